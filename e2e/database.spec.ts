@@ -1,4 +1,4 @@
-import { databaseVersionKey } from '../src/contract/storageKeys';
+import { databaseVersionKey } from '../src/contract/names/storageKeys';
 import { damageDatabases, saveDatabase } from './support/savedDatabase';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';

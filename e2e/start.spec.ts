@@ -1,4 +1,4 @@
-import { storageKeys } from '../src/contract/storageKeys';
+import { storageKeys } from '../src/contract/names/storageKeys';
 import { enterNumber, enterSentCode } from './support/signIn';
 import { signOut } from './support/signOut';
 import { startSignedIn } from './support/startSignedIn';

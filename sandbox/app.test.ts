@@ -1,8 +1,8 @@
-import { helpPages } from '@/contract/helpPages';
-import { pagePaths } from '@/contract/pages';
-import { servicePaths } from '@/contract/services';
+import { helpPages } from '@/contract/paths/helpPages';
+import { pagePaths } from '@/contract/paths/pages';
+import { servicePaths } from '@/contract/paths/services';
 import { createApp } from './app';
-import { usualCode } from './world/codes';
+import { usualCode } from './world/account/codes';
 import type { Store } from './world/stores';
 
 interface GraphqlAnswer {

@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono';
 import { bodyLimit } from 'hono/body-limit';
-import { type ServiceSetting, servicePaths } from '@/contract/services';
+import { type ServiceSetting, servicePaths } from '@/contract/paths/services';
 import { serveApp } from './appFiles';
 import { runOrHold } from './approval';
 import { attend, type Env } from './attend';

@@ -5,7 +5,7 @@ import { type LoggedRequest, requestLog } from './requestLog';
 import { refuse } from './rest';
 import { type Call, Refusal } from './service';
 import { type TroubleKind, takeTrouble, waitInTrouble } from './trouble';
-import { settleParcels } from './world/parcels';
+import { settleParcels } from './world/orders/parcels';
 
 export type Env = { Bindings: { outgoing?: ServerResponse } };
 

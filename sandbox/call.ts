@@ -1,5 +1,5 @@
 import { type Call, unauthenticated } from './service';
-import { storeOfSession } from './world/tokens';
+import { storeOfSession } from './world/account/tokens';
 import { worldIdOf, worldNamed } from './worlds';
 
 export const callOf = (request: Request): Call => {

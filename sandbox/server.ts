@@ -1,7 +1,7 @@
 import { serve } from '@hono/node-server';
 import { createApp } from './app';
 import { passUpgrades } from './bundler';
-import { usualCode } from './world/codes';
+import { usualCode } from './world/account/codes';
 import { seedStores } from './world/stores';
 
 const port = Number(process.env.PORT ?? 4100);

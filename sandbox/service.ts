@@ -1,5 +1,5 @@
+import type { ServiceSetting } from '@/contract/paths/services';
 import { NOT_PAID } from '@/contract/payments';
-import type { ServiceSetting } from '@/contract/services';
 import type { Words } from './settings';
 import type { Store } from './world/stores';
 import type { World } from './world/world';

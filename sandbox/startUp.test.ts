@@ -1,6 +1,6 @@
 import { ACTIVITIES_PATHS } from '@/contract/activities';
-import { eServicePaths } from '@/contract/eServicePaths';
-import { type ServiceSetting, servicePaths } from '@/contract/services';
+import { eServicePaths } from '@/contract/paths/eServicePaths';
+import { type ServiceSetting, servicePaths } from '@/contract/paths/services';
 import { createApp } from './app';
 
 const queries = [

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
+import { deviceKeys, storageKeys } from '../../src/contract/names/storageKeys';
 import { sessionKeys } from '../../src/contract/settings';
-import { deviceKeys, storageKeys } from '../../src/contract/storageKeys';
 import type { Sandbox } from './sandbox';
 
 /** Opens the app on a phone on which that owner has signed in before, and which keeps these values as well. */

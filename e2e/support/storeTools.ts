@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { servicePaths } from '../../src/contract/services';
+import { servicePaths } from '../../src/contract/paths/services';
 import type { Sandbox } from './sandbox';
 import { startSignedIn } from './startSignedIn';
 

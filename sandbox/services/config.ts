@@ -1,7 +1,7 @@
 import type { Call, Service } from '../service';
 import { inLanguage } from '../settings';
-import { priorityFee } from '../world/deliveryDates';
 import { flagsOf } from '../world/flags';
+import { priorityFee } from '../world/orders/deliveryDates';
 import { gstinPattern } from '../world/stores';
 
 const schema = `

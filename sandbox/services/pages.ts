@@ -1,4 +1,4 @@
-import { pagePaths } from '@/contract/pages';
+import { pagePaths } from '@/contract/paths/pages';
 import type { RestCall, Service } from '../service';
 import { inLanguage, type Words } from '../settings';
 import type { World } from '../world/world';

@@ -1,5 +1,5 @@
-import { pagePaths } from '@/contract/pages';
-import { restPaths } from '@/contract/restPaths';
+import { pagePaths } from '@/contract/paths/pages';
+import { restPaths } from '@/contract/paths/restPaths';
 import type { RestCall, Service } from '../service';
 import { inLanguage, type Words } from '../settings';
 import type { Store } from '../world/stores';

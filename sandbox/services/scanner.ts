@@ -1,11 +1,11 @@
-import { restPaths } from '@/contract/restPaths';
+import { restPaths } from '@/contract/paths/restPaths';
 import { OutboundQrTypes, QRTypes } from '@/contract/scanner';
 import { type Call, forOwners, Refusal, type RestCall, type RestHandler, type Service } from '../service';
 import { inLanguage } from '../settings';
-import { openCode, promoCodeOf } from '../world/promoCodes';
-import { supplierCodeOf, suppliersWithCodes } from '../world/supplierCodes';
+import { supplierCodeOf, suppliersWithCodes } from '../world/payments/supplierCodes';
+import { openCode, promoCodeOf } from '../world/rewards/promoCodes';
 import { day, localTime } from '../world/time';
-import { agentCode } from './signIn';
+import { agentCode } from './account/signIn';
 
 const schema = `
   extend type Query {

@@ -1,4 +1,4 @@
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import type { Store } from './stores';
 import type { World } from './world';
 

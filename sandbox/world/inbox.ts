@@ -1,12 +1,12 @@
-import { pagePaths } from '@/contract/pages';
+import { pagePaths } from '@/contract/paths/pages';
 import { linkDomain } from '@/contract/settings';
 import { inLanguage, type Words } from '../settings';
+import { takeDueReminders } from './catalog/reminders';
 import { linkTo } from './catalog/tools/tool';
 import { inPesos } from './money';
-import { takeDueReminders } from './reminders';
 import type { Store } from './stores';
 import { day, localTime } from './time';
-import { topUpsOf } from './topUps';
+import { topUpsOf } from './wallet/topUps';
 import { perStore, type World } from './world';
 
 /** A message as the app reads it; times by the owner's clock. */

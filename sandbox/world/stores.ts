@@ -1,7 +1,7 @@
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import type { QRApplicationState } from '@/contract/qrPh';
 import type { InsuranceRegistration } from '@/contract/records/insurance';
-import type { CreditLine } from './creditOptions';
+import type { CreditLine } from './credit/creditOptions';
 
 export type ServiceStatus = 'ACTIVE' | 'BLOCKED' | 'INACTIVE';
 export type MpinStatus =

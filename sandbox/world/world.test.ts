@@ -1,18 +1,18 @@
 import { TOP_UP_REQUEST_STATUS } from '@/contract/topUps';
 import { createApp } from '../app';
-import { activitiesOf } from './activities';
+import { discountRate, lineAmount } from './catalog/prices';
 import { packOf, productsOf } from './catalog/products';
 import { morningDealsOf } from './catalog/promotions';
-import { addCoins, coinEntriesOf, payWithCoins } from './coins';
-import { billsOf } from './credit';
+import { billsOf } from './credit/credit';
 import { sum } from './money';
-import { newOrder } from './newOrder';
-import { openParcels, ordersOf } from './orders';
-import { changeParcel, settleParcels } from './parcels';
-import { discountRate, lineAmount } from './prices';
+import { activitiesOf } from './orders/activities';
+import { newOrder } from './orders/newOrder';
+import { openParcels, ordersOf } from './orders/orders';
+import { changeParcel, settleParcels } from './orders/parcels';
 import type { Store } from './stores';
 import { day, hour } from './time';
-import { endTopUp, topUpsOf } from './topUps';
+import { addCoins, coinEntriesOf, payWithCoins } from './wallet/coins';
+import { endTopUp, topUpsOf } from './wallet/topUps';
 import { World } from './world';
 
 const storeIn = (world: World, username = 'rosa.sarisari') =>

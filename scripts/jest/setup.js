@@ -28,8 +28,8 @@ jest.mock('expo-secure-store', () => {
   const items = new Map();
   return { getItem: (key) => items.get(key) ?? null, setItem: (key, value) => items.set(key, value) };
 });
-jest.mock('@/platform/uniqueId', () => ({ uniqueId: () => require('node:crypto').randomUUID() }));
-jest.mock('@/platform/device', () => ({
+jest.mock('@/platform/device/uniqueId', () => ({ uniqueId: () => require('node:crypto').randomUUID() }));
+jest.mock('@/platform/device/device', () => ({
   __esModule: true,
   deviceBrand: 'Maker',
   deviceModel: 'Model 1',
@@ -37,11 +37,11 @@ jest.mock('@/platform/device', () => ({
   systemVersion: 34,
   readMaximumMemory: async () => 512 * 2 ** 20,
 }));
-jest.mock('@/platform/phoneSettings', () => ({
+jest.mock('@/platform/device/phoneSettings', () => ({
   openAppSettings: async () => true,
   openLocationSettings: async () => true,
 }));
-jest.mock('@/platform/network', () => ({
+jest.mock('@/platform/device/network', () => ({
   __esModule: true,
   readNetworkState: async () => ({ type: 'wifi', isConnected: true, isInternetReachable: true }),
   followConnection: (listener) => {
@@ -50,4 +50,4 @@ jest.mock('@/platform/network', () => ({
   },
 }));
 // A new phone: there is no database to bring up to date.
-jest.mock('@/platform/hasDatabases', () => ({ __esModule: true, hasDatabases: async () => false }));
+jest.mock('@/platform/storage/hasDatabases', () => ({ __esModule: true, hasDatabases: async () => false }));

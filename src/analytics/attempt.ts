@@ -1,4 +1,4 @@
-import { recordError } from '@/platform/crashReports';
+import { recordError } from '@/platform/vendors/crashReports';
 
 /** Runs what must never stop its caller, and tells whether it went through. */
 export const attempt = (work: () => void) => {

@@ -1,4 +1,4 @@
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { eventNames } from './eventNames';
 
 type Names = ReadonlySet<string>;

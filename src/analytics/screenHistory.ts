@@ -1,6 +1,6 @@
 import type { Action } from 'redux';
 import { envConfig } from '@/core/settings/envConfig';
-import { dispatch as dispatchToStore, read } from '@/core/store';
+import { dispatch as dispatchToStore, read } from '@/core/state/store';
 import { secondsNow } from './clock';
 import { eventNames } from './eventNames';
 import { leanplumTrackEvent } from './sendEvent';

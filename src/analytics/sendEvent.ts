@@ -1,7 +1,7 @@
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { analyticsServices } from '@/platform/analyticsServices';
-import { deviceBrand, deviceModel, operatingSystem } from '@/platform/device';
+import { deviceBrand, deviceModel, operatingSystem } from '@/platform/device/device';
+import { analyticsServices } from '@/platform/vendors/analyticsServices';
 import { attempt } from './attempt';
 import { secondsNow } from './clock';
 import { logBranchEvent } from './destinations/branch';

@@ -1,5 +1,5 @@
+import { storageKeys } from '@/contract/names/storageKeys';
 import { VoucherSource } from '@/contract/promotions';
-import { storageKeys } from '@/contract/storageKeys';
 import { appStrings } from '@/core/appStrings';
 import { envConfig } from '@/core/settings/envConfig';
 import { ttiComponentNames } from './timingNames';

@@ -2,9 +2,9 @@ import { VoucherSource } from '@/contract/promotions';
 import { appStrings } from '@/core/appStrings';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
-import { takeHandedOver } from '@/platform/analyticsServices';
-import * as device from '@/platform/device';
-import * as network from '@/platform/network';
+import * as device from '@/platform/device/device';
+import * as network from '@/platform/device/network';
+import { takeHandedOver } from '@/platform/vendors/analyticsServices';
 import {
   generateDisplayAvailableMerchantsTTIParams,
   generateEServicePaymentSummaryTransactionTTIParams,

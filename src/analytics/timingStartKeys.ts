@@ -1,4 +1,4 @@
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 
 const startKeys = [
   'TTI_START_ACCOUNT_ORDERS_ACTIVITY',

@@ -1,7 +1,7 @@
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
-import { analyticsServices, takeHandedOver } from '@/platform/analyticsServices';
+import { analyticsServices, takeHandedOver } from '@/platform/vendors/analyticsServices';
 import { forgetIdentity, setUserAttributes } from './userIdentity';
 
 const settings = envConfig as { MOENGAGE_APP_ID: string };

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { onSignedOut } from '@/core/session';
 import { envConfig } from '@/core/settings/envConfig';
-import { analyticsServices } from '@/platform/analyticsServices';
-import { operatingSystem } from '@/platform/device';
+import { operatingSystem } from '@/platform/device/device';
+import { analyticsServices } from '@/platform/vendors/analyticsServices';
 import { attempt } from './attempt';
 import { setUserProperties } from './destinations/firebaseAnalytics';
 import { toMoEngage } from './destinations/moEngage';

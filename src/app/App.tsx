@@ -6,7 +6,7 @@ import { AuthContextProvider } from '@/core/session';
 import { getAccessToken } from '@/core/session/tokens';
 import { connectSlots } from '@/core/slots';
 import { isNonEnglish } from '@/core/texts';
-import { setPageLanguage } from '@/platform/page';
+import { setPageLanguage } from '@/platform/views/page';
 import { ThemeContextProvider } from '@/ui/theme/themeContext';
 import { features } from './features';
 import { tabRoutes } from './navigation/plans';

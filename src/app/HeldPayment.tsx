@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { slot } from '@/core/slots';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { cancelTransaction } from '@/services/payments/heldTransaction';
 import { transaction, transactionSlice } from '@/services/state/transactionSlice';
 

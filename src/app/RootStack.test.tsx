@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { appStrings } from '@/core/appStrings';
 import { keyValueStore } from '@/core/keyValueStore';
 import { sessionOperations } from '@/core/session';
 import { saveTokens } from '@/core/session/tokens';
 import { updateFeatureFlags } from '@/core/state/featureFlagsSlice';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { App } from './App';
 
@@ -18,7 +18,7 @@ jest.mock('@/app/navigation/plans', () => {
   const screens = new Proxy({}, { get: (_, name: string) => () => named(name) });
   return { ...jest.requireActual('@/app/navigation/plans'), screens };
 });
-jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
 
 type Answers = Record<string, object | 'fails' | 'hangs'>;
 

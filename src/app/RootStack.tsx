@@ -4,7 +4,7 @@ import { open_app } from '@/analytics/screenHistory';
 import { getTTIFlagsToRemove } from '@/analytics/timingStartKeys';
 import { useMoEngage } from '@/analytics/userIdentity';
 import { sendAccountDetails } from '@/auth/requests/shieldDeviceIntelligence';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { useBottomTabsVisiblityHandler } from '@/core/bottomTabs';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';

@@ -3,7 +3,7 @@ import { DeviceEventEmitter } from 'react-native';
 import { emitAppEvent, UNAUTHORIZED, useAppEventListener } from '@/core/events';
 import { getSession, sessionOperations } from '@/core/session';
 import { inAppLinkSlice } from '@/core/state/inAppLinkSlice';
-import { read } from '@/core/store';
+import { read } from '@/core/state/store';
 import { messagesSlice } from '@/messages/state/messagesSlice';
 import { useRestAPIs } from '@/services/requests/useRestAPIs';
 import { unauthorizedSlice } from '@/services/state/unauthorizedSlice';
@@ -15,7 +15,7 @@ import {
 } from './hostListeners';
 import './store';
 
-jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
 jest.mock('@/services/requests/useRestAPIs', () => ({ useRestAPIs: jest.fn() }));
 const getData = jest.fn();
 

@@ -4,11 +4,11 @@ import { nativeBridge } from '@/core/nativeBridge';
 import { sessionOperations } from '@/core/session';
 import { envConfig } from '@/core/settings/envConfig';
 import { inAppLinkHolder } from '@/core/state/inAppLinkSlice';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { useGetAppInbox } from '@/messages/requests/useGetAppInbox';
 import { updateMessagesCount } from '@/messages/state/messagesSlice';
 import { unauthorized } from '@/services/state/unauthorizedSlice';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 
 /** The host asks for a fresh inbox (3), or hands over a link to open (4). */
 export const useTestNativeEmitterListener = () => {

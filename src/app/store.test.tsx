@@ -1,12 +1,12 @@
 import { updateAccountOptions } from '@/account/state/accountScreenOptionsSlice';
 import { addToCart } from '@/cart/state/myCartSlice';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { CartProductEntry } from '@/contract/records/cart';
 import type { SukiRecord } from '@/contract/records/customer';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { sessionOperations } from '@/core/session';
 import { updateFeatureFlags } from '@/core/state/featureFlagsSlice';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { addAllSukis } from '@/storetools/state/sukiCustomersSlice';
 import { appState, persistor, store } from './store';
 import { restoreState } from './store/persistence';

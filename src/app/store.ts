@@ -1,6 +1,6 @@
 import { legacy_createStore as createStore } from 'redux';
 import { onSignedOut } from '@/core/session';
-import { connectStore } from '@/core/store';
+import { connectStore } from '@/core/state/store';
 import { features } from './features';
 import { frameState } from './store/frameState';
 import { persistState, restoreState } from './store/persistence';

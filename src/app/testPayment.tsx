@@ -2,7 +2,7 @@ import type { Feature } from '@/core/feature';
 import { navigate } from '@/core/navigation';
 import type { NoParams } from '@/core/routes';
 import { envConfig } from '@/core/settings/envConfig';
-import { ZTButton } from '@/ui/components/ZTButton';
+import { ZTButton } from '@/ui/buttons/ZTButton';
 
 declare module '@/core/routes' {
   interface SignedInRoutes {

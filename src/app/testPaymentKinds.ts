@@ -3,9 +3,9 @@ import { envConfig } from '@/core/settings/envConfig';
 import { createTexts } from '@/core/texts';
 import type { PaymentKind, Refusal, Standing } from '@/services/payments/paymentKind';
 import { runOperation } from '@/services/requests/runOperation';
-import type { RestBody } from '@/services/requests/sendRest';
+import type { RestBody } from '@/services/requests/sending/sendRest';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 
 interface TestPayment {
   status?: string;

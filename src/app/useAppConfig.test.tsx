@@ -1,15 +1,15 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { fullStorySlice } from '@/analytics/state/fullStorySlice';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import * as editions from '@/core/settings/editions';
-import { read } from '@/core/store';
-import { sendGraphQL } from '@/services/requests/sendGraphQL';
+import { read } from '@/core/state/store';
+import { sendGraphQL } from '@/services/requests/sending/sendGraphQL';
 import './store';
 import { useAppConfig } from './useAppConfig';
 
-jest.mock('@/services/requests/sendGraphQL', () => ({
-  ...jest.requireActual('@/services/requests/sendGraphQL'),
+jest.mock('@/services/requests/sending/sendGraphQL', () => ({
+  ...jest.requireActual('@/services/requests/sending/sendGraphQL'),
   sendGraphQL: jest.fn(),
 }));
 const answer = jest.mocked(sendGraphQL);

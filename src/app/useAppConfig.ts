@@ -1,9 +1,9 @@
 import { changeFullStorySamplingStatus } from '@/analytics/state/fullStorySlice';
 import { GET_APP_CONFIG } from '@/auth/requests/authGraphqlDocuments';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { isBrivo, isNuro } from '@/core/settings/editions';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { isNumber } from '@/core/values/typeTests';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
 

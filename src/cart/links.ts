@@ -1,11 +1,11 @@
 import { handleGetMerchant, withMerchants } from '@/catalog/components/merchants/linkedMerchant';
 import { productsSlice } from '@/catalog/state/productsSlice';
 import { navigate } from '@/core/navigation';
-import { dispatch, read } from '@/core/store';
-import { Toast } from '@/ui/components/Toast';
+import { dispatch, read } from '@/core/state/store';
+import { Toast } from '@/ui/overlays/Toast';
 import { upsertCartHandler } from './components/adding/upsertCartHandler';
-import { processAddToCartData } from './rules/processAddToCartData';
-import { canBeOrdered } from './rules/refreshedEntries';
+import { processAddToCartData } from './rules/lines/processAddToCartData';
+import { canBeOrdered } from './rules/lines/refreshedEntries';
 import { addToCart, myCartSlice } from './state/myCartSlice';
 import { texts } from './texts';
 

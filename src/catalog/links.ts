@@ -2,7 +2,7 @@ import { updatePopUp } from '@/cart/state/productQuantitySlice';
 import type { Link } from '@/core/links';
 import { navigate } from '@/core/navigation';
 import type { RouteParams } from '@/core/routes';
-import { dispatch, read } from '@/core/store';
+import { dispatch, read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { handleGetMerchant, withMerchants } from './components/merchants/linkedMerchant';
 import {
@@ -12,7 +12,7 @@ import {
 } from './components/merchants/openMerchants';
 import { openSupplierPage } from './components/merchants/openSupplierPage';
 import { brandParameters, supplierParameters } from './rules/listParameters';
-import { getMerchant } from './rules/merchantHelpers';
+import { getMerchant } from './rules/merchants/merchantHelpers';
 import { updateActiveMerchant } from './state/activeMerchantSlice';
 import { DataContext } from './state/dataContext';
 import { productCategoriesSlice } from './state/productCategoriesSlice';

@@ -1,4 +1,4 @@
-import type { OrderFigures } from '@/checkout/rules/orderFigures';
+import type { OrderFigures } from '@/checkout/rules/order/orderFigures';
 import type { CartData, CartProductEntry, MerchantOrderPayload } from '@/contract/records/cart';
 import type { DeliveryDate, PlacedOrder } from '@/contract/records/order';
 import type { CreditCardInfo } from '@/contract/records/payment';

@@ -1,4 +1,4 @@
-import { nameTable } from './nameTable';
+import { nameTable } from './names/nameTable';
 
 /** How far a store has come with its own code for payments. Without an application there is no state. */
 export const QRApplicationStates = nameTable([

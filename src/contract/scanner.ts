@@ -1,4 +1,4 @@
-import { nameTable } from './nameTable';
+import { nameTable } from './names/nameTable';
 
 /** What a code is scanned for. */
 export const QRTypes = nameTable([

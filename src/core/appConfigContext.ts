@@ -1,6 +1,6 @@
 import type { PartnerConfig } from '@/contract/tabs';
 import { envConfig } from './settings/envConfig';
-import { sharedContext } from './sharedContext';
+import { sharedContext } from './state/sharedContext';
 
 interface AppConfig {
   /** The host app has been told who the store is. */

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { onHostEvent } from '@/platform/nativeHost';
+import { onHostEvent } from '@/platform/host/nativeHost';
 
 /** Events by which screens tell each other things. The value of each name is the name itself. */
 export const appEventChannels = {

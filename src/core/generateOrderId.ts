@@ -1,4 +1,4 @@
-import { uniqueId } from '@/platform/uniqueId';
+import { uniqueId } from '@/platform/device/uniqueId';
 
 /** The app's own reference of an order or payment. A service that sees one twice does the work once. */
 export const generateOrderId = uniqueId;

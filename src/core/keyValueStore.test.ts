@@ -1,5 +1,5 @@
-import { storageKeys } from '@/contract/storageKeys';
-import * as device from '@/platform/keyValue';
+import { storageKeys } from '@/contract/names/storageKeys';
+import * as device from '@/platform/storage/keyValue';
 import { keyValueStore, persistStorageAdapter } from './keyValueStore';
 
 const { set, get, getBoolean, multiSet, multiGet, multiRemove, getJSONObject } = keyValueStore;

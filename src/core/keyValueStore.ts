@@ -1,6 +1,6 @@
 import { useMemo, useSyncExternalStore } from 'react';
-import { recordError } from '@/platform/crashReports';
-import { clearValues, readValue, removeValue, storedKeys, writeValue } from '@/platform/keyValue';
+import { clearValues, readValue, removeValue, storedKeys, writeValue } from '@/platform/storage/keyValue';
+import { recordError } from '@/platform/vendors/crashReports';
 import { parseJSONObjectString } from './values/json';
 
 const followers = new Set<() => void>();

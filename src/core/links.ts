@@ -1,11 +1,16 @@
-import { getModifiedDeeplinkPath, isLinkCommand, type LinkParameter, linkParameters } from '@/contract/linkCommands';
 import { FBM_PACKAGE_NAME, messengerShortLink } from '@/contract/messengers';
+import {
+  getModifiedDeeplinkPath,
+  isLinkCommand,
+  type LinkParameter,
+  linkParameters,
+} from '@/contract/names/linkCommands';
 import { ownWebHosts } from '@/contract/settings';
-import { openLinkOrStorePage } from '@/platform/openLink';
+import { openLinkOrStorePage } from '@/platform/links/openLink';
 import { navigate } from './navigation';
 import { envConfig } from './settings/envConfig';
 import { inAppLinkHolder } from './state/inAppLinkSlice';
-import { dispatch } from './store';
+import { dispatch } from './state/store';
 import { parseAddress } from './values/addresses';
 import { isEmpty } from './values/isEmpty';
 

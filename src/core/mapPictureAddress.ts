@@ -1,6 +1,6 @@
-import { restPaths } from '@/contract/restPaths';
+import { restPaths } from '@/contract/paths/restPaths';
 import { envConfig } from '@/core/settings/envConfig';
-import type { MapPicture } from '@/platform/map';
+import type { MapPicture } from '@/platform/views/map';
 
 const { GEOCODING_BASE_URL, GOOGLE_MAPS_PLATFORM_KEY } = envConfig;
 

@@ -1,4 +1,4 @@
-import { callHost } from '@/platform/nativeHost';
+import { callHost } from '@/platform/host/nativeHost';
 
 interface HostPreferences {
   is_key_account?: boolean;
@@ -51,6 +51,6 @@ export const nativeBridge = {
   nativeExpressNavigateToSelectPartnerActivity: open('nativeExpressNavigateToSelectPartnerActivity'),
   nativeShowFBDialog: (link: string, text: string) => {
     if (callHost('nativeShowFBDialog', link, text)) return;
-    import('@/platform/share').then(({ shareText }) => shareText(`${text}\n${link}`)).catch(() => {});
+    import('@/platform/device/share').then(({ shareText }) => shareText(`${text}\n${link}`)).catch(() => {});
   },
 };

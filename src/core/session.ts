@@ -1,11 +1,11 @@
 import { createContext, createElement, type PropsWithChildren, useSyncExternalStore } from 'react';
-import { storageKeys } from '@/contract/storageKeys';
-import { recordError } from '@/platform/crashReports';
+import { storageKeys } from '@/contract/names/storageKeys';
+import { recordError } from '@/platform/vendors/crashReports';
 import { keyValueStore } from './keyValueStore';
 import { forgetAccount } from './session/forgetAccount';
 import { getAccessToken } from './session/tokens';
 import { envConfig } from './settings/envConfig';
-import { dispatch, signedOut } from './store';
+import { dispatch, signedOut } from './state/store';
 
 export interface Session {
   /** The session is still being restored. */

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import type { NoParams, StartTime } from '@/core/routes';
-import type { WebViewHandle } from '@/platform/webViewTypes';
+import type { WebViewHandle } from '@/platform/views/webViewTypes';
 
 export const educationalStack = {
   EducationalScreens: 'EducationalScreens',

@@ -1,5 +1,5 @@
 import type { Feature } from '@/core/feature';
-import { recordError } from '@/platform/crashReports';
+import { recordError } from '@/platform/vendors/crashReports';
 import { useLoadsAtStart } from '@/services/requests/useLoadsAtStart';
 import { startServices } from './requests/startServices';
 import {

@@ -1,7 +1,7 @@
 import { setStartTimeAndNavigate } from '@/analytics/setStartTimeAndNavigate';
 import { getCurrentTime } from '@/analytics/timing';
 import { telcoCategories } from '@/contract/eServices';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { Link } from '@/core/links';
 import { navigate } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';

@@ -9,13 +9,13 @@ import {
 import { PRODUCTS_LIST_SOURCE } from '@/catalog/rules/productConstants';
 import { updateActiveMerchant } from '@/catalog/state/activeMerchantSlice';
 import { productsSlice } from '@/catalog/state/productsSlice';
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
-import { screenNames } from '@/contract/screenNames';
-import { isFlagEnabled } from '@/core/featureFlags';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
+import { screenNames } from '@/contract/names/screenNames';
 import type { Link } from '@/core/links';
 import { navigate } from '@/core/navigation';
 import type { RouteParams } from '@/core/routes';
-import { dispatch, read } from '@/core/store';
+import { isFlagEnabled } from '@/core/state/featureFlags';
+import { dispatch, read } from '@/core/state/store';
 import { openMorningDeals } from '@/vouchers/components/sales/openMorningDeals';
 import { getFlashSaleProducts } from '@/vouchers/rules/flashSales';
 import { flashSaleList } from '@/vouchers/rules/sales/flashSaleList';

@@ -1,9 +1,9 @@
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import type { Feature } from '@/core/feature';
-import { isFeatureEnabled } from '@/core/featureFlags';
+import { isFeatureEnabled } from '@/core/state/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
-import { read } from '@/core/store';
-import { recordError } from '@/platform/crashReports';
+import { read } from '@/core/state/store';
+import { recordError } from '@/platform/vendors/crashReports';
 import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
 import { UnreadMessages } from './components/UnreadMessages';
 import { useGetAppInbox } from './requests/useGetAppInbox';

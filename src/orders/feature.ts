@@ -1,5 +1,5 @@
 import type { Feature } from '@/core/feature';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { useLoadsAtStart } from '@/services/requests/useLoadsAtStart';
 import { activitiesStack, consignmentStack, signedInRoutes, tabs } from './routes';
 import { activitiesDashboardSlice, setReloadActivities } from './state/activitiesDashboardSlice';

@@ -1,5 +1,5 @@
 import type { Feature } from '@/core/feature';
-import { followStore, read } from '@/core/store';
+import { followStore, read } from '@/core/state/store';
 import { getStoreStatus } from './requests/getStoreStatus';
 import { miraboPromosStack, signedInRoutes, storeReferralStack, valuroStack } from './routes';
 import { activeSpinMissionSlice } from './state/activeSpinMissionSlice';

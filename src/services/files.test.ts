@@ -1,5 +1,5 @@
 import { ensureFileURI } from '@/core/values/ensureFileURI';
-import type { PermissionResult } from '@/platform/permissionNames';
+import type { PermissionResult } from '@/platform/device/permissionNames';
 import { asyncSaveScreenshotToDeviceStorage, downloadFile } from './files';
 import { checkPermissionsIsGranted, requestAppTrackingPermission, requestOnePermission } from './permissions';
 
@@ -10,7 +10,7 @@ const permission = jest.fn(async (_name: string): Promise<PermissionResult> => '
 const mockAnswer = answer;
 const mockPermission = permission;
 
-jest.mock('@/platform/device', () => ({
+jest.mock('@/platform/device/device', () => ({
   get operatingSystem() {
     return mockDevice.operatingSystem;
   },
@@ -18,12 +18,12 @@ jest.mock('@/platform/device', () => ({
     return mockDevice.systemVersion;
   },
 }));
-jest.mock('@/platform/permissions', () => ({
+jest.mock('@/platform/device/permissions', () => ({
   askPermissions: async (names: string[]) =>
     Object.fromEntries(await Promise.all(names.map(async (name) => [name, await mockPermission(name)]))),
   isPermissionGranted: async (name: string) => (await mockPermission(name)) === 'granted',
 }));
-jest.mock('@/platform/files', () => {
+jest.mock('@/platform/storage/files', () => {
   const copyFile = async (from: string, to: string) => {
     const file = mockFiles.get(from);
     if (file === undefined) throw new Error(`no file ${from}`);

@@ -1,6 +1,6 @@
 import { isEmpty } from '@/core/values/isEmpty';
-import { operatingSystem, systemVersion } from '@/platform/device';
-import { copyFile, download, fileSize, moveFile, removeFile, saveToPhotos } from '@/platform/files';
+import { operatingSystem, systemVersion } from '@/platform/device/device';
+import { copyFile, download, fileSize, moveFile, removeFile, saveToPhotos } from '@/platform/storage/files';
 import { isIos, requestMultiplePermissions } from './permissions';
 
 interface Download {

@@ -1,7 +1,7 @@
-import { recordError } from '@/platform/crashReports';
-import { operatingSystem } from '@/platform/device';
-import type { AndroidPermission, IosPermission, PermissionResult } from '@/platform/permissionNames';
-import { askPermissions, isPermissionGranted } from '@/platform/permissions';
+import { operatingSystem } from '@/platform/device/device';
+import type { AndroidPermission, IosPermission, PermissionResult } from '@/platform/device/permissionNames';
+import { askPermissions, isPermissionGranted } from '@/platform/device/permissions';
+import { recordError } from '@/platform/vendors/crashReports';
 
 interface Permission {
   android: AndroidPermission;

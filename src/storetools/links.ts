@@ -1,8 +1,8 @@
 import { setStartTimeAndNavigate } from '@/analytics/setStartTimeAndNavigate';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 import { openCashManager } from './components/openCashManager';
 import { mayReadContacts } from './requests/customers/contactsPermission';
 

@@ -1,4 +1,4 @@
-import { getTextIndices, removeAsterisksFromString, reverseFlatMap } from '@/core/textHelpers';
+import { getTextIndices, removeAsterisksFromString, reverseFlatMap } from '@/core/values/textHelpers';
 
 interface Run {
   text: string;

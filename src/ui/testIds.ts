@@ -1,4 +1,4 @@
-import { removeSpecialCharacters } from '@/core/textHelpers';
+import { removeSpecialCharacters } from '@/core/values/textHelpers';
 
 /**
  * The test id of an element, to spread on it. An empty name gives none. It stays out of the accessibility label:

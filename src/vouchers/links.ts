@@ -1,4 +1,4 @@
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { Link } from '@/core/links';
 import { navigate } from '@/core/navigation';
 import { isEmpty } from '@/core/values/isEmpty';

@@ -1,4 +1,4 @@
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { Feature } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { useLoadsAtStart } from '@/services/requests/useLoadsAtStart';

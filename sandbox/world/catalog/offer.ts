@@ -7,7 +7,7 @@ import type {
   PromotionRule,
 } from '@/contract/records/voucher';
 import { inLanguage, type Words } from '../../settings';
-import { sourceIdOf } from '../paymentSources';
+import { sourceIdOf } from '../payments/paymentSources';
 import { day, utcTime } from '../time';
 import type { World } from '../world';
 import { merchants } from './merchants';

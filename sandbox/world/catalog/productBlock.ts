@@ -1,9 +1,9 @@
 import { inLanguage } from '../../settings';
-import { recentProducts } from '../recentProducts';
 import type { Store } from '../stores';
 import { perWorld, type World } from '../world';
 import { type Product, productsOf } from './products';
 import { morningDealsOf } from './promotions';
+import { recentProducts } from './recentProducts';
 import { brandsIn, listed } from './tools/tool';
 
 /** The titled group of products on the home. Its kind decides what is in it. */

@@ -2,13 +2,13 @@ import { ACTIVITY_CATEGORY_CAMELCASE_NAMES as kinds } from '@/contract/activitie
 import { coinGroups } from '@/contract/coins';
 import { telcoStatusCodes } from '@/contract/eServiceCodes';
 import { ORDER_STATUSES } from '@/contract/orders';
-import { activitiesOf } from '../activities';
-import { addCoins } from '../coins';
 import { sum } from '../money';
-import { ordersOf } from '../orders';
-import { giveDeal } from '../ownDeals';
+import { activitiesOf } from '../orders/activities';
+import { ordersOf } from '../orders/orders';
+import { giveDeal } from '../rewards/ownDeals';
 import type { Store } from '../stores';
 import { day, localTime, startOfDay } from '../time';
+import { addCoins } from '../wallet/coins';
 import { perStore, type World } from '../world';
 import { type MissionPlan, missionPlansOf, ORDER_VALUE, type Prize } from './plans';
 

@@ -2,8 +2,8 @@ import type { ComponentProps, ReactNode, Ref } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { locationTexts } from '@/account/rules/locationTexts';
 import { mapPictureAddress } from '@/core/mapPictureAddress';
-import type { Point } from '@/platform/locationRequest';
-import { type MapHandle, MapView } from '@/platform/map';
+import type { Point } from '@/platform/device/locationRequest';
+import { type MapHandle, MapView } from '@/platform/views/map';
 import { DeliveryPin } from './DeliveryPin';
 
 interface DisplayMapProps extends Pick<Partial<ComponentProps<typeof MapView>>, 'onMove' | 'initialRegion'> {

@@ -1,7 +1,7 @@
 import { type StyleProp, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { completeProfileConstants } from '@/account/rules/completeProfileConstants';
 import { testIds } from '@/account/testIds';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';

@@ -1,7 +1,7 @@
 import { Text, TouchableOpacity } from 'react-native';
 import { locationTexts } from '@/account/rules/locationTexts';
 import { testIds } from '@/account/testIds';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';

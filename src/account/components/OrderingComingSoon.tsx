@@ -1,5 +1,5 @@
 import { SignUpModal } from '@/auth/signUp/components/SignUpModal';
-import { popUpNames } from '@/contract/analyticsNames';
+import { popUpNames } from '@/contract/names/analyticsNames';
 import { appStrings } from '@/core/appStrings';
 
 interface OrderingComingSoonProps {

@@ -1,7 +1,7 @@
 import { render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { store } from '@/app/store';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { updateFeatureFlags } from '@/core/state/featureFlagsSlice';
 import { UPDATE_NUDGE_TYPES, UpdateNudge } from './UpdateNudge';

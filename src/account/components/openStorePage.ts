@@ -1,8 +1,8 @@
 import { texts } from '@/account/texts';
 import { envConfig } from '@/core/settings/envConfig';
-import { exitApp } from '@/platform/backButton';
-import { openLink } from '@/platform/openLink';
-import { Toast } from '@/ui/components/Toast';
+import { exitApp } from '@/platform/device/backButton';
+import { openLink } from '@/platform/links/openLink';
+import { Toast } from '@/ui/overlays/Toast';
 
 /** Leaves the app for its page in the store. A moment passes first, so that the tap is seen and reported. */
 export const openStorePage = async () => {

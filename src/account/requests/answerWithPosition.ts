@@ -1,5 +1,5 @@
-import { getCurrentPosition } from '@/platform/location';
-import { type LocationError, locationFaults } from '@/platform/locationRequest';
+import { getCurrentPosition } from '@/platform/device/location';
+import { type LocationError, locationFaults } from '@/platform/device/locationRequest';
 
 const patience = 30_000;
 

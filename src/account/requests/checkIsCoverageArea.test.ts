@@ -1,7 +1,7 @@
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { checkIsCoverageArea } from './checkIsCoverageArea';
 
-jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
 
 test.each<[string, object | undefined, boolean, string]>([
   ['a cluster', { data: { cluster_id: '12' } }, true, 'with 12'],

@@ -2,9 +2,9 @@ import { type ClusterId, isServed } from '@/account/rules/deliveryCluster';
 import { view_popup } from '@/analytics/events/popups';
 import { isEmpty } from '@/core/values/isEmpty';
 import { isUnAuthorizedWithoutForbidden } from '@/core/values/statusTests';
-import { getRequestSignUp } from '@/services/requests/getRequestSignUp';
-import type { RestBody } from '@/services/requests/sendRest';
-import { tellIfOffline } from '@/ui/components/Toast';
+import { getRequestSignUp } from '@/services/requests/sending/getRequestSignUp';
+import type { RestBody } from '@/services/requests/sending/sendRest';
+import { tellIfOffline } from '@/ui/overlays/Toast';
 
 interface Cluster {
   cluster_id?: ClusterId | null;

@@ -1,7 +1,7 @@
 import { locationTexts } from '@/account/rules/locationTexts';
-import { getCurrentPosition } from '@/platform/location';
-import { type LocationError, locationFaults, type Point } from '@/platform/locationRequest';
-import { Toast } from '@/ui/components/Toast';
+import { getCurrentPosition } from '@/platform/device/location';
+import { type LocationError, locationFaults, type Point } from '@/platform/device/locationRequest';
+import { Toast } from '@/ui/overlays/Toast';
 
 const patience = 45_000;
 

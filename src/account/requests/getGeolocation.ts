@@ -1,8 +1,8 @@
-import { restPaths } from '@/contract/restPaths';
+import { restPaths } from '@/contract/paths/restPaths';
 import { envConfig } from '@/core/settings/envConfig';
 import { isEmpty } from '@/core/values/isEmpty';
-import { noAuthPostRequest } from '@/services/requests/noAuthPostRequest';
-import { nonEServicesGetRequest } from '@/services/requests/nonEServicesGetRequest';
+import { noAuthPostRequest } from '@/services/requests/sending/noAuthPostRequest';
+import { nonEServicesGetRequest } from '@/services/requests/sending/nonEServicesGetRequest';
 
 interface GeocodedPlace {
   /** The nearest first: barangay, city, province. */

@@ -1,11 +1,11 @@
 import type { LocalityRecord } from '@/contract/localities';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { isEmpty } from '@/core/values/isEmpty';
 import { isUnAuthorizedWithoutForbidden } from '@/core/values/statusTests';
 import { sqlUpsertLocality } from '@/services/database/localityQueries';
-import { getRequestSignUp } from '@/services/requests/getRequestSignUp';
-import type { RestBody } from '@/services/requests/sendRest';
+import { getRequestSignUp } from '@/services/requests/sending/getRequestSignUp';
+import type { RestBody } from '@/services/requests/sending/sendRest';
 
 interface LocalityAnswer {
   locality?: { list?: readonly LocalityRecord[] };

@@ -1,8 +1,8 @@
 import { checkIsAreaServiceable } from '@/account/rules/localities';
 import { localitiesSlice } from '@/account/state/localitiesSlice';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { read } from '@/core/store';
+import { read } from '@/core/state/store';
 import {
   sqlSelectAllProvinces,
   sqlSelectBarangaysOfCity,

@@ -1,4 +1,4 @@
-import { operatingSystem, systemVersion } from '@/platform/device';
+import { operatingSystem, systemVersion } from '@/platform/device/device';
 import { requestOnePermission } from '@/services/permissions';
 
 /** From here on the camera's picture needs no leave to be stored. */

@@ -1,10 +1,10 @@
 import { isOlderVersion } from '@/account/rules/isOlderVersion';
-import { restPaths } from '@/contract/restPaths';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
+import { restPaths } from '@/contract/paths/restPaths';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
-import { appVersion, packageId } from '@/platform/appVersion';
-import { initiateAPI } from '@/services/requests/initiateAPI';
+import { appVersion, packageId } from '@/platform/device/appVersion';
+import { initiateAPI } from '@/services/requests/sending/initiateAPI';
 
 /** The words of a page between two markers, without its tags. */
 export const getTokenValue = (start: string, end: string, text: string) =>

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { locationTexts } from '@/account/rules/locationTexts';
 import { view_popup } from '@/analytics/events/popups';
-import { popUpNames } from '@/contract/analyticsNames';
+import { popUpNames } from '@/contract/names/analyticsNames';
 import { isNuro } from '@/core/settings/editions';
-import type { Point } from '@/platform/locationRequest';
-import { noNetworkToast } from '@/ui/components/Toast';
+import type { Point } from '@/platform/device/locationRequest';
+import { noNetworkToast } from '@/ui/overlays/Toast';
 import { checkIsCoverageArea } from './checkIsCoverageArea';
 import { useIsAreaServiceable } from './useIsAreaServiceable';
 

@@ -1,5 +1,5 @@
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { LoyaltyStatus } from '@/contract/records/loyalty';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { runOperation } from '@/services/requests/runOperation';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';

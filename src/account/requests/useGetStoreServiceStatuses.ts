@@ -1,9 +1,9 @@
 import { isActive, isBlocked, isInActive } from '@/account/rules/storeStatus';
 import { updateStoreServiceStatuses } from '@/account/state/storeServiceStatusesSlice';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { StoreServiceStatuses } from '@/contract/records/profile';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';

@@ -1,10 +1,10 @@
 import { updateTierDetails } from '@/account/state/upgradeProfileSlice';
 import type { StoreTier } from '@/contract/records/profile';
 import { envConfig } from '@/core/settings/envConfig';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { runOperation } from '@/services/requests/runOperation';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 import { GET_STORE_TIER } from './storeProfileDocuments';
 
 interface Answer {

@@ -1,13 +1,13 @@
-import { restPaths } from '@/contract/restPaths';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
+import { restPaths } from '@/contract/paths/restPaths';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
 import { getAccessToken } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
-import { areCookiesKept } from '@/platform/cookies';
-import { operatingSystem } from '@/platform/device';
+import { operatingSystem } from '@/platform/device/device';
+import { areCookiesKept } from '@/platform/storage/cookies';
 import { useRestAPIs } from '@/services/requests/useRestAPIs';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 
 const { GET_ACCESS_KYC, VERIFICATION } = restPaths.KYC;
 

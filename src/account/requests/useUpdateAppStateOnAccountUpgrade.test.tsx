@@ -1,13 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { store } from '@/app/store';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { StoreProfile } from '@/contract/records/profile';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { goBack, resetToApp } from '@/core/navigation';
-import { getCurrentPosition } from '@/platform/location';
-import { LocationError, locationFaults } from '@/platform/locationRequest';
+import { getCurrentPosition } from '@/platform/device/location';
+import { LocationError, locationFaults } from '@/platform/device/locationRequest';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 import { useUpdateAppStateOnAccountUpgrade } from './useUpdateAppStateOnAccountUpgrade';
 
 jest.mock('@/core/navigation', () => ({
@@ -15,8 +15,8 @@ jest.mock('@/core/navigation', () => ({
   goBack: jest.fn(),
   resetToApp: jest.fn(),
 }));
-jest.mock('@/ui/components/Toast', () => ({ Toast: jest.fn() }));
-jest.mock('@/platform/location', () => ({ getCurrentPosition: jest.fn() }));
+jest.mock('@/ui/overlays/Toast', () => ({ Toast: jest.fn() }));
+jest.mock('@/platform/device/location', () => ({ getCurrentPosition: jest.fn() }));
 
 const { IS_DONE_COMPLETE_STORE_PROFILE_WEBFORM: mark, STORE_PROFILE } = storageKeys;
 const url = 'https://forms.example';

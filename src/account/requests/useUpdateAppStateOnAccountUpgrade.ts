@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { NO_SERVICE_STATUS, UPGRADE_SUCCESS_STATUSES } from '@/account/rules/accountUpgradeConstants';
 import { tierTexts } from '@/account/tierTexts';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { goBack, resetToApp } from '@/core/navigation';
 import type { RouteParams } from '@/core/routes';
 import { parseJSONObjectString } from '@/core/values/json';
-import { recordError } from '@/platform/crashReports';
-import { openAppSettings, openLocationSettings } from '@/platform/phoneSettings';
-import { Toast } from '@/ui/components/Toast';
+import { openAppSettings, openLocationSettings } from '@/platform/device/phoneSettings';
+import { recordError } from '@/platform/vendors/crashReports';
+import { Toast } from '@/ui/overlays/Toast';
 import { answerWithPosition } from './answerWithPosition';
 import { reloadStoreProfile } from './reloadStoreProfile';
 import { useGetStoreServiceStatuses } from './useGetStoreServiceStatuses';

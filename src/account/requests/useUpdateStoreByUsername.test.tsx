@@ -1,10 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { useUpdateStoreByUsername } from './useUpdateStoreByUsername';
 
-jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
 
 test('one field of a store is changed, on the server and on the device', async () => {
   keyValueStore.set(storageKeys.STORE_PROFILE, '{"name":"Luz","city":"Marilao","street":"Mabini"}');

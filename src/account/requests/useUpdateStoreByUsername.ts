@@ -4,7 +4,7 @@ import { UPDATE_STORE_BY_USERNAME } from '@/auth/requests/selfSignUpQueries';
 import type { StoreProfile } from '@/contract/records/profile';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 import { getProfile, useUserContextData } from './userData';
 
 export interface UpdatedStore {

@@ -1,10 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { upload } from '@/platform/files';
+import { upload } from '@/platform/storage/files';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { useUploadFile } from './useUploadFile';
 
-jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
-jest.mock('@/platform/files', () => ({ upload: jest.fn(async () => 200) }));
+jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/platform/storage/files', () => ({ upload: jest.fn(async () => 200) }));
 
 const photo = 'file:///new.jpeg';
 const answer = (url: string) => ({ data: { response: { url } } });

@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
 import { PRESIGNED_URL_MIME, PRESIGNED_URL_UPLOAD_TYPE } from '@/account/rules/profileUpgradeConstants';
 import { GET_PRESIGNED_URL, PUT_PRESIGNED_URL } from '@/auth/requests/selfSignUpQueries';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { isSuccess } from '@/core/values/statusTests';
-import { upload } from '@/platform/files';
+import { upload } from '@/platform/storage/files';
 import { runOperation } from '@/services/requests/runOperation';
 import type { PhotoFile } from '@/ui/components/Camera';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 import { useUpdateStoreByUsername } from './useUpdateStoreByUsername';
 
 /** Where the uploaded photo can be seen. */

@@ -3,8 +3,8 @@ import { UserContext } from '@/account/state/userContext';
 import { GET_PROFILE, GET_WALLETS } from '@/auth/requests/authGraphqlDocuments';
 import type { ProfileDetails } from '@/contract/records/profile';
 import { endedSessions } from '@/core/session';
-import { useShared } from '@/core/sharedContext';
-import { dispatch } from '@/core/store';
+import { useShared } from '@/core/state/sharedContext';
+import { dispatch } from '@/core/state/store';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
 import { runOperation } from '@/services/requests/runOperation';
 

@@ -1,4 +1,4 @@
-import { nameTable } from '@/contract/nameTable';
+import { nameTable } from '@/contract/names/nameTable';
 
 export const TIER_NAMES = nameTable(['BRONZE', 'SILVER', 'GOLD', 'PLATINUM']);
 export type TierName = keyof typeof TIER_NAMES;

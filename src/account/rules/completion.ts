@@ -1,6 +1,6 @@
 import { completionTexts as texts } from '@/account/completionTexts';
-import { useCases } from '@/contract/analyticsNames';
-import { iconNames } from '@/contract/iconNames';
+import { useCases } from '@/contract/names/analyticsNames';
+import { iconNames } from '@/contract/names/iconNames';
 import type { StoreProfile } from '@/contract/records/profile';
 import { isNuro } from '@/core/settings/editions';
 import { isEmpty } from '@/core/values/isEmpty';

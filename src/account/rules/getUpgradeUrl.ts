@@ -1,5 +1,5 @@
 import { envConfig } from '@/core/settings/envConfig';
-import { appVersion } from '@/platform/appVersion';
+import { appVersion } from '@/platform/device/appVersion';
 import type { AccessPoint } from './accountUpgradeConstants';
 
 /** The address of the form by which a store asks for a tier. */

@@ -1,5 +1,5 @@
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { ProfileRecord } from '@/contract/records/profile';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { describeProfile } from '@/core/values/profile';
 

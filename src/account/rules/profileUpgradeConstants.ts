@@ -1,6 +1,6 @@
-import { ButtonNames } from '@/contract/buttonNames';
-import { iconNames } from '@/contract/iconNames';
-import { restPaths } from '@/contract/restPaths';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { iconNames } from '@/contract/names/iconNames';
+import { restPaths } from '@/contract/paths/restPaths';
 import { envConfig } from '@/core/settings/envConfig';
 import { upgradeTexts } from './upgradeTexts';
 

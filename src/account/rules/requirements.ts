@@ -1,7 +1,7 @@
 import { completionTexts } from '@/account/completionTexts';
 import { requirementTexts as texts } from '@/account/requirementTexts';
-import { ButtonNames } from '@/contract/buttonNames';
-import { iconNames } from '@/contract/iconNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { isCrumbo, isNuro } from '@/core/settings/editions';
 import { isOnlineRetailer } from '@/core/values/screenTests';
 import { profileUpgradeStatus, type UpgradeRequirement } from './profileUpgradeConstants';

@@ -4,7 +4,7 @@ import { Options } from '@/account/components/options/Options';
 import { TierGradient } from '@/account/components/tier/TierGradient';
 import { callTTIEvent } from '@/analytics/timing';
 import { useScreenFocusLogger } from '@/analytics/useScreenFocusLogger';
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { ScreenFrame } from '@/ui/templates/ScreenFrame';
 

@@ -7,13 +7,13 @@ import { callTTIEvent } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { SignUpFrame } from '@/auth/signUp/components/SignUpFrame';
 import { SignUpHeader } from '@/auth/signUp/components/SignUpHeader';
-import { useCases } from '@/contract/analyticsNames';
-import { storageKeys } from '@/contract/storageKeys';
+import { useCases } from '@/contract/names/analyticsNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
-import { LargeButton } from '@/ui/components/LargeButton';
-import { ZTTextInput } from '@/ui/components/ZTTextInput';
+import { LargeButton } from '@/ui/buttons/LargeButton';
+import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 
 const use_case = useCases.BusinessName;

@@ -3,12 +3,12 @@ import { View } from 'react-native';
 import { photoTexts as texts } from '@/account/photoTexts';
 import { useUploadFile } from '@/account/requests/useUploadFile';
 import { getCurrentTime } from '@/analytics/timing';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { useSingleEnd } from '@/core/screenFocus';
-import { Loader } from '@/ui/components/Loader';
-import { Toast } from '@/ui/components/Toast';
+import { Loader } from '@/ui/loaders/Loader';
+import { Toast } from '@/ui/overlays/Toast';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 
 /** Sends the photo that was just taken, and returns to what asked for it. */

@@ -10,19 +10,19 @@ import { getCurrentTime, setTTIStartTime, useViewComponentTTI } from '@/analytic
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { ImageText } from '@/auth/components/ImageText';
 import { SignUpFrame } from '@/auth/signUp/components/SignUpFrame';
-import { popUpNames } from '@/contract/analyticsNames';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
+import { popUpNames } from '@/contract/names/analyticsNames';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { ScreenProps } from '@/core/feature';
-import { dispatch } from '@/core/store';
-import { askForLocation } from '@/platform/location';
-import type { Point } from '@/platform/locationRequest';
-import { LargeButton } from '@/ui/components/LargeButton';
-import { Toast } from '@/ui/components/Toast';
+import { dispatch } from '@/core/state/store';
+import { askForLocation } from '@/platform/device/location';
+import type { Point } from '@/platform/device/locationRequest';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Dialog } from '@/ui/modals/Dialog';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { Toast } from '@/ui/overlays/Toast';
 
 const current_screen_name = screenNames.LocationConfirmationActivity;
 const ids = testIds.LOCATION_CONFIRMATION;

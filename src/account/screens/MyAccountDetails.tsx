@@ -4,15 +4,15 @@ import { AccountInfo, VerificationInfo } from '@/account/components/details/Acco
 import { PasswordSection } from '@/account/components/details/PasswordSection';
 import { UPDATE_NUDGE_TYPES, UpdateNudge } from '@/account/components/UpdateNudge';
 import { getProfile } from '@/account/rules/profile';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { StoreProfile } from '@/contract/records/profile';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
 import { appStrings } from '@/core/appStrings';
 import { useStoredRecord, useStoredValue } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
 import { isNuro } from '@/core/settings/editions';
 import { envConfig } from '@/core/settings/envConfig';
-import { appVersion } from '@/platform/appVersion';
+import { appVersion } from '@/platform/device/appVersion';
 import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';

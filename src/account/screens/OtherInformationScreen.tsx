@@ -8,10 +8,10 @@ import { SignUpHeader } from '@/auth/signUp/components/SignUpHeader';
 import { StoreQuestions } from '@/auth/signUp/components/StoreQuestions';
 import { type Answers, hasAnswer } from '@/auth/signUp/rules/formatAnswers';
 import { toStoreInfo } from '@/auth/signUp/rules/storeQuestions';
-import { ButtonNames } from '@/contract/buttonNames';
-import { screenNames } from '@/contract/screenNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 
 const current_screen_name = screenNames.OtherInformationScreen;

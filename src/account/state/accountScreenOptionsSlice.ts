@@ -1,4 +1,4 @@
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 /** What the account, pay and credit screens show of the store's credit; absent until the first answer. */
 interface AccountScreenOptionsState {

@@ -1,5 +1,5 @@
 import type { LocalityTree } from '@/account/rules/localities';
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 export const localitiesSlice = stateSlice('localitiesReducer', { localities: {} as LocalityTree }, () => ({
   /** An empty answer leaves the known localities in place. */

@@ -1,4 +1,4 @@
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 export const mapLocationSlice = stateSlice('mapLocation', { latitude: 0, longitude: 0 }, (merge) => ({
   updateMapLocation: merge,

@@ -1,5 +1,5 @@
 import type { StoreServiceStatuses } from '@/contract/records/profile';
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 interface StoreServiceStatusesState {
   storeServiceStatuses: StoreServiceStatuses;

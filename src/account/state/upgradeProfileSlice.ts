@@ -1,5 +1,5 @@
 import type { StoreTier } from '@/contract/records/profile';
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 interface UpgradeProfileState {
   tier: StoreTier;

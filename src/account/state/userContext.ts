@@ -1,5 +1,5 @@
 import type { ProfileDetails } from '@/contract/records/profile';
-import { sharedContext } from '@/core/sharedContext';
+import { sharedContext } from '@/core/state/sharedContext';
 
 interface UserRecord {
   /** The signed-in store; `points` are its coins. */

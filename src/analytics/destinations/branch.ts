@@ -1,8 +1,8 @@
 import { BRANCH_EVENT_NAMES } from '@/analytics/eventLists';
 import { asTexts, isRefusedOrder, type Parameters } from '@/analytics/parameters';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { analyticsServices } from '@/platform/analyticsServices';
+import { analyticsServices } from '@/platform/vendors/analyticsServices';
 
 const day = 24 * 60 * 60 * 1000;
 const attributionDays = 3;

@@ -1,8 +1,8 @@
 import { secondsNow } from '@/analytics/clock';
 import { asTexts, withoutBlanks, withoutSecrets } from '@/analytics/parameters';
 import { envConfig } from '@/core/settings/envConfig';
-import { analyticsServices } from '@/platform/analyticsServices';
-import { recordError } from '@/platform/crashReports';
+import { analyticsServices } from '@/platform/vendors/analyticsServices';
+import { recordError } from '@/platform/vendors/crashReports';
 
 /** Events that Facebook knows by name, and so can optimise for. */
 export const fbStandardEvents = {

@@ -1,5 +1,5 @@
 import { asText, type Parameters } from '@/analytics/parameters';
-import { analyticsServices } from '@/platform/analyticsServices';
+import { analyticsServices } from '@/platform/vendors/analyticsServices';
 
 export const logEvent = (name: string, parameters: Parameters) => analyticsServices.firebase.logEvent(name, parameters);
 

@@ -2,7 +2,7 @@ import { attempt } from '@/analytics/attempt';
 import { MOENGAGE_EVENTS, MOENGAGE_VIEW_SCREEN_NAMES } from '@/analytics/eventLists';
 import { eventNames } from '@/analytics/eventNames';
 import { envConfig } from '@/core/settings/envConfig';
-import { analyticsServices } from '@/platform/analyticsServices';
+import { analyticsServices } from '@/platform/vendors/analyticsServices';
 
 const { moEngage } = analyticsServices;
 

@@ -1,8 +1,8 @@
 import { attempt } from '@/analytics/attempt';
 import type { Parameters } from '@/analytics/parameters';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { analyticsServices } from '@/platform/analyticsServices';
+import { analyticsServices } from '@/platform/vendors/analyticsServices';
 
 const { smartech } = analyticsServices;
 

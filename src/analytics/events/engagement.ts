@@ -1,4 +1,4 @@
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { send, sender, triggerHook } from './sender';
 
 type Fields = Readonly<Record<string, unknown>>;

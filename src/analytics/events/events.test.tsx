@@ -2,7 +2,7 @@ import { eventNames } from '@/analytics/eventNames';
 import { updateState } from '@/analytics/state/screensHistorySlice';
 import { store } from '@/app/store';
 import { envConfig } from '@/core/settings/envConfig';
-import { takeHandedOver } from '@/platform/analyticsServices';
+import { takeHandedOver } from '@/platform/vendors/analyticsServices';
 import * as browsing from './browsing';
 import * as carousels from './carousels';
 import * as cart from './cart';

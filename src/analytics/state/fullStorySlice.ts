@@ -1,4 +1,4 @@
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 /** Whether this run of the app is recorded; '' until it is decided. */
 interface FullStoryState {

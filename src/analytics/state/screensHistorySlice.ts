@@ -1,5 +1,5 @@
 import { secondsNow } from '@/analytics/clock';
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 interface ScreensHistoryState {
   previousScreen: string;

@@ -6,7 +6,7 @@ import { useScreenFocusLogger } from '@/analytics/useScreenFocusLogger';
 import { store } from '@/app/store';
 import { updateActiveMerchant } from '@/catalog/state/activeMerchantSlice';
 import { envConfig } from '@/core/settings/envConfig';
-import { takeHandedOver } from '@/platform/analyticsServices';
+import { takeHandedOver } from '@/platform/vendors/analyticsServices';
 import { useScrollCarousel, useScrollScreen } from './scrollEvents';
 import { useEngagedCapitancyBanner } from './useEngagedCapitancyBanner';
 import { useEngagedViewEvent } from './useEngagedViewEvent';

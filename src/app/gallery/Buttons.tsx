@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { iconNames } from '@/contract/iconNames';
-import { ZTButton } from '@/ui/components/ZTButton';
+import { iconNames } from '@/contract/names/iconNames';
+import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { customStyles } from '@/ui/styles/customStyles';
 import { useTheme } from '@/ui/theme/themeContext';

@@ -8,11 +8,11 @@ import { ChangeMerchantModal } from '@/cart/components/dialogs/ChangeMerchantMod
 import { NowInCartModal } from '@/cart/components/dialogs/NowInCartModal';
 import { RemoveInCartModal } from '@/cart/components/dialogs/RemoveInCartModal';
 import { AddToCartPopUp } from '@/cart/components/popUp/AddToCartPopUp';
-import { processAddToCartData } from '@/cart/rules/processAddToCartData';
+import { processAddToCartData } from '@/cart/rules/lines/processAddToCartData';
 import { myCartSlice } from '@/cart/state/myCartSlice';
 import { productQuantitySlice } from '@/cart/state/productQuantitySlice';
 import type { ProductRecord } from '@/contract/records/product';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { useTheme } from '@/ui/theme/themeContext';
 import { Sample } from './Sample';
 import { sampleProducts } from './sampleProducts';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { LedraInterestTypes, RUNNING_BILL_ID } from '@/contract/credit';
 import type { IssueTypeRecord } from '@/contract/records/credit';
-import { formatDate } from '@/core/dates';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
+import { formatDate } from '@/core/values/dates';
 import { DisplayBillDetails } from '@/credit/components/bills/DisplayBillDetails';
 import { DisplayOutstandingBills } from '@/credit/components/bills/DisplayOutstandingBills';
 import { DisplayReportIssues } from '@/credit/components/bills/DisplayReportIssues';

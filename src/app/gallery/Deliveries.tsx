@@ -13,18 +13,18 @@ import { DeliveryOrderFrom } from '@/checkout/components/summary/DeliveryOrderFr
 import { MOQCheckout, MOQFreeDelivery } from '@/checkout/components/summary/minimumCallouts';
 import { noteTexts } from '@/checkout/noteTexts';
 import { mapDeliveryDates } from '@/checkout/rules/dates/deliveryDates';
-import { ORDER_DELIVERY_DATE_ERROR_TYPES } from '@/checkout/rules/orderPaymentConstants';
+import { ORDER_DELIVERY_DATE_ERROR_TYPES } from '@/checkout/rules/payment/orderPaymentConstants';
 import { setClusterDeliveryDays } from '@/checkout/state/clusterDeliveryInfoSlice';
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { AVAILABLE } from '@/contract/orders';
-import { dateFormats } from '@/core/dateFormats';
-import { dateAddDays, formatDate } from '@/core/dates';
 import { updateFeatureFlags } from '@/core/state/featureFlagsSlice';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
+import { dateFormats } from '@/core/values/dateFormats';
+import { dateAddDays, formatDate } from '@/core/values/dates';
 import { ReturnBanner } from '@/orders/components/returns/ReturnBanner';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { Sample } from './Sample';
 import { sampleProducts } from './sampleProducts';
 

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { mapPictureAddress } from '@/core/mapPictureAddress';
 import { envConfig } from '@/core/settings/envConfig';
-import { type MapHandle, MapView } from '@/platform/map';
-import { WebView } from '@/platform/webView';
-import { LargeButton } from '@/ui/components/LargeButton';
-import { ZTLoader } from '@/ui/components/ZTLoader';
+import { type MapHandle, MapView } from '@/platform/views/map';
+import { WebView } from '@/platform/views/webView';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { ZTLoader } from '@/ui/loaders/ZTLoader';
 import { useTheme } from '@/ui/theme/themeContext';
 import { Sample } from './Sample';
 

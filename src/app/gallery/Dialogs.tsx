@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { showAlert } from '@/platform/alert';
-import { Toast } from '@/ui/components/Toast';
-import { ZTButton } from '@/ui/components/ZTButton';
+import { showAlert } from '@/platform/messages/alert';
+import { ZTButton } from '@/ui/buttons/ZTButton';
 import { ErrorModal } from '@/ui/modals/ErrorModal';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { NetworkErrorModal } from '@/ui/modals/NetworkErrorModal';
 import { ZTModal } from '@/ui/modals/ZTModal';
+import { Toast } from '@/ui/overlays/Toast';
 import { customStyles } from '@/ui/styles/customStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 import { Sample } from './Sample';

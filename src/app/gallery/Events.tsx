@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { handedOver } from '@/platform/analyticsServices';
+import { handedOver } from '@/platform/vendors/analyticsServices';
 import { Typography } from '@/ui/styles/typography';
 import { useTheme } from '@/ui/theme/themeContext';
 

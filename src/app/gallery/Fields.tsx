@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { iconNames } from '@/contract/iconNames';
-import { ZTCheckbox } from '@/ui/components/ZTCheckbox';
-import { ZTFakeTextInput } from '@/ui/components/ZTFakeTextInput';
-import { ZTQuantitySelector } from '@/ui/components/ZTQuantitySelector';
-import { ZTTextArea } from '@/ui/components/ZTTextArea';
-import { ZTTextInput } from '@/ui/components/ZTTextInput';
+import { iconNames } from '@/contract/names/iconNames';
+import { ZTCheckbox } from '@/ui/fields/ZTCheckbox';
+import { ZTFakeTextInput } from '@/ui/fields/ZTFakeTextInput';
+import { ZTQuantitySelector } from '@/ui/fields/ZTQuantitySelector';
+import { ZTTextArea } from '@/ui/fields/ZTTextArea';
+import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Typography } from '@/ui/styles/typography';
 import { useTheme } from '@/ui/theme/themeContext';

@@ -3,7 +3,7 @@ import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { store } from '@/app/store';
-import { setPageGround } from '@/platform/page';
+import { setPageGround } from '@/platform/views/page';
 import { Typography } from '@/ui/styles/typography';
 import { themePalettes } from '@/ui/theme/editionThemes';
 import { ThemeContext } from '@/ui/theme/themeContext';

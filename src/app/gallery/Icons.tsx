@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { glyphs, solidGlyphs } from '@/ui/icons/glyphs';
 import { iconFamilies } from '@/ui/icons/iconFamilies';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Product } from '@/catalog/components/card/Product';
-import { ZTButton } from '@/ui/components/ZTButton';
+import { ZTButton } from '@/ui/buttons/ZTButton';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';
 import { ViewportTracker } from '@/ui/viewport/ViewportTracker';
 import { sampleProducts } from './sampleProducts';

@@ -1,6 +1,6 @@
 import { LedraServiceTypeIds, RUNNING_BILL_ID } from '@/contract/credit';
-import { formatDate } from '@/core/dates';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
+import { formatDate } from '@/core/values/dates';
 import { CreditBill } from '@/credit/loanCenter/components/CreditBill';
 import { LoanCard } from '@/credit/loanCenter/components/LoanCard';
 import { REVOLVING_LINES_STATE } from '@/credit/rules/creditStates';

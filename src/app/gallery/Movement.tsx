@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
-import { getTimerValues } from '@/core/dates';
-import { PageDots } from '@/ui/components/PageDots';
-import { SnapCarousel, type SnapCarouselHandle } from '@/ui/components/SnapCarousel';
-import { ZTButton } from '@/ui/components/ZTButton';
+import { getTimerValues } from '@/core/values/dates';
+import { ZTButton } from '@/ui/buttons/ZTButton';
 import { useCountdown } from '@/ui/hooks/useCountdown';
+import { PageDots } from '@/ui/lists/PageDots';
+import { SnapCarousel, type SnapCarouselHandle } from '@/ui/lists/SnapCarousel';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { addToCart, removeFromCart } from '@/cart/state/myCartSlice';
 import { PRODUCT_SHELF, Product } from '@/catalog/components/card/Product';
 import { ContentCardType } from '@/contract/catalog';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { changeContentCards } from '@/home/state/contentCardsSlice';
 import { useTheme } from '@/ui/theme/themeContext';
 import { Sample } from './Sample';

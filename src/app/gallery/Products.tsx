@@ -6,7 +6,7 @@ import { SKUDetailsView } from '@/catalog/components/pieces/SKUDetailsView';
 import { BonusCoins } from '@/catalog/components/price/BonusCoins';
 import { Price, PriceLoadingLoader } from '@/catalog/components/price/Price';
 import { BonusCoinSource } from '@/contract/catalog';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { useTheme } from '@/ui/theme/themeContext';
 import { Sample } from './Sample';

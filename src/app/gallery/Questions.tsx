@@ -2,11 +2,11 @@ import { useRef, useState } from 'react';
 import { Text, type TextInput } from 'react-native';
 import { CustomInput } from '@/auth/signUp/components/CustomInput';
 import { signUpFormOptions } from '@/auth/signUp/rules/signUpFormOptions';
-import { iconNames } from '@/contract/iconNames';
-import { AdhocHeader } from '@/ui/components/AdhocHeader';
-import { HeaderCustomButton } from '@/ui/components/HeaderCustomButton';
-import { TextInputAutoCompleteList } from '@/ui/components/TextInputAutoCompleteList';
-import { ZTTextInput } from '@/ui/components/ZTTextInput';
+import { iconNames } from '@/contract/names/iconNames';
+import { TextInputAutoCompleteList } from '@/ui/fields/TextInputAutoCompleteList';
+import { ZTTextInput } from '@/ui/fields/ZTTextInput';
+import { AdhocHeader } from '@/ui/header/AdhocHeader';
+import { HeaderCustomButton } from '@/ui/header/HeaderCustomButton';
 import { Sample } from './Sample';
 
 const options = ['Wala pang 20', '20 hanggang 50', 'Higit sa 50'].map((label) => ({ label, value: label }));

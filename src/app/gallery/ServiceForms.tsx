@@ -4,7 +4,7 @@ import { DynamicView } from '@/eservices/components/DynamicView';
 import { BillsErrorModal } from '@/eservices/components/form/BillsErrorModal';
 import { BillsPaymentTutorial } from '@/eservices/components/form/BillsPaymentTutorial';
 import { HeaderWithSubHeading } from '@/eservices/components/HeaderWithSubHeading';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { Sample } from './Sample';
 
 const options = ['Marilao', 'Bocaue'].map((label) => ({ label, value: label }));

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
-import { LargeButton } from '@/ui/components/LargeButton';
-import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
-import { ZTKeyboard } from '@/ui/components/ZTKeyboard';
-import { type KeypadReport, ZTKeypad } from '@/ui/components/ZTKeypad';
+import { LargeButton } from '@/ui/buttons/LargeButton';
+import { ZTKeyboard } from '@/ui/keypad/ZTKeyboard';
+import { type KeypadReport, ZTKeypad } from '@/ui/keypad/ZTKeypad';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
+import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { customStyles } from '@/ui/styles/customStyles';
 import { Typography } from '@/ui/styles/typography';
 import { useTheme } from '@/ui/theme/themeContext';

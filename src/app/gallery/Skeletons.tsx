@@ -2,13 +2,13 @@ import type { ComponentType } from 'react';
 import { View } from 'react-native';
 import { BuyLandingLoader } from '@/catalog/components/skeletons/BuyLandingLoader';
 import { CategoryListSkeleton } from '@/catalog/components/skeletons/CategoryListSkeleton';
-import { SkeletonLoader } from '@/ui/components/SkeletonLoader';
 import { BillersCategoriesLoader } from '@/ui/loaders/BillersCategoriesLoader';
 import { CommsOptionsLoader } from '@/ui/loaders/CommsOptionsLoader';
 import { DisplayMerchantsLoader } from '@/ui/loaders/DisplayMerchantsLoader';
 import { OnlineShoppingCardLoader } from '@/ui/loaders/OnlineShoppingCardLoader';
 import { QuickLoadLoader } from '@/ui/loaders/QuickLoadLoader';
 import { RecentActivitiesListLoader } from '@/ui/loaders/RecentActivitiesListLoader';
+import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
 import { WhatsNewloader } from '@/ui/loaders/WhatsNewloader';
 import { Sample } from './Sample';
 

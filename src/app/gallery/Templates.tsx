@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Text, View } from 'react-native';
 import { Empty } from '@/app/screens/Empty';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { Header } from '@/ui/header/Header';
 import { AccountTemplate } from '@/ui/templates/AccountTemplate';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';

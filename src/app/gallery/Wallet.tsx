@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { UserContext } from '@/account/state/userContext';
 import { envConfig } from '@/core/settings/envConfig';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { DisplayCoins } from '@/wallet/components/DisplayCoins';
 import { WalletCard } from '@/wallet/components/WalletCard';
 import { WalletDetails } from '@/wallet/components/WalletDetails';

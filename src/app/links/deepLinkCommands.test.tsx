@@ -1,15 +1,15 @@
-import type { LinkCommandKey } from '@/contract/linkCommands';
-import { storageKeys } from '@/contract/storageKeys';
+import type { LinkCommandKey } from '@/contract/names/linkCommands';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import type { Link } from '@/core/links';
 import { navigate } from '@/core/navigation';
-import { showToast } from '@/platform/toast';
+import { showToast } from '@/platform/messages/toast';
 import { requestOnePermission } from '@/services/permissions';
 import '@/app/store';
 import { deepLinkCommands } from './deepLinkCommands';
 
 jest.mock('@/core/navigation', () => ({ ...jest.requireActual('@/core/navigation'), navigate: jest.fn() }));
-jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
 jest.mock('@/services/permissions', () => ({ requestOnePermission: jest.fn(async () => 'granted') }));
 
 const categories = {

@@ -1,7 +1,7 @@
 import { links as account } from '@/account/links';
 import { links as cart } from '@/cart/links';
 import { links as catalog } from '@/catalog/links';
-import { type LinkCommandKey, type LinkCommandName, linkCommands } from '@/contract/linkCommands';
+import { type LinkCommandKey, type LinkCommandName, linkCommands } from '@/contract/names/linkCommands';
 import type { Link } from '@/core/links';
 import { links as credit } from '@/credit/links';
 import { links as eservices } from '@/eservices/links';

@@ -1,4 +1,4 @@
-import { isLinkCommand } from '@/contract/linkCommands';
+import { isLinkCommand } from '@/contract/names/linkCommands';
 import { deeplinkPaths, parseURL } from './parseURL';
 import { runLinkCommand } from './runLinkCommand';
 

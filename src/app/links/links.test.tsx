@@ -4,15 +4,15 @@ import { Provider } from 'react-redux';
 import { RootNavigationContainer } from '@/app/navigation/RootNavigationContainer';
 import { SignedInStack } from '@/app/navigation/SignedInStack';
 import { store } from '@/app/store';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { redirect } from '@/core/links';
 import { navigate, navigationRef } from '@/core/navigation';
 import { sessionOperations } from '@/core/session';
 import { saveTokens } from '@/core/session/tokens';
 import { inAppLinkHolder, inAppLinkSlice, type RedirectionRule } from '@/core/state/inAppLinkSlice';
-import { dispatch, read } from '@/core/store';
-import { getLaunchLink, onLink } from '@/platform/links';
+import { dispatch, read } from '@/core/state/store';
+import { getLaunchLink, onLink } from '@/platform/links/links';
 import { notePayment } from '@/services/payments/paymentsOut';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { navigateToQrphEducation } from '@/wallet/links';
@@ -21,8 +21,8 @@ import { openWhatWaits } from './whenFrameReady';
 
 /** Where the owner is counts here, whatever the features show there. */
 jest.mock('@/app/navigation/plans', () => ({ ...jest.requireActual('@/app/navigation/plans'), screens: {} }));
-jest.mock('@/platform/links', () => ({ getLaunchLink: jest.fn(), onLink: jest.fn() }));
-jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/platform/links/links', () => ({ getLaunchLink: jest.fn(), onLink: jest.fn() }));
+jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
 
 const home = 'ProductHome';
 let launchLink: string | null;

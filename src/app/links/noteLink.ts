@@ -1,4 +1,4 @@
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { parseAddress } from '@/core/values/addresses';
 import { saveReferrerCode } from './saveReferrerCode';

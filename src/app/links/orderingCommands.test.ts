@@ -7,7 +7,7 @@ import { DataContext } from '@/catalog/state/dataContext';
 import { productCategories, productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
 import { productsReducers, productsSlice } from '@/catalog/state/productsSlice';
 import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { PromoType, RuleType } from '@/contract/promotions';
 import type { CartProductEntry } from '@/contract/records/cart';
 import type { CategoryRecord } from '@/contract/records/category';
@@ -15,16 +15,16 @@ import type { ProductRecord } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
-import { connectStore, dispatch, read } from '@/core/store';
+import { connectStore, dispatch, read } from '@/core/state/store';
 import { links as home } from '@/home/links';
 import { changeCustomList, customListSlice } from '@/home/state/customListSlice';
-import { canOpenLink } from '@/platform/openLink';
-import { showToast } from '@/platform/toast';
+import { canOpenLink } from '@/platform/links/openLink';
+import { showToast } from '@/platform/messages/toast';
 import { updateVouchersState, vouchersSlice } from '@/vouchers/state/vouchersSlice';
 
 jest.mock('@/core/navigation', () => ({ navigate: jest.fn() }));
-jest.mock('@/platform/openLink', () => ({ canOpenLink: jest.fn(async () => false), openLink: jest.fn() }));
-jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/platform/links/openLink', () => ({ canOpenLink: jest.fn(async () => false), openLink: jest.fn() }));
+jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
 
 const slices = [
   activeMerchantSlice,

@@ -1,7 +1,7 @@
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
-import { getInstallReferrer } from '@/platform/installReferrer';
+import { getInstallReferrer } from '@/platform/host/installReferrer';
 import { saveReferrerCode } from './saveReferrerCode';
 
 const mark = storageKeys.IS_INSTALL_REFERRER_READ;

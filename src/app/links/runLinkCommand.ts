@@ -1,7 +1,7 @@
-import type { LinkCommandKey } from '@/contract/linkCommands';
+import type { LinkCommandKey } from '@/contract/names/linkCommands';
 import type { Link } from '@/core/links';
-import { recordError } from '@/platform/crashReports';
-import { noNetworkToast } from '@/ui/components/Toast';
+import { recordError } from '@/platform/vendors/crashReports';
+import { noNetworkToast } from '@/ui/overlays/Toast';
 
 /** Runs a link's command. All of them load with the first link; one that fails ends where it is. */
 export const runLinkCommand = (key: LinkCommandKey, link: Link) => {

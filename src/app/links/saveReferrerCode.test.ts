@@ -1,12 +1,12 @@
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { getInstallReferrer } from '@/platform/installReferrer';
-import { showToast } from '@/platform/toast';
+import { getInstallReferrer } from '@/platform/host/installReferrer';
+import { showToast } from '@/platform/messages/toast';
 import { noteLink } from './noteLink';
 import { readInstallReferrer } from './readInstallReferrer';
 
-jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
-jest.mock('@/platform/installReferrer', () => ({ getInstallReferrer: jest.fn() }));
+jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/platform/host/installReferrer', () => ({ getInstallReferrer: jest.fn() }));
 
 const { REFERRER_CODE } = storageKeys;
 const storePage = 'https://shop.example/app?id=1';

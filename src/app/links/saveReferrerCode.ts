@@ -1,7 +1,7 @@
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { parseAddress } from '@/core/values/addresses';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 
 /** What the service behind a short link tells of it. */
 interface LinkParameters {

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { isLinkCommand, type LinkParameter, linkParameters } from '@/contract/linkCommands';
+import { isLinkCommand, type LinkParameter, linkParameters } from '@/contract/names/linkCommands';
 import { getDeepLinkParam } from '@/core/links';
 import { inAppLinkHolder, inAppLinkSlice, type RedirectionRule } from '@/core/state/inAppLinkSlice';
-import { dispatch, read } from '@/core/store';
+import { dispatch, read } from '@/core/state/store';
 import { runLinkCommand } from './runLinkCommand';
 import { whenFrameReady } from './whenFrameReady';
 

@@ -8,9 +8,9 @@ import { type PropsWithChildren, useCallback, useLayoutEffect, useMemo } from 'r
 import { screenHistory } from '@/analytics/screenHistory';
 import { fullStorySlice } from '@/analytics/state/fullStorySlice';
 import { type navigationRef, pageRef, routeNameRef } from '@/core/navigation';
-import { read } from '@/core/store';
-import { analyticsServices } from '@/platform/analyticsServices';
-import { onBackPress } from '@/platform/backButton';
+import { read } from '@/core/state/store';
+import { onBackPress } from '@/platform/device/backButton';
+import { analyticsServices } from '@/platform/vendors/analyticsServices';
 import { useTheme } from '@/ui/theme/themeContext';
 
 type Handle = NavigationContainerRef<ParamListBase>;

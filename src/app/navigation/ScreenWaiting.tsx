@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { createTexts } from '@/core/texts';
-import { ZTLoader } from '@/ui/components/ZTLoader';
+import { ZTLoader } from '@/ui/loaders/ZTLoader';
 import { useTheme } from '@/ui/theme/themeContext';
 
 const texts = createTexts({

@@ -4,12 +4,12 @@ import { store } from '@/app/store';
 import { SecurityQuestionsDue } from '@/auth/signIn/components/SecurityQuestionsDue';
 import { navigationRef } from '@/core/navigation';
 import { sessionOperations } from '@/core/session';
-import { showToast } from '@/platform/toast';
+import { showToast } from '@/platform/messages/toast';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { RootNavigationContainer } from './RootNavigationContainer';
 import { SignedInStack } from './SignedInStack';
 
-jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
 
 const list = [
   { id: 1, question: 'First?', is_required: true },

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { whenIdle } from '@/platform/idle';
+import { whenIdle } from '@/platform/device/idle';
 import { type FeatureScreenProps, type LoadScreen, screens, stacks } from './plans';
 
 const loaded = new WeakMap<LoadScreen, ComponentType<FeatureScreenProps>>();

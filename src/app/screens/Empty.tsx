@@ -2,7 +2,7 @@ import { ScrollView, Text } from 'react-native';
 import { appStrings } from '@/core/appStrings';
 import { goBack, navigate } from '@/core/navigation';
 import { createTexts } from '@/core/texts';
-import { ZTButton } from '@/ui/components/ZTButton';
+import { ZTButton } from '@/ui/buttons/ZTButton';
 import { customStyles } from '@/ui/styles/customStyles';
 import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';

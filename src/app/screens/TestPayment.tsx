@@ -5,7 +5,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import type { PaymentKind, PaymentOutcome, PaymentRequest } from '@/services/payments/paymentKind';
 import { settlePayments } from '@/services/payments/payOnce';
 import { usePayment } from '@/services/payments/usePayment';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { useTheme } from '@/ui/theme/themeContext';
 

@@ -1,10 +1,10 @@
 import { memo, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { features } from '@/app/features';
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import type { Feature, StartUpSteps } from '@/core/feature';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
-import { read } from '@/core/store';
+import { read } from '@/core/state/store';
 import { useRefreshToken } from '@/services/requests/useRefreshToken';
 import { runStartUpCalls } from './startUpCalls';
 

@@ -1,12 +1,12 @@
 import { persistor } from '@/app/store';
 import { myCartSlice } from '@/cart/state/myCartSlice';
-import { databaseVersionKey, storageKeys } from '@/contract/storageKeys';
+import { databaseVersionKey, storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { onSignedOut } from '@/core/session';
 import { isNuro } from '@/core/settings/editions';
 import { envConfig } from '@/core/settings/envConfig';
-import { recordError } from '@/platform/crashReports';
-import { hasDatabases } from '@/platform/hasDatabases';
+import { hasDatabases } from '@/platform/storage/hasDatabases';
+import { recordError } from '@/platform/vendors/crashReports';
 
 /** The start has nothing to wait for. */
 export const isKnownNewest = () => keyValueStore.get(databaseVersionKey) === envConfig.SQLITE_PRAGMA_USER_VERSION;

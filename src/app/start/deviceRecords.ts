@@ -1,10 +1,10 @@
 import { getProfile } from '@/account/rules/profile';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { onSignedOut } from '@/core/session';
-import { recordError } from '@/platform/crashReports';
-import { readDeviceId } from '@/platform/deviceInfo';
-import { uniqueId } from '@/platform/uniqueId';
+import { readDeviceId } from '@/platform/device/deviceInfo';
+import { uniqueId } from '@/platform/device/uniqueId';
+import { recordError } from '@/platform/vendors/crashReports';
 
 const { DEVICE_ID, FMCG_ACCOUNT_ID, FMCG_STORE_ID, IS_DATA_MIGRATED, IS_UPDATES } = storageKeys;
 
@@ -13,7 +13,7 @@ export const keepDeviceId = () =>
   keyValueStore.set(DEVICE_ID, readDeviceId() || keyValueStore.get(DEVICE_ID) || uniqueId());
 
 /** The next owner must not be shown the messages of this one. */
-onSignedOut(() => void import('@/platform/push').then((push) => push.giveUpPushToken()).catch(recordError));
+onSignedOut(() => void import('@/platform/messages/push').then((push) => push.giveUpPushToken()).catch(recordError));
 
 /** Earlier versions kept the store's ids in the profile alone. */
 export const migrateProfileDetailsToKeyValueStore = () => {

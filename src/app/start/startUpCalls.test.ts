@@ -1,4 +1,4 @@
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { StartUpSteps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { runStartUpCalls } from './startUpCalls';

@@ -1,11 +1,11 @@
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { listCouponParams } from '@/contract/promotions';
-import { storageKeys } from '@/contract/storageKeys';
 import type { StartUpSteps } from '@/core/feature';
-import { isFeatureEnabled } from '@/core/featureFlags';
 import { keyValueStore } from '@/core/keyValueStore';
-import { recordError } from '@/platform/crashReports';
-import { afterPaint } from '@/platform/idle';
+import { isFeatureEnabled } from '@/core/state/featureFlags';
+import { afterPaint } from '@/platform/device/idle';
+import { recordError } from '@/platform/vendors/crashReports';
 
 type PlainStep = Exclude<keyof StartUpSteps, 'getListCoupons'>;
 

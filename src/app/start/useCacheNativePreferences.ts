@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { applyProfile } from '@/auth/signIn/state/applyProfile';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { AppConfigContext } from '@/core/appConfigContext';
 import { keyValueStore } from '@/core/keyValueStore';
 import { sessionOperations } from '@/core/session';

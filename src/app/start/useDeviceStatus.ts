@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { type DeviceStatus, useGetDeviceStatus } from '@/auth/signIn/requests/useGetDeviceStatus';
-import { storageKeys } from '@/contract/storageKeys';
-import { compareDates } from '@/core/dates';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
+import { compareDates } from '@/core/values/dates';
 
 const isStoredAsBlocked = () => keyValueStore.getJSONObject(storageKeys.IS_DEVICE_BLOCKED).blocked === true;
 

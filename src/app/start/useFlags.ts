@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
-import { dispatch, read } from '@/core/store';
+import { dispatch, read } from '@/core/state/store';
 import { updateFetchingState } from '@/credit/state/creditServicesSlice';
-import { followConnection } from '@/platform/network';
+import { followConnection } from '@/platform/device/network';
 import { useGetFeatureFlags } from '@/services/requests/useGetFeatureFlags';
 import { patience } from './patience';
 

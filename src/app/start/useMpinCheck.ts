@@ -2,10 +2,10 @@ import { useEffect, useRef, useState } from 'react';
 import { useGetMpinStatus } from '@/auth/mpin/requests/useGetMpinStatus';
 import type { MpinStatus } from '@/auth/mpin/rules/mpinSummary';
 import { MPIN_SETUP_STATUS } from '@/contract/mpin';
-import { storageKeys } from '@/contract/storageKeys';
-import { compareDates } from '@/core/dates';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { endedSessions, sessionOperations } from '@/core/session';
+import { compareDates } from '@/core/values/dates';
 import { patience } from './patience';
 
 const { IS_DEVICE_BLOCKED, MPIN_STATUS, MPIN_TIMESTAMP } = storageKeys;

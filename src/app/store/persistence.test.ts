@@ -2,8 +2,8 @@ import { legacy_createStore as createStore } from 'redux';
 import { restoreCart } from '@/cart/state/myCartSlice';
 import type { FeatureSlice } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
-import { stateSlice } from '@/core/stateSlice';
-import * as keyValue from '@/platform/keyValue';
+import { stateSlice } from '@/core/state/stateSlice';
+import * as keyValue from '@/platform/storage/keyValue';
 import { persistState, restoreState } from './persistence';
 import { createRootReducer } from './rootReducer';
 
@@ -82,7 +82,7 @@ test('on a full device a list that can be fetched again makes room for the cart'
   const persistor = persistState(entries, store);
   store.dispatch(long.actions.change({ lines: [1, 2, 3] }));
   await persistor.flush();
-  const { writeValue } = jest.requireActual<typeof keyValue>('@/platform/keyValue');
+  const { writeValue } = jest.requireActual<typeof keyValue>('@/platform/storage/keyValue');
   jest.spyOn(keyValue, 'writeValue').mockImplementation((key, value) => {
     if (keyValueStore.get('root.long')) throw new Error('full');
     writeValue(key, value);

@@ -3,8 +3,8 @@ import type { Action } from 'redux';
 import type { FeatureSlice } from '@/core/feature';
 import { keyValueStore, persistStorageAdapter } from '@/core/keyValueStore';
 import { parseJSONObjectString } from '@/core/values/json';
-import { recordError } from '@/platform/crashReports';
-import { whenIdle } from '@/platform/idle';
+import { whenIdle } from '@/platform/device/idle';
+import { recordError } from '@/platform/vendors/crashReports';
 
 type SliceState = Readonly<Record<string, unknown>>;
 type RootState = Record<string, unknown>;

@@ -1,6 +1,6 @@
 import { combineReducers, type Reducer, type UnknownAction } from 'redux';
 import type { FeatureSlice } from '@/core/feature';
-import { signedOut } from '@/core/store';
+import { signedOut } from '@/core/state/store';
 
 type RootState = Record<string, unknown>;
 

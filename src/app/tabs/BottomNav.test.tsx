@@ -4,13 +4,13 @@ import { storeServiceStatusesSlice, updateStoreServiceStatuses } from '@/account
 import { RootNavigationContainer } from '@/app/navigation/RootNavigationContainer';
 import { SignedInStack } from '@/app/navigation/SignedInStack';
 import { store } from '@/app/store';
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { appStrings } from '@/core/appStrings';
 import { navigate, navigationRef } from '@/core/navigation';
 import { updateFeatureFlags } from '@/core/state/featureFlagsSlice';
-import { dispatch, read } from '@/core/store';
+import { dispatch, read } from '@/core/state/store';
 import { handleRepeatOrderRedirection, repeatOrderSlice } from '@/orders/state/repeatOrderSlice';
-import { afterPaint } from '@/platform/idle';
+import { afterPaint } from '@/platform/device/idle';
 import { texts } from './tabMenu';
 
 /** Where the owner is counts here, whatever the features show there. */

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Pressable, Text } from 'react-native';
-import { iconNames } from '@/contract/iconNames';
 import { BOTTOM_NAV_HEIGHT } from '@/contract/layout';
+import { iconNames } from '@/contract/names/iconNames';
 import { TAB_NAMES, type TabName } from '@/contract/tabs';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { getSolidIcon } from '@/ui/icons/iconFamilies';

@@ -12,7 +12,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { connectTabs } from '@/core/routeWay';
 import { isCrumbo, isLedraIntent, isNuro } from '@/core/settings/editions';
 import { envConfig } from '@/core/settings/envConfig';
-import { useShared } from '@/core/sharedContext';
+import { useShared } from '@/core/state/sharedContext';
 import { useNavigation } from '@/core/useNavigation';
 import { toBoolean } from '@/core/values/typeTests';
 import { brivoIntentSlice } from '@/education/state/brivoIntentSlice';

@@ -1,7 +1,7 @@
 import { type ComponentProps, type ReactNode, useEffect } from 'react';
 import { view_carousel } from '@/analytics/events/carousels';
 import { screenHistory } from '@/analytics/screenHistory';
-import { CarouselNames } from '@/contract/analyticsNames';
+import { CarouselNames } from '@/contract/names/analyticsNames';
 import { slot } from '@/core/slots';
 import { BottomTab } from './BottomTab';
 

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { isEserveStore } from '@/account/rules/storeStatus';
 import { TAB_NAMES, type TabName } from '@/contract/tabs';
 import { isEservIntent, isLedraIntent } from '@/core/settings/editions';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { brivoIntentSlice, setBrivoIntent } from '@/education/state/brivoIntentSlice';
 import { useIsEserveFirst } from '@/eservices/components/useIsEserveFirst';
 import { TabHint } from './TabHint';

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { useAppEventListener } from '@/core/events';
 import { keyValueStore } from '@/core/keyValueStore';
 import { useTellInFront } from '@/core/screenFocus';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { WalkthroughTooltip } from '@/ui/components/WalkthroughTooltip';
+import { WalkthroughTooltip } from '@/ui/overlays/WalkthroughTooltip';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 

@@ -3,12 +3,12 @@ import { isActive, isUnserviceableStores } from '@/account/rules/storeStatus';
 import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
 import { click_popup_button } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
-import { popUpNames } from '@/contract/analyticsNames';
-import { ButtonNames } from '@/contract/buttonNames';
+import { popUpNames } from '@/contract/names/analyticsNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { StoreProfile } from '@/contract/records/profile';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { read } from '@/core/store';
+import { read } from '@/core/state/store';
 import { sharedModals } from '@/ui/modals/sharedModals';
 import { openTab, type Refusal } from './openTab';
 

@@ -1,7 +1,7 @@
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { TAB_NAMES, type TabName } from '@/contract/tabs';
-import { isFeatureEnabled } from '@/core/featureFlags';
 import { envConfig } from '@/core/settings/envConfig';
+import { isFeatureEnabled } from '@/core/state/featureFlags';
 
 const { ACTIVITIES, MANAGE, MESSAGES, PAY, PAY_SUPPLIER, PRODUCTS, SERVICES } = TAB_NAMES;
 

@@ -3,15 +3,15 @@ import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesS
 import { view_popup } from '@/analytics/events/popups';
 import { getCurrentTime } from '@/analytics/timing';
 import { features } from '@/app/features';
-import { popUpNames } from '@/contract/analyticsNames';
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
-import { screenNames } from '@/contract/screenNames';
+import { popUpNames } from '@/contract/names/analyticsNames';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
+import { screenNames } from '@/contract/names/screenNames';
 import type { TabName } from '@/contract/tabs';
 import type { Feature } from '@/core/feature';
-import { isFeatureEnabled } from '@/core/featureFlags';
 import { navigate } from '@/core/navigation';
+import { isFeatureEnabled } from '@/core/state/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
-import { read } from '@/core/store';
+import { read } from '@/core/state/store';
 
 /** What the bar shows in place of a tab that this store can't open. */
 export type Refusal = 'comingSoon' | 'unserviceable';

@@ -3,13 +3,13 @@ import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesS
 import { click_button } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
 import { setTTIStartTime } from '@/analytics/timing';
-import { sections, states } from '@/contract/analyticsNames';
 import { CustomList } from '@/contract/catalog';
-import { storageKeys } from '@/contract/storageKeys';
+import { sections, states } from '@/contract/names/analyticsNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { TAB_NAMES, type TabName } from '@/contract/tabs';
 import { keyValueStore } from '@/core/keyValueStore';
 import { isBrivo } from '@/core/settings/editions';
-import { read } from '@/core/store';
+import { read } from '@/core/state/store';
 import { tabMenu } from './tabMenu';
 
 const { SERVICES, ACCOUNT, ACTIVITIES, EXPRESS } = TAB_NAMES;

@@ -1,4 +1,4 @@
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import type { TabName } from '@/contract/tabs';
 import { createTexts } from '@/core/texts';
 

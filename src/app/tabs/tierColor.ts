@@ -1,5 +1,5 @@
+import { storageKeys } from '@/contract/names/storageKeys';
 import { tier } from '@/contract/records/loyalty';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import type { Palette } from '@/ui/theme/palette';
 

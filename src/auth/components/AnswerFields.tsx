@@ -4,7 +4,7 @@ import { accountSecurityTexts as texts } from '@/auth/accountSecurityTexts';
 import type { Answers, SecurityQuestion } from '@/auth/rules/securityQuestions';
 import { signUpTexts } from '@/auth/signUpTexts';
 import { texts as authTexts } from '@/auth/texts';
-import { ZTTextInput } from '@/ui/components/ZTTextInput';
+import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 
 interface AnswerFieldsProps {
   questions: readonly SecurityQuestion[];

@@ -1,5 +1,5 @@
 import { useWindowDimensions } from 'react-native';
-import { ZTRectContentLoader } from '@/ui/components/ZTRectContentLoader';
+import { ZTRectContentLoader } from '@/ui/loaders/ZTRectContentLoader';
 
 /** The shape of the questions while they load. */
 export const AnswerFieldsSkeleton = () => (

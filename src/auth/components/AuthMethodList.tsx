@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { Text, View } from 'react-native';
 import { firstOpening } from '@/auth/rules/loginMethods';
 import { signInTexts as texts } from '@/auth/signInTexts';
-import { LoadedView, type LoadedViewProps } from '@/ui/components/LoadedView';
+import { LoadedView, type LoadedViewProps } from '@/ui/loaders/LoadedView';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { AuthMethodButton, type AuthMethodButtonProps } from './AuthMethodButton';

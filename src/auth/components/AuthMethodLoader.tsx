@@ -1,5 +1,5 @@
 import { useWindowDimensions } from 'react-native';
-import { ZTRectContentLoader, type ZTRectContentLoaderProps } from '@/ui/components/ZTRectContentLoader';
+import { ZTRectContentLoader, type ZTRectContentLoaderProps } from '@/ui/loaders/ZTRectContentLoader';
 
 const sides = 40;
 

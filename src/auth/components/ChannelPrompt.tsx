@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { type DeliveryChannel, OTP_DELIVERY_CONFIG } from '@/auth/rules/otpConstants';
 import { VERIFICATION_OPTIONS } from '@/auth/rules/verificationOptionTables';
-import { formatMobileNumber3Parts } from '@/core/mobileNumbers';
+import { formatMobileNumber3Parts } from '@/core/values/mobileNumbers';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Dialog } from '@/ui/modals/Dialog';
 import { Containers } from '@/ui/styles/containers';

@@ -1,6 +1,6 @@
 import { verifyOtpTexts } from '@/auth/rules/verifyOtpTexts';
 import { testIds } from '@/auth/testIds';
-import { popUpNames } from '@/contract/analyticsNames';
+import { popUpNames } from '@/contract/names/analyticsNames';
 import { appStrings } from '@/core/appStrings';
 import { UserAuthErrorModal } from '@/ui/modals/UserAuthErrorModal';
 

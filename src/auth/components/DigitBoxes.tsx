@@ -1,4 +1,4 @@
-import { OTPView, type OTPViewProps } from '@/ui/components/OTPView';
+import { OTPView, type OTPViewProps } from '@/ui/fields/OTPView';
 import type { DigitEntry } from './useDigitEntry';
 
 interface DigitBoxesProps extends Pick<OTPViewProps, 'noteText' | 'isBottomsheet'> {

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { AppSign } from '@/ui/components/AppSign';
-import { LargeButton } from '@/ui/components/LargeButton';
-import { Loader } from '@/ui/components/Loader';
-import { ZTKeypad } from '@/ui/components/ZTKeypad';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
+import { ZTKeypad } from '@/ui/keypad/ZTKeypad';
+import { Loader } from '@/ui/loaders/Loader';
 import { AuthFrame, type AuthFrameProps } from './AuthFrame';
 import { DigitBoxes } from './DigitBoxes';
 import type { DigitEntry } from './useDigitEntry';

@@ -1,8 +1,8 @@
 import { memo, type ReactNode, type RefObject } from 'react';
 import { verifyOtpTexts } from '@/auth/rules/verifyOtpTexts';
 import { signInTexts as texts } from '@/auth/signInTexts';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { FittingSheet } from '@/ui/components/FittingSheet';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { HotlineButton } from './HotlineButton';
 
 interface HelpSheetProps {

@@ -1,10 +1,10 @@
 import { click_button } from '@/analytics/events/popups';
 import { signInTexts as texts } from '@/auth/signInTexts';
-import { ButtonNames } from '@/contract/buttonNames';
-import { iconNames } from '@/contract/iconNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { invokeDialer } from '@/core/invokeDialer';
 import { envConfig } from '@/core/settings/envConfig';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Spacing } from '@/ui/styles/spacing';
 import { useTheme } from '@/ui/theme/themeContext';

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import type { TextInput } from 'react-native';
 import { signUpTexts } from '@/auth/signUpTexts';
 import { MASKED_MOBILE_NUMBER_FORMAT } from '@/contract/mobileNumbers';
-import { ZTTextInput, type ZTTextInputProps } from '@/ui/components/ZTTextInput';
+import { ZTTextInput, type ZTTextInputProps } from '@/ui/fields/ZTTextInput';
 import { MobileNumberPrefix, numberStyle } from './MobileNumberPrefix';
 
 interface MobileNumberFieldProps

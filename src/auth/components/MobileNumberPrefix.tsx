@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { PhonePrefix } from '@/core/mobileNumbers';
+import { PhonePrefix } from '@/core/values/mobileNumbers';
 import { Colors } from '@/ui/styles/colors';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { click_popup_button, view_popup } from '@/analytics/events/popups';
 import { getCurrentTime } from '@/analytics/timing';
-import { iconNames } from '@/contract/iconNames';
-import type { ZTButtonProps } from '@/ui/components/ZTButton';
+import { iconNames } from '@/contract/names/iconNames';
+import type { ZTButtonProps } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Dialog } from '@/ui/modals/Dialog';
 import { useTheme } from '@/ui/theme/themeContext';

@@ -1,10 +1,10 @@
 import type { RefObject } from 'react';
 import { noAccountSheetTexts } from '@/auth/rules/signInTables';
 import { signInTexts as texts } from '@/auth/signInTexts';
-import { popUpNames } from '@/contract/analyticsNames';
-import { ButtonNames } from '@/contract/buttonNames';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { closeBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { popUpNames } from '@/contract/names/analyticsNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { closeBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { NegativeFlowBottomSheet } from './NegativeFlowBottomSheet';
 
 interface NoAccountSheetProps {

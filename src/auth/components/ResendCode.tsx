@@ -1,6 +1,6 @@
 import { isOTPFromCall } from '@/auth/rules/otpHelpers';
 import { verifyOtpTexts } from '@/auth/rules/verifyOtpTexts';
-import { ZTTextActionButton, type ZTTextActionButtonProps } from '@/ui/components/ZTTextActionButton';
+import { ZTTextActionButton, type ZTTextActionButtonProps } from '@/ui/buttons/ZTTextActionButton';
 
 interface ResendCodeProps extends Pick<ZTTextActionButtonProps, 'showTime' | 'timerRunOutHandler' | 'testID'> {
   /** By what way the first code came. */

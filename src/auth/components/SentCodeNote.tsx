@@ -3,7 +3,7 @@ import { type DeliveryChannel, OTP_DELIVERY_CONFIG } from '@/auth/rules/otpConst
 import { lastTenDigits } from '@/auth/rules/sentNumber';
 import { verifyOtpTexts } from '@/auth/rules/verifyOtpTexts';
 import { texts } from '@/auth/texts';
-import { formatMobileNumber3Parts } from '@/core/mobileNumbers';
+import { formatMobileNumber3Parts } from '@/core/values/mobileNumbers';
 import { Strong } from './Strong';
 
 interface SentCodeNoteProps {

@@ -1,6 +1,6 @@
 import { attempt_authentication } from '@/analytics/events/signIn';
 import { getAuthorizationChannel } from '@/auth/rules/otpHelpers';
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 
 interface Attempts {
   /** One of `appSecurityUseCases`. */

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
-import type { KeypadReport } from '@/ui/components/ZTKeypad';
 import { addDigits, removeLastDigit } from '@/ui/fields/codeEdits';
+import type { KeypadReport } from '@/ui/keypad/ZTKeypad';
 
 type Update = (digits: string[]) => string[];
 

@@ -4,7 +4,7 @@ import type { DeliveryChannel } from '@/auth/rules/otpConstants';
 import { toSentNumber } from '@/auth/rules/sentNumber';
 import { envConfig } from '@/core/settings/envConfig';
 import { useNavigation } from '@/core/useNavigation';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 
 export interface SentCode {
   mobile: string;

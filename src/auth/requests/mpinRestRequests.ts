@@ -1,9 +1,9 @@
 import { envConfig } from '@/core/settings/envConfig';
 import { isEmpty } from '@/core/values/isEmpty';
-import { recordError } from '@/platform/crashReports';
-import { noAuthPostRequest } from '@/services/requests/noAuthPostRequest';
+import { recordError } from '@/platform/vendors/crashReports';
 import type { RequestFailure } from '@/services/requests/requestFailure';
-import { type RestBody, sendRest } from '@/services/requests/sendRest';
+import { noAuthPostRequest } from '@/services/requests/sending/noAuthPostRequest';
+import { type RestBody, sendRest } from '@/services/requests/sending/sendRest';
 
 // Requests to the sign-up service, which knows owners by their number. Numbers come with ten digits.
 

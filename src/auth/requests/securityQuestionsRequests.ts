@@ -2,10 +2,10 @@ import { type AnswerCheck, type Answers, composeAnswers, type SecurityQuestion }
 import { envConfig } from '@/core/settings/envConfig';
 import { isEmpty } from '@/core/values/isEmpty';
 import { isUnAuthorized } from '@/core/values/statusTests';
-import { getRequestSignUp } from '@/services/requests/getRequestSignUp';
-import { noAuthPostRequest } from '@/services/requests/noAuthPostRequest';
-import type { RestBody } from '@/services/requests/sendRest';
-import { tellIfOffline } from '@/ui/components/Toast';
+import { getRequestSignUp } from '@/services/requests/sending/getRequestSignUp';
+import { noAuthPostRequest } from '@/services/requests/sending/noAuthPostRequest';
+import type { RestBody } from '@/services/requests/sending/sendRest';
+import { tellIfOffline } from '@/ui/overlays/Toast';
 
 interface QuestionList {
   questions?: { list?: readonly SecurityQuestion[]; remaining_attempt?: number };

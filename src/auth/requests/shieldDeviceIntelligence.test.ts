@@ -1,10 +1,10 @@
-import { connectDeviceIntelligence } from '@/platform/deviceIntelligence';
-import { showToast } from '@/platform/toast';
-import { storedDeviceIntelligence } from '@/services/requests/refreshDeviceIntelligence';
+import { showToast } from '@/platform/messages/toast';
+import { connectDeviceIntelligence } from '@/platform/vendors/deviceIntelligence';
+import { storedDeviceIntelligence } from '@/services/requests/sending/refreshDeviceIntelligence';
 import { getShieldDeviceIntelligence } from './shieldDeviceIntelligence';
 
-jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
-jest.mock('@/platform/crashReports', () => ({ log: jest.fn(), recordError: jest.fn() }));
+jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/platform/vendors/crashReports', () => ({ log: jest.fn(), recordError: jest.fn() }));
 
 const service = {
   isReady: async () => true,

@@ -1,11 +1,11 @@
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { appStrings } from '@/core/appStrings';
 import { keyValueStore } from '@/core/keyValueStore';
 import { isEmpty } from '@/core/values/isEmpty';
-import { recordError } from '@/platform/crashReports';
-import { deviceIntelligence } from '@/platform/deviceIntelligence';
-import { refreshDeviceIntelligence } from '@/services/requests/refreshDeviceIntelligence';
-import { Toast } from '@/ui/components/Toast';
+import { recordError } from '@/platform/vendors/crashReports';
+import { deviceIntelligence } from '@/platform/vendors/deviceIntelligence';
+import { refreshDeviceIntelligence } from '@/services/requests/sending/refreshDeviceIntelligence';
+import { Toast } from '@/ui/overlays/Toast';
 
 interface ShieldRequest {
   /** Gets the fields of the request. */

@@ -6,20 +6,20 @@ import { useVerifyMPIN } from '@/auth/mpin/requests/useVerifyMPIN';
 import { useTransactionVerifyOTP } from '@/auth/payment/requests/transactionVerification';
 import { usePrivateVerifyOTP } from '@/auth/signIn/requests/usePrivateVerifyOTP';
 import { signInTexts } from '@/auth/signInTexts';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { getSession, sessionOperations } from '@/core/session';
 import { getAccessToken, saveTokens } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
-import { type AlertButton, showAlert } from '@/platform/alert';
-import * as device from '@/platform/keyValue';
+import { type AlertButton, showAlert } from '@/platform/messages/alert';
+import * as device from '@/platform/storage/keyValue';
 import { type Asked, fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
 import { unauthorizedSlice } from '@/services/state/unauthorizedSlice';
 import { sendOtp, verifyMPinByPhoneNumber } from './mpinRestRequests';
 import { useVerifyOTP } from './useVerifyOTP';
 
-jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
-jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/platform/messages/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
 
 const store = createStore(combineReducers({ unauthorizedReducer: unauthorizedSlice.reducer }));
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;

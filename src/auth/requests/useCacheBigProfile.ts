@@ -1,8 +1,8 @@
 import { keepStoredStore } from '@/account/rules/storedStore';
 import { signInTexts } from '@/auth/signInTexts';
 import { clearProfile, saveAuthInfo } from '@/auth/state/profileCache';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { ProfileRecord } from '@/contract/records/profile';
-import { storageKeys } from '@/contract/storageKeys';
 import { appStrings } from '@/core/appStrings';
 import { keyValueStore } from '@/core/keyValueStore';
 import { nativeBridge } from '@/core/nativeBridge';
@@ -10,7 +10,7 @@ import { navigate } from '@/core/navigation';
 import { getSession, sessionOperations } from '@/core/session';
 import { getAccessToken } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/messages/alert';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
 import { GET_BIG_PROFILE } from './authGraphqlDocuments';
 

@@ -4,7 +4,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { getSession, sessionOperations } from '@/core/session';
 import { saveTokens } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
-import { recordError } from '@/platform/crashReports';
+import { recordError } from '@/platform/vendors/crashReports';
 import { useActivateApp } from './useActivateApp';
 import { useCacheBigProfile } from './useCacheBigProfile';
 

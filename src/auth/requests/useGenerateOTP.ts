@@ -1,7 +1,7 @@
 import { OTP_DELIVERY_CHANNEL, OTP_REQUEST_TYPE } from '@/auth/rules/otpConstants';
 import { appStrings } from '@/core/appStrings';
-import { storedDeviceIntelligence } from '@/services/requests/refreshDeviceIntelligence';
 import { RequestFailure } from '@/services/requests/requestFailure';
+import { storedDeviceIntelligence } from '@/services/requests/sending/refreshDeviceIntelligence';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 import { GENERATE_OTP } from './authGraphqlDocuments';
 import { getShieldDeviceIntelligence } from './shieldDeviceIntelligence';

@@ -1,6 +1,6 @@
-import { dateFormats } from '@/core/dateFormats';
-import { formatDate } from '@/core/dates';
 import type { Screens } from '@/core/routes';
+import { dateFormats } from '@/core/values/dateFormats';
+import { formatDate } from '@/core/values/dates';
 import { parseJSONObjectString } from '@/core/values/json';
 
 /** What the server has said of this device, as it is kept. */

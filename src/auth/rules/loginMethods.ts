@@ -1,6 +1,6 @@
 import { MPIN_SETUP_STATUS } from '@/contract/mpin';
-import { dateFormats } from '@/core/dateFormats';
-import { formatDate } from '@/core/dates';
+import { dateFormats } from '@/core/values/dateFormats';
+import { formatDate } from '@/core/values/dates';
 import { AUTHORIZATION_DELIVERY_CHANNEL_STATUS } from './otpConstants';
 
 type Time = string | null;

@@ -1,7 +1,7 @@
 import { texts } from '@/auth/texts';
-import { appSecurityUseCases } from '@/contract/analyticsNames';
 import { MPIN_BLOCKED_TYPES } from '@/contract/mpin';
-import { screenNames } from '@/contract/screenNames';
+import { appSecurityUseCases } from '@/contract/names/analyticsNames';
+import { screenNames } from '@/contract/names/screenNames';
 import {
   CHANGE_MPIN_FORGOT_PASSWORD,
   FORGOT_PASSWORD_MODAL_DATA,

@@ -1,5 +1,5 @@
 import { texts } from '@/auth/texts';
-import { nameTable } from '@/contract/nameTable';
+import { nameTable } from '@/contract/names/nameTable';
 import { appStrings } from '@/core/appStrings';
 
 /** What a one-time code is asked for. */

@@ -1,4 +1,4 @@
-import type { RestBody } from '@/services/requests/sendRest';
+import type { RestBody } from '@/services/requests/sending/sendRest';
 
 export interface SecurityQuestion {
   id: string | number;

@@ -9,7 +9,7 @@ test.each(['917 555 0142', '(917) 555 0142', '09175550142', '0917-555-0142', '+6
 
 test('the edition with another country code sends it before the last ten digits', () => {
   jest.isolateModules(() => {
-    jest.doMock('@/platform/runtimeSettings', () => ({ runtimeSettings: () => ({ edition: 'nuro' }) }));
+    jest.doMock('@/platform/host/runtimeSettings', () => ({ runtimeSettings: () => ({ edition: 'nuro' }) }));
     const { toSentNumber: send } = require('./sentNumber') as typeof import('./sentNumber');
     const { applyMask } = require('@/ui/fields/textMask') as typeof import('@/ui/fields/textMask');
     const written = ['09876543210', '+91 98765 43210', '9876543210'];

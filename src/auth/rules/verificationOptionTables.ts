@@ -1,5 +1,5 @@
 import { texts } from '@/auth/texts';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { Colors } from '@/ui/styles/colors';
 import type { Palette } from '@/ui/theme/palette';
 

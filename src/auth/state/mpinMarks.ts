@@ -1,6 +1,6 @@
 import type { DeviceBlock } from '@/auth/rules/blockedDevice';
 import { MPIN_SETUP_STATUS } from '@/contract/mpin';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 
 const { IS_DEVICE_BLOCKED, DEVICE_STATUS_TIMESTAMP, MPIN_STATUS, MPIN_TIMESTAMP } = storageKeys;

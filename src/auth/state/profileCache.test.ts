@@ -1,4 +1,4 @@
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { saveTokens } from '@/core/session/tokens';
 import { clearProfile, saveAuthInfo } from './profileCache';

@@ -1,5 +1,5 @@
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { FmcgProfile, ProfileRecord } from '@/contract/records/profile';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { getAccessToken } from '@/core/session/tokens';
 import { isEmpty } from '@/core/values/isEmpty';

@@ -1,5 +1,5 @@
 import type { AuthorizationFlow } from '@/auth/rules/authorizationFlow';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { unauthorized } from '@/services/state/unauthorizedSlice';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { toJSONStringify } from '@/core/values/json';
 

@@ -1,7 +1,7 @@
 import { myCartSlice } from '@/cart/state/myCartSlice';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { read } from '@/core/store';
+import { read } from '@/core/state/store';
 import { toJSONStringify } from '@/core/values/json';
 import { groupCRPVouchers } from '@/vouchers/rules/evaluation/cartRules';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';

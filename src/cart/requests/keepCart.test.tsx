@@ -11,7 +11,7 @@ import type { ServerProduct } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { emitAppEvent, refreshEvents } from '@/core/events';
 import { envConfig } from '@/core/settings/envConfig';
-import { connectStore, dispatch, read } from '@/core/store';
+import { connectStore, dispatch, read } from '@/core/state/store';
 import { type Asked, fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
 import { keepPromotions } from '@/vouchers/requests/keepPromotions';
 import { updateVouchersState, vouchersSlice } from '@/vouchers/state/vouchersSlice';

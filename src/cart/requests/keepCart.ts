@@ -4,7 +4,7 @@ import { earnedCheckoutVoucher } from '@/cart/rules/earnedCheckoutVoucher';
 import { myCartSlice, setCheckoutMerchantIds } from '@/cart/state/myCartSlice';
 import { DataContext } from '@/catalog/state/dataContext';
 import { refreshEvents, subscribeAppEvent } from '@/core/events';
-import { dispatch, followStore, read } from '@/core/store';
+import { dispatch, followStore, read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { isSame } from '@/core/values/isSame';
 import { updateVouchersState, vouchersSlice } from '@/vouchers/state/vouchersSlice';

@@ -1,10 +1,10 @@
 import { legacy_createStore as createStore } from 'redux';
 import { addToCart, myCartSlice } from '@/cart/state/myCartSlice';
-import { connectStore, dispatch, read } from '@/core/store';
+import { connectStore, dispatch, read } from '@/core/state/store';
 import { dbConfig } from '@/services/database/databases';
 import { migrateCart } from './migrateCart';
 
-jest.mock('@/platform/database', () => require('@/services/database/memoryDatabases').memoryDatabases());
+jest.mock('@/platform/storage/database', () => require('@/services/database/memoryDatabases').memoryDatabases());
 
 const { reducer, reducerPath, selectors } = myCartSlice;
 

@@ -1,9 +1,9 @@
 import { addToCart, myCartSlice } from '@/cart/state/myCartSlice';
 import type { CartProductEntry } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
-import { dispatch, read } from '@/core/store';
+import { dispatch, read } from '@/core/state/store';
 import { parseJSONObjectString } from '@/core/values/json';
-import type { Row } from '@/platform/database';
+import type { Row } from '@/platform/storage/database';
 import { handleSelectAllCart } from '@/services/database/listQueries';
 
 const toEntry = (row: Row): CartProductEntry => {

@@ -1,11 +1,11 @@
-import { handleProcessToUpdateCart, productIdsOf, withdrawnEntries } from '@/cart/rules/refreshedEntries';
+import { handleProcessToUpdateCart, productIdsOf, withdrawnEntries } from '@/cart/rules/lines/refreshedEntries';
 import { clearCart, myCartSlice, setCartLoading } from '@/cart/state/myCartSlice';
 import { putChangedEntries } from '@/cart/state/putChangedEntries';
 import { loadProducts } from '@/catalog/requests/loadProducts';
 import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
 import { updateDataContext } from '@/catalog/state/dataContext';
 import type { ProductRecord } from '@/contract/records/product';
-import { dispatch, followStore, read } from '@/core/store';
+import { dispatch, followStore, read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 

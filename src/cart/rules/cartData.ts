@@ -1,4 +1,4 @@
-import { isZentaroFulFillment } from '@/catalog/rules/merchantHelpers';
+import { isZentaroFulFillment } from '@/catalog/rules/merchants/merchantHelpers';
 import type { CartData, CartProductEntry, DeliveryReservation } from '@/contract/records/cart';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { ProductRecord } from '@/contract/records/product';

@@ -1,5 +1,5 @@
+import { screenNames } from '@/contract/names/screenNames';
 import type { CartProductEntry } from '@/contract/records/cart';
-import { screenNames } from '@/contract/screenNames';
 
 type CartEntries = Readonly<Record<string, CartProductEntry>>;
 

@@ -1,6 +1,6 @@
 import type { CartProductEntry, MerchantOrderPayload } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
-import { getMultiCartCheckoutPayload } from './checkoutPayloads';
+import { getMultiCartCheckoutPayload } from './payloads/checkoutPayloads';
 
 // For tests.
 

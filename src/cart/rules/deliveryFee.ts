@@ -1,4 +1,4 @@
-import { isZentaroFMCG } from '@/catalog/rules/merchantHelpers';
+import { isZentaroFMCG } from '@/catalog/rules/merchants/merchantHelpers';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { DeliveryDate } from '@/contract/records/order';
 import { appStrings } from '@/core/appStrings';

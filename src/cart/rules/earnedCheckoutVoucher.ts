@@ -1,6 +1,6 @@
 import type { CartProductEntry } from '@/contract/records/cart';
 import type { VoucherRecord } from '@/contract/records/voucher';
-import { getTimeDifference } from '@/core/dates';
+import { getTimeDifference } from '@/core/values/dates';
 import { isTOCCEligible } from '@/vouchers/rules/checkoutVouchers';
 import { getPromotionTimers } from '@/vouchers/rules/promotionTimers';
 import { netAmount } from './totals';

@@ -1,5 +1,5 @@
 import { noteTexts as texts } from '@/checkout/noteTexts';
-import { freeDeliveryMinAmount, singleMissionDelivery } from '@/checkout/rules/deliveryDateConstants';
+import { freeDeliveryMinAmount, singleMissionDelivery } from '@/checkout/rules/dates/deliveryDateConstants';
 import { FREE_DELIVERY_NOTE_SOURCE } from '@/contract/catalog';
 import { appStrings } from '@/core/appStrings';
 import { getDisplayAmount, getFormattedPesos } from '@/core/values/money';

@@ -1,5 +1,5 @@
 import { minimumTexts as texts } from '@/cart/minimumTexts';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import type { CartProductEntry } from '@/contract/records/cart';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { ProductRecord } from '@/contract/records/product';

@@ -14,13 +14,13 @@ import { useMerchant } from '@/catalog/components/merchants/useMerchant';
 import { OrderingMerchant } from '@/catalog/components/pieces/OrderingMerchant';
 import { useGetIsSimplifiedOrderingFlow } from '@/catalog/components/price/useGetIsSimplifiedOrderingFlow';
 import { OrderValueDetailsLoader } from '@/checkout/components/summary/OrderValueDetailsLoader';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { MerchantRecord } from '@/contract/records/merchant';
-import { screenNames } from '@/contract/screenNames';
 import { appStrings } from '@/core/appStrings';
-import { dateFormats } from '@/core/dateFormats';
-import { formatDate } from '@/core/dates';
 import type { ScreenProps } from '@/core/feature';
+import { dateFormats } from '@/core/values/dateFormats';
+import { formatDate } from '@/core/values/dates';
 import { useKeyboardListener } from '@/ui/hooks/useKeyboardListener';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 

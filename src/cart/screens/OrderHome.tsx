@@ -12,11 +12,11 @@ import { screenTexts as texts } from '@/cart/screenTexts';
 import { myCartSlice } from '@/cart/state/myCartSlice';
 import { useGetIsSimplifiedOrderingFlow } from '@/catalog/components/price/useGetIsSimplifiedOrderingFlow';
 import { DeliveryDateReservationNudgeWrapper } from '@/checkout/components/reservation/DeliveryDateReservationNudgeWrapper';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { ScreenProps } from '@/core/feature';
-import { RestingStore } from '@/core/RestingStore';
 import { isCrumbo, isNuro } from '@/core/settings/editions';
+import { RestingStore } from '@/core/state/RestingStore';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 
 const screenName = screenNames.MyCart;

@@ -1,5 +1,5 @@
 import type { CartProductEntry, DeliveryReservation } from '@/contract/records/cart';
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 export type CartEntries = Readonly<Record<string, CartProductEntry>>;
 

@@ -1,5 +1,5 @@
 import type { CartProductEntry } from '@/contract/records/cart';
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 interface SelectedProduct {
   id: string;

@@ -1,4 +1,4 @@
-import { dispatch, read } from '@/core/store';
+import { dispatch, read } from '@/core/state/store';
 import { isSame } from '@/core/values/isSame';
 import { addToCart, type CartEntries, myCartSlice } from './myCartSlice';
 

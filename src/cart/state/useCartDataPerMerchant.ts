@@ -1,13 +1,13 @@
 import { useSelector } from 'react-redux';
 import { type CartQuestion, cartData } from '@/cart/rules/cartData';
-import { getMerchant } from '@/catalog/rules/merchantHelpers';
+import { getMerchant } from '@/catalog/rules/merchants/merchantHelpers';
 import { DataContext } from '@/catalog/state/dataContext';
 import { productsSlice } from '@/catalog/state/productsSlice';
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import type { CartData } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
-import { isFlagEnabled } from '@/core/featureFlags';
-import { useShared } from '@/core/sharedContext';
+import { isFlagEnabled } from '@/core/state/featureFlags';
+import { useShared } from '@/core/state/sharedContext';
 import { myCartSlice } from './myCartSlice';
 
 const questionFields = ['supplier', 'reservedDeliveryDates', 'bonusProducts'] as const;

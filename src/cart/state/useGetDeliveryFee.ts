@@ -1,8 +1,8 @@
 import { getDeliveryFeeLabels, getFeeForAmount } from '@/cart/rules/deliveryFee';
-import { getMerchant } from '@/catalog/rules/merchantHelpers';
+import { getMerchant } from '@/catalog/rules/merchants/merchantHelpers';
 import { DataContext } from '@/catalog/state/dataContext';
 import { envConfig } from '@/core/settings/envConfig';
-import { useShared } from '@/core/sharedContext';
+import { useShared } from '@/core/state/sharedContext';
 
 /** What a supplier asks for a delivery, and what it calls that; the maker's own shop when none is named. */
 export const useGetDeliveryFee = ({

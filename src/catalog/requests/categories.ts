@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { nestCategories } from '@/catalog/rules/categories/nestCategories';
 import { productCategories, productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
 import type { CategoryRecord } from '@/contract/records/category';
-import { dispatch, read } from '@/core/store';
+import { dispatch, read } from '@/core/state/store';
 import { oneAtATime } from '@/services/requests/oneAtATime';
 import { answered, recordFault } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';

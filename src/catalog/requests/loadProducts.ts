@@ -1,4 +1,4 @@
-import { getZentaroMerchant } from '@/catalog/rules/merchantHelpers';
+import { getZentaroMerchant } from '@/catalog/rules/merchants/merchantHelpers';
 import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
 import { sortProducts } from '@/catalog/rules/products/orders';
 import { getAssortedProducts } from '@/catalog/state/products/assortedProducts';

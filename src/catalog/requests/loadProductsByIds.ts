@@ -5,7 +5,7 @@ import { storeProducts } from '@/catalog/state/products/storeProducts';
 import { productsSlice } from '@/catalog/state/productsSlice';
 import { CUSTOM_LIST_MULTIPLE } from '@/contract/catalog';
 import type { ProductRecord, ServerProduct } from '@/contract/records/product';
-import { read } from '@/core/store';
+import { read } from '@/core/state/store';
 import { type ProductsPage, type ProductsRequest, sendGetProducts } from './productsRequest';
 
 type ById = ProductsRequest<'id' | 'product_template_id' | 'mother_product_id'>;

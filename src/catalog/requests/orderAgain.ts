@@ -3,7 +3,7 @@ import { updateOrderAgainCarouselProducts } from '@/catalog/state/orderAgainCaro
 import { getAssortedProducts } from '@/catalog/state/products/assortedProducts';
 import { storeProducts } from '@/catalog/state/products/storeProducts';
 import type { ServerProduct } from '@/contract/records/product';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { eachIdOnce } from '@/core/values/lists';
 import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';

@@ -8,7 +8,7 @@ import type { ProductRecord, ServerProduct } from '@/contract/records/product';
 import { sessionOperations } from '@/core/session';
 import { envConfig } from '@/core/settings/envConfig';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
-import { connectStore, dispatch, read } from '@/core/store';
+import { connectStore, dispatch, read } from '@/core/state/store';
 import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { loadProducts } from './loadProducts';

@@ -5,7 +5,7 @@ import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
 import { clusterDeliveryInfoSlice } from '@/checkout/state/clusterDeliveryInfoSlice';
 import { sessionOperations } from '@/core/session';
 import { envConfig } from '@/core/settings/envConfig';
-import { connectStore, read } from '@/core/store';
+import { connectStore, read } from '@/core/state/store';
 import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
 import { getWhatIsMissing } from './atStart';
 import { getCategories } from './categories';

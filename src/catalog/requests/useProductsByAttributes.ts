@@ -3,7 +3,7 @@ import { GET_PRODUCTS_INPUT_PARAMS, type ProductsInput } from '@/catalog/rules/p
 import { sortProducts } from '@/catalog/rules/products/orders';
 import type { ProductRecord } from '@/contract/records/product';
 import { eachIdOnce } from '@/core/values/lists';
-import { recordError } from '@/platform/crashReports';
+import { recordError } from '@/platform/vendors/crashReports';
 import { RequestFailure, recordFault } from '@/services/requests/requestFailure';
 import { SignInLost } from '@/services/requests/runSignedIn';
 import { useCaller } from '@/services/requests/useCaller';

@@ -3,7 +3,7 @@ import { Metrics } from '@/contract/promotions';
 import type { ContentCardRecord } from '@/contract/records/marketingTool';
 import type { ProductRecord } from '@/contract/records/product';
 import { appStrings } from '@/core/appStrings';
-import { getTimerValues } from '@/core/dates';
+import { getTimerValues } from '@/core/values/dates';
 import { getPesosPrefixFixedToTwoDigits } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 

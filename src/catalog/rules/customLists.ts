@@ -1,4 +1,4 @@
-import { findStored } from '@/catalog/rules/storedProducts';
+import { findStored } from '@/catalog/rules/products/storedProducts';
 import type { CustomListEntry, MarketingToolItem } from '@/contract/records/marketingTool';
 import type { ProductRecord } from '@/contract/records/product';
 import { toNumber } from '@/core/values/numbers';

@@ -1,8 +1,8 @@
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ProductRecord } from '@/contract/records/product';
-import { screenNames } from '@/contract/screenNames';
 import { appStrings } from '@/core/appStrings';
-import { isFlagEnabled } from '@/core/featureFlags';
+import { isFlagEnabled } from '@/core/state/featureFlags';
 import { getTagText } from '@/vouchers/rules/getTagText';
 
 interface Tagged {

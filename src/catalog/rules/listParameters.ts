@@ -1,9 +1,9 @@
 import { CustomList, FeaturedCategoryID } from '@/contract/catalog';
+import { screenNames } from '@/contract/names/screenNames';
 import type { CategoryRecord, CategoryTile } from '@/contract/records/category';
 import type { CustomListEntry } from '@/contract/records/marketingTool';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { ProductRecord } from '@/contract/records/product';
-import { screenNames } from '@/contract/screenNames';
 import type { RouteParams } from '@/core/routes';
 import { cartBonusCategory } from './categories/builtInCategories';
 import { GET_PRODUCTS_INPUT_PARAMS, PRODUCTS_LIST_SOURCE } from './productConstants';

@@ -1,7 +1,7 @@
 import type { ProductRecord } from '@/contract/records/product';
 import { sortCustomListProducts } from './products/orders';
 import { isSKUConfigOOS } from './products/shownStock';
-import { findStored } from './storedProducts';
+import { findStored } from './products/storedProducts';
 
 interface Wanted {
   storedProducts?: readonly ProductRecord[];

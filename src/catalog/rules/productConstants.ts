@@ -1,4 +1,4 @@
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 
 /** What the products of a list are asked for by. The first three are fields of a product, too. */
 export const GET_PRODUCTS_INPUT_PARAMS = {

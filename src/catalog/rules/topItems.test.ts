@@ -1,4 +1,4 @@
-import { toCartEntry } from '@/cart/rules/cartEntry';
+import { toCartEntry } from '@/cart/rules/lines/cartEntry';
 import type { ProductRecord } from '@/contract/records/product';
 import { getAddToCartEventParameters, getTopItems } from './topItems';
 

@@ -1,7 +1,7 @@
-import { toCartEntry } from '@/cart/rules/cartEntry';
+import { toCartEntry } from '@/cart/rules/lines/cartEntry';
+import { screenNames } from '@/contract/names/screenNames';
 import type { CartProductEntry } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
-import { screenNames } from '@/contract/screenNames';
 import { toJSONStringify } from '@/core/values/json';
 import { sum } from '@/core/values/numbers';
 

@@ -7,7 +7,7 @@ import { useActivateZTFMCG } from '@/catalog/components/merchants/useActivateZTF
 import { texts } from '@/catalog/shelfTexts';
 import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
 import { startOrderTour } from '@/checkout/components/success/waysOn';
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { useScreenFocusEffect } from '@/core/screenFocus';
 import { ProductTemplate } from '@/ui/templates/ProductTemplate';
 import { WalletDetails } from '@/wallet/components/WalletDetails';

@@ -14,12 +14,12 @@ import { useShelfWays } from '@/catalog/components/shelf/useShelfWays';
 import { texts } from '@/catalog/shelfTexts';
 import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
 import { catalogTestIds } from '@/catalog/testIds';
+import { screenNames } from '@/contract/names/screenNames';
 import type { CategoryTile } from '@/contract/records/category';
-import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { isEmpty } from '@/core/values/isEmpty';
-import { LoadedView } from '@/ui/components/LoadedView';
-import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
+import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
+import { LoadedView } from '@/ui/loaders/LoadedView';
 import { ProductTemplate } from '@/ui/templates/ProductTemplate';
 import { useTheme } from '@/ui/theme/themeContext';
 

@@ -3,11 +3,11 @@ import { CategoryListView } from '@/catalog/components/categories/CategoryListVi
 import { FlatListHeaderView } from '@/catalog/components/categories/FlatListHeaderView';
 import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
 import { DataContext } from '@/catalog/state/dataContext';
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { navigate } from '@/core/navigation';
 import { isCrumbo, isNuro } from '@/core/settings/editions';
 import { envConfig } from '@/core/settings/envConfig';
-import { useShared } from '@/core/sharedContext';
+import { useShared } from '@/core/state/sharedContext';
 import { ProductTemplate } from '@/ui/templates/ProductTemplate';
 import { WalletDetails } from '@/wallet/components/WalletDetails';
 

@@ -1,5 +1,5 @@
 import type { MerchantRecord } from '@/contract/records/merchant';
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 /** The supplier whose shop the owner is in; "YES" marks the first one since the app's start. */
 export type ActiveMerchant = MerchantRecord & { is_first_time?: 'YES' | 'NO' };

@@ -1,6 +1,6 @@
 import type { DripCollection } from '@/contract/records/dripQuestion';
 import type { MerchantRecord } from '@/contract/records/merchant';
-import { sharedContext, useShared } from '@/core/sharedContext';
+import { sharedContext, useShared } from '@/core/state/sharedContext';
 
 /** An answer about suppliers. */
 export interface MerchantsAnswer {

@@ -1,4 +1,4 @@
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 /** Supplier, or "all" -> ids of the products that the store has ordered there of late, the newest first. */
 type OrderedBefore = Readonly<Record<string, readonly string[]>>;

@@ -1,5 +1,5 @@
 import type { CategoryRecord } from '@/contract/records/category';
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 interface ProductCategoriesState {
   categories: readonly CategoryRecord[];

@@ -1,6 +1,6 @@
 import type { TrendingBrand } from '@/contract/offeredBrands';
 import type { ProductRecord } from '@/contract/records/product';
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 interface ProductsState {
   /** Every product fetched so far, one record for each id. */

@@ -1,5 +1,5 @@
 import type { RecentSearch } from '@/catalog/rules/search/startSearch';
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 const LONGEST = 10;
 

@@ -1,5 +1,5 @@
 import type { RecommendationRecord } from '@/contract/records/recommendation';
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 const initialState = { recommendations: [] as readonly RecommendationRecord[], loading: true };
 

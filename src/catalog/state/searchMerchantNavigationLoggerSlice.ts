@@ -1,4 +1,4 @@
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 /** What the search screens note about the way to a supplier, for the events sent later. */
 type SearchLog = Readonly<Record<string, unknown>>;

@@ -1,5 +1,5 @@
 import type { PromotionRecord } from '@/contract/records/voucher';
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 /** Promotions of the coming early-morning deals, as the server sent them. */
 const initialState = { upcomingSevenAmPromos: [] as readonly PromotionRecord[] };

@@ -1,5 +1,5 @@
 import type { MerchantNudge, ProductBlockRecord } from '@/contract/records/suggestion';
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 const initialState = {
   productBlock: {} as ProductBlockRecord,

@@ -1,5 +1,5 @@
 import type { ProductRecord } from '@/contract/records/product';
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 interface SuperDealsState {
   superDeals: readonly ProductRecord[];

@@ -1,11 +1,11 @@
 import { unsettledPayments } from '@/services/payments/unsettledPayments';
 import { runOperation } from '@/services/requests/runOperation';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 import { settleCardChecks, watchCardCheck } from './cardChecks';
 
 jest.mock('@/orders/requests/orderChanged', () => ({ orderChanged: jest.fn() }));
 jest.mock('@/services/requests/runOperation', () => ({ runOperation: jest.fn() }));
-jest.mock('@/ui/components/Toast', () => ({ Toast: jest.fn() }));
+jest.mock('@/ui/overlays/Toast', () => ({ Toast: jest.fn() }));
 
 test.each([
   ['PAYMENT_PENDING', { told: 0, left: 1 }],

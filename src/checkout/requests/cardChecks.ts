@@ -1,12 +1,12 @@
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
-import { toPlacedOrder } from '@/checkout/rules/findOrder';
+import { toPlacedOrder } from '@/checkout/rules/order/findOrder';
 import type { OrderRecord } from '@/contract/records/order';
 import { GET_ORDER } from '@/orders/requests/orderDocuments';
 import type { PaymentKind } from '@/services/payments/paymentKind';
 import { settlePayments } from '@/services/payments/payOnce';
 import { keepPayment } from '@/services/payments/unsettledPayments';
 import { runOperation } from '@/services/requests/runOperation';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 import { orderPayments } from './orderPayments';
 
 interface Answer {

@@ -8,7 +8,7 @@ import {
   setSelectedTOCMerchantId,
 } from '@/checkout/state/checkoutSlice';
 import { paymentDetailsSlice, startPurchase } from '@/checkout/state/paymentDetailsSlice';
-import { connectStore, dispatch, read } from '@/core/store';
+import { connectStore, dispatch, read } from '@/core/state/store';
 import { orderChanged } from '@/orders/requests/orderChanged';
 import { keepPayment, unsettledPayments } from '@/services/payments/unsettledPayments';
 import { finishOrder } from './finishOrder';

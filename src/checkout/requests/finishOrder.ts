@@ -1,4 +1,4 @@
-import { quantityLimits, withQuantity } from '@/cart/rules/lineQuantity';
+import { quantityLimits, withQuantity } from '@/cart/rules/lines/lineQuantity';
 import {
   clearCart,
   myCartSlice,
@@ -8,7 +8,7 @@ import {
 } from '@/cart/state/myCartSlice';
 import { setSelectedTOCId } from '@/checkout/state/checkoutSlice';
 import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
-import { dispatch, read } from '@/core/store';
+import { dispatch, read } from '@/core/state/store';
 import { orderChanged } from '@/orders/requests/orderChanged';
 import { forgetPayment } from '@/services/payments/unsettledPayments';
 

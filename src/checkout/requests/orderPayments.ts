@@ -1,6 +1,6 @@
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
-import { findOrder, toPlacedOrder } from '@/checkout/rules/findOrder';
-import { areSomeParcelsPaymentPending, isOrderParcelCancelled } from '@/checkout/rules/parcelTests';
+import { findOrder, toPlacedOrder } from '@/checkout/rules/order/findOrder';
+import { areSomeParcelsPaymentPending, isOrderParcelCancelled } from '@/checkout/rules/order/parcelTests';
 import { NOT_PAID } from '@/contract/payments';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { OrderRecord, PlacedOrder } from '@/contract/records/order';
@@ -9,7 +9,7 @@ import { GET_ORDERS } from '@/orders/requests/orderDocuments';
 import type { PaymentKind, PaymentOutcome } from '@/services/payments/paymentKind';
 import { settlePayments } from '@/services/payments/payOnce';
 import { runOperation } from '@/services/requests/runOperation';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 import { finishOrder } from './finishOrder';
 
 /** An order as it was sent. */

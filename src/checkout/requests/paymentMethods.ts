@@ -1,12 +1,12 @@
-import { isDefaultProfile } from '@/checkout/rules/paymentPromos';
+import { isDefaultProfile } from '@/checkout/rules/payment/paymentPromos';
+import { restPaths } from '@/contract/paths/restPaths';
 import type { CouponRecord } from '@/contract/records/coupon';
 import type { PaymentProfile, ProviderSource } from '@/contract/records/payment';
-import { restPaths } from '@/contract/restPaths';
 import { envConfig } from '@/core/settings/envConfig';
-import type { APIRequest } from '@/services/requests/initiateAPI';
 import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
+import type { APIRequest } from '@/services/requests/sending/initiateAPI';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { useLoad } from '@/services/requests/useLoad';
 import { GET_MINI_COUPONLIST, GET_PAYMENT_METHODS } from './paymentMethodDocuments';

@@ -1,8 +1,8 @@
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
-import { isCashLoanPayment } from '@/checkout/rules/paymentTests';
+import { isCashLoanPayment } from '@/checkout/rules/payment/paymentTests';
+import { restPaths } from '@/contract/paths/restPaths';
 import { NOT_PAID } from '@/contract/payments';
 import type { PaymentInProgress } from '@/contract/records/payment';
-import { restPaths } from '@/contract/restPaths';
 import { QRTypes } from '@/contract/scanner';
 import { STATUS_TYPES, TRANSACTION_SERVICE } from '@/contract/transactions';
 import { envConfig } from '@/core/settings/envConfig';
@@ -10,9 +10,9 @@ import { creditChanged } from '@/credit/requests/creditChanged';
 import type { PaymentKind, PaymentOutcome, Standing } from '@/services/payments/paymentKind';
 import { settlePayments } from '@/services/payments/payOnce';
 import { SignInLost } from '@/services/requests/runSignedIn';
-import type { RestBody } from '@/services/requests/sendRest';
+import type { RestBody } from '@/services/requests/sending/sendRest';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 
 /** How a payment stands. The answer to the payment itself has only its name. */
 export interface SupplierPaymentStatus {

@@ -1,9 +1,9 @@
 import { callTTIEvent } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
-import { getPlaceOrderPayload } from '@/cart/rules/orderPayloads';
-import { holdsAll } from '@/checkout/rules/findOrder';
-import { orderFigures } from '@/checkout/rules/orderFigures';
-import { screenNames } from '@/contract/screenNames';
+import { getPlaceOrderPayload } from '@/cart/rules/payloads/orderPayloads';
+import { holdsAll } from '@/checkout/rules/order/findOrder';
+import { orderFigures } from '@/checkout/rules/order/orderFigures';
+import { screenNames } from '@/contract/names/screenNames';
 import { emitAppEvent, refreshEvents } from '@/core/events';
 import { sum } from '@/core/values/numbers';
 import { orderChanged } from '@/orders/requests/orderChanged';

@@ -1,9 +1,9 @@
 import { dateTexts } from '@/checkout/dateTexts';
 import { processGetDeliveryDatesResponse } from '@/checkout/rules/dates/deliveryDates';
 import type { DeliveryDate } from '@/contract/records/order';
-import { recordError } from '@/platform/crashReports';
+import { recordError } from '@/platform/vendors/crashReports';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 import { GET_DELIVERY_DATE } from './deliveryDateDocuments';
 
 interface Answer {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { areSomeParcelsCancelled, areSomeParcelsPaymentPending } from '@/checkout/rules/parcelTests';
+import { areSomeParcelsCancelled, areSomeParcelsPaymentPending } from '@/checkout/rules/order/parcelTests';
 import type { OrderRecord } from '@/contract/records/order';
 import { type OrderIds, useGetOrder } from '@/orders/requests/useGetOrder';
 import type { RequestFailure } from '@/services/requests/requestFailure';

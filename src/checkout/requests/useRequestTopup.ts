@@ -1,11 +1,11 @@
 import { useRef } from 'react';
-import { eServicePaths } from '@/contract/eServicePaths';
+import { eServicePaths } from '@/contract/paths/eServicePaths';
 import type { TopUpRequest } from '@/contract/records/topUp';
 import { envConfig } from '@/core/settings/envConfig';
 import { isEmpty } from '@/core/values/isEmpty';
 import type { PaymentKind, PaymentOutcome } from '@/services/payments/paymentKind';
 import { usePayment } from '@/services/payments/usePayment';
-import type { RestBody } from '@/services/requests/sendRest';
+import type { RestBody } from '@/services/requests/sending/sendRest';
 
 type Answer = RestBody<Record<string, unknown> | null>;
 

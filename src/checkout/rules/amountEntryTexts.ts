@@ -2,9 +2,9 @@ import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import { appStrings } from '@/core/appStrings';
 import { LEDRA_REBRANDING } from '@/core/productNames';
 import { isEmpty } from '@/core/values/isEmpty';
-import { getLedraSubTitle } from './ledraOptions';
-import { getFormattedAmount } from './paymentAmounts';
-import { isCashLoanPayment } from './paymentTests';
+import { getLedraSubTitle } from './payment/ledraOptions';
+import { getFormattedAmount } from './payment/paymentAmounts';
+import { isCashLoanPayment } from './payment/paymentTests';
 
 interface Entry {
   isTokara?: boolean;

@@ -1,20 +1,20 @@
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import { MASKED_MOBILE_NUMBER_11_DIGIT_FORMAT } from '@/contract/mobileNumbers';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { CashLoanConfiguration, CashLoanPartner, CreditService } from '@/contract/records/credit';
 import type { PaymentInProgress, RequiredLedraOption, SelectedPayment } from '@/contract/records/payment';
 import type { Numeric } from '@/contract/records/values';
 import { eServiceTypes } from '@/contract/settings';
-import { storageKeys } from '@/contract/storageKeys';
 import { appStrings } from '@/core/appStrings';
-import { convertToLocalDate } from '@/core/dates';
 import { keyValueStore } from '@/core/keyValueStore';
-import { formatMobileNumber } from '@/core/mobileNumbers';
+import { convertToLocalDate } from '@/core/values/dates';
 import { parseJSONObjectString } from '@/core/values/json';
+import { formatMobileNumber } from '@/core/values/mobileNumbers';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
-import { FIELDS } from './paymentFields';
-import { serviceTypes } from './paymentServiceConstants';
-import { isPaymentUsingLedra } from './paymentTests';
+import { FIELDS } from './payment/paymentFields';
+import { serviceTypes } from './payment/paymentServiceConstants';
+import { isPaymentUsingLedra } from './payment/paymentTests';
 
 interface CashLoan {
   mode?: string;

@@ -7,9 +7,9 @@ import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { calculateTotalAmount } from '@/eservices/rules/calculateTotalAmount';
 import { isBillers, isRewardDisocuntType } from '@/eservices/rules/serviceTests';
-import { renderProcessingFeeLabel } from './paymentSummary';
-import { isPaymentTypeUsingLedra } from './paymentTests';
-import { computeTotalProcessingFee } from './processingFees';
+import { renderProcessingFeeLabel } from './payment/paymentSummary';
+import { isPaymentTypeUsingLedra } from './payment/paymentTests';
+import { computeTotalProcessingFee } from './payment/processingFees';
 
 /** A row of a summary, and how its value is written. */
 export interface DetailRow {

@@ -1,13 +1,13 @@
 import { getProfile } from '@/account/rules/profile';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { PaymentInProgress, SelectedPayment } from '@/contract/records/payment';
 import { OutboundQrTypes, QRTypes } from '@/contract/scanner';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { computeTOCRebates } from '@/vouchers/rules/computeTOCRebates';
 import { isDiscountVoucher } from '@/vouchers/rules/kinds';
-import { isCashLoanPayment, isPaymentTypeUsingLedra } from './paymentTests';
-import { getMerchantPaymentProfileID } from './selectedPayment';
+import { isCashLoanPayment, isPaymentTypeUsingLedra } from './payment/paymentTests';
+import { getMerchantPaymentProfileID } from './payment/selectedPayment';
 
 const stored = (key: string) => String(keyValueStore.get(key) ?? '');
 

@@ -2,7 +2,7 @@ import { ResultFrame } from '@/checkout/components/results/ResultFrame';
 import { resultTexts as texts } from '@/checkout/resultTexts';
 import { testIds } from '@/checkout/testIds';
 import type { ScreenProps } from '@/core/feature';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
 /** An order got no answer: it wasn't sent, or may have been placed. Going back leads to its payment. */

@@ -9,13 +9,13 @@ import { PlacingOrder } from '@/checkout/components/placing/PlacingOrder';
 import { useCurrentOrder } from '@/checkout/components/placing/purchaseOrder';
 import { useCreateNewOrder } from '@/checkout/components/placing/useCreateNewOrder';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
-import { isCashLoanPayment, isQRPayment } from '@/checkout/rules/paymentTests';
+import { isCashLoanPayment, isQRPayment } from '@/checkout/rules/payment/paymentTests';
 import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { testIds } from '@/checkout/testIds';
-import { ButtonNames } from '@/contract/buttonNames';
-import { screenNames } from '@/contract/screenNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 

@@ -3,36 +3,36 @@ import { Platform } from 'react-native';
 import { UserContext } from '@/account/state/userContext';
 import { usePayLater, useTokara } from '@/analytics/events/orders';
 import { setTTIStartTime } from '@/analytics/timing';
-import { getMerchant } from '@/catalog/rules/merchantHelpers';
+import { getMerchant } from '@/catalog/rules/merchants/merchantHelpers';
 import { DataContext } from '@/catalog/state/dataContext';
 import { EnterAmountHeading } from '@/checkout/components/amount/EnterAmountHeading';
 import { MerchantDetails } from '@/checkout/components/details/MerchantDetails';
 import { usePause } from '@/checkout/components/usePause';
 import { usePayee } from '@/checkout/components/usePayee';
-import { paymentForAmount } from '@/checkout/rules/paymentOptions';
-import { getOrderSelectedPaymentTexts, serviceTypes } from '@/checkout/rules/paymentServiceConstants';
+import { paymentForAmount } from '@/checkout/rules/payment/paymentOptions';
+import { getOrderSelectedPaymentTexts, serviceTypes } from '@/checkout/rules/payment/paymentServiceConstants';
 import {
   isCashLoanPayment,
   isMerchantsPayment,
   isPaymentTypeUsingLedra,
   isPaymentUsingLedra,
   isPaymentUsingTokara,
-} from '@/checkout/rules/paymentTests';
+} from '@/checkout/rules/payment/paymentTests';
 import {
   setSelectedMerchantData,
   updateAmountInfo,
   usePaymentDetailsSelector,
 } from '@/checkout/state/paymentDetailsSlice';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { ScreenProps } from '@/core/feature';
 import { envConfig } from '@/core/settings/envConfig';
-import { useShared } from '@/core/sharedContext';
-import { dispatch } from '@/core/store';
+import { useShared } from '@/core/state/sharedContext';
+import { dispatch } from '@/core/state/store';
 import { roundNumberToTwoDecimals } from '@/core/values/money';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 
 const screenName = screenNames.DeductPesosActivity;

@@ -5,15 +5,15 @@ import { recordOrders } from '@/checkout/components/severalOrders/NextActionNudg
 import { leaveForHome } from '@/checkout/components/success/waysOn';
 import { dateTexts } from '@/checkout/dateTexts';
 import { resultTexts as texts } from '@/checkout/resultTexts';
-import { orderContextOf } from '@/checkout/rules/orderContext';
-import { isOrderStatusErrorForCreditCard } from '@/checkout/rules/paymentTests';
+import { orderContextOf } from '@/checkout/rules/order/orderContext';
+import { isOrderStatusErrorForCreditCard } from '@/checkout/rules/payment/paymentTests';
 import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { testIds } from '@/checkout/testIds';
 import type { ScreenProps } from '@/core/feature';
 import { navigate } from '@/core/navigation';
 import type { Screens } from '@/core/routes';
 import { isNuro } from '@/core/settings/editions';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
 const openActivities = () => {

@@ -17,8 +17,8 @@ import { useCurrentOrder } from '@/checkout/components/placing/purchaseOrder';
 import { usePause } from '@/checkout/components/usePause';
 import { usePayee } from '@/checkout/components/usePayee';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
-import { orderFigures } from '@/checkout/rules/orderFigures';
-import { selectedPaymentOf, usableOptions } from '@/checkout/rules/paymentOptions';
+import { orderFigures } from '@/checkout/rules/order/orderFigures';
+import { selectedPaymentOf, usableOptions } from '@/checkout/rules/payment/paymentOptions';
 import {
   isEservPayment,
   isLedraBillPayment,
@@ -30,23 +30,23 @@ import {
   isPaymentUsingLedraInstallments,
   isPaymentUsingTokara,
   isQRPayment,
-} from '@/checkout/rules/paymentTests';
+} from '@/checkout/rules/payment/paymentTests';
 import { removePaymentOption, updateAmountInfo, usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { useGetDeliveryFeeModifiers } from '@/checkout/state/useGetDeliveryFeeModifiers';
 import { testIds } from '@/checkout/testIds';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { SelectedPayment } from '@/contract/records/payment';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { getDisplayAmount, roundNumberToTwoDecimals } from '@/core/values/money';
 import { isBillers, isTelco, isWallets } from '@/eservices/rules/serviceTests';
-import { LargeButton } from '@/ui/components/LargeButton';
-import { LoadFailed } from '@/ui/components/LoadFailed';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import { RowsLoader } from '@/ui/loaders/RowsLoader';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 import { CouponStep } from '@/vouchers/components/coupons/CouponStep';

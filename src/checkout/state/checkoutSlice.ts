@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { bindActionCreators } from 'redux';
-import { stateSlice } from '@/core/stateSlice';
-import { dispatch } from '@/core/store';
+import { stateSlice } from '@/core/state/stateSlice';
+import { dispatch } from '@/core/state/store';
 
 const initialState = {
   showCartFlashMessage: false,

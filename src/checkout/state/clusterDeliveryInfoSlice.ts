@@ -1,6 +1,6 @@
 import type { EarliestDeliveryDate } from '@/contract/records/merchant';
 import type { DeliveryDate } from '@/contract/records/order';
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 interface ClusterDeliveryInfoState {
   /** Weekdays on which the store's area is served: 1 is Monday, 7 Sunday. */

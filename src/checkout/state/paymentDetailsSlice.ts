@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import type { AmountInfo, PaymentInProgress } from '@/contract/records/payment';
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 /** The purchase being paid right now. Each way of paying writes the fields that it needs. */
 const initialState = { selectedMerchantData: {} as PaymentInProgress };

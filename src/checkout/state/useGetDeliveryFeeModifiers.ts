@@ -2,9 +2,9 @@ import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { type DeliveryFeeModifiers, getNextDayCutoffTime } from '@/checkout/rules/dates/dateOffers';
 import { isDeliveryPriorityFeeEnabled } from '@/checkout/rules/dates/deliveryDates';
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import type { DeliveryDate } from '@/contract/records/order';
-import { isFlagEnabled } from '@/core/featureFlags';
+import { isFlagEnabled } from '@/core/state/featureFlags';
 import { clusterDeliveryInfoSlice } from './clusterDeliveryInfoSlice';
 
 const none: readonly DeliveryDate[] = [];

@@ -1,12 +1,12 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { myCartSlice } from '@/cart/state/myCartSlice';
-import { getMerchant } from '@/catalog/rules/merchantHelpers';
+import { getMerchant } from '@/catalog/rules/merchants/merchantHelpers';
 import { DataContext } from '@/catalog/state/dataContext';
-import { purchasePayload } from '@/checkout/rules/purchasePayload';
+import { purchasePayload } from '@/checkout/rules/order/purchasePayload';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { PaymentInProgress } from '@/contract/records/payment';
-import { useShared } from '@/core/sharedContext';
+import { useShared } from '@/core/state/sharedContext';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 
 type Choices = Pick<PaymentInProgress, 'merchantId' | 'selectedTOCId' | 'orderPayload' | 'deliveryDatesData'>;

@@ -1,4 +1,4 @@
-import { nameTable } from '@/contract/nameTable';
+import { nameTable } from '@/contract/names/nameTable';
 import { appStrings } from '@/core/appStrings';
 import { createTexts } from '@/core/texts';
 

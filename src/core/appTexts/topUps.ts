@@ -1,4 +1,4 @@
-import { nameTable } from '@/contract/nameTable';
+import { nameTable } from '@/contract/names/nameTable';
 import { FEE_TYPES } from '@/contract/topUps';
 import { envConfig } from '@/core/settings/envConfig';
 import { createTexts } from '@/core/texts';

@@ -1,4 +1,4 @@
-import { deviceKeys, storageKeys } from '@/contract/storageKeys';
+import { deviceKeys, storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 

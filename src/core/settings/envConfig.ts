@@ -1,9 +1,9 @@
 import { messengerShortLink } from '@/contract/messengers';
-import { pagePaths } from '@/contract/pages';
-import { servicePaths } from '@/contract/services';
+import { pagePaths } from '@/contract/paths/pages';
+import { servicePaths } from '@/contract/paths/services';
 import { eServiceTypes, linkDomain, ownMerchant, sessionKeys, statusCodes, tabConfigs } from '@/contract/settings';
-import { runtimeSettings } from '@/platform/runtimeSettings';
-import { servicesOrigin } from '@/platform/servicesOrigin';
+import { runtimeSettings } from '@/platform/host/runtimeSettings';
+import { servicesOrigin } from '@/platform/host/servicesOrigin';
 import { defaultTexts } from './defaultTexts';
 import { editionSettings } from './editionSettings';
 

@@ -1,4 +1,4 @@
-import { helpPages } from '@/contract/helpPages';
+import { helpPages } from '@/contract/paths/helpPages';
 import { envConfig } from './envConfig';
 
 /** Where a page on coins or store credit is. */

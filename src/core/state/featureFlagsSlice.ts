@@ -1,4 +1,4 @@
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from './stateSlice';
 
 interface FeatureFlagsState {
   /** The server's flag key -> the flag's value. */

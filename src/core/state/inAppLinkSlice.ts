@@ -1,5 +1,5 @@
-import type { LinkParameter } from '@/contract/linkCommands';
-import { stateSlice } from '@/core/stateSlice';
+import type { LinkParameter } from '@/contract/names/linkCommands';
+import { stateSlice } from './stateSlice';
 
 /** A link command that waits until the signed-in app can run it. */
 export interface RedirectionRule extends Partial<Record<LinkParameter, string>> {

@@ -1,4 +1,4 @@
-import { cardCheckStatus } from '@/contract/cardChecks';
+import { cardCheckStatus } from '@/contract/paths/cardChecks';
 
 /** The parameters in the address of a page on which a bank checks a card payment. */
 export const getCardOTPUrlParams = (address: string): Readonly<Record<string, string>> => {

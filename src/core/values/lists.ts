@@ -1,4 +1,4 @@
-import { log, recordError } from '@/platform/crashReports';
+import { log, recordError } from '@/platform/vendors/crashReports';
 import { isEmpty } from './isEmpty';
 import { toJSONStringify } from './json';
 

@@ -1,4 +1,4 @@
-import * as crashReports from '@/platform/crashReports';
+import * as crashReports from '@/platform/vendors/crashReports';
 import { getZTDeliveryFee } from './deliveryFee';
 import { getDeepCopyOfObject, parseJSONArrayString, parseJSONObjectString } from './json';
 import { reduceArrayBykey, removeDuplicatesFromTwoArrays, sortArrayByDescendingOrder } from './lists';

@@ -1,6 +1,6 @@
 import { CustomList } from '@/contract/catalog';
+import { screenNames } from '@/contract/names/screenNames';
 import { VoucherSource } from '@/contract/promotions';
-import { screenNames } from '@/contract/screenNames';
 
 // Which list or page a screen's or source's name stands for
 

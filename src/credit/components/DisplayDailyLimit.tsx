@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { isEmpty } from '@/core/values/isEmpty';
 import { toNumber } from '@/core/values/numbers';
 import { DailyLimitTexts } from '@/credit/rules/content/dashboard';
-import { SkeletonLoader } from '@/ui/components/SkeletonLoader';
+import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';

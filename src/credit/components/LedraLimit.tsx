@@ -7,7 +7,7 @@ import { currencySign } from '@/core/settings/currency';
 import { getPadEndDecimals, getRoundedBillsDue } from '@/core/values/money';
 import { type CreditLineTile, MyLedraDashboard } from '@/credit/rules/content/dashboard';
 import { texts } from '@/credit/texts';
-import { SkeletonLoader } from '@/ui/components/SkeletonLoader';
+import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { type LedraIconKey, ledraIcons } from '@/credit/rules/ledraIcons';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Pixel } from '@/ui/styles/pixel';

@@ -4,7 +4,7 @@ import { navigate } from '@/core/navigation';
 import { helpAddress } from '@/core/settings/helpAddress';
 import { toBoolean } from '@/core/values/typeTests';
 import { LEDRA_BILL_NAVIGATION } from '@/credit/rules/content/dashboard';
-import { openLink } from '@/platform/openLink';
+import { openLink } from '@/platform/links/openLink';
 
 interface OpenedBill {
   /** One of `LEDRA_BILL_NAVIGATION`. */

@@ -1,6 +1,6 @@
 import { combineReducers, createStore } from 'redux';
 import type { LedraBillRecord } from '@/contract/records/credit';
-import { connectStore, dispatch } from '@/core/store';
+import { connectStore, dispatch } from '@/core/state/store';
 import { outstandingBillsSlice, updateOutstandingBills } from '@/credit/state/outstandingBillsSlice';
 import { billStatus } from './billStatus';
 import { loadOutstandingBills } from './outstandingBills';

@@ -1,8 +1,8 @@
-import { isCurrentRunningBill } from '@/checkout/rules/paymentTests';
+import { isCurrentRunningBill } from '@/checkout/rules/payment/paymentTests';
 import { PAYMENT_CONFIRMATION_PENDING } from '@/contract/credit';
 import type { LedraBillRecord } from '@/contract/records/credit';
 import type { Numeric } from '@/contract/records/values';
-import { read } from '@/core/store';
+import { read } from '@/core/state/store';
 import { transactionIds } from '@/credit/rules/transactionIds';
 import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
 import type { Standing } from '@/services/payments/paymentKind';

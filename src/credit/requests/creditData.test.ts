@@ -1,7 +1,7 @@
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
-import { connectStore } from '@/core/store';
+import { connectStore } from '@/core/state/store';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';

@@ -2,14 +2,14 @@ import { updateAccountOptions } from '@/account/state/accountScreenOptionsSlice'
 import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { setUserAttributes } from '@/analytics/userIdentity';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
+import { restPaths } from '@/contract/paths/restPaths';
 import type { CreditLimit, CreditServiceOption, StoreCreditDetails } from '@/contract/records/credit';
-import { restPaths } from '@/contract/restPaths';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { nativeBridge } from '@/core/nativeBridge';
 import { envConfig } from '@/core/settings/envConfig';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { toNumber } from '@/core/values/numbers';
 import {
@@ -21,7 +21,7 @@ import {
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
 import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
-import { tellIfOffline } from '@/ui/components/Toast';
+import { tellIfOffline } from '@/ui/overlays/Toast';
 
 // Each throws when it fails, and leaves what is stored as it was.
 

@@ -1,16 +1,16 @@
+import { storageKeys } from '@/contract/names/storageKeys';
+import { restPaths } from '@/contract/paths/restPaths';
 import type { LedraBillRecord } from '@/contract/records/credit';
-import { restPaths } from '@/contract/restPaths';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { arrangeBills } from '@/credit/rules/outstandingBills';
 import { updateOutstandingBills } from '@/credit/state/outstandingBillsSlice';
 import { texts } from '@/credit/texts';
 import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { answered } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 
 /**
  * Loads the bills that the store has to pay, and gives them. Those that are known stay until the answer; it throws when

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { CASH_LOAN_SERVICE_KEY } from '@/contract/credit';
+import { storageKeys } from '@/contract/names/storageKeys';
+import { restPaths } from '@/contract/paths/restPaths';
 import type { CashLoanConfiguration, ExpectedBillingDate } from '@/contract/records/credit';
-import { restPaths } from '@/contract/restPaths';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { withPaymentModes } from '@/credit/rules/cashLoan';
 import { useRestAPIs } from '@/services/requests/useRestAPIs';
-import { tellIfOffline } from '@/ui/components/Toast';
+import { tellIfOffline } from '@/ui/overlays/Toast';
 import { useGetExpectedBillingDate } from './useGetExpectedBillingDate';
 
 interface CashLoan {

@@ -1,9 +1,9 @@
+import { storageKeys } from '@/contract/names/storageKeys';
+import { restPaths } from '@/contract/paths/restPaths';
 import type { ExpectedBillingDate } from '@/contract/records/credit';
-import { restPaths } from '@/contract/restPaths';
-import { storageKeys } from '@/contract/storageKeys';
-import { formatCurrentLocalDate } from '@/core/dates';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
+import { formatCurrentLocalDate } from '@/core/values/dates';
 import type { RestCallbacks } from '@/services/requests/onRestAPICompleted';
 import { useLoadedRest } from '@/services/requests/useLoaded';
 import { useRestAPIs } from '@/services/requests/useRestAPIs';

@@ -1,4 +1,4 @@
-import { isCurrentRunningBill } from '@/checkout/rules/paymentTests';
+import { isCurrentRunningBill } from '@/checkout/rules/payment/paymentTests';
 import { PAYMENT_CONFIRMATION_PENDING } from '@/contract/credit';
 import type { LedraBillRecord } from '@/contract/records/credit';
 import { toBoolean } from '@/core/values/typeTests';

@@ -1,10 +1,10 @@
-import { isCurrentRunningBill } from '@/checkout/rules/paymentTests';
+import { isCurrentRunningBill } from '@/checkout/rules/payment/paymentTests';
 import { LATE_FEE_SERVICE_NAME, LedraCreditTypes } from '@/contract/credit';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import type { CreditTransactionRecord, ExpectedBillingDate } from '@/contract/records/credit';
 import type { Numeric } from '@/contract/records/values';
 import { appStrings } from '@/core/appStrings';
-import { formatDate, getDayOfTheWeek, toFullDate } from '@/core/dates';
+import { formatDate, getDayOfTheWeek, toFullDate } from '@/core/values/dates';
 import { texts } from '@/credit/texts';
 import { getRegularIcon, getSolidIcon } from '@/ui/icons/iconFamilies';
 import type { Palette } from '@/ui/theme/palette';

@@ -1,5 +1,5 @@
-import { PaymentOptionTypes } from '@/checkout/rules/orderPaymentConstants';
-import { isPaymentUsingLedra, isPaymentUsingTokara } from '@/checkout/rules/paymentTests';
+import { PaymentOptionTypes } from '@/checkout/rules/payment/orderPaymentConstants';
+import { isPaymentUsingLedra, isPaymentUsingTokara } from '@/checkout/rules/payment/paymentTests';
 import type { CashLoanConfiguration } from '@/contract/records/credit';
 import type { Numeric } from '@/contract/records/values';
 import { envConfig } from '@/core/settings/envConfig';

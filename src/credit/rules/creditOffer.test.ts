@@ -1,5 +1,5 @@
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { CreditService } from '@/contract/records/credit';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { creditOffer, usableCredit } from './creditOffer';
 import { installmentPlan } from './installments';

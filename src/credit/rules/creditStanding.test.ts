@@ -1,5 +1,5 @@
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { CreditService, StoreCreditDetails } from '@/contract/records/credit';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { getLedraAmounts } from './creditLines';
 import { checkIsActiveCreditLine, checkIsLedraAvailable, getLedraDataPerStoreMerchant } from './creditStanding';

@@ -1,8 +1,8 @@
-import { ButtonNames } from '@/contract/buttonNames';
 import { LedraServiceTypeIds } from '@/contract/credit';
-import { iconNames } from '@/contract/iconNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { iconNames } from '@/contract/names/iconNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { CreditService } from '@/contract/records/credit';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { isBrivo } from '@/core/settings/editions';
 import { getFormattedAmount } from '@/core/values/money';

@@ -1,5 +1,5 @@
-import { type DateInput, formatDate, getTimeDifference } from '@/core/dates';
-import { weekdayName } from '@/core/weekdays';
+import { type DateInput, formatDate, getTimeDifference } from '@/core/values/dates';
+import { weekdayName } from '@/core/values/weekdays';
 
 /** Whole days from today to a date by the phone's calendar: 0 today, below 0 once it is past. */
 export const daysUntilDue = (date: DateInput) => getTimeDifference(formatDate(date), formatDate(new Date()));

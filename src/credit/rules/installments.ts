@@ -1,6 +1,6 @@
 import { BILLING_PERIODS } from '@/contract/credit';
 import type { CreditService } from '@/contract/records/credit';
-import { addDateByUnit } from '@/core/dates';
+import { addDateByUnit } from '@/core/values/dates';
 import { roundNumberToTwoDecimals, tokaraRoundedDown } from '@/core/values/money';
 import { sum, toNumber } from '@/core/values/numbers';
 import { getInterestTotalCreditPayment } from './getInterestTotalCreditPayment';

@@ -1,10 +1,10 @@
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { LimitRequest } from '@/contract/records/credit';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
 import { STATUS_TYPES } from '@/contract/transactions';
 import { appStrings } from '@/core/appStrings';
-import { formatDate, getTimeFromDate } from '@/core/dates';
 import { keyValueStore } from '@/core/keyValueStore';
+import { formatDate, getTimeFromDate } from '@/core/values/dates';
 import { parseJSONArrayString, toJSONStringify } from '@/core/values/json';
 import { limitTexts as texts } from '@/credit/limitTexts';
 import { ledraScreenTestIds } from '@/credit/testIds';

@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import type { LedraBillRecord } from '@/contract/records/credit';
 import { appStrings } from '@/core/appStrings';
 import { sum } from '@/core/values/numbers';

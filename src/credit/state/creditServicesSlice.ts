@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import type { CreditLimit, CreditService, CreditServiceOption } from '@/contract/records/credit';
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 interface CreditServicesState {
   creditServices: readonly CreditService[];

@@ -1,5 +1,5 @@
 import type { LedraBillRecord } from '@/contract/records/credit';
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 interface OutstandingBillsState {
   unpaid: number;

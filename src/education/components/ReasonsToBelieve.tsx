@@ -1,11 +1,11 @@
 import type { Ref } from 'react';
 import { Image, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useScrollCarousel } from '@/analytics/viewing/scrollEvents';
-import { CarouselNames } from '@/contract/analyticsNames';
+import { CarouselNames } from '@/contract/names/analyticsNames';
 import { envConfig } from '@/core/settings/envConfig';
 import { landingWords } from '@/education/rules/landingWords';
-import { PageDots } from '@/ui/components/PageDots';
-import { SnapCarousel, type SnapCarouselHandle } from '@/ui/components/SnapCarousel';
+import { PageDots } from '@/ui/lists/PageDots';
+import { SnapCarousel, type SnapCarouselHandle } from '@/ui/lists/SnapCarousel';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface ReasonsToBelieveProps {

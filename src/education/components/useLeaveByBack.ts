@@ -1,5 +1,5 @@
 import { click_button } from '@/analytics/events/popups';
-import { ButtonNames } from '@/contract/buttonNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 
 /** Reports the phone's back button before the screen is left by it. */

@@ -1,6 +1,6 @@
 import { getProfile } from '@/account/rules/profile';
 import { signUpConstants } from '@/auth/signUp/rules/signUpConstants';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { LEDRA_REBRANDING } from '@/core/productNames';
 import { isCrumbo, isNuro } from '@/core/settings/editions';

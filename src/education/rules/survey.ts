@@ -1,5 +1,5 @@
 import type { PRODUCT_BRANDS } from '@/contract/offeredBrands';
-import { formatCurrentLocalDate } from '@/core/dates';
+import { formatCurrentLocalDate } from '@/core/values/dates';
 
 export type BrandProducts = (typeof PRODUCT_BRANDS)[number];
 

@@ -3,8 +3,8 @@ import { useWindowDimensions } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { getCurrentTime, useViewComponentTTI } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
-import { ButtonNames } from '@/contract/buttonNames';
-import { screenNames } from '@/contract/screenNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { IntroductionFrame } from '@/education/components/IntroductionFrame';
@@ -13,7 +13,7 @@ import { resetEducationalFlags } from '@/education/components/resetEducationalFl
 import { useLeaveByBack } from '@/education/components/useLeaveByBack';
 import { onboardingContent } from '@/education/rules/onboardingContent';
 import { authScreenTestIds } from '@/education/testIds';
-import { exitApp } from '@/platform/backButton';
+import { exitApp } from '@/platform/device/backButton';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { useTheme } from '@/ui/theme/themeContext';
 

@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/core/feature';
 import { PolicyPage } from '@/education/components/documents/PolicyPage';
 import { PAGE_TITLE, TERMS_PRIVACY_TABS } from '@/education/rules/documents/policyTabs';
 import { authScreenTestIds } from '@/education/testIds';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { RoundTabs } from '@/ui/components/RoundTabs';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { Typography } from '@/ui/styles/typography';

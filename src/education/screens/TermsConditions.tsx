@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { accept_terms_and_conditions } from '@/analytics/events/signIn';
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { sessionOperations } from '@/core/session';

@@ -1,4 +1,4 @@
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 const initialState = {
   /** What the owner wants to do first: "ESERV", "LEDRA" or nothing yet. */

@@ -1,7 +1,7 @@
 import type { ReactNode, RefObject } from 'react';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { ConfirmSheetContent } from '@/ui/components/ConfirmSheetContent';
-import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { ConfirmSheetContent } from '@/ui/overlays/ConfirmSheetContent';
+import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 

@@ -6,8 +6,8 @@ import { paymentDetailsSlice } from '@/checkout/state/paymentDetailsSlice';
 import type { FormField } from '@/contract/records/eService';
 import { DynamicView } from './DynamicView';
 
-jest.mock('@/platform/files', () => ({}));
-jest.mock('@/platform/datePicker', () => ({}));
+jest.mock('@/platform/storage/files', () => ({}));
+jest.mock('@/platform/device/datePicker', () => ({}));
 
 const store = createStore(combineReducers({ paymentDetailsReducer: paymentDetailsSlice.reducer }));
 const filled = jest.fn();

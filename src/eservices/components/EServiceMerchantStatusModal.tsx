@@ -1,6 +1,6 @@
 import { navigateToBuyLandingPage } from '@/catalog/components/merchants/openMerchants';
-import { popUpNames } from '@/contract/analyticsNames';
-import { iconNames } from '@/contract/iconNames';
+import { popUpNames } from '@/contract/names/analyticsNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { envConfig } from '@/core/settings/envConfig';
 import { storePage } from '@/education/rules/pages/appLink';
@@ -8,7 +8,7 @@ import { merchantTexts } from '@/eservices/merchantTexts';
 import { getDataForStatusModal } from '@/eservices/rules/providers';
 import { type ModalStatus, nothingToTell } from '@/eservices/rules/serviceStatus';
 import { tapTexts as texts } from '@/eservices/tapTexts';
-import { openLink } from '@/platform/openLink';
+import { openLink } from '@/platform/links/openLink';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { BackButton } from '@/ui/components/BackButton';
+import { BackButton } from '@/ui/header/BackButton';
 import { createStyles } from '@/ui/theme/createStyles';
 import { HeadingWords } from './HeadingWords';
 

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 import { getCurrentTime } from '@/analytics/timing';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { navigate } from '@/core/navigation';
 import { tapTexts as texts } from '@/eservices/tapTexts';

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { StoreProfile } from '@/contract/records/profile';
-import { storageKeys } from '@/contract/storageKeys';
 import { useStoredRecord } from '@/core/keyValueStore';
 import { isEserveFirstExperience } from '@/eservices/rules/isEserveFirstExperience';
 

@@ -1,6 +1,6 @@
-import { eServicePaths } from '@/contract/eServicePaths';
+import { storageKeys } from '@/contract/names/storageKeys';
+import { eServicePaths } from '@/contract/paths/eServicePaths';
 import type { Numeric } from '@/contract/records/values';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { judgeAnswer } from '@/services/requests/onRestAPICompleted';

@@ -1,4 +1,4 @@
-import { dispatch, read } from '@/core/store';
+import { dispatch, read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { eServicesDataSlice, setEServicesData } from '@/eservices/state/eServicesDataSlice';
 import { restoreEServicesStatus, saveEServicesStatus } from '@/eservices/state/savedServices';

@@ -1,6 +1,6 @@
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
-import { isFlagEnabled } from '@/core/featureFlags';
-import { read } from '@/core/store';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
+import { isFlagEnabled } from '@/core/state/featureFlags';
+import { read } from '@/core/state/store';
 import { eServicesDataSlice } from '@/eservices/state/eServicesDataSlice';
 import { restoreEServicesStatus } from '@/eservices/state/savedServices';
 import { fetchService } from './loadService';

@@ -1,4 +1,4 @@
-import { eServicePaths } from '@/contract/eServicePaths';
+import { eServicePaths } from '@/contract/paths/eServicePaths';
 import type { LoadProvider } from '@/contract/records/eService';
 import { envConfig } from '@/core/settings/envConfig';
 import { toNumber } from '@/core/values/numbers';

@@ -1,5 +1,5 @@
 import { combineReducers, createStore } from 'redux';
-import { connectStore } from '@/core/store';
+import { connectStore } from '@/core/state/store';
 import { billsActivatedSlice } from '@/eservices/state/billsActivatedSlice';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { serviceLists } from './serviceLists';

@@ -1,5 +1,6 @@
 import { setUserAttributes } from '@/analytics/userIdentity';
 import { BILLER_TYPE_BRIVO } from '@/contract/eServices';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type {
   Biller,
   BillerCategory,
@@ -9,17 +10,16 @@ import type {
   WalletProvider,
 } from '@/contract/records/eService';
 import type { RemittancePartners } from '@/contract/records/remittance';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { parseJSONObjectString } from '@/core/values/json';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 import { billPaymentActivated } from '@/eservices/state/billsActivatedSlice';
 import type { EServicesStatus } from '@/eservices/state/eServicesDataSlice';
 import { texts } from '@/eservices/texts';
-import type { APIRequest } from '@/services/requests/initiateAPI';
 import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
+import type { APIRequest } from '@/services/requests/sending/initiateAPI';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 
 export type ServiceKey = Exclude<keyof EServicesStatus, 'isFromApi'>;

@@ -1,10 +1,10 @@
 import { DynamicViewType, FormFieldType, receiptChannels } from '@/contract/eServices';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { BillSuggestion, BookEntry, FormDefinition, FormField } from '@/contract/records/eService';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { get10DigitContact, validatePhoneNumbers } from '@/core/mobileNumbers';
 import { isEmpty } from '@/core/values/isEmpty';
 import { parseJSONObjectString } from '@/core/values/json';
+import { get10DigitContact, validatePhoneNumbers } from '@/core/values/mobileNumbers';
 import { toNumber } from '@/core/values/numbers';
 import { validateRegex } from '@/core/values/patterns';
 import { formTexts as texts } from '@/eservices/formTexts';

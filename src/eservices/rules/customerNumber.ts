@@ -1,6 +1,6 @@
 import { MASKED_MOBILE_NUMBER_11_DIGIT_FORMAT } from '@/contract/mobileNumbers';
 import type { Payee } from '@/contract/records/payment';
-import { formatMobileNumber, prefixMobileNumberWith0 } from '@/core/mobileNumbers';
+import { formatMobileNumber, prefixMobileNumberWith0 } from '@/core/values/mobileNumbers';
 import { toBoolean } from '@/core/values/typeTests';
 
 /** Whether the provider knows its customers by their mobile numbers, else by accounts of its own. */

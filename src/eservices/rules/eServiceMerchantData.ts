@@ -5,8 +5,8 @@ import {
   walletResponseCodes,
   walletStatusCodes,
 } from '@/contract/eServiceCodes';
-import { eServicePaths } from '@/contract/eServicePaths';
 import { serviceNames, TransactionBookType, telcoCategories } from '@/contract/eServices';
+import { eServicePaths } from '@/contract/paths/eServicePaths';
 import { eServiceTypes } from '@/contract/settings';
 import { appStrings } from '@/core/appStrings';
 import { isBrivo } from '@/core/settings/editions';

@@ -1,8 +1,8 @@
 import { telcoStatusCodes } from '@/contract/eServiceCodes';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import type { EServicePayload, EServiceTransactionEntry } from '@/contract/records/eService';
-import { prefixMobileNumberWith0 } from '@/core/mobileNumbers';
 import { parseJSONObjectString } from '@/core/values/json';
+import { prefixMobileNumberWith0 } from '@/core/values/mobileNumbers';
 import { outcomeTexts as texts } from '@/eservices/outcomeTexts';
 import type { Palette } from '@/ui/theme/palette';
 import { isTelcoProcessing, isTelcoSuccessful } from './outcomes';

@@ -3,7 +3,7 @@ import type { Payee, PaymentInProgress } from '@/contract/records/payment';
 import type { ResponseUrls } from '@/contract/records/topUp';
 import type { Numeric } from '@/contract/records/values';
 import { eServiceTypes } from '@/contract/settings';
-import { prefixMobileNumberWith0 } from '@/core/mobileNumbers';
+import { prefixMobileNumberWith0 } from '@/core/values/mobileNumbers';
 import { toNumber } from '@/core/values/numbers';
 import { paymentTexts as texts } from '@/eservices/paymentTexts';
 import { isByMobileNumber, shownNumber } from './customerNumber';

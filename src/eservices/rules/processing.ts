@@ -1,5 +1,5 @@
-import { popUpNames, states } from '@/contract/analyticsNames';
-import { screenNames } from '@/contract/screenNames';
+import { popUpNames, states } from '@/contract/names/analyticsNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { eServiceTypes } from '@/contract/settings';
 import { outcomeTexts as texts } from '@/eservices/outcomeTexts';
 import { ESERVICE_MERCHANT_DATA } from './eServiceMerchantData';

@@ -1,6 +1,6 @@
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { WalletAccordionEntry, WalletProvider } from '@/contract/records/eService';
 import { eServiceTypes } from '@/contract/settings';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { toNumber } from '@/core/values/numbers';
 import { ESERVICE_MERCHANT_DATA } from './eServiceMerchantData';

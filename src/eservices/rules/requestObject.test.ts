@@ -1,5 +1,5 @@
+import { storageKeys } from '@/contract/names/storageKeys';
 import { eServiceTypes } from '@/contract/settings';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { getTransactionRequestObject } from './requestObject';
 

@@ -1,10 +1,10 @@
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import type { RemittanceRequest } from '@/contract/records/remittance';
 import { eServiceTypes } from '@/contract/settings';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { prefixMobileNumberWith0 } from '@/core/mobileNumbers';
 import { isEmpty } from '@/core/values/isEmpty';
+import { prefixMobileNumberWith0 } from '@/core/values/mobileNumbers';
 import { toNumber } from '@/core/values/numbers';
 import { toBoolean } from '@/core/values/typeTests';
 import { readForm } from './billForm';

@@ -1,8 +1,8 @@
-import { ButtonNames } from '@/contract/buttonNames';
 import { TRANSACTION_STATUS } from '@/contract/eServiceCodes';
-import { iconNames } from '@/contract/iconNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { iconNames } from '@/contract/names/iconNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ServiceOutcome } from '@/contract/records/eService';
-import { screenNames } from '@/contract/screenNames';
 import { eServiceTypes } from '@/contract/settings';
 import { appStrings } from '@/core/appStrings';
 import { ESERVICE_MERCHANT_DATA } from './eServiceMerchantData';

@@ -1,6 +1,6 @@
 import type { EServiceTransactionEntry } from '@/contract/records/eService';
-import { THIRTY_MIN_UTC_TIME } from '@/core/dates';
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
+import { THIRTY_MIN_UTC_TIME } from '@/core/values/dates';
 
 type Transactions = readonly EServiceTransactionEntry[];
 

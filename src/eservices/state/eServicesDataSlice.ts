@@ -8,7 +8,7 @@ import type {
   WalletProvider,
 } from '@/contract/records/eService';
 import type { RemittancePartners } from '@/contract/records/remittance';
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 /** What the services last answered, by service key. A service that has never answered is missing. */
 export interface EServicesStatus {

@@ -1,5 +1,5 @@
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { Numeric } from '@/contract/records/values';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { parseJSONArrayString } from '@/core/values/json';
 

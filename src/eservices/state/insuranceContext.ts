@@ -1,5 +1,5 @@
 import type { Numeric } from '@/contract/records/values';
-import { sharedContext } from '@/core/sharedContext';
+import { sharedContext } from '@/core/state/sharedContext';
 
 const emptyAnswers = {
   /** "YYYY-MM-DD". */

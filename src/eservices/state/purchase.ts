@@ -1,6 +1,6 @@
 import { setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
 import type { Payee, PaymentInProgress } from '@/contract/records/payment';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 
 /** Stores a purchase without the coupon that was chosen for it. */
 export const removeSelectedPromoInfo = (purchase: PaymentInProgress) =>

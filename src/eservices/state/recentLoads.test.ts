@@ -1,6 +1,6 @@
 import { combineReducers, createStore } from 'redux';
 import { eServiceTypes } from '@/contract/settings';
-import { connectStore, read } from '@/core/store';
+import { connectStore, read } from '@/core/state/store';
 import { getSnackBarPromptObject } from '@/eservices/rules/loadPrompt';
 import type { Palette } from '@/ui/theme/palette';
 import { eServiceTransactionSlice } from './eServiceTransactionSlice';

@@ -1,8 +1,8 @@
 import { telcoStatusCodes } from '@/contract/eServiceCodes';
 import type { EServicePayload, EServiceTransactionEntry } from '@/contract/records/eService';
 import { eServiceTypes } from '@/contract/settings';
-import { THIRTY_MIN_UTC_TIME } from '@/core/dates';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
+import { THIRTY_MIN_UTC_TIME } from '@/core/values/dates';
 import { isTelcoProcessing } from '@/eservices/rules/outcomes';
 import {
   deleteEServiceTransactions,

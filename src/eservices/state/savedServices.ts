@@ -1,7 +1,7 @@
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { LoadProvider } from '@/contract/records/eService';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { dispatch, read } from '@/core/store';
+import { dispatch, read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { parseJSONObjectString } from '@/core/values/json';
 import { type EServicesStatus, eServicesDataSlice, setEServicesData } from './eServicesDataSlice';

@@ -1,4 +1,4 @@
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 /** Marks of the services home: its glowing icon, the carousel last shown and the last visit. */
 interface TempPersistedState {

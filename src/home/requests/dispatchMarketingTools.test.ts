@@ -1,6 +1,6 @@
 import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { ContentCardType, TYPES } from '@/contract/catalog';
-import { connectStore, read } from '@/core/store';
+import { connectStore, read } from '@/core/state/store';
 import { bannersSlice } from '@/home/state/bannersSlice';
 import { contentCardsSlice } from '@/home/state/contentCardsSlice';
 import { customListSlice } from '@/home/state/customListSlice';

@@ -1,6 +1,6 @@
 import { TYPES } from '@/contract/catalog';
 import type { MarketingToolRecord } from '@/contract/records/marketingTool';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { isConfigContentCard, isSupplierContentCard } from '@/home/rules/contentCardKinds';
 import {
   getLatestTool,
@@ -13,7 +13,7 @@ import { addDuriduBanners, changeBanners } from '@/home/state/bannersSlice';
 import { changeContentCards } from '@/home/state/contentCardsSlice';
 import { changeCustomList, changePinakamabenta } from '@/home/state/customListSlice';
 import { setHomeScreenMarketingTools } from '@/home/state/marketingToolsSlice';
-import { recordError } from '@/platform/crashReports';
+import { recordError } from '@/platform/vendors/crashReports';
 
 type Tools = readonly MarketingToolRecord[];
 

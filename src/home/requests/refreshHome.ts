@@ -1,6 +1,6 @@
 import { getWallets } from '@/account/requests/userData';
 import { getMerchants } from '@/catalog/requests/atStart';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
 import { loadPromotions } from '@/vouchers/requests/loadPromotions';
 import { emitOnRefreshProducts } from './homeEmitters';

@@ -1,7 +1,7 @@
 import { BANNER_LOCATIONS } from '@/contract/catalog';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { BannerEntry } from '@/contract/records/marketingTool';
-import { storageKeys } from '@/contract/storageKeys';
-import { isInBetween } from '@/core/dates';
+import { isInBetween } from '@/core/values/dates';
 import { toNumber } from '@/core/values/numbers';
 import { orderBy } from '@/core/values/orderBy';
 

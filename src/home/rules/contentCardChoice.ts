@@ -4,7 +4,7 @@ import { Metrics } from '@/contract/promotions';
 import type { ContentCardRecord } from '@/contract/records/marketingTool';
 import type { ProductRecord } from '@/contract/records/product';
 import { SORTING_ORDERS } from '@/contract/requests';
-import { isInBetween } from '@/core/dates';
+import { isInBetween } from '@/core/values/dates';
 import { isEmpty } from '@/core/values/isEmpty';
 import {
   getDiscountedPrice,

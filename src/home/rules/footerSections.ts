@@ -1,8 +1,8 @@
 import { isServiceableStores, isUnserviceableStores } from '@/account/rules/storeStatus';
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
-import { isFeatureEnabled } from '@/core/featureFlags';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { isBrivo } from '@/core/settings/editions';
 import { envConfig } from '@/core/settings/envConfig';
+import { isFeatureEnabled } from '@/core/state/featureFlags';
 
 type Section =
   | 'suggestions'

@@ -1,8 +1,8 @@
 import { isActive, isBlocked, isServiceableStores, isUnserviceableStores } from '@/account/rules/storeStatus';
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import type { StoreServiceStatuses } from '@/contract/records/profile';
-import { isFeatureEnabled } from '@/core/featureFlags';
 import { envConfig } from '@/core/settings/envConfig';
+import { isFeatureEnabled } from '@/core/state/featureFlags';
 
 interface HomeState {
   flags?: Readonly<Record<string, unknown>>;

@@ -2,7 +2,7 @@ import { isHidden } from '@/catalog/rules/products/stock';
 import type { ContentCardRecord } from '@/contract/records/marketingTool';
 import type { ProductRecord } from '@/contract/records/product';
 import { SORTING_ORDERS } from '@/contract/requests';
-import { isInBetween } from '@/core/dates';
+import { isInBetween } from '@/core/values/dates';
 import { toNumber } from '@/core/values/numbers';
 import { orderBy } from '@/core/values/orderBy';
 import {

@@ -1,5 +1,5 @@
 import type { BannerEntry, MarketingToolRecord } from '@/contract/records/marketingTool';
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 interface BannersState {
   banners: readonly BannerEntry[];

@@ -1,5 +1,5 @@
 import type { ContentCardRecord } from '@/contract/records/marketingTool';
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 interface ContentCardsState {
   /** Price movements, flash sales, early-morning pills and the like. */

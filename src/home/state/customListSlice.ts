@@ -1,6 +1,6 @@
 import type { CustomListEntry, MarketingToolItem } from '@/contract/records/marketingTool';
 import { envConfig } from '@/core/settings/envConfig';
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 interface CustomListState {
   /** The latest additions stand first, one entry for each id. */

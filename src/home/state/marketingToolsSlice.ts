@@ -1,5 +1,5 @@
 import type { MarketingToolRecord } from '@/contract/records/marketingTool';
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 type Tools = readonly MarketingToolRecord[];
 

@@ -1,7 +1,7 @@
 import { answer_survey } from '@/analytics/events/engagement';
 import { screenHistory } from '@/analytics/screenHistory';
 import { DataContext, updateDripCollection } from '@/catalog/state/dataContext';
-import { useCases } from '@/contract/analyticsNames';
+import { useCases } from '@/contract/names/analyticsNames';
 import type { DripAnswer, DripCollection, DripQuestionRecord } from '@/contract/records/dripQuestion';
 import { toJSONStringify } from '@/core/values/json';
 import { runOperation } from '@/services/requests/runOperation';

@@ -1,9 +1,9 @@
 import { toMoEngage } from '@/analytics/destinations/moEngage';
 import { endedSessions } from '@/core/session';
-import { analyticsServices } from '@/platform/analyticsServices';
-import { recordError } from '@/platform/crashReports';
-import { askNotificationPermission } from '@/platform/notifications';
-import { getPushToken, giveUpPushToken } from '@/platform/push';
+import { askNotificationPermission } from '@/platform/messages/notifications';
+import { getPushToken, giveUpPushToken } from '@/platform/messages/push';
+import { analyticsServices } from '@/platform/vendors/analyticsServices';
+import { recordError } from '@/platform/vendors/crashReports';
 import { saveDeviceToken } from './saveDeviceToken';
 
 /** Campaigns reach the phone by way of the marketing service. */

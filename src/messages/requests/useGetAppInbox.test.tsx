@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { sessionOperations } from '@/core/session';
-import { read } from '@/core/store';
+import { read } from '@/core/state/store';
 import { messagesSlice } from '@/messages/state/messagesSlice';
 import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
 import '@/app/store';

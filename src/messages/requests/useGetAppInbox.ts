@@ -1,7 +1,7 @@
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { type InboxMessageRecord, updateMessagesData } from '@/messages/state/messagesSlice';
 import { useRestAPIs } from '@/services/requests/useRestAPIs';
 

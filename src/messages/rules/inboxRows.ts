@@ -1,4 +1,4 @@
-import { getDifferenceInDates } from '@/core/dates';
+import { getDifferenceInDates } from '@/core/values/dates';
 import type { InboxMessageRecord } from '@/messages/state/messagesSlice';
 
 export interface InboxRow {

@@ -1,4 +1,4 @@
-import { getTimeFromDate } from '@/core/dates';
+import { getTimeFromDate } from '@/core/values/dates';
 import { parseJSONObjectString } from '@/core/values/json';
 import { toNumber } from '@/core/values/numbers';
 import type { InboxMessageRecord } from '@/messages/state/messagesSlice';

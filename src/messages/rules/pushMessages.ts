@@ -1,8 +1,8 @@
-import { getModifiedDeeplinkPath } from '@/contract/linkCommands';
+import { getModifiedDeeplinkPath } from '@/contract/names/linkCommands';
 import type { RedirectionRule } from '@/core/state/inAppLinkSlice';
 import { parseAddress } from '@/core/values/addresses';
 import { isEmpty } from '@/core/values/isEmpty';
-import type { PushMessage } from '@/platform/pushMessage';
+import type { PushMessage } from '@/platform/messages/pushMessage';
 
 type Fields = Readonly<Record<string, unknown>>;
 

@@ -5,7 +5,7 @@ import { viewMessage } from '@/analytics/events/engagement';
 import { getCurrentTime, useViewComponentTTI } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { useScrollScreen } from '@/analytics/viewing/scrollEvents';
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { useScreenReturn } from '@/core/screenFocus';

@@ -1,4 +1,4 @@
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 /** A message of the inbox as the back end sends it. */
 export interface InboxMessageRecord {

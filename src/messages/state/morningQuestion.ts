@@ -1,7 +1,7 @@
 import { DataContext } from '@/catalog/state/dataContext';
-import { storageKeys } from '@/contract/storageKeys';
-import { formatUtcDate } from '@/core/dates';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
+import { formatUtcDate } from '@/core/values/dates';
 import { isSevenAmDeals } from '@/core/values/screenTests';
 
 /** Whether a question stands before what the owner adds from that screen: one a day before the morning deals. */

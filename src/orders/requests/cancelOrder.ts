@@ -1,6 +1,6 @@
-import { isOrderParcelCancelled } from '@/checkout/rules/parcelTests';
+import { isOrderParcelCancelled } from '@/checkout/rules/order/parcelTests';
 import type { ParcelRecord } from '@/contract/records/order';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
 import { recordFault } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';

@@ -1,12 +1,12 @@
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { parseJSONIfString, parseJSONObjectString } from '@/core/values/json';
 import type { ReturnEntry } from '@/orders/routes';
 import { keepPendingReturn } from '@/orders/rules/returns';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
-import { failureOf, sendHttp } from '@/services/requests/sendHttp';
+import { failureOf, sendHttp } from '@/services/requests/sending/sendHttp';
 import { oncePerParcel } from './oncePerParcel';
 
 /**

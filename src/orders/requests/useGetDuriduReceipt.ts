@@ -1,5 +1,5 @@
+import { restPaths } from '@/contract/paths/restPaths';
 import type { Numeric } from '@/contract/records/values';
-import { restPaths } from '@/contract/restPaths';
 import { envConfig } from '@/core/settings/envConfig';
 import type { RestFailure } from '@/services/requests/onRestAPICompleted';
 import { useRestAPIs } from '@/services/requests/useRestAPIs';

@@ -1,6 +1,6 @@
 import { setTTIStartTimes } from '@/analytics/timing';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { OrderRecord } from '@/contract/records/order';
-import { storageKeys } from '@/contract/storageKeys';
 import { useScreenReturn } from '@/core/screenFocus';
 import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';

@@ -1,5 +1,5 @@
 import type { FeedbackType } from '@/contract/feedback';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import type { FeedbackAnswer } from '@/orders/rules/feedbackAnswer';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
 import { tellFailure } from '@/services/requests/tellFailure';

@@ -1,5 +1,5 @@
+import { storageKeys } from '@/contract/names/storageKeys';
 import { ONBOARD_ACCOUNT_ORDER_DETAILS_REFRESH } from '@/contract/orders';
-import { storageKeys } from '@/contract/storageKeys';
 import { emitAppEvent } from '@/core/events';
 
 // The tour that shows new owners where to find their first order

@@ -1,4 +1,4 @@
-import { MY_ORDER_TABS } from '@/checkout/rules/orderPaymentConstants';
+import { MY_ORDER_TABS } from '@/checkout/rules/payment/orderPaymentConstants';
 import { IS_NOT_PENDING_STATUSES, ORDER_STATUSES } from '@/contract/orders';
 import type { OrderRecord } from '@/contract/records/order';
 

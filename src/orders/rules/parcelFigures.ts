@@ -1,5 +1,5 @@
-import { getComputedParcelPayment, getPaymentMethodAmountUsedInOrder } from '@/checkout/rules/parcelPayments';
-import { isOrderParcelCancelled } from '@/checkout/rules/parcelTests';
+import { getComputedParcelPayment, getPaymentMethodAmountUsedInOrder } from '@/checkout/rules/order/parcelPayments';
+import { isOrderParcelCancelled } from '@/checkout/rules/order/parcelTests';
 import { PAYMENT_METHODS } from '@/contract/payments';
 import type { OrderMeta, OrderRecord, ParcelRecord } from '@/contract/records/order';
 import { parseJSONObjectString } from '@/core/values/json';

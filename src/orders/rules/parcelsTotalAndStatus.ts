@@ -1,4 +1,4 @@
-import { isOrderParcelCancelled } from '@/checkout/rules/parcelTests';
+import { isOrderParcelCancelled } from '@/checkout/rules/order/parcelTests';
 import type { OrderRecord, OrderStatusDisplay } from '@/contract/records/order';
 import { sum } from '@/core/values/numbers';
 import { parcelStatus } from './orderStatusDisplay';

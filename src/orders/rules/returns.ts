@@ -1,9 +1,9 @@
 import { getProfile } from '@/account/rules/profile';
 import { ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { ORDER_STATUSES } from '@/contract/orders';
 import type { ParcelRecord } from '@/contract/records/order';
 import type { ProductRecord } from '@/contract/records/product';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { parseJSONArrayString } from '@/core/values/json';

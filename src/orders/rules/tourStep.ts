@@ -1,4 +1,4 @@
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 
 const {
   IS_DONE_FIRST_APP_ORDER,

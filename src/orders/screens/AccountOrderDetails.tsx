@@ -1,5 +1,5 @@
 import { ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { resetToApp } from '@/core/navigation';
@@ -11,8 +11,8 @@ import { orderTexts as texts } from '@/orders/orderTexts';
 import { GET_ORDER } from '@/orders/requests/orderDocuments';
 import type { OrderAnswer, OrderIds } from '@/orders/requests/useGetOrder';
 import { useLoaded } from '@/services/requests/useLoaded';
-import { LoadedView } from '@/ui/components/LoadedView';
-import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
+import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
+import { LoadedView } from '@/ui/loaders/LoadedView';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 
 const openMyOrders = () =>

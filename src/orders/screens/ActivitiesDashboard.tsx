@@ -1,4 +1,4 @@
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { ActivitiesCategoryBottomSheet } from '@/orders/components/dashboard/ActivitiesCategoryBottomSheet';

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { useViewComponentTTI } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { ACTIVITIES_PATHS, ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { resetToApp } from '@/core/navigation';
@@ -17,8 +17,8 @@ import {
   processActivityDetailsData,
 } from '@/orders/rules/activities/activityDetails';
 import { useLoadedRest } from '@/services/requests/useLoaded';
-import { LoadedView } from '@/ui/components/LoadedView';
-import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
+import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
+import { LoadedView } from '@/ui/loaders/LoadedView';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 
 const screenName = screenNames.ActivityDetails;

@@ -1,8 +1,8 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { view_my_orders } from '@/analytics/events/orders';
-import { MY_ORDER_TABS } from '@/checkout/rules/orderPaymentConstants';
-import { screenNames } from '@/contract/screenNames';
+import { MY_ORDER_TABS } from '@/checkout/rules/payment/orderPaymentConstants';
+import { screenNames } from '@/contract/names/screenNames';
 import { appEventChannels, emitAppEvent } from '@/core/events';
 import type { ScreenProps } from '@/core/feature';
 import { AccountOrders } from '@/orders/components/history/AccountOrders';

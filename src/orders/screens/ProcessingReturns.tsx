@@ -1,5 +1,5 @@
 import { ScrollView, Text } from 'react-native';
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { hotlineNumber } from '@/core/hotline';
@@ -7,7 +7,7 @@ import { leaveForOrderHistory } from '@/orders/components/returns/navigateToOrde
 import { ReturnNotice } from '@/orders/components/returns/ReturnNotice';
 import { reportReturnClick } from '@/orders/components/returns/reportReturnClick';
 import { returnTexts as texts } from '@/orders/returnTexts';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { Typography } from '@/ui/styles/typography';

@@ -1,5 +1,5 @@
 import { ScrollView, Text, View } from 'react-native';
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { getFormattedPesos } from '@/core/values/money';
 import { ItemsToReturn } from '@/orders/components/returns/ItemsToReturn';
@@ -8,7 +8,7 @@ import { ReturnNotice } from '@/orders/components/returns/ReturnNotice';
 import { reportReturnClick } from '@/orders/components/returns/reportReturnClick';
 import { returnTexts as texts } from '@/orders/returnTexts';
 import { returnTotals } from '@/orders/rules/returns';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { Separator } from '@/ui/components/Separator';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';

@@ -1,13 +1,13 @@
 import { ScrollView, Text } from 'react-native';
-import { iconNames } from '@/contract/iconNames';
-import { screenNames } from '@/contract/screenNames';
+import { iconNames } from '@/contract/names/iconNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { ContentItem } from '@/orders/components/returns/ContentItem';
 import { reportReturnClick } from '@/orders/components/returns/reportReturnClick';
 import { returnTexts as texts } from '@/orders/returnTexts';
 import { isReturnPending } from '@/orders/rules/returns';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';

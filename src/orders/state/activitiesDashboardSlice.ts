@@ -1,5 +1,5 @@
 import type { ActivityCategoryRecord } from '@/contract/records/activity';
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 import { texts } from '@/orders/texts';
 
 interface ActivitiesDashboardState {

@@ -1,5 +1,5 @@
 import type { OrderRecord } from '@/contract/records/order';
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 const initialState = {
   orders: [] as readonly OrderRecord[],

@@ -1,5 +1,5 @@
 import type { CartProductEntry } from '@/contract/records/cart';
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 /** A row of the previously ordered products; it has the shape of a cart entry. */
 export type PreviousOrderProduct = Partial<CartProductEntry> & { id?: string };

@@ -1,6 +1,6 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { navigate } from '@/core/navigation';
 import { missionsSlice } from '@/rewards/state/missionsSlice';
 import { texts } from '@/rewards/texts';

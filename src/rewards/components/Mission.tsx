@@ -3,7 +3,7 @@ import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
 import { useClickCarouselItem } from '@/analytics/events/carousels';
 import { useClickMissionDetails } from '@/analytics/events/engagement';
 import { getCurrentTime } from '@/analytics/timing';
-import { CarouselNames } from '@/contract/analyticsNames';
+import { CarouselNames } from '@/contract/names/analyticsNames';
 import { VoucherSource } from '@/contract/promotions';
 import { navigate } from '@/core/navigation';
 import { isMissionCompleted, type Mission as MissionRecord } from '@/rewards/rules/missions';

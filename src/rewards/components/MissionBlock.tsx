@@ -1,8 +1,8 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 import { click_grow_mission } from '@/analytics/events/engagement';
 import { click_banner } from '@/analytics/events/promotions';
-import { customBannerIds } from '@/contract/analyticsNames';
-import { iconNames } from '@/contract/iconNames';
+import { customBannerIds } from '@/contract/names/analyticsNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { VoucherSource } from '@/contract/promotions';
 import { redirect } from '@/core/links';
 import { navigate } from '@/core/navigation';

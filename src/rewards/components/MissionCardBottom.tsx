@@ -1,10 +1,10 @@
 import { Text, View } from 'react-native';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { MissionStatusLabels } from '@/core/appTexts/rewards';
 import { isMissionCompleted, type Mission, pointsText } from '@/rewards/rules/missions';
 import { isSpinTheWheel, type MissionState } from '@/rewards/rules/missionTests';
 import { texts } from '@/rewards/texts';
-import { ZTButton } from '@/ui/components/ZTButton';
+import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';

@@ -1,5 +1,5 @@
-import { iconNames } from '@/contract/iconNames';
 import { SPIN_THE_WHEEL } from '@/contract/missions';
+import { iconNames } from '@/contract/names/iconNames';
 
 const ofServices: Readonly<Record<string, string>> = {
   TELCO: iconNames.MOBILE,

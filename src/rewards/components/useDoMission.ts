@@ -1,6 +1,6 @@
 import { useClickDoMission } from '@/analytics/events/engagement';
 import { redirect } from '@/core/links';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { type Mission, missionProgress } from '@/rewards/rules/missions';
 import { isSpinTheWheel } from '@/rewards/rules/missionTests';
 import { updateActiveSpinMission } from '@/rewards/state/activeSpinMissionSlice';

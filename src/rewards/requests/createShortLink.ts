@@ -1,5 +1,5 @@
+import { restPaths } from '@/contract/paths/restPaths';
 import type { ShortLink } from '@/contract/records/shortLink';
-import { restPaths } from '@/contract/restPaths';
 import { envConfig } from '@/core/settings/envConfig';
 import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { answered } from '@/services/requests/requestFailure';

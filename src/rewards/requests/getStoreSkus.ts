@@ -1,11 +1,11 @@
 import { setTTIStartTime } from '@/analytics/timing';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { StoreSku } from '@/contract/records/priceChallenge';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
 import { navigate } from '@/core/navigation';
 import { runOperation } from '@/services/requests/runOperation';
 import { tellFailure } from '@/services/requests/tellFailure';
-import { tellOfWait } from '@/ui/components/Toast';
+import { tellOfWait } from '@/ui/overlays/Toast';
 
 export const GET_STORE_SKUS = `
   query getStoreSkus($type: SKUType!) {

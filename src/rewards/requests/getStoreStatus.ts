@@ -1,12 +1,12 @@
 import { setTTIStartTime } from '@/analytics/timing';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { RedemptionLimit } from '@/contract/records/club';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
 import { runOperation } from '@/services/requests/runOperation';
 import { tellFailure } from '@/services/requests/tellFailure';
-import { tellOfWait } from '@/ui/components/Toast';
+import { tellOfWait } from '@/ui/overlays/Toast';
 
 export const IS_MIRABO_REGISTERED = `
   query isMiraboRegistered {

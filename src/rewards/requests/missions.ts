@@ -1,8 +1,8 @@
 import { setTTIStartTime } from '@/analytics/timing';
 import { MissionRewardTypes } from '@/contract/missions';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { emitAppEvent, productRefreshEvents } from '@/core/events';
-import { dispatch, read } from '@/core/store';
+import { dispatch, read } from '@/core/state/store';
 import { type Mission, sortMissionsByPriority } from '@/rewards/rules/missions';
 import { processMissions, type StoreMission } from '@/rewards/rules/processMissions';
 import { changeMissions, missionsSlice } from '@/rewards/state/missionsSlice';

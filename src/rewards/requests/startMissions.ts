@@ -1,5 +1,5 @@
 import { SPIN_TRIGGERS } from '@/contract/missions';
-import { dispatch, read } from '@/core/store';
+import { dispatch, read } from '@/core/state/store';
 import { whenTabInFront } from '@/core/tabInFront';
 import { findWheel } from '@/rewards/rules/missionTests';
 import { updateActiveSpinMission } from '@/rewards/state/activeSpinMissionSlice';

@@ -1,9 +1,9 @@
-import { iconNames } from '@/contract/iconNames';
 import { MissionRewardTypes } from '@/contract/missions';
+import { iconNames } from '@/contract/names/iconNames';
 import { RebateType } from '@/contract/promotions';
 import { MissionStatusLabels } from '@/core/appTexts/rewards';
-import { addTangoZulu, getTimeFromDate, toMonthDay } from '@/core/dates';
 import { createTexts } from '@/core/texts';
+import { addTangoZulu, getTimeFromDate, toMonthDay } from '@/core/values/dates';
 import { roundNumberToTwoDecimals } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { isMissionCompleted, type Mission, sortMissionsByPriority } from './missions';

@@ -1,6 +1,6 @@
 import { ESERV_MISSION_BLOCK_MISSIONS, MissionRewardTypes, SPIN_THE_WHEEL } from '@/contract/missions';
 import { MISSION_TYPES } from '@/contract/promotions';
-import { addTangoZulu, getTimeFromDate, toMonthDay } from '@/core/dates';
+import { addTangoZulu, getTimeFromDate, toMonthDay } from '@/core/values/dates';
 import { parseJSONObjectString } from '@/core/values/json';
 import { isMissionCompleted, type Mission, sortMissionsByPriority } from './missions';
 

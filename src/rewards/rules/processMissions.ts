@@ -1,4 +1,4 @@
-import { removeTangoZulu } from '@/core/dates';
+import { removeTangoZulu } from '@/core/values/dates';
 import { parseJSONObjectString, toJSONStringify } from '@/core/values/json';
 import type { Mission } from './missions';
 

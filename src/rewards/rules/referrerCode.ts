@@ -1,4 +1,4 @@
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 
 /** The code of whoever has invited this store; empty when nobody has. */

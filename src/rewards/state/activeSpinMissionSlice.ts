@@ -1,4 +1,4 @@
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 import type { Mission } from '@/rewards/rules/missions';
 
 /** The mission whose prize wheel is open. */

@@ -1,4 +1,4 @@
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 import { isMissionCompleted, type Mission, sortMissionsByPriority } from '@/rewards/rules/missions';
 
 interface MissionsState {

@@ -1,4 +1,4 @@
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 export const referredCodeSlice = stateSlice('referredCode', '', () => ({
   addReferredCode: (_, code: string) => code,

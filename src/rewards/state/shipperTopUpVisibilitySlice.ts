@@ -1,4 +1,4 @@
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 export const shipperTopUpVisibilitySlice = stateSlice('shipperTopUpVisibility', false, () => ({
   shipperTopUpVisibility: (_, isVisible: boolean) => isVisible,

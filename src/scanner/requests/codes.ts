@@ -1,8 +1,8 @@
-import { restPaths } from '@/contract/restPaths';
+import { restPaths } from '@/contract/paths/restPaths';
 import { type QRType, QRTypes } from '@/contract/scanner';
 import { envConfig } from '@/core/settings/envConfig';
 import type { SupplierOfCode } from '@/scanner/rules/scannedSupplier';
-import type { APIRequest } from '@/services/requests/initiateAPI';
+import type { APIRequest } from '@/services/requests/sending/initiateAPI';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 
 /** The service's whole answer: what it says of a code may stand beside the data. */

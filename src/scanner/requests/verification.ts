@@ -1,4 +1,4 @@
-import { restPaths } from '@/contract/restPaths';
+import { restPaths } from '@/contract/paths/restPaths';
 import { envConfig } from '@/core/settings/envConfig';
 import { runOperation } from '@/services/requests/runOperation';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';

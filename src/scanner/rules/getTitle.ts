@@ -1,5 +1,5 @@
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
-import { isFeatureEnabled } from '@/core/featureFlags';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
+import { isFeatureEnabled } from '@/core/state/featureFlags';
 
 /** Only stores with e-services know the maker's people by its name. */
 export const getTitle = (flags: Readonly<Record<string, unknown>>, title: string) =>

@@ -1,5 +1,5 @@
-import { ButtonNames } from '@/contract/buttonNames';
-import { iconNames } from '@/contract/iconNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { QRTypes } from '@/contract/scanner';
 import { scannerTexts as texts } from '@/scanner/texts';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';

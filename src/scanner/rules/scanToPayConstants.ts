@@ -1,6 +1,6 @@
-import { isCashLoanPayment } from '@/checkout/rules/paymentTests';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
+import { isCashLoanPayment } from '@/checkout/rules/payment/paymentTests';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { LEDRA_REBRANDING } from '@/core/productNames';
 import { scannerTexts as texts } from '@/scanner/texts';

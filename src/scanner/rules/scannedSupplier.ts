@@ -1,4 +1,4 @@
-import { serviceTypes } from '@/checkout/rules/paymentServiceConstants';
+import { serviceTypes } from '@/checkout/rules/payment/paymentServiceConstants';
 import type { Payee, PaymentInProgress } from '@/contract/records/payment';
 import { OutboundQrTypes, type QRType, QRTypes } from '@/contract/scanner';
 import { eServiceTypes } from '@/contract/settings';

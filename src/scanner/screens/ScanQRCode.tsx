@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { getCurrentTime } from '@/analytics/timing';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { QRTypes } from '@/contract/scanner';
-import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { navigate } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';
@@ -18,9 +18,9 @@ import { ScanQRCodeCarousel } from '@/scanner/components/tutorial/ScanQRCodeCaro
 import { codeTypes, getBottomSheetProps, getScreenParams } from '@/scanner/rules/scanQRConstants';
 import { scannerTestIds } from '@/scanner/testIds';
 import { scannerTexts as texts } from '@/scanner/texts';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { showBottomSheetByRef, triggerBottomSheetViewState } from '@/ui/components/bottomSheetHelpers';
 import { useBackPress } from '@/ui/hooks/useBackHandler';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { showBottomSheetByRef, triggerBottomSheetViewState } from '@/ui/overlays/bottomSheetHelpers';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 
 const screenName = screenNames.ScanQRCode.ScanQRCode;

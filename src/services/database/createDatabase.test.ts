@@ -1,8 +1,8 @@
 import { createDatabase } from './createDatabase';
 import type { memoryDatabases } from './memoryDatabases';
 
-jest.mock('@/platform/database', () => require('./memoryDatabases').memoryDatabases());
-const phone: ReturnType<typeof memoryDatabases> = jest.requireMock('@/platform/database');
+jest.mock('@/platform/storage/database', () => require('./memoryDatabases').memoryDatabases());
+const phone: ReturnType<typeof memoryDatabases> = jest.requireMock('@/platform/storage/database');
 
 const wordsDatabase = (name: string) => createDatabase(name, (run) => run('CREATE TABLE words (word TEXT UNIQUE)'));
 type Words = ReturnType<typeof wordsDatabase>;

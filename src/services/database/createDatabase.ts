@@ -1,4 +1,4 @@
-import { type DatabaseFile, openDatabaseFile, removeDatabaseFile } from '@/platform/database';
+import { type DatabaseFile, openDatabaseFile, removeDatabaseFile } from '@/platform/storage/database';
 
 export type Run = DatabaseFile['run'];
 

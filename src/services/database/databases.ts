@@ -1,4 +1,4 @@
-import { databaseVersionKey } from '@/contract/storageKeys';
+import { databaseVersionKey } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { createDatabase, type Run } from './createDatabase';

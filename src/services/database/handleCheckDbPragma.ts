@@ -1,8 +1,8 @@
-import { databaseVersionKey, storageKeys } from '@/contract/storageKeys';
+import { databaseVersionKey, storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { getAccessToken } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
-import { recordError } from '@/platform/crashReports';
+import { recordError } from '@/platform/vendors/crashReports';
 import { dbConfig } from './databases';
 import { migrationSteps } from './migrationSteps';
 import { getPragmaVersion, setPragmaVersion } from './sqliteDatabase';

@@ -1,5 +1,5 @@
-import { recordError } from '@/platform/crashReports';
-import type { Row, StatementResult } from '@/platform/database';
+import type { Row, StatementResult } from '@/platform/storage/database';
+import { recordError } from '@/platform/vendors/crashReports';
 import { dbConfig } from './databases';
 import { select } from './select';
 import { failure, type ResultRecord, success } from './sqlResultHelpers';

@@ -1,5 +1,5 @@
 import initSqlJs, { type Database } from 'sql.js';
-import type { DatabaseFile, Row, SqlValue } from '@/platform/database';
+import type { DatabaseFile, Row, SqlValue } from '@/platform/storage/database';
 
 const read = (database: Database, statement: string, values: readonly SqlValue[]) => {
   const prepared = database.prepare(statement, [...values]);

@@ -1,5 +1,5 @@
 import initSqlJs from 'sql.js';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { memoryDatabases } from './memoryDatabases';
 
 const phone = memoryDatabases();
@@ -66,8 +66,8 @@ const retired: Record<number, { tables: readonly string[]; values?: Record<strin
 /** The app as a new start finds it. */
 const start = (settings = {}) => {
   jest.resetModules();
-  jest.doMock('@/platform/runtimeSettings', () => ({ runtimeSettings: () => settings }));
-  jest.doMock('@/platform/database', () => phone);
+  jest.doMock('@/platform/host/runtimeSettings', () => ({ runtimeSettings: () => settings }));
+  jest.doMock('@/platform/storage/database', () => phone);
   jest.doMock('react-native-mmkv', () => mmkv);
   jest.doMock('expo-secure-store', () => secureStore);
   const { keyValueStore } = require('@/core/keyValueStore') as typeof import('@/core/keyValueStore');

@@ -1,5 +1,5 @@
+import { databaseVersionKey, storageKeys } from '@/contract/names/storageKeys';
 import type { ProfileRecord } from '@/contract/records/profile';
-import { databaseVersionKey, storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { nativeBridge } from '@/core/nativeBridge';
 import { getRefreshToken } from '@/core/session/tokens';

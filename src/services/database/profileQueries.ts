@@ -2,7 +2,7 @@ import type { ProfileRecord } from '@/contract/records/profile';
 import { envConfig } from '@/core/settings/envConfig';
 import { parseJSONObjectString } from '@/core/values/json';
 import { describeProfile } from '@/core/values/profile';
-import type { Row } from '@/platform/database';
+import type { Row } from '@/platform/storage/database';
 import type { Run } from './createDatabase';
 import { dbConfig, oldDbConfig } from './databases';
 import { failure, success } from './sqlResultHelpers';

@@ -1,8 +1,8 @@
 import { localities } from '@/contract/localities';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
-import { showToast } from '@/platform/toast';
+import { showToast } from '@/platform/messages/toast';
 import { dbConfig, oldDbConfig } from './databases';
 import * as lists from './listQueries';
 import * as places from './localityQueries';
@@ -14,9 +14,9 @@ import { sqlPurgeTables } from './sqlPurgeTables';
 import { resolveArrayProducts, resolveBulkInsert } from './sqlResultHelpers';
 import { tableDefinitions } from './tableDefinitions';
 
-jest.mock('@/platform/database', () => require('./memoryDatabases').memoryDatabases());
-jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
-const phone: ReturnType<typeof memoryDatabases> = jest.requireMock('@/platform/database');
+jest.mock('@/platform/storage/database', () => require('./memoryDatabases').memoryDatabases());
+jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
+const phone: ReturnType<typeof memoryDatabases> = jest.requireMock('@/platform/storage/database');
 
 const run = (...statements: string[]) =>
   dbConfig.transaction(async (runOne) => {

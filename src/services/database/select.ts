@@ -1,4 +1,4 @@
-import type { SqlValue } from '@/platform/database';
+import type { SqlValue } from '@/platform/storage/database';
 import { dbConfig } from './databases';
 import { failure, resolveArray } from './sqlResultHelpers';
 

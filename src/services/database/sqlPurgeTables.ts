@@ -1,5 +1,5 @@
 import { envConfig } from '@/core/settings/envConfig';
-import type { SqlValue } from '@/platform/database';
+import type { SqlValue } from '@/platform/storage/database';
 import { dbConfig, oldDbConfig } from './databases';
 import { failure, success } from './sqlResultHelpers';
 

@@ -1,5 +1,5 @@
 import { parseJSONArrayString } from '@/core/values/json';
-import type { Row, StatementResult } from '@/platform/database';
+import type { Row, StatementResult } from '@/platform/storage/database';
 
 /** What a database operation completes with. It never raises an error. */
 export interface ResultRecord<T> {

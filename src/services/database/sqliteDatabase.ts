@@ -1,7 +1,7 @@
 import { envConfig } from '@/core/settings/envConfig';
-import { recordError } from '@/platform/crashReports';
-import type { StatementResult } from '@/platform/database';
-import { showToast } from '@/platform/toast';
+import { showToast } from '@/platform/messages/toast';
+import type { StatementResult } from '@/platform/storage/database';
+import { recordError } from '@/platform/vendors/crashReports';
 import type { Run } from './createDatabase';
 import { dbConfig } from './databases';
 import { failure, success } from './sqlResultHelpers';

@@ -1,11 +1,11 @@
 import { callTTIEvent, getCurrentTime, getTTIStartTime, setTTIStartTime } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { keyValueStore } from '@/core/keyValueStore';
 import { onSignedOut } from '@/core/session';
-import { dispatch, followStore, read } from '@/core/store';
-import { recordError } from '@/platform/crashReports';
+import { dispatch, followStore, read } from '@/core/state/store';
+import { recordError } from '@/platform/vendors/crashReports';
 import { transaction, transactionSlice } from '@/services/state/transactionSlice';
 
 /** A payment that the back end holds until its owner has proved it. */

@@ -1,7 +1,7 @@
 import { generateOrderId } from '@/core/generateOrderId';
 import { endedSessions, onSignedOut } from '@/core/session';
 import { createTexts } from '@/core/texts';
-import { recordError } from '@/platform/crashReports';
+import { recordError } from '@/platform/vendors/crashReports';
 import { SignedOut, SignInLost } from '@/services/requests/runSignedIn';
 import type { PaymentCallbacks, PaymentKind, PaymentOutcome, Purchase } from './paymentKind';
 import { notePayment } from './paymentsOut';

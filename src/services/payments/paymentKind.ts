@@ -1,4 +1,4 @@
-import type { APIRequest } from '@/services/requests/initiateAPI';
+import type { APIRequest } from '@/services/requests/sending/initiateAPI';
 import type { UnsettledPayment } from './unsettledPayments';
 
 /** What isn't known is neither paid nor refused. */

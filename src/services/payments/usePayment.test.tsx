@@ -1,12 +1,12 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { sessionOperations } from '@/core/session';
 import { saveTokens } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
-import { connectStore, dispatch } from '@/core/store';
-import * as network from '@/platform/network';
+import { connectStore, dispatch } from '@/core/state/store';
+import * as network from '@/platform/device/network';
 import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { transaction, transactionSlice } from '@/services/state/transactionSlice';

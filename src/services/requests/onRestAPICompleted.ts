@@ -1,7 +1,7 @@
 import { envConfig } from '@/core/settings/envConfig';
-import { recordError } from '@/platform/crashReports';
+import { recordError } from '@/platform/vendors/crashReports';
 import { type NetworkFailure, RequestFailure } from './requestFailure';
-import type { RestAnswer, RestBody } from './sendRest';
+import type { RestAnswer, RestBody } from './sending/sendRest';
 
 type Headers = Readonly<Record<string, string>>;
 

@@ -1,4 +1,4 @@
-import { recordError } from '@/platform/crashReports';
+import { recordError } from '@/platform/vendors/crashReports';
 
 type Details = { readonly code?: string | number; readonly message?: string; readonly [name: string]: unknown };
 

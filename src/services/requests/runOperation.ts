@@ -1,7 +1,7 @@
 import { isGQLUnAuthenticated } from '@/core/values/statusTests';
-import { log, recordError } from '@/platform/crashReports';
+import { log, recordError } from '@/platform/vendors/crashReports';
 import { runSignedIn } from './runSignedIn';
-import { ownToken, sendGraphQL } from './sendGraphQL';
+import { ownToken, sendGraphQL } from './sending/sendGraphQL';
 
 const deviceQueries = ['GET_APP_CONFIG', 'GET_DEVICE_STATUS'];
 /** The app doesn't open before these have ended. */

@@ -3,10 +3,10 @@ import { getAccessToken, getRefreshToken } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
 import { createTexts } from '@/core/texts';
 import { isGQLUnAuthenticated, isSuccess } from '@/core/values/statusTests';
-import { readNetworkState } from '@/platform/network';
+import { readNetworkState } from '@/platform/device/network';
 import { RequestFailure } from './requestFailure';
-import { sendGraphQL } from './sendGraphQL';
-import { askToSignIn, isOutage, renewalUnderWay, renewTokens } from './signInRenewal';
+import { sendGraphQL } from './sending/sendGraphQL';
+import { askToSignIn, isOutage, renewalUnderWay, renewTokens } from './sending/signInRenewal';
 
 const texts = createTexts({
   NOT_SENT: ['Hindi pa ito naipadala. Subukan ulit.', 'This was not sent yet. Please try again.'],

@@ -1,6 +1,6 @@
 import { isUnAuthorized } from '@/core/values/statusTests';
-import { type APIRequest, initiateAPI, isOwnService } from './initiateAPI';
 import { runSignedIn } from './runSignedIn';
+import { type APIRequest, initiateAPI, isOwnService } from './sending/initiateAPI';
 
 /** Sends a REST request of any kind with the user's sign-in, which is renewed when it has expired. */
 export const sendSignedIn = <Data>(request: APIRequest, movesMoney = false) =>

@@ -1,5 +1,5 @@
 import { envConfig } from '@/core/settings/envConfig';
-import { showToast } from '@/platform/toast';
+import { showToast } from '@/platform/messages/toast';
 import { RequestFailure } from './requestFailure';
 import { SignInLost } from './runSignedIn';
 

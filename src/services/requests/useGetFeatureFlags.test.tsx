@@ -1,12 +1,12 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
-import { storageKeys } from '@/contract/storageKeys';
-import { isFlagEnabled, useGetFeatureFlag } from '@/core/featureFlags';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
+import { isFlagEnabled, useGetFeatureFlag } from '@/core/state/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
-import { connectStore, read } from '@/core/store';
+import { connectStore, read } from '@/core/state/store';
 import { fakeBackEnd } from './fakeBackEnd';
 import { useGetFeatureFlags } from './useGetFeatureFlags';
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
-import { storageKeys } from '@/contract/storageKeys';
-import { type FeatureFlag, isFlagEnabled, saveFlagData } from '@/core/featureFlags';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { isNuro } from '@/core/settings/editions';
+import { type FeatureFlag, isFlagEnabled, saveFlagData } from '@/core/state/featureFlags';
 import { updateFeatureFlags } from '@/core/state/featureFlagsSlice';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { SignInLost } from './runSignedIn';
 import { useZTLazyQuery } from './useZTLazyQuery';
 

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { sessionOperations } from '@/core/session';
-import * as network from '@/platform/network';
+import * as network from '@/platform/device/network';
 import { fakeBackEnd, whenQuiet } from './fakeBackEnd';
 import { useLoad } from './useLoad';
 import { useLoaded } from './useLoaded';

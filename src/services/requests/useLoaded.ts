@@ -1,6 +1,6 @@
-import type { APIRequest } from './initiateAPI';
 import { judgeAnswer } from './onRestAPICompleted';
 import { runOperation } from './runOperation';
+import type { APIRequest } from './sending/initiateAPI';
 import { sendSignedIn } from './sendSignedIn';
 import { useLoad } from './useLoad';
 

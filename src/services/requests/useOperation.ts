@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { recordError } from '@/platform/crashReports';
+import { recordError } from '@/platform/vendors/crashReports';
 import type { RequestFailure } from './requestFailure';
 import { runOperation, startUpQueries } from './runOperation';
 import { SignInLost } from './runSignedIn';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { getRefreshToken } from '@/core/session/tokens';
 import type { RequestFailure } from './requestFailure';
-import { askToSignIn, isOutage, renewTokens } from './signInRenewal';
+import { askToSignIn, isOutage, renewTokens } from './sending/signInRenewal';
 import { useCaller } from './useCaller';
 
 interface RenewalCallbacks {

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import type { APIRequest } from './initiateAPI';
 import {
   judgeAnswer,
   onRestAPICompleted,
@@ -9,7 +8,8 @@ import {
 } from './onRestAPICompleted';
 import { RequestFailure } from './requestFailure';
 import { SignInLost } from './runSignedIn';
-import type { RestBody } from './sendRest';
+import type { APIRequest } from './sending/initiateAPI';
+import type { RestBody } from './sending/sendRest';
 import { sendSignedIn } from './sendSignedIn';
 import { useCaller } from './useCaller';
 

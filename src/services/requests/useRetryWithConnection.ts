@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { followConnection } from '@/platform/network';
+import { followConnection } from '@/platform/device/network';
 import { useCaller } from './useCaller';
 
 /** Calls `retry` each time the connection comes back. */

@@ -1,13 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigationRef } from '@/core/navigation';
 import { getSession, sessionOperations } from '@/core/session';
 import { saveTokens } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
-import { eServicesGetRequest } from './eServicesGetRequest';
 import { fakeBackEnd, whenQuiet } from './fakeBackEnd';
-import { nonEServicesGetRequest } from './nonEServicesGetRequest';
+import { eServicesGetRequest } from './sending/eServicesGetRequest';
+import { nonEServicesGetRequest } from './sending/nonEServicesGetRequest';
 import { useZTLazyQuery } from './useZTLazyQuery';
 import { useZTMutation } from './useZTMutation';
 

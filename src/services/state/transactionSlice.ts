@@ -1,4 +1,4 @@
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 /** A payment that the back end holds until the owner has proved it. */
 interface TransactionState {

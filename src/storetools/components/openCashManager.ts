@@ -1,5 +1,5 @@
 import { setTTIStartTime } from '@/analytics/timing';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
 import { runGetStoreCashOnHand } from '@/storetools/requests/cashManager/cashOnHand';

@@ -1,7 +1,7 @@
 import { setStartTimeAndNavigate } from '@/analytics/setStartTimeAndNavigate';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
-import { dispatch } from '@/core/store';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
+import { dispatch } from '@/core/state/store';
 import { mayReadContacts } from '@/storetools/requests/customers/contactsPermission';
 import { setShowDeniedPermissionToast } from '@/storetools/state/sukiToastSlice';
 

@@ -1,6 +1,6 @@
 import { useCallback, useEffectEvent } from 'react';
 import { callTTIEvent } from '@/analytics/timing';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { useScreenFocusEffect } from '@/core/screenFocus';
 
 interface Opening {

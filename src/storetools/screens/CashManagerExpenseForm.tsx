@@ -1,8 +1,8 @@
 import { useCallback, useState } from 'react';
 import { ScrollView, Text } from 'react-native';
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
-import { useShared } from '@/core/sharedContext';
+import { useShared } from '@/core/state/sharedContext';
 import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
 import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
 import { AmountInput } from '@/storetools/components/cashManager/AmountInput';
@@ -13,9 +13,9 @@ import { DeleteExpenseModal } from '@/storetools/components/expenseForm/DeleteEx
 import { useExpenseForm } from '@/storetools/components/expenseForm/useExpenseForm';
 import { asksForDetails } from '@/storetools/rules/cashManager/expenseForm';
 import { CashManagerContext, fillExpenseForm } from '@/storetools/state/cashManagerContext';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
-import { ZTTextInput } from '@/ui/components/ZTTextInput';
+import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { getID } from '@/ui/testIds';

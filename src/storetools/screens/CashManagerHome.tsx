@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { callTTIEvent } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
-import { iconNames } from '@/contract/iconNames';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
+import { iconNames } from '@/contract/names/iconNames';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { ScreenProps } from '@/core/feature';
 import { useIsScreenFocused, useScreenFocusEffect } from '@/core/screenFocus';
-import { useShared } from '@/core/sharedContext';
+import { useShared } from '@/core/state/sharedContext';
 import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
 import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
 import { CashManagerExpensesList } from '@/storetools/components/cashHome/CashManagerExpensesList';
@@ -18,7 +18,7 @@ import { CashManagerHeaderRightIcons } from '@/storetools/components/cashManager
 import { useOpeningTime } from '@/storetools/components/useOpeningTime';
 import { learnCash } from '@/storetools/requests/cashManager/cashOnHand';
 import { CashManagerContext } from '@/storetools/state/cashManagerContext';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';

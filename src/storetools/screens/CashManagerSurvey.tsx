@@ -7,7 +7,7 @@ import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
 import { CashManagerSurveyItems } from '@/storetools/components/firstRun/CashManagerSurveyItems';
 import { FirstRunFrame } from '@/storetools/components/firstRun/FirstRunFrame';
 import { SURVEY_ITEMS } from '@/storetools/rules/cashManager/firstRun';
-import { ZTTextInput } from '@/ui/components/ZTTextInput';
+import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';

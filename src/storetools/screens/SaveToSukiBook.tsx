@@ -1,14 +1,14 @@
 import { ScrollView } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { MobileNumberField } from '@/auth/components/MobileNumberField';
-import { ButtonNames } from '@/contract/buttonNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { SukiRecord } from '@/contract/records/customer';
-import { screenNames } from '@/contract/screenNames';
 import { appStrings } from '@/core/appStrings';
 import { SukiTextInputErrors, Zoda } from '@/core/appTexts/customerBook';
 import type { ScreenProps } from '@/core/feature';
-import { formatMobileNumber, get10DigitContact } from '@/core/mobileNumbers';
 import { usePending } from '@/core/usePending';
+import { formatMobileNumber, get10DigitContact } from '@/core/values/mobileNumbers';
 import { openLoadProviders } from '@/eservices/components/openLoadProviders';
 import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
@@ -23,8 +23,8 @@ import { ADD_TO_SUKI_BOOK } from '@/storetools/requests/customers/customerDocume
 import { dispatchUniqueSukis } from '@/storetools/requests/customers/sukiList';
 import { isValidMobileNumber, removeParenthesisInMobileNumber } from '@/storetools/rules/customers/contactNumbers';
 import { toLocalSuki } from '@/storetools/rules/customers/sukiList';
-import { LargeButton } from '@/ui/components/LargeButton';
-import { Toast } from '@/ui/components/Toast';
+import { LargeButton } from '@/ui/buttons/LargeButton';
+import { Toast } from '@/ui/overlays/Toast';
 
 const current_screen_name = screenNames.MySukiCustomerFormActivity;
 const { formKeys, formLabels } = Zoda;

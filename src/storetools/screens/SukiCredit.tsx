@@ -1,8 +1,8 @@
 import { useCallback, useMemo } from 'react';
 import { CustomerSource } from '@/contract/customers';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { SukiCreditContact, SukiRecord } from '@/contract/records/customer';
-import { screenNames } from '@/contract/screenNames';
 import { Zoda } from '@/core/appTexts/customerBook';
 import type { ScreenProps } from '@/core/feature';
 import { OwedSummary } from '@/storetools/components/customers/OwedSummary';
@@ -19,9 +19,9 @@ import { customerTexts as texts } from '@/storetools/customerTexts';
 import { getAssortedSukiCredit } from '@/storetools/requests/customers/creditBook';
 import { useLedger } from '@/storetools/requests/customers/useLedger';
 import { canOwe, namesakes, totalOwed } from '@/storetools/rules/customers/creditTotals';
-import { LargeButton } from '@/ui/components/LargeButton';
-import { LoadFailed } from '@/ui/components/LoadFailed';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import { useTheme } from '@/ui/theme/themeContext';
 
 const screenName = screenNames.SukiListaActivity;

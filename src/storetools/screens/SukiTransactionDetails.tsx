@@ -4,15 +4,15 @@ import { edit_suki_lista_transaction, save_suki_lista_changes } from '@/analytic
 import { click_button } from '@/analytics/events/popups';
 import { callTTIEvent, getCurrentTime, setTTIStartTime } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
-import { ButtonNames } from '@/contract/buttonNames';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { useSingleEnd } from '@/core/screenFocus';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { usePending } from '@/core/usePending';
-import { dismissKeyboard } from '@/platform/keyboard';
+import { dismissKeyboard } from '@/platform/device/keyboard';
 import { SukiFrame } from '@/storetools/components/customers/SukiFrame';
 import { useSukiStyles } from '@/storetools/components/customers/sukiStyles';
 import { useForm } from '@/storetools/components/customers/useForm';
@@ -27,9 +27,9 @@ import { creditLedger, whyNotSaved } from '@/storetools/requests/customers/credi
 import { withEntries } from '@/storetools/rules/customers/creditTotals';
 import { corrected, type EntryForm, isCredit, toForm } from '@/storetools/rules/customers/ledgerEntries';
 import { setShowEditTransactionToast } from '@/storetools/state/sukiToastSlice';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 
 const current_screen_name = screenNames.SukiTransactionDetailsActivity;
 const names = ttiComponentNames.SUKI_TRANSACTION_DETAILS;

@@ -1,6 +1,6 @@
 import { type ExpenseType, expenseTypes } from '@/contract/cashManager';
 import type { CashManagerExpense } from '@/contract/records/cashManager';
-import { sharedContext } from '@/core/sharedContext';
+import { sharedContext } from '@/core/state/sharedContext';
 
 export interface CashManagerState {
   // The expense on the form

@@ -1,5 +1,5 @@
 import type { SukiRecord } from '@/contract/records/customer';
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 interface SukiCustomersState {
   sukis: readonly SukiRecord[];

@@ -1,4 +1,4 @@
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 /** Which confirmation the next screen of the customer book shows. */
 const initialState = {

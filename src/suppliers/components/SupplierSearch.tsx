@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { iconNames } from '@/contract/iconNames';
-import { ZTTextInput } from '@/ui/components/ZTTextInput';
+import { iconNames } from '@/contract/names/iconNames';
+import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { createStyles } from '@/ui/theme/createStyles';
 

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { getProfile } from '@/account/rules/profile';
-import { restPaths } from '@/contract/restPaths';
+import { restPaths } from '@/contract/paths/restPaths';
 import { envConfig } from '@/core/settings/envConfig';
 import { useLoadedRest } from '@/services/requests/useLoaded';
 import { type SuppliersAnswer, toPaySuppliers } from '@/suppliers/rules/paySuppliers';

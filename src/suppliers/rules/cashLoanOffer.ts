@@ -1,5 +1,5 @@
 import { paymentTexts } from '@/checkout/paymentTexts';
-import { isPaymentUsingLedra } from '@/checkout/rules/paymentTests';
+import { isPaymentUsingLedra } from '@/checkout/rules/payment/paymentTests';
 import { CASH_LOAN_SERVICE_KEY, LedraServiceTypes } from '@/contract/credit';
 import type {
   CashLoanConfiguration,

@@ -1,5 +1,5 @@
 import { ttiComponentNames } from '@/analytics/timingNames';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { ScreenProps } from '@/core/feature';
 import { navigate } from '@/core/navigation';
 import { CashLoanInstructions } from '@/scanner/rules/scanToPayConstants';

@@ -1,19 +1,19 @@
 import { useRef, useState } from 'react';
 import { Image, View } from 'react-native';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { useIsScreenFocused } from '@/core/screenFocus';
 import { useGoBack } from '@/core/useGoBack';
-import { CameraPreview, type PhotoCamera } from '@/platform/camera';
+import { CameraPreview, type PhotoCamera } from '@/platform/views/camera';
+import { ZTButton, type ZTButtonProps } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { LoadFailed } from '@/ui/loaders/LoadFailed';
+import { Toast } from '@/ui/overlays/Toast';
 import { Containers } from '@/ui/styles/containers';
 import { Spacing } from '@/ui/styles/spacing';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { uiTexts } from '@/ui/texts';
 import { createStyles } from '@/ui/theme/createStyles';
-import { LoadFailed } from './LoadFailed';
-import { Toast } from './Toast';
-import { ZTButton, type ZTButtonProps } from './ZTButton';
 
 /** A photo as uploads take it. */
 export interface PhotoFile {

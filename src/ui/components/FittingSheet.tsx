@@ -1,8 +1,8 @@
 import { type ReactNode, type RefObject, useState } from 'react';
 import { ScrollView, Text, useWindowDimensions } from 'react-native';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { closeBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
-import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { closeBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
+import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 

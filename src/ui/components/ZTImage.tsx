@@ -9,12 +9,12 @@ import {
   View,
 } from 'react-native';
 import { isInValidImageUrl } from '@/core/values/addresses';
-import { CachedImage } from '@/platform/cachedImage';
+import { CachedImage } from '@/platform/views/cachedImage';
+import { ZTLoader } from '@/ui/loaders/ZTLoader';
 import { Pixel } from '@/ui/styles/pixel';
 import { getID } from '@/ui/testIds';
 import { getAsset, getFallbackAsset, useTheme } from '@/ui/theme/themeContext';
 import { imageAssetNames } from '@/ui/theme/themeImages';
-import { ZTLoader } from './ZTLoader';
 
 export interface ZTImageProps extends Omit<ImageProps, 'source' | 'onError' | 'children'> {
   /** The app's own picture that stands in for a source that is missing or fails. */

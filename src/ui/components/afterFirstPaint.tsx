@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { afterPaint } from '@/platform/idle';
+import { afterPaint } from '@/platform/device/idle';
 
 /** False while the component is drawn for the first time. */
 export const useIsPainted = () => {

@@ -1,5 +1,5 @@
 import { slot } from '@/core/slots';
-import { BackButton, type BackButtonProps } from '@/ui/components/BackButton';
+import { BackButton, type BackButtonProps } from './BackButton';
 import type { HeaderTheme } from './headerTheme';
 import './slots';
 

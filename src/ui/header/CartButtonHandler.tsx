@@ -1,10 +1,10 @@
-import { sections } from '@/contract/analyticsNames';
+import { sections } from '@/contract/names/analyticsNames';
 import { AppConfigContext } from '@/core/appConfigContext';
-import { useShared } from '@/core/sharedContext';
 import { slot } from '@/core/slots';
-import { BackButton } from '@/ui/components/BackButton';
-import { HeaderCustomButton, type HeaderCustomButtonProps } from '@/ui/components/HeaderCustomButton';
+import { useShared } from '@/core/state/sharedContext';
 import { testIdSuffixes } from '@/ui/testIds';
+import { BackButton } from './BackButton';
+import { HeaderCustomButton, type HeaderCustomButtonProps } from './HeaderCustomButton';
 import type { HeaderTheme } from './headerTheme';
 import type { CartButtonProps } from './slots';
 

@@ -1,12 +1,12 @@
 import type { ColorValue } from 'react-native';
 import { useSelector } from 'react-redux';
-import { ButtonNames } from '@/contract/buttonNames';
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
-import { iconNames } from '@/contract/iconNames';
-import { isFeatureEnabled } from '@/core/featureFlags';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
+import { iconNames } from '@/contract/names/iconNames';
+import { isFeatureEnabled } from '@/core/state/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
-import { HeaderButton } from '@/ui/components/HeaderButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { HeaderButton } from './HeaderButton';
 import { headerButtons } from './headerButtons';
 import { templateHeaderTestIds } from './templateHeaderTestIds';
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { SearchButton } from '@/ui/components/SearchButton';
-import { SearchInput, type SearchInputProps } from '@/ui/components/SearchInput';
+import { SearchInput, type SearchInputProps } from '@/ui/fields/SearchInput';
 import { testIdSuffixes } from '@/ui/testIds';
 import { HeaderText, type HeaderTextProps } from './HeaderText';
+import { SearchButton } from './SearchButton';
 
 export interface MiddleSectionProps
   extends Omit<HeaderTextProps, 'headerTextID'>,

@@ -1,9 +1,9 @@
 import type { ColorValue } from 'react-native';
-import { ButtonNames } from '@/contract/buttonNames';
-import { iconNames } from '@/contract/iconNames';
-import { HeaderButton } from '@/ui/components/HeaderButton';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { getRegularIcon, getSolidIcon } from '@/ui/icons/iconFamilies';
+import { HeaderButton } from './HeaderButton';
 import { headerButtons } from './headerButtons';
 import { templateHeaderTestIds } from './templateHeaderTestIds';
 import { UnreadMessages } from './UnreadMessages';

@@ -1,6 +1,6 @@
 import { useCallback, useMemo } from 'react';
 import { useScreenFocusEffect } from '@/core/screenFocus';
-import { dispatch, read } from '@/core/store';
+import { dispatch, read } from '@/core/state/store';
 import {
   type ActiveMetaData,
   activeMetaDataSlice,

@@ -1,6 +1,6 @@
 import { useCallback, useEffectEvent } from 'react';
 import { useScreenFocusEffect } from '@/core/screenFocus';
-import { onBackPress } from '@/platform/backButton';
+import { onBackPress } from '@/platform/device/backButton';
 
 /** While its screen has focus, `onPress` hears the back button, and leaves a press to others by returning false. */
 export const useBackPress = (onPress: () => boolean) => {

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useReducer } from 'react';
-import { type DateInput, getUtcTime } from '@/core/dates';
+import { type DateInput, getUtcTime } from '@/core/values/dates';
 
 const secondsUntil = (moment: number) => Math.max(0, Math.ceil((moment - Date.now()) / 1000)) || 0;
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { type GestureResponderHandlers, PanResponder } from 'react-native';
-import { onKeyboardChange } from '@/platform/keyboard';
+import { onKeyboardChange } from '@/platform/device/keyboard';
 
 const idleTime = 1000;
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { onKeyboardChange } from '@/platform/keyboard';
+import { onKeyboardChange } from '@/platform/device/keyboard';
 
 /** Whether the on-screen keyboard is shown. `onChange` runs when it shows and hides, or only when it shows. */
 export const useKeyboardListener = (onChange?: () => void, showsOnly?: boolean) => {

@@ -1,5 +1,5 @@
 import { useScreenFocusEffect } from '@/core/screenFocus';
-import { lockLandscape, lockPortrait } from '@/platform/orientation';
+import { lockLandscape, lockPortrait } from '@/platform/device/orientation';
 
 const stayUpright = () => {};
 const turnSideways = () => {

@@ -1,4 +1,4 @@
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { aliases, glyphs } from './glyphs';
 
 test('every named icon is drawn', () => {

@@ -1,4 +1,4 @@
-import { nameTable } from '@/contract/nameTable';
+import { nameTable } from '@/contract/names/nameTable';
 
 const names = [
   'SUCCESS',

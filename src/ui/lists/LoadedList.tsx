@@ -1,8 +1,8 @@
 import { type ReactElement, useEffect } from 'react';
 import { View } from 'react-native';
-import { LoadedView, type LoadedViewProps } from '@/ui/components/LoadedView';
-import { LoadFailed } from '@/ui/components/LoadFailed';
-import { LoadingDots } from '@/ui/components/LoadingDots';
+import { LoadedView, type LoadedViewProps } from '@/ui/loaders/LoadedView';
+import { LoadFailed } from '@/ui/loaders/LoadFailed';
+import { LoadingDots } from '@/ui/loaders/LoadingDots';
 import { Spacing } from '@/ui/styles/spacing';
 import { ZTFlatList, type ZTFlatListProps } from './ZTFlatList';
 

@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
-import { ZTRect } from '@/ui/components/ZTRect';
-import { ZTRectContentLoader } from '@/ui/components/ZTRectContentLoader';
+import { ZTRect } from './ZTRect';
+import { ZTRectContentLoader } from './ZTRectContentLoader';
 
 const grid = {
   flexDirection: 'row',

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { ZTRect } from '@/ui/components/ZTRect';
-import { ZTRectContentLoader } from '@/ui/components/ZTRectContentLoader';
 import { createStyles } from '@/ui/theme/createStyles';
+import { ZTRect } from './ZTRect';
+import { ZTRectContentLoader } from './ZTRectContentLoader';
 
 const useStyles = createStyles(({ borderTertiary }) => ({
   block: { borderTopWidth: 1, borderBottomWidth: 1, borderColor: borderTertiary },

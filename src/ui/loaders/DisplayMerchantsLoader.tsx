@@ -1,12 +1,12 @@
 import { View } from 'react-native';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { envConfig } from '@/core/settings/envConfig';
-import { ZTRect } from '@/ui/components/ZTRect';
-import { ZTRectContentLoader } from '@/ui/components/ZTRectContentLoader';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { calculatedDimensions } from '@/ui/styles/dimensions';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
+import { ZTRect } from './ZTRect';
+import { ZTRectContentLoader } from './ZTRectContentLoader';
 
 const chevronSize = 24;
 const padding = 16;

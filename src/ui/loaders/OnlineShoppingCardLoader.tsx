@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { ZTContentLoader } from '@/ui/components/ZTContentLoader';
-import { ZTRect } from '@/ui/components/ZTRect';
-import { ZTRectContentLoader } from '@/ui/components/ZTRectContentLoader';
 import { OnlineShoppingSingleCardLoader } from './OnlineShoppingSingleCardLoader';
+import { ZTContentLoader } from './ZTContentLoader';
+import { ZTRect } from './ZTRect';
+import { ZTRectContentLoader } from './ZTRectContentLoader';
 
 const sections = { gap: 16, marginVertical: 16, marginLeft: 16 };
 

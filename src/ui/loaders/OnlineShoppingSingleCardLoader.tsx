@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native';
-import { ZTRect } from '@/ui/components/ZTRect';
-import { ZTRectContentLoader } from '@/ui/components/ZTRectContentLoader';
 import { createStyles } from '@/ui/theme/createStyles';
+import { ZTRect } from './ZTRect';
+import { ZTRectContentLoader } from './ZTRectContentLoader';
 
 const useStyles = createStyles(({ surface }) => ({
   row: { borderBottomLeftRadius: 8, borderBottomRightRadius: 8 },

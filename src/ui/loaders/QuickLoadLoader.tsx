@@ -1,4 +1,4 @@
-import { ZTRectContentLoader } from '@/ui/components/ZTRectContentLoader';
+import { ZTRectContentLoader } from './ZTRectContentLoader';
 
 /** A row of provider logos to come. */
 export const QuickLoadLoader = () => (

@@ -1,5 +1,5 @@
-import { ZTContentLoader } from '@/ui/components/ZTContentLoader';
-import { ZTRect } from '@/ui/components/ZTRect';
+import { ZTContentLoader } from './ZTContentLoader';
+import { ZTRect } from './ZTRect';
 
 const tops = [0, 118, 236, 354, 472, 590];
 

@@ -1,5 +1,5 @@
-import { ZTContentLoader } from '@/ui/components/ZTContentLoader';
-import { ZTRect } from '@/ui/components/ZTRect';
+import { ZTContentLoader } from './ZTContentLoader';
+import { ZTRect } from './ZTRect';
 
 interface RowsLoaderProps {
   count?: number;

@@ -1,5 +1,5 @@
-import { ZTRect } from '@/ui/components/ZTRect';
-import { ZTRectContentLoader } from '@/ui/components/ZTRectContentLoader';
+import { ZTRect } from './ZTRect';
+import { ZTRectContentLoader } from './ZTRectContentLoader';
 
 const grid = { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' } as const;
 

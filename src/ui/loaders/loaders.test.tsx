@@ -1,10 +1,10 @@
 import { render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { envConfig } from '@/core/settings/envConfig';
-import { ZTContentLoader } from '@/ui/components/ZTContentLoader';
-import { ZTRect } from '@/ui/components/ZTRect';
 import { BillersCategoriesLoader } from './BillersCategoriesLoader';
 import { DisplayMerchantsLoader } from './DisplayMerchantsLoader';
+import { ZTContentLoader } from './ZTContentLoader';
+import { ZTRect } from './ZTRect';
 
 /** Each row's shapes as [x, y]. */
 const rows = (skeleton: ReactElement) =>

@@ -1,10 +1,10 @@
 import { click_popup_button } from '@/analytics/events/popups';
 import { popupButtonNames } from '@/analytics/popupButtonNames';
-import { popUpNames } from '@/contract/analyticsNames';
-import { ButtonNames } from '@/contract/buttonNames';
+import { popUpNames } from '@/contract/names/analyticsNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
 import type { CartProductEntry } from '@/contract/records/cart';
 import { appStrings } from '@/core/appStrings';
-import { withWholeSizes } from '@/core/textHelpers';
+import { withWholeSizes } from '@/core/values/textHelpers';
 import { ZTRemoveItem } from '@/ui/illustrations/ZTRemoveItem';
 import { Dialog } from './Dialog';
 import { modalTexts } from './texts';

@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
-import { popUpNames } from '@/contract/analyticsNames';
-import { ButtonNames } from '@/contract/buttonNames';
-import { storageKeys } from '@/contract/storageKeys';
+import { popUpNames } from '@/contract/names/analyticsNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';

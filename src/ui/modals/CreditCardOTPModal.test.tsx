@@ -1,12 +1,12 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { showToast } from '@/platform/toast';
-import type { PageState } from '@/platform/webViewTypes';
+import { showToast } from '@/platform/messages/toast';
+import type { PageState } from '@/platform/views/webViewTypes';
 import { CreditCardOTPModal } from './CreditCardOTPModal';
 
-jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
 
 let page: { address: string; onChange: (state: Partial<PageState>) => void; onLoadFailed: () => void } | undefined;
-jest.mock('@/platform/webView', () => ({
+jest.mock('@/platform/views/webView', () => ({
   WebView: (shown: typeof page) => {
     page = shown;
     return null;

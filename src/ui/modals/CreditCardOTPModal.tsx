@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
 import { appStrings } from '@/core/appStrings';
 import { getCardOTPUrlParams, isCreditCardOTPFailed, isCreditCardOTPSuccess } from '@/core/values/cardChecks';
-import { fetchData } from '@/platform/fetchData';
-import { WebView } from '@/platform/webView';
-import { Toast } from '@/ui/components/Toast';
-import { ZTLoader } from '@/ui/components/ZTLoader';
+import { fetchData } from '@/platform/links/fetchData';
+import { WebView } from '@/platform/views/webView';
+import { ZTLoader } from '@/ui/loaders/ZTLoader';
+import { Toast } from '@/ui/overlays/Toast';
 import { ScreenLoadFailed } from '@/ui/screens/ScreenLoadFailed';
 import { createStyles } from '@/ui/theme/createStyles';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type DimensionValue, ScrollView, type StyleProp, Text, View, type ViewStyle } from 'react-native';
-import { LargeButton } from '@/ui/components/LargeButton';
-import type { ZTButtonProps } from '@/ui/components/ZTButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
+import type { ZTButtonProps } from '@/ui/buttons/ZTButton';
 import { Containers } from '@/ui/styles/containers';
 import { Pixel } from '@/ui/styles/pixel';
 import { Typography } from '@/ui/styles/typography';

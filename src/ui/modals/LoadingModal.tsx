@@ -1,6 +1,6 @@
 import { type ColorValue, Modal, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isEmpty } from '@/core/values/isEmpty';
-import { Loader, type LoaderProps } from '@/ui/components/Loader';
+import { Loader, type LoaderProps } from '@/ui/loaders/Loader';
 import { Containers } from '@/ui/styles/containers';
 import { Pixel } from '@/ui/styles/pixel';
 import { getID } from '@/ui/testIds';

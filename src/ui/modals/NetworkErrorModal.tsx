@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { popupButtonNames } from '@/analytics/popupButtonNames';
 import { useGoBack } from '@/core/useGoBack';
-import { ZTButton } from '@/ui/components/ZTButton';
+import { ZTButton } from '@/ui/buttons/ZTButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Containers } from '@/ui/styles/containers';

@@ -1,4 +1,4 @@
-import { popUpNames } from '@/contract/analyticsNames';
+import { popUpNames } from '@/contract/names/analyticsNames';
 import { appStrings } from '@/core/appStrings';
 import { NO_PHOTO_ACCESS } from '@/core/appTexts/modals';
 import { ZTPhotos } from '@/ui/illustrations/ZTPhotos';

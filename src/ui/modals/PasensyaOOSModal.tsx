@@ -1,8 +1,8 @@
 import { click_popup_button, close_popup } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
-import { popUpNames } from '@/contract/analyticsNames';
-import { ButtonNames } from '@/contract/buttonNames';
-import { iconNames } from '@/contract/iconNames';
+import { popUpNames } from '@/contract/names/analyticsNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTOutOfStock } from '@/ui/illustrations/ZTOutOfStock';

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
 import { click_popup_button, close_popup, view_popup } from '@/analytics/events/popups';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Pixel } from '@/ui/styles/pixel';
 import { useTheme } from '@/ui/theme/themeContext';

@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { Modal, type ModalProps, type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { nameWindow } from '@/platform/nameWindow';
+import { nameWindow } from '@/platform/views/nameWindow';
 import { Containers } from '@/ui/styles/containers';
 import { Pixel } from '@/ui/styles/pixel';
 import { getID, testIdSuffixes } from '@/ui/testIds';

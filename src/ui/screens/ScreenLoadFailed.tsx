@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { appStrings } from '@/core/appStrings';
 import { createTexts } from '@/core/texts';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Typography } from '@/ui/styles/typography';

@@ -1,4 +1,4 @@
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 /** Event parameters that describe the screen in focus. */
 export type ActiveMetaData = Record<string, unknown> | number | null;

@@ -1,5 +1,5 @@
 import type { TextStyle } from 'react-native';
-import { fontFamily } from '@/platform/fonts';
+import { fontFamily } from '@/platform/views/fonts';
 import { Colors } from './colors';
 import { Pixel } from './pixel';
 

@@ -1,7 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import { slot } from '@/core/slots';
-import { ZTLoader } from '@/ui/components/ZTLoader';
 import type { HeaderProps } from '@/ui/header/Header';
+import { ZTLoader } from '@/ui/loaders/ZTLoader';
 import { useTheme } from '@/ui/theme/themeContext';
 import { HeaderFrame, type ScreenReport } from './HeaderFrame';
 

@@ -4,13 +4,13 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ReactNode, useReducer } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { store } from '@/app/store';
-import { takeHandedOver } from '@/platform/analyticsServices';
+import { takeHandedOver } from '@/platform/vendors/analyticsServices';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { activeMetaDataSlice } from '@/ui/state/activeMetaDataSlice';
 import { SimpleTemplate, type SimpleTemplateProps } from './SimpleTemplate';
 
 const mockListeners: (() => boolean)[] = [];
-jest.mock('@/platform/backButton', () => ({
+jest.mock('@/platform/device/backButton', () => ({
   onBackPress: (listener: () => boolean) => {
     mockListeners.push(listener);
     return () => mockListeners.splice(mockListeners.indexOf(listener), 1);

@@ -7,7 +7,7 @@ import { store } from '@/app/store';
 import { orderingTabs } from '@/contract/tabs';
 import { updateAppConfig } from '@/core/appConfigContext';
 import { connectSlots } from '@/core/slots';
-import { takeHandedOver } from '@/platform/analyticsServices';
+import { takeHandedOver } from '@/platform/vendors/analyticsServices';
 import { activeMetaDataSlice } from '@/ui/state/activeMetaDataSlice';
 import { AccountTemplate } from './AccountTemplate';
 import { DumbTemplate } from './DumbTemplate';

@@ -7,11 +7,11 @@ import {
   useMemo,
   useSyncExternalStore,
 } from 'react';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { nativeBridge } from '@/core/nativeBridge';
 import { envConfig } from '@/core/settings/envConfig';
-import { setPageGround } from '@/platform/page';
+import { setPageGround } from '@/platform/views/page';
 import { appThemes, DEFAULT_LIGHT, defaultLoadingAnimation, KEY_ACCOUNTS, loadingAnimations } from './editionThemes';
 import type { Palette } from './palette';
 import { defaultDark } from './palettes/defaultDark';

@@ -1,4 +1,4 @@
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { navigate } from '@/core/navigation';
 import type { Screens } from '@/core/routes';
 import { getSuperDealsTabIndex } from '@/vouchers/rules/lookUps';

@@ -5,7 +5,7 @@ import { completedCartRules } from '@/catalog/state/products/assortedProducts';
 import { refreshCartPrices, refreshPrices } from '@/catalog/state/products/refreshPrices';
 import { productRefreshEvents, subscribeAppEvent } from '@/core/events';
 import { keyValueStore } from '@/core/keyValueStore';
-import { followStore, read } from '@/core/store';
+import { followStore, read } from '@/core/state/store';
 import { nextChange } from '@/vouchers/rules/isLive';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { loadCoupons } from './coupons/loadCoupons';

@@ -1,6 +1,6 @@
 import { GET_PROMO_DETAILS } from '@/catalog/requests/productDocuments';
 import type { PromotionRecord } from '@/contract/records/voucher';
-import { read } from '@/core/store';
+import { read } from '@/core/state/store';
 import { runOperation } from '@/services/requests/runOperation';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { dispatchVouchers } from './useAsyncDispatchVouchers';

@@ -1,5 +1,5 @@
 import { combineReducers, legacy_createStore } from 'redux';
-import { connectStore, read } from '@/core/store';
+import { connectStore, read } from '@/core/state/store';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { loadPromotions } from './loadPromotions';

@@ -1,6 +1,6 @@
 import { PROMOTIONS_GQL } from '@/catalog/requests/productDocuments';
 import type { PromotionRecord } from '@/contract/records/voucher';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { runOperation } from '@/services/requests/runOperation';
 import { getCoupons } from '@/vouchers/rules/coupons/couponStore';
 import { updateVouchersState } from '@/vouchers/state/vouchersSlice';

@@ -1,5 +1,5 @@
 import type { PromotionRecord } from '@/contract/records/voucher';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { processVouchers, vouchersOf } from '@/vouchers/rules/processing/processVouchers';
 import { updateVouchersState } from '@/vouchers/state/vouchersSlice';
 

@@ -1,5 +1,5 @@
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { PromoTimer, VoucherRecord } from '@/contract/records/voucher';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { toNumber } from '@/core/values/numbers';
 import { isLive } from './isLive';

@@ -1,4 +1,4 @@
-import { isZentaroFulFillment } from '@/catalog/rules/merchantHelpers';
+import { isZentaroFulFillment } from '@/catalog/rules/merchants/merchantHelpers';
 import { Metrics } from '@/contract/promotions';
 import type { CartProductEntry, CartTotals } from '@/contract/records/cart';
 import type { MerchantRecord } from '@/contract/records/merchant';

@@ -1,4 +1,4 @@
-import { singleMissionDelivery } from '@/checkout/rules/deliveryDateConstants';
+import { singleMissionDelivery } from '@/checkout/rules/dates/deliveryDateConstants';
 import { getFormattedPesos } from '@/core/values/money';
 import { texts } from '@/vouchers/texts';
 

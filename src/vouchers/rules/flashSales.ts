@@ -2,7 +2,7 @@ import { sortFlashSaleProducts } from '@/catalog/rules/products/orders';
 import { PromoType, RuleType } from '@/contract/promotions';
 import type { ProductRecord } from '@/contract/records/product';
 import type { PromotionData, VoucherRecord } from '@/contract/records/voucher';
-import { addTangoZulu, formatUtcDate, getTimeFromDate } from '@/core/dates';
+import { addTangoZulu, formatUtcDate, getTimeFromDate } from '@/core/values/dates';
 import { toNumber } from '@/core/values/numbers';
 
 const day = 24 * 60 * 60 * 1000;

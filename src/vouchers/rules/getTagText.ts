@@ -1,8 +1,8 @@
 import { isBundle } from '@/catalog/rules/products/items';
 import { PromoType, RebateType } from '@/contract/promotions';
 import type { ProductRecord } from '@/contract/records/product';
-import { dateFormats } from '@/core/dateFormats';
-import { change24to12, convertToLocalDate } from '@/core/dates';
+import { dateFormats } from '@/core/values/dateFormats';
+import { change24to12, convertToLocalDate } from '@/core/values/dates';
 import { roundNumberToTwoDecimals } from '@/core/values/money';
 import { texts } from '@/vouchers/texts';
 import { isFlashSalePromo } from './flashSales';

@@ -1,7 +1,7 @@
 import { Metrics } from '@/contract/promotions';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { SORTING_ORDERS } from '@/contract/requests';
-import { getTimeFromDate } from '@/core/dates';
+import { getTimeFromDate } from '@/core/values/dates';
 import { roundNumberToTwoDecimals } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { orderBy } from '@/core/values/orderBy';

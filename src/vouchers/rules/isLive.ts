@@ -1,6 +1,6 @@
 import { RuleType, VOUCHER_STATUS } from '@/contract/promotions';
 import type { PromotionRecord, PromotionRule, VoucherRecord } from '@/contract/records/voucher';
-import { getUtcTime } from '@/core/dates';
+import { getUtcTime } from '@/core/values/dates';
 import { parseJSONArrayString } from '@/core/values/json';
 
 type Promotion = Partial<VoucherRecord> | PromotionRecord;

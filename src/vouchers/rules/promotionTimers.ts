@@ -1,5 +1,5 @@
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { PromoTimer } from '@/contract/records/voucher';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 
 /** How long the checkout vouchers still hold that the owner has been offered, by the promotion's id. */

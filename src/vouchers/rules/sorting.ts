@@ -1,5 +1,5 @@
 import { SORTING_ORDERS } from '@/contract/requests';
-import { getUtcTime } from '@/core/dates';
+import { getUtcTime } from '@/core/values/dates';
 import { toNumber } from '@/core/values/numbers';
 import { orderBy, type SortingKey, type SortingOrder } from '@/core/values/orderBy';
 

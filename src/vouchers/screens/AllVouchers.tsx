@@ -1,6 +1,6 @@
 import { setTTIStartTime } from '@/analytics/timing';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { ScreenProps } from '@/core/feature';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { ChooseDeal } from '@/vouchers/components/choice/ChooseDeal';

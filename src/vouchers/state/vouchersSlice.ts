@@ -1,6 +1,6 @@
 import type { ProductRecord } from '@/contract/records/product';
 import type { PromotionRecord, VoucherRecord } from '@/contract/records/voucher';
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 type Vouchers = readonly VoucherRecord[];
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { SkeletonLoader } from '@/ui/components/SkeletonLoader';
+import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';

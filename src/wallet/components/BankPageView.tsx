@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { WebView } from '@/platform/webView';
-import type { WebViewProps } from '@/platform/webViewTypes';
-import { LoadFailed } from '@/ui/components/LoadFailed';
-import { ZTLoader } from '@/ui/components/ZTLoader';
+import { WebView } from '@/platform/views/webView';
+import type { WebViewProps } from '@/platform/views/webViewTypes';
+import { LoadFailed } from '@/ui/loaders/LoadFailed';
+import { ZTLoader } from '@/ui/loaders/ZTLoader';
 import { createStyles } from '@/ui/theme/createStyles';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 

@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { isActive } from '@/account/rules/storeStatus';
 import { accountScreenOptionsSlice } from '@/account/state/accountScreenOptionsSlice';
 import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { productNames } from '@/core/productNames';
 import { isCrumbo, isNuro } from '@/core/settings/editions';

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { navigate } from '@/core/navigation';
 import { getRegularIcon } from '@/ui/icons/iconFamilies';
 import { TOPUP_HELP_URL } from '@/wallet/rules/walletLinks';

@@ -1,7 +1,7 @@
 import { click_button } from '@/analytics/events/popups';
-import { ButtonNames } from '@/contract/buttonNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
 import { navigate } from '@/core/navigation';
-import { convertToPascalCase } from '@/core/textHelpers';
+import { convertToPascalCase } from '@/core/values/textHelpers';
 
 interface Entry {
   callEvent?: boolean;

@@ -1,4 +1,5 @@
 import { AVAILABLE_PROVIDERS, BANK_ACCOUNT_STATES } from '@/contract/banks';
+import { restPaths } from '@/contract/paths/restPaths';
 import type {
   BankLogin,
   BankPaymentOption,
@@ -7,7 +8,6 @@ import type {
   LinkedBankAccounts,
   ProviderBank,
 } from '@/contract/records/bank';
-import { restPaths } from '@/contract/restPaths';
 import { envConfig } from '@/core/settings/envConfig';
 import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { answered } from '@/services/requests/requestFailure';

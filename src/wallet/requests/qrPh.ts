@@ -1,8 +1,8 @@
+import { restPaths } from '@/contract/paths/restPaths';
 import { QRApplicationMessages, type QRApplicationState, QRApplicationStates } from '@/contract/qrPh';
 import type { DigitalQr } from '@/contract/records/topUp';
-import { restPaths } from '@/contract/restPaths';
 import { envConfig } from '@/core/settings/envConfig';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { RequestFailure } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';

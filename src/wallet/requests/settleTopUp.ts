@@ -1,7 +1,7 @@
-import { restPaths } from '@/contract/restPaths';
+import { restPaths } from '@/contract/paths/restPaths';
 import { TOP_UP_REQUEST_STATUS } from '@/contract/topUps';
 import { envConfig } from '@/core/settings/envConfig';
-import type { RestBody } from '@/services/requests/sendRest';
+import type { RestBody } from '@/services/requests/sending/sendRest';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { leadsTo } from '@/wallet/rules/pageStep';
 import { getPathParamsFromStringURL } from '@/wallet/rules/redirectAddress';

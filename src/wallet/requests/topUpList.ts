@@ -1,10 +1,10 @@
+import { storageKeys } from '@/contract/names/storageKeys';
+import { restPaths } from '@/contract/paths/restPaths';
 import type { TopUpList } from '@/contract/records/topUp';
-import { restPaths } from '@/contract/restPaths';
-import { storageKeys } from '@/contract/storageKeys';
 import { TOPUP_CATEGORIES } from '@/contract/topUps';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
-import { dispatch, read } from '@/core/store';
+import { dispatch, read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { recordFault } from '@/services/requests/requestFailure';

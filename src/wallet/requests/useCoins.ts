@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { getWallets } from '@/account/requests/userData';
 import { UserContext } from '@/account/state/userContext';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { useShared } from '@/core/sharedContext';
+import { useShared } from '@/core/state/sharedContext';
 import { useRetryWithConnection } from '@/services/requests/useRetryWithConnection';
 
 const { LAST_KNOWN_COINS } = storageKeys;

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { isPaymentUsingBank } from '@/checkout/rules/paymentTests';
+import { isPaymentUsingBank } from '@/checkout/rules/payment/paymentTests';
 import { updateBankFetchingFlag, usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import type { LinkedBankAccount, SelectedBankAccount } from '@/contract/records/bank';
 import type { SelectedPayment } from '@/contract/records/payment';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { useLoad } from '@/services/requests/useLoad';
 import { isLinkActive, selectAccount } from '@/wallet/rules/bankAccounts';
 import { getLinkedBanks, getProviderBanks } from './banks';

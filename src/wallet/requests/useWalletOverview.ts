@@ -1,7 +1,7 @@
 import { useEffect, useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
-import { useGetFeatureFlag } from '@/core/featureFlags';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
+import { useGetFeatureFlag } from '@/core/state/featureFlags';
 import { useGetPaySuppliers } from '@/suppliers/requests/useGetPaySuppliers';
 import { OTHER_SERVICES } from '@/wallet/rules/walletServices';
 import { qrphDataSlice } from '@/wallet/state/qrphDataSlice';

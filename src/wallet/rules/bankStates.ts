@@ -1,4 +1,4 @@
-import { nameTable } from '@/contract/nameTable';
+import { nameTable } from '@/contract/names/nameTable';
 
 /** How linking a bank, or a top-up through its page, has ended. */
 export const BANK_STATES = nameTable([

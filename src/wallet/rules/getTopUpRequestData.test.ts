@@ -1,4 +1,4 @@
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { TOPUP_RECHARGE_TYPE } from '@/contract/topUps';
 import { keyValueStore } from '@/core/keyValueStore';
 import { getTopUpRequestData } from './getTopUpRequestData';

@@ -1,4 +1,4 @@
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { isCrumbo } from '@/core/settings/editions';
 import { checkIsActiveCreditLine } from '@/credit/rules/creditStanding';
 import { getLightIcon, getRegularIcon, type IconReference } from '@/ui/icons/iconFamilies';

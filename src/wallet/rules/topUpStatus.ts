@@ -1,7 +1,7 @@
 import { TOP_UP_STATUS } from '@/contract/topUps';
 import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
-import { formatDateByFormatString } from '@/core/dates';
 import { currencySign } from '@/core/settings/currency';
+import { formatDateByFormatString } from '@/core/values/dates';
 import type { Palette } from '@/ui/theme/palette';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 import { BANK_ACCOUNT_ICON_NAMES } from './bankStates';

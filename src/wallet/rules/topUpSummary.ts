@@ -1,9 +1,9 @@
 import type { PaymentSummarySwitches } from '@/contract/records/topUp';
 import { TOP_UP_STATUS } from '@/contract/topUps';
 import { appStrings } from '@/core/appStrings';
-import { dateFormats } from '@/core/dateFormats';
-import { formatDate } from '@/core/dates';
 import { currencySign } from '@/core/settings/currency';
+import { dateFormats } from '@/core/values/dateFormats';
+import { formatDate } from '@/core/values/dates';
 import { sum, toNumber } from '@/core/values/numbers';
 import { topUpTexts } from '@/wallet/topUpTexts';
 import { getFormattedAmount, getTotalAmount } from './topUpAmounts';

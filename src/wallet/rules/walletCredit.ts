@@ -1,5 +1,5 @@
+import { screenNames } from '@/contract/names/screenNames';
 import type { CreditService } from '@/contract/records/credit';
-import { screenNames } from '@/contract/screenNames';
 import { toNumber } from '@/core/values/numbers';
 import { toBoolean } from '@/core/values/typeTests';
 import { getLedraAmounts } from '@/credit/rules/creditLines';

@@ -1,4 +1,4 @@
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { ledraIcons } from '@/credit/rules/ledraIcons';
 import type { FAQSection, HowToGetSection, WhatIsSection } from '@/education/rules/productSections';

@@ -1,4 +1,4 @@
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 /** The store's own code for receiving payments, with its pictures. */
 interface QrphDataState {

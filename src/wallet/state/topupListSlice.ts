@@ -1,5 +1,5 @@
 import type { RechargeType, StoredTopUpCategory, TopUpOption } from '@/contract/records/topUp';
-import { stateSlice } from '@/core/stateSlice';
+import { stateSlice } from '@/core/state/stateSlice';
 
 interface TopupListState {
   topUpList: readonly StoredTopUpCategory[];

@@ -1,6 +1,6 @@
 import { BANNER_LOCATIONS, LOCATIONS, TYPES, WhatsNewSection } from '@/contract/catalog';
+import { screenNames } from '@/contract/names/screenNames';
 import type { MarketingToolRecord } from '@/contract/records/marketingTool';
-import { screenNames } from '@/contract/screenNames';
 import { inLanguage, type Words } from '../../../settings';
 import type { World } from '../../world';
 import { ended, linkTo, makeTool, picture, running } from './tool';

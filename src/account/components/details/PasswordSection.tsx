@@ -5,7 +5,7 @@ import { getCurrentTime } from '@/analytics/timing';
 import { useGetMpinStatus } from '@/auth/mpin/requests/useGetMpinStatus';
 import type { MpinSummary } from '@/auth/mpin/rules/mpinSummary';
 import { MPIN_SOURCES } from '@/auth/rules/mpinSources';
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { navigate } from '@/core/navigation';
 import type { RouteParams } from '@/core/routes';
 import { useScreenReturn } from '@/core/screenFocus';

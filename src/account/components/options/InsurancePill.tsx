@@ -3,12 +3,12 @@ import { accountTexts as texts } from '@/account/accountTexts';
 import { view_CRM_banner } from '@/analytics/events/promotions';
 import { Pill } from '@/catalog/components/pieces/Pill';
 import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
-import { customBannerIds } from '@/contract/analyticsNames';
+import { customBannerIds } from '@/contract/names/analyticsNames';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { LoyaltyStatus } from '@/contract/records/loyalty';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
 import { useStoredRecord } from '@/core/keyValueStore';
-import { read } from '@/core/store';
+import { read } from '@/core/state/store';
 import { useTheme } from '@/ui/theme/themeContext';
 
 /** Says that the store has earned its insurance. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { accountTexts as texts } from '@/account/accountTexts';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { appStrings } from '@/core/appStrings';
 import { hotlineNumber } from '@/core/hotline';
 import { keyValueStore } from '@/core/keyValueStore';

@@ -1,13 +1,13 @@
 import { start_referral_process } from '@/analytics/events/engagement';
 import { setTTIStartTime } from '@/analytics/timing';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
 import { usePending } from '@/core/usePending';
 import { buildDynamicReferralLink } from '@/rewards/referral/requests/buildDynamicReferralLink';
 import { texts } from '@/rewards/referral/texts';
-import { Toast } from '@/ui/components/Toast';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { Toast } from '@/ui/overlays/Toast';
 import { AccountOption, type AccountOptionProps } from './AccountOption';
 
 /** Makes the link by which other owners are invited, and leads to where it is sent from. */

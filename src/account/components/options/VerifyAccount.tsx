@@ -5,8 +5,8 @@ import { nextTierOf, tierNameOf } from '@/account/rules/tiers';
 import { upgradeProfileSlice } from '@/account/state/upgradeProfileSlice';
 import { tierTexts } from '@/account/tierTexts';
 import { click_button } from '@/analytics/events/popups';
-import { ButtonNames } from '@/contract/buttonNames';
-import { screenNames } from '@/contract/screenNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { AccountOption, type AccountOptionProps } from './AccountOption';
 
 /** From the store's tier to the next one. */

@@ -1,7 +1,7 @@
 import '@/app/store';
 import { accountTexts as texts } from '@/account/accountTexts';
-import { featureFlagKeys as flags } from '@/contract/featureFlagKeys';
-import { storageKeys } from '@/contract/storageKeys';
+import { featureFlagKeys as flags } from '@/contract/names/featureFlagKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { shownOptions } from './shownOptions';
 

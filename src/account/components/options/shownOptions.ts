@@ -1,4 +1,4 @@
-import { isFeatureEnabled } from '@/core/featureFlags';
+import { isFeatureEnabled } from '@/core/state/featureFlags';
 import { type AccountOptionEntry, accountOptions } from './accountOptions';
 
 export type AccountRow =

@@ -2,7 +2,7 @@ import { Text, TouchableOpacity, View } from 'react-native';
 import { requirementTexts as texts } from '@/account/requirementTexts';
 import { profileUpgradeStatus } from '@/account/rules/profileUpgradeConstants';
 import { isOpen, type KnownRequirement } from '@/account/rules/requirements';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { profileUpgradeStatus } from '@/account/rules/profileUpgradeConstants';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { useTheme } from '@/ui/theme/themeContext';
 

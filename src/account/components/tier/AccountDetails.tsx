@@ -1,14 +1,14 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 import { getProfile } from '@/account/rules/profile';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { StoreProfile } from '@/contract/records/profile';
-import { storageKeys } from '@/contract/storageKeys';
 import { appStrings } from '@/core/appStrings';
 import { useStoredRecord } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
-import { copyText } from '@/platform/clipboard';
-import { Toast } from '@/ui/components/Toast';
+import { copyText } from '@/platform/device/clipboard';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { Toast } from '@/ui/overlays/Toast';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { TierButton } from './TierButton';

@@ -4,7 +4,7 @@ import { nextTierOf } from '@/account/rules/tiers';
 import { upgradeProfileSlice } from '@/account/state/upgradeProfileSlice';
 import { navigate } from '@/core/navigation';
 import type { RouteParams } from '@/core/routes';
-import { read } from '@/core/store';
+import { read } from '@/core/state/store';
 
 /** Leads to the next tier: the first time by a screen that explains it, later straight to the form. */
 export const openNextTier = (handleMessage: RouteParams<'OpenHyperLinkInApp'>['handleMessage']) => {

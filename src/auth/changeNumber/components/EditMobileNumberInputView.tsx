@@ -3,7 +3,7 @@ import { accountSecurityTexts as texts } from '@/auth/accountSecurityTexts';
 import { MobileNumberField } from '@/auth/components/MobileNumberField';
 import { signInTexts } from '@/auth/signInTexts';
 import { testIds } from '@/auth/testIds';
-import { formatMobileNumber, PhonePrefix } from '@/core/mobileNumbers';
+import { formatMobileNumber, PhonePrefix } from '@/core/values/mobileNumbers';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { Containers } from '@/ui/styles/containers';

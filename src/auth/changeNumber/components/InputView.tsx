@@ -4,10 +4,10 @@ import { accountSecurityTexts as texts } from '@/auth/accountSecurityTexts';
 import { MobileNumberField } from '@/auth/components/MobileNumberField';
 import { signInTexts } from '@/auth/signInTexts';
 import { testIds } from '@/auth/testIds';
-import { ButtonNames } from '@/contract/buttonNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
 import { useNavigation } from '@/core/useNavigation';
+import { ZTTextActionButton } from '@/ui/buttons/ZTTextActionButton';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
-import { ZTTextActionButton } from '@/ui/components/ZTTextActionButton';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 
 interface InputViewProps {

@@ -3,7 +3,7 @@ import { MpinDialog } from '@/auth/components/MpinDialog';
 import { attemptsLeft } from '@/auth/rules/otpHelpers';
 import { signInTexts } from '@/auth/signInTexts';
 import { testIds } from '@/auth/testIds';
-import { popUpNames } from '@/contract/analyticsNames';
+import { popUpNames } from '@/contract/names/analyticsNames';
 import { appStrings } from '@/core/appStrings';
 
 interface SecurityVerificationErrorDialogProps {

@@ -4,7 +4,7 @@ import { useOwnerProof } from './useOwnerProof';
 
 const mockNavigate = jest.fn();
 jest.mock('@/core/useNavigation', () => ({ useNavigation: () => ({ navigate: mockNavigate }) }));
-jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
 
 const mobile = '9171234567';
 const open = () => {

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { accountSecurityTexts as texts } from '@/auth/accountSecurityTexts';
 import { isOwnerProved } from '@/auth/state/numberChangeProof';
 import { useNavigation } from '@/core/useNavigation';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 
 /** Sends whoever has not proved the account back to where a change of number begins: on opening, and when called. */
 export const useOwnerProof = (oldNumber: string) => {

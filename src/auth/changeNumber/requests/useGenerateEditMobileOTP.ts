@@ -1,7 +1,7 @@
 import { GENERATE_OTP_EDIT_MOBILE_NUMBER } from '@/auth/requests/authGraphqlDocuments';
 import { envConfig } from '@/core/settings/envConfig';
 import { useZTMutation } from '@/services/requests/useZTMutation';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 
 /** What is known of a number; all but the first tells of an old number alone. */
 export interface NumberCheck {

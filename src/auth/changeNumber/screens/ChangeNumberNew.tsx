@@ -8,17 +8,17 @@ import { AuthFrame } from '@/auth/components/AuthFrame';
 import { failureMessage, sendOtp } from '@/auth/requests/mpinRestRequests';
 import { testIds } from '@/auth/testIds';
 import { texts as authTexts } from '@/auth/texts';
-import { popUpNames } from '@/contract/analyticsNames';
-import { ButtonNames } from '@/contract/buttonNames';
 import { MASKED_MOBILE_NUMBER_FORMAT } from '@/contract/mobileNumbers';
-import { screenNames } from '@/contract/screenNames';
+import { popUpNames } from '@/contract/names/analyticsNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import { EDIT_MOBILE_NUMBER_MESSAGES } from '@/core/appTexts/security';
 import type { ScreenProps } from '@/core/feature';
-import { isValidMobileNumberPrefix, removeFormatForMobileNumber } from '@/core/mobileNumbers';
 import { usePending } from '@/core/usePending';
-import { LargeButton } from '@/ui/components/LargeButton';
-import { centerToast, Toast } from '@/ui/components/Toast';
+import { isValidMobileNumberPrefix, removeFormatForMobileNumber } from '@/core/values/mobileNumbers';
+import { LargeButton } from '@/ui/buttons/LargeButton';
+import { centerToast, Toast } from '@/ui/overlays/Toast';
 
 const current_screen_name = screenNames.ChangeNumberNew;
 

@@ -5,13 +5,13 @@ import { accountSecurityTexts as texts } from '@/auth/accountSecurityTexts';
 import { MessageScreen } from '@/auth/components/MessageScreen';
 import { signInTexts } from '@/auth/signInTexts';
 import { testIds } from '@/auth/testIds';
-import { ButtonNames } from '@/contract/buttonNames';
-import { iconNames } from '@/contract/iconNames';
-import { screenNames } from '@/contract/screenNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { iconNames } from '@/contract/names/iconNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { useScreenFocusEffect } from '@/core/screenFocus';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
 const current_screen_name = screenNames.ChangeMobileNumberStatusActivity;

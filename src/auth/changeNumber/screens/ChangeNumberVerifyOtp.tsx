@@ -16,13 +16,13 @@ import { VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/rules/otpConstants';
 import { endNumberChange } from '@/auth/state/numberChangeProof';
 import { testIds } from '@/auth/testIds';
 import { texts as authTexts } from '@/auth/texts';
-import { ButtonNames } from '@/contract/buttonNames';
-import { screenNames } from '@/contract/screenNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
-import { removeSpaces } from '@/core/mobileNumbers';
 import { usePending } from '@/core/usePending';
-import { ZTTextActionButton } from '@/ui/components/ZTTextActionButton';
+import { removeSpaces } from '@/core/values/mobileNumbers';
+import { ZTTextActionButton } from '@/ui/buttons/ZTTextActionButton';
 
 const current_screen_name = screenNames.ChangeNumberVerifyOTP;
 const { CODE, RESEND_BUTTON } = testIds.NEW_NUMBER_SCREEN;

@@ -1,5 +1,5 @@
 import { click_button } from '@/analytics/events/popups';
-import { ButtonNames } from '@/contract/buttonNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
 import { invokeDialer } from '@/core/invokeDialer';
 import { envConfig } from '@/core/settings/envConfig';
 import { LoadingModal } from '@/ui/modals/LoadingModal';

@@ -1,7 +1,7 @@
 import { MpinDialog } from '@/auth/components/MpinDialog';
 import { VERIFICATION_SCREEN_DATA } from '@/auth/rules/mpinScreenTexts';
-import { popUpNames } from '@/contract/analyticsNames';
-import { screenNames } from '@/contract/screenNames';
+import { popUpNames } from '@/contract/names/analyticsNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import { CHANGE_MPIN_ERROR_MODAL } from '@/core/appTexts/security';
 

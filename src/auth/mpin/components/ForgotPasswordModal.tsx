@@ -1,6 +1,6 @@
 import { MpinDialog, reportedPress } from '@/auth/components/MpinDialog';
 import { getForgotPasswordModalData } from '@/auth/rules/mpinFlowHelpers';
-import { popUpNames } from '@/contract/analyticsNames';
+import { popUpNames } from '@/contract/names/analyticsNames';
 import { appStrings } from '@/core/appStrings';
 
 interface ForgotPasswordModalProps {

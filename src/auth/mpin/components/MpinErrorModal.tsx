@@ -2,7 +2,7 @@ import { MpinDialog } from '@/auth/components/MpinDialog';
 import { mpinTexts } from '@/auth/mpinTexts';
 import { VERIFICATION_SCREEN_DATA } from '@/auth/rules/mpinScreenTexts';
 import { texts } from '@/auth/texts';
-import { popUpNames } from '@/contract/analyticsNames';
+import { popUpNames } from '@/contract/names/analyticsNames';
 import { appStrings } from '@/core/appStrings';
 import { useTheme } from '@/ui/theme/themeContext';
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { PASSWORD_RESET_FAILED } from '@/auth/rules/mpinScreenTexts';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { RenderItemOption } from './RenderItemOption';
 
 interface PasswordResetOptionsProps {

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
+import { ZTButton } from '@/ui/buttons/ZTButton';
 import { IconDisc } from '@/ui/components/IconDisc';
-import { ZTButton } from '@/ui/components/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';

@@ -3,7 +3,7 @@ import { click_button } from '@/analytics/events/popups';
 import type { ImageTextProps } from '@/auth/components/ImageText';
 import { MessageScreen } from '@/auth/components/MessageScreen';
 import { mpinTexts } from '@/auth/mpinTexts';
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { hotlineNumber } from '@/core/hotline';
 import { invokeDialer } from '@/core/invokeDialer';
 import type { StartTime } from '@/core/routes';

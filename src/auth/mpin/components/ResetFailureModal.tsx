@@ -1,6 +1,6 @@
 import { MpinDialog, reportedPress } from '@/auth/components/MpinDialog';
 import { PASSWORD_RESET_FAILED, RESET_FAILURE_MODAL_DATA } from '@/auth/rules/mpinScreenTexts';
-import { popUpNames } from '@/contract/analyticsNames';
+import { popUpNames } from '@/contract/names/analyticsNames';
 
 interface ResetFailureModalProps {
   isVisible?: boolean;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { MessageScreen } from '@/auth/components/MessageScreen';
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { Screens } from '@/core/routes';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { CallCentreOptions } from './CallCentreOptions';

@@ -3,11 +3,11 @@ import { Text, View } from 'react-native';
 import { SheetClose } from '@/auth/components/SheetClose';
 import { mpinTexts } from '@/auth/mpinTexts';
 import { VERIFY_MPIN_PASSWORD_BOTTOM_SHEET } from '@/core/appTexts/security';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { closeBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
-import { LargeButton } from '@/ui/components/LargeButton';
-import { OTPView } from '@/ui/components/OTPView';
-import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { LargeButton } from '@/ui/buttons/LargeButton';
+import { OTPView } from '@/ui/fields/OTPView';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { closeBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
+import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { customStyles } from '@/ui/styles/customStyles';
 import { createStyles } from '@/ui/theme/createStyles';
 

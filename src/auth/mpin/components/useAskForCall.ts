@@ -4,7 +4,7 @@ import { useCallBackRequest } from '@/auth/mpin/requests/useCallBackRequest';
 import { MPIN_COMMON_MESSAGES, PASSWORD_RESET_MODAL_DATA } from '@/auth/rules/mpinScreenTexts';
 import { useNavigation } from '@/core/useNavigation';
 import { usePending } from '@/core/usePending';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 
 /** Asks for a call about a forgotten MPIN, and says when it is on its way. */
 export const useAskForCall = () => {

@@ -9,12 +9,12 @@ import { OTP_DELIVERY_CHANNEL, OTP_REQUEST_TYPE } from '@/auth/rules/otpConstant
 import { toSentNumber } from '@/auth/rules/sentNumber';
 import { awaitMpinReset } from '@/auth/state/mpinMarks';
 import { texts } from '@/auth/texts';
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { useNavigation } from '@/core/useNavigation';
 import { usePending } from '@/core/usePending';
 import type { RequestFailure } from '@/services/requests/requestFailure';
-import { centerToast } from '@/ui/components/Toast';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { centerToast } from '@/ui/overlays/Toast';
 import { explainCodeBlock } from './explainCodeBlock';
 import { ForgotPasswordModal } from './ForgotPasswordModal';
 import { ResetFailureModal } from './ResetFailureModal';

@@ -1,7 +1,7 @@
 import { getCurrentTime } from '@/analytics/timing';
 import { useAuthenticationBottomSheets } from '@/auth/payment/components/useAuthenticationBottomSheets';
 import { MPIN_SOURCES } from '@/auth/rules/mpinSources';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
 

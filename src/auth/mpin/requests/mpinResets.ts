@@ -1,5 +1,5 @@
 import { RESET_MPIN_VIA_ACCOUNT_ID, RESET_MPIN_VIA_MOBILE_NUMBER } from '@/auth/requests/authGraphqlDocuments';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';

@@ -1,5 +1,5 @@
 import { RESET_MPIN, SET_MPIN } from '@/auth/requests/authGraphqlDocuments';
-import { storedDeviceIntelligence } from '@/services/requests/refreshDeviceIntelligence';
+import { storedDeviceIntelligence } from '@/services/requests/sending/refreshDeviceIntelligence';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 
 interface Callbacks {

@@ -3,7 +3,7 @@ import { isEmpty } from '@/core/values/isEmpty';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
 import { useZTMutation } from '@/services/requests/useZTMutation';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 
 interface Callbacks<Result> {
   onCompleted?: (result: Result) => void;

@@ -3,7 +3,7 @@ import { GET_MPIN_STATUS } from '@/auth/requests/authGraphqlDocuments';
 import { getAccessToken } from '@/core/session/tokens';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 
 interface Callbacks {
   onError?: (error: RequestFailure) => void;

@@ -8,10 +8,10 @@ import { isMPINLogin } from '@/auth/rules/mpinFlowHelpers';
 import { resetIsNewDeviceFlag } from '@/auth/state/signInMarks';
 import { texts } from '@/auth/texts';
 import { MPIN_SETUP_STATUS, MPIN_VERIFICATION_SOURCES } from '@/contract/mpin';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { appStrings } from '@/core/appStrings';
 import { sessionOperations } from '@/core/session';
-import { storedDeviceIntelligence } from '@/services/requests/refreshDeviceIntelligence';
+import { storedDeviceIntelligence } from '@/services/requests/sending/refreshDeviceIntelligence';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 
 interface Options {

@@ -1,7 +1,7 @@
 import { ResetHelp } from '@/auth/mpin/components/ResetHelp';
 import { getChangeMpinForgotPassword } from '@/auth/rules/mpinFlowHelpers';
-import { ButtonNames } from '@/contract/buttonNames';
-import { screenNames } from '@/contract/screenNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 
 /** Help for an owner who doesn't know the MPIN that a change asks for. */

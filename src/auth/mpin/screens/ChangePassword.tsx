@@ -2,10 +2,10 @@ import { ttiComponentNames } from '@/analytics/timingNames';
 import { RequestReceived } from '@/auth/mpin/components/RequestReceived';
 import { useGetAuthorizationFlow } from '@/auth/requests/useGetAuthorizationFlow';
 import { CHANGE_PASSWORD_SCREEN_DATA } from '@/auth/rules/mpinScreenTexts';
-import { ButtonNames } from '@/contract/buttonNames';
-import { screenNames } from '@/contract/screenNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
-import { exitApp } from '@/platform/backButton';
+import { exitApp } from '@/platform/device/backButton';
 
 /** The call centre is resetting the MPIN. */
 const ChangePassword = ({ route }: ScreenProps<'ChangePassword'>) => (

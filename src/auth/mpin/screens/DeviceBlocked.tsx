@@ -9,12 +9,12 @@ import { mpinTexts } from '@/auth/mpinTexts';
 import { describeDeviceBlock } from '@/auth/rules/blockedDevice';
 import { getScreenObject } from '@/auth/rules/mpinFlowHelpers';
 import { texts } from '@/auth/texts';
-import { ButtonNames } from '@/contract/buttonNames';
 import { MPIN_BLOCKED_TYPES } from '@/contract/mpin';
-import { storageKeys } from '@/contract/storageKeys';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
-import { exitApp } from '@/platform/backButton';
+import { exitApp } from '@/platform/device/backButton';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 

@@ -1,8 +1,8 @@
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { RequestReceived } from '@/auth/mpin/components/RequestReceived';
 import { FORGOT_PASSWORD_SCREEN_DATA } from '@/auth/rules/mpinScreenTexts';
-import { ButtonNames } from '@/contract/buttonNames';
-import { screenNames } from '@/contract/screenNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 
 /** The owner will be called about the MPIN. */

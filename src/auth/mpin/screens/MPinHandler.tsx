@@ -4,11 +4,11 @@ import type { MpinStatus } from '@/auth/mpin/rules/mpinSummary';
 import { type DeviceBlock, toBlockedParams } from '@/auth/rules/blockedDevice';
 import { MPIN_SOURCES } from '@/auth/rules/mpinSources';
 import { MPIN_SETUP_STATUS } from '@/contract/mpin';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { getSession, sessionOperations } from '@/core/session';
-import { ZTLoader } from '@/ui/components/ZTLoader';
+import { ZTLoader } from '@/ui/loaders/ZTLoader';
 
 /** Where the MPIN screens begin: a blocked device and one that awaits its check go no further. */
 const MPinHandler = ({ navigation }: ScreenProps<'MPinHandler'>) => {

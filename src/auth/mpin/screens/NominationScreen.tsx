@@ -13,20 +13,20 @@ import { useGetAuthorizationFlow } from '@/auth/requests/useGetAuthorizationFlow
 import { checkIsValidMPIN, isMPINReset, isMPINSetup } from '@/auth/rules/mpinFlowHelpers';
 import { PIN_CONFIRMATION_DATA } from '@/auth/rules/mpinScreenTexts';
 import { dropMpinResetTokens } from '@/auth/state/mpinMarks';
-import { popUpNames } from '@/contract/analyticsNames';
-import { ButtonNames } from '@/contract/buttonNames';
-import { screenNames } from '@/contract/screenNames';
+import { popUpNames } from '@/contract/names/analyticsNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { sessionOperations } from '@/core/session';
 import { usePending } from '@/core/usePending';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import {
   closeBottomSheetByRef,
   showBottomSheetByRef,
   triggerBottomSheetViewState,
-} from '@/ui/components/bottomSheetHelpers';
-import { LoadingModal } from '@/ui/modals/LoadingModal';
+} from '@/ui/overlays/bottomSheetHelpers';
 
 const current_screen_name = screenNames.MPIN.NominationScreen;
 const mpinLength = 4;

@@ -3,8 +3,8 @@ import { returnToAccountDetails } from '@/auth/mpin/components/leaveMpinScreens'
 import { ResetHelp } from '@/auth/mpin/components/ResetHelp';
 import { getPasswordResetScreenData } from '@/auth/rules/mpinFlowHelpers';
 import { PASSWORD_RESET_FAILED } from '@/auth/rules/mpinScreenTexts';
-import { ButtonNames } from '@/contract/buttonNames';
-import { screenNames } from '@/contract/screenNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { Typography } from '@/ui/styles/typography';
 import { useTheme } from '@/ui/theme/themeContext';

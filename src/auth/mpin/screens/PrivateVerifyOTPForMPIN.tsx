@@ -19,12 +19,12 @@ import { wrongCode } from '@/auth/rules/otpHelpers';
 import { toSentNumber } from '@/auth/rules/sentNumber';
 import { dropMpinResetTokens, keepMpinResetTokens } from '@/auth/state/mpinMarks';
 import { texts } from '@/auth/texts';
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import type { RequestFailure } from '@/services/requests/requestFailure';
-import { centerToast } from '@/ui/components/Toast';
-import { ZTTextActionButton } from '@/ui/components/ZTTextActionButton';
+import { ZTTextActionButton } from '@/ui/buttons/ZTTextActionButton';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { centerToast } from '@/ui/overlays/Toast';
 
 const { ATTEMPT_EXCEED, WRONG_OTP, EXPIRE_OTP } = VERIFY_OTP_GQL_ERROR_CODES;
 const current_screen_name = screenNames.OTPVerificationActivity;

@@ -11,7 +11,7 @@ import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { resetToApp } from '@/core/navigation';
 import { sessionOperations } from '@/core/session';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { Containers } from '@/ui/styles/containers';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 import { useTheme } from '@/ui/theme/themeContext';

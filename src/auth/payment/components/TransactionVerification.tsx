@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import type { Slots } from '@/core/feature';
-import { noNetworkToast } from '@/ui/components/Toast';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { noNetworkToast } from '@/ui/overlays/Toast';
 
 type Props = Slots['TransactionVerification'];
 

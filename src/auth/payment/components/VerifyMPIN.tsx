@@ -11,10 +11,10 @@ import { AUTHORIZATION_CHANNEL } from '@/auth/rules/otpConstants';
 import { attemptsLeft } from '@/auth/rules/otpHelpers';
 import { MPIN_BTM_SHEET } from '@/auth/rules/verificationOptionTables';
 import { texts } from '@/auth/texts';
-import { popUpNames } from '@/contract/analyticsNames';
-import { read } from '@/core/store';
+import { popUpNames } from '@/contract/names/analyticsNames';
+import { read } from '@/core/state/store';
 import { transactionSlice } from '@/services/state/transactionSlice';
-import { ZTTextActionButton } from '@/ui/components/ZTTextActionButton';
+import { ZTTextActionButton } from '@/ui/buttons/ZTTextActionButton';
 import { DigitSheet, type ProofProps } from './DigitSheet';
 import { currentScreen, reportAttempt } from './proofEvents';
 

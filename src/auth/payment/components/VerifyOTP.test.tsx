@@ -3,10 +3,10 @@ import { createRef } from 'react';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
 import { saveTokens } from '@/core/session/tokens';
-import { connectStore } from '@/core/store';
+import { connectStore } from '@/core/state/store';
 import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
 import { transactionSlice } from '@/services/state/transactionSlice';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { VerifyOTP } from './VerifyOTP';
 
 const reducers = { transactionReducer: transactionSlice.reducer, screenHistory: screensHistorySlice.reducer };

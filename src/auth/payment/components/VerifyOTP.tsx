@@ -14,14 +14,14 @@ import { type DeliveryChannel, VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/rules/o
 import { attemptsLeft, getAuthorizationChannel } from '@/auth/rules/otpHelpers';
 import { OTP_BTM_SHEET } from '@/auth/rules/verificationOptionTables';
 import { texts } from '@/auth/texts';
-import { popUpNames } from '@/contract/analyticsNames';
-import { ButtonNames } from '@/contract/buttonNames';
-import { storageKeys } from '@/contract/storageKeys';
+import { popUpNames } from '@/contract/names/analyticsNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { read } from '@/core/store';
+import { read } from '@/core/state/store';
 import { transactionSlice } from '@/services/state/transactionSlice';
-import { Toast } from '@/ui/components/Toast';
-import { ZTTextActionButton } from '@/ui/components/ZTTextActionButton';
+import { ZTTextActionButton } from '@/ui/buttons/ZTTextActionButton';
+import { Toast } from '@/ui/overlays/Toast';
 import { DigitSheet, type ProofProps } from './DigitSheet';
 import { currentScreen, currentUseCase, reportAttempt } from './proofEvents';
 

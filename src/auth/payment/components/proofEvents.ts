@@ -12,8 +12,8 @@ import {
   getAuthMethodsCommaSeparated,
   unAvailableAuthenticationMethods,
 } from '@/auth/rules/verificationOptionList';
-import { BottomSheets } from '@/contract/analyticsNames';
-import { read } from '@/core/store';
+import { BottomSheets } from '@/contract/names/analyticsNames';
+import { read } from '@/core/state/store';
 import { transactionSlice } from '@/services/state/transactionSlice';
 
 /** What events say that the owner proves now: a password to be set, or the payment that waits. */

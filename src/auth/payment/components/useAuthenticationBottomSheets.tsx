@@ -6,14 +6,14 @@ import { getShieldDeviceIntelligence } from '@/auth/requests/shieldDeviceIntelli
 import { isMPINReset, isMPINSetup } from '@/auth/rules/mpinFlowHelpers';
 import type { DeliveryChannel } from '@/auth/rules/otpConstants';
 import { texts } from '@/auth/texts';
-import { ButtonNames } from '@/contract/buttonNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
 import { appStrings } from '@/core/appStrings';
 import { navigate } from '@/core/navigation';
 import { useAuthContext } from '@/core/session';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
-import { Toast } from '@/ui/components/Toast';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
+import { Toast } from '@/ui/overlays/Toast';
 import { reportCodeChosen, reportMethods, reportMpinChosen } from './proofEvents';
 import { useForgotPassword } from './useForgotPassword';
 import { useNextStep } from './useNextStep';

@@ -4,13 +4,13 @@ import { PASSWORD_RESET_MODAL_DATA } from '@/auth/rules/mpinScreenTexts';
 import { MPIN_SOURCES } from '@/auth/rules/mpinSources';
 import { OTP_DELIVERY_CHANNEL, OTP_REQUEST_TYPE } from '@/auth/rules/otpConstants';
 import { texts } from '@/auth/texts';
-import { ButtonNames } from '@/contract/buttonNames';
-import { storageKeys } from '@/contract/storageKeys';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate, navigationRef } from '@/core/navigation';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { transaction } from '@/services/state/transactionSlice';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 import { currentScreen } from './proofEvents';
 
 const ownNumber = () => String(keyValueStore.get(storageKeys.CONTACT_NO));

@@ -6,13 +6,13 @@ import {
 import { getAttemptsLeft, isAttemptsMessage, toMPINFailure } from '@/auth/rules/mpinFailure';
 import { isMPINReset, isMPINSetup } from '@/auth/rules/mpinFlowHelpers';
 import { OTP_TRANSACTION_TYPE, VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/rules/otpConstants';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { read } from '@/core/store';
+import { read } from '@/core/state/store';
 import { isGQLUnAuthenticated } from '@/core/values/statusTests';
 import { doubtTransaction, heldRiskId } from '@/services/payments/heldTransaction';
-import { storedDeviceIntelligence } from '@/services/requests/refreshDeviceIntelligence';
 import type { GraphQLFailure, RequestFailure } from '@/services/requests/requestFailure';
+import { storedDeviceIntelligence } from '@/services/requests/sending/refreshDeviceIntelligence';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 import { transactionSlice } from '@/services/state/transactionSlice';
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { TRANSACTION_GET_AUTH_METHODS } from '@/auth/requests/transactionAuthQueries';
 import { type AuthMethodsAnswer, type LoginMethods, noLoginMethods, toLoginMethods } from '@/auth/rules/loginMethods';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { read } from '@/core/store';
+import { read } from '@/core/state/store';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
 import { transactionSlice } from '@/services/state/transactionSlice';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 
 interface Options {
   onCompleted?: (loginMethods: LoginMethods) => void;

@@ -1,8 +1,8 @@
 import { click_button } from '@/analytics/events/popups';
 import { signInTexts as texts } from '@/auth/signInTexts';
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { useNavigation } from '@/core/useNavigation';
-import { ZTTextActionButton } from '@/ui/components/ZTTextActionButton';
+import { ZTTextActionButton } from '@/ui/buttons/ZTTextActionButton';
 
 interface DontRememberButtonProps {
   buttonTestID?: string;

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { type TextInput, TouchableOpacity, View } from 'react-native';
 import { signInTexts as texts } from '@/auth/signInTexts';
-import { iconNames } from '@/contract/iconNames';
-import { ZTTextInput } from '@/ui/components/ZTTextInput';
+import { iconNames } from '@/contract/names/iconNames';
+import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { useTheme } from '@/ui/theme/themeContext';
 import { SigninOption } from './SigninOption';

@@ -1,16 +1,16 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { getSession, sessionOperations } from '@/core/session';
 import { getAccessToken, getRefreshToken, saveTokens } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
-import { type AlertButton, showAlert } from '@/platform/alert';
+import { type AlertButton, showAlert } from '@/platform/messages/alert';
 import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
 import { useQrLogin } from './useQrLogin';
 import { useVerifyUserLogin } from './useVerifyUserLogin';
 
-jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
-jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/platform/messages/alert', () => ({ showAlert: jest.fn() }));
 
 const tokens = { accessToken: 'access', refreshToken: 'refresh' };
 const account = { store: { contact_no: '09171234502' } };

@@ -1,5 +1,5 @@
 import { GET_AUTH_ME } from '@/auth/requests/authGraphqlDocuments';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
 

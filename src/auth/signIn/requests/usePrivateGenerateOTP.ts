@@ -5,7 +5,7 @@ import { sessionOperations } from '@/core/session';
 import { envConfig } from '@/core/settings/envConfig';
 import { isUnAuthorizedWithoutForbidden } from '@/core/values/statusTests';
 import type { RequestFailure } from '@/services/requests/requestFailure';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 
 /** The message for a failure, and whether it puts the session in doubt. */
 const judge = ({ networkError, graphQLErrors }: RequestFailure): [message: string, endsSession: boolean] => {

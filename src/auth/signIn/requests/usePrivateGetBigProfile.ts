@@ -2,11 +2,11 @@ import { GET_BIG_PROFILE } from '@/auth/requests/authGraphqlDocuments';
 import type { BigProfile } from '@/auth/requests/useCacheBigProfile';
 import { clearProfile, saveAuthInfo } from '@/auth/state/profileCache';
 import { texts } from '@/auth/texts';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { nativeBridge } from '@/core/nativeBridge';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 import { usePrivateCacheNativePreferences } from './usePrivateCacheNativePreferences';
 
 /** Loads a signed-in owner's profile anew. The session goes on, whatever comes of it, unless the caller ends it. */

@@ -7,12 +7,12 @@ import type { OTPCheck, VerifiedOTP } from '@/auth/requests/useVerifyOTP';
 import { OTP_REQUEST_TYPE, VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/rules/otpConstants';
 import { toSentNumber } from '@/auth/rules/sentNumber';
 import { texts } from '@/auth/texts';
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { sessionOperations } from '@/core/session';
 import { saveTokens } from '@/core/session/tokens';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 import { usePrivateGetBigProfile } from './usePrivateGetBigProfile';
 
 const { signOut } = sessionOperations;

@@ -5,13 +5,13 @@ import { firebaseAuthSignIn } from '@/auth/requests/firebaseAuth';
 import { getShieldDeviceIntelligence } from '@/auth/requests/shieldDeviceIntelligence';
 import { hasTokens, type SessionTokens, useCompleteLogin } from '@/auth/requests/useCompleteLogin';
 import { texts } from '@/auth/texts';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { sessionOperations } from '@/core/session';
 import { envConfig } from '@/core/settings/envConfig';
 import { useGoBack } from '@/core/useGoBack';
-import { storedDeviceIntelligence } from '@/services/requests/refreshDeviceIntelligence';
+import { storedDeviceIntelligence } from '@/services/requests/sending/refreshDeviceIntelligence';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 

@@ -5,12 +5,12 @@ import { firebaseAuthSignIn } from '@/auth/requests/firebaseAuth';
 import { hasTokens, type SessionTokens, useCompleteLogin } from '@/auth/requests/useCompleteLogin';
 import { signInTexts } from '@/auth/signInTexts';
 import { texts } from '@/auth/texts';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { envConfig } from '@/core/settings/envConfig';
 import { useGoBack } from '@/core/useGoBack';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 
 const describe = ({ networkError, graphQLErrors: [first] }: RequestFailure) => {
   if (networkError) return `${texts.NETWORK_ERROR_MESSAGE} ${networkError.message}`;

@@ -1,6 +1,6 @@
-import { dateFormats } from '@/core/dateFormats';
-import { addDateByUnit, minuteToHour } from '@/core/dates';
 import type { Screens } from '@/core/routes';
+import { dateFormats } from '@/core/values/dateFormats';
+import { addDateByUnit, minuteToHour } from '@/core/values/dates';
 
 /** Hours for which a login stays blocked when the answer doesn't tell. */
 const MAX_HOURS_UNBLOCKED = 4;

@@ -1,7 +1,7 @@
 import { HotlineButton } from '@/auth/components/HotlineButton';
 import { MessageScreen } from '@/auth/components/MessageScreen';
 import { signInTexts as texts } from '@/auth/signInTexts';
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
 const screenName = screenNames.DeviceHasExistingAccount;

@@ -5,11 +5,11 @@ import { Strong } from '@/auth/components/Strong';
 import { describeBlock } from '@/auth/signIn/rules/loginBlock';
 import { signInTexts as texts } from '@/auth/signInTexts';
 import { texts as authTexts } from '@/auth/texts';
-import { ButtonNames } from '@/contract/buttonNames';
-import { screenNames } from '@/contract/screenNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { envConfig } from '@/core/settings/envConfig';
-import { exitApp } from '@/platform/backButton';
+import { exitApp } from '@/platform/device/backButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
 const screenName = screenNames.LoginBlocked;

@@ -16,18 +16,18 @@ import { useVerifyMobileNumber } from '@/auth/signIn/requests/useVerifyMobileNum
 import { useVerifyUserLogin } from '@/auth/signIn/requests/useVerifyUserLogin';
 import { signInTexts as texts } from '@/auth/signInTexts';
 import { testIds } from '@/auth/testIds';
-import { ButtonNames } from '@/contract/buttonNames';
-import { screenNames } from '@/contract/screenNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { envConfig } from '@/core/settings/envConfig';
 import { TermsDataPrivacyModal } from '@/education/components/TermsDataPrivacyModal';
 import type { RequestFailure } from '@/services/requests/requestFailure';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
-import { LargeButton } from '@/ui/components/LargeButton';
-import { Toast } from '@/ui/components/Toast';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { WordMark } from '@/ui/components/WordMark';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
+import { Toast } from '@/ui/overlays/Toast';
 
 const screenName = screenNames.SignUpFlow.LoginActivity;
 const { LOGIN_SCREEN_PAGE, TXT_INPUT, BUTTON, RECOVER_ACC_BUTTON } = testIds.LOGIN_SCREEN;

@@ -13,13 +13,13 @@ import { generateInvalidOTPTrialsMessage, wrongCode } from '@/auth/rules/otpHelp
 import { lastTenDigits, toSentNumber } from '@/auth/rules/sentNumber';
 import { OTP_VERIFICATION_MESSAGES, verifyOtpTexts } from '@/auth/rules/verifyOtpTexts';
 import { texts } from '@/auth/texts';
-import { appSecurityUseCases } from '@/contract/analyticsNames';
-import { ButtonNames } from '@/contract/buttonNames';
-import { screenNames } from '@/contract/screenNames';
+import { appSecurityUseCases } from '@/contract/names/analyticsNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { envConfig } from '@/core/settings/envConfig';
 import type { RequestFailure } from '@/services/requests/requestFailure';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 
 type Failure = OTPFailure & { title?: string };
 

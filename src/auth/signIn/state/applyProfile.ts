@@ -1,5 +1,5 @@
 import { getProfile } from '@/account/rules/profile';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { updateAppConfig } from '@/core/appConfigContext';
 import { keyValueStore } from '@/core/keyValueStore';
 import { nativeBridge } from '@/core/nativeBridge';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { signUpFormOptions } from '@/auth/signUp/rules/signUpFormOptions';
-import { ZTCheckbox } from '@/ui/components/ZTCheckbox';
+import { ZTCheckbox } from '@/ui/fields/ZTCheckbox';
 import type { AnswerProps } from './CustomInput';
 import { TextAnswer } from './TextAnswer';
 

@@ -1,8 +1,8 @@
 import { COMPLETE_PROFILE_ADDRESS_DETAILS, locationTexts } from '@/account/rules/locationTexts';
 import { signUpTexts } from '@/auth/signUpTexts';
-import { iconNames } from '@/contract/iconNames';
-import { ZTFakeTextInput } from '@/ui/components/ZTFakeTextInput';
-import { ZTTextInput } from '@/ui/components/ZTTextInput';
+import { iconNames } from '@/contract/names/iconNames';
+import { ZTFakeTextInput } from '@/ui/fields/ZTFakeTextInput';
+import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { useTheme } from '@/ui/theme/themeContext';
 import { LocalityPicker } from './LocalityPicker';

@@ -4,7 +4,7 @@ import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { signUpFormOptions } from '@/auth/signUp/rules/signUpFormOptions';
 import { signUpTexts as texts } from '@/auth/signUpTexts';
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { SignUpModal } from './SignUpModal';
 
 interface PersonalThanksModalProps {

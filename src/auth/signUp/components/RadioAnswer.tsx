@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
-import { RadioMark } from '@/ui/components/RadioMark';
+import { RadioMark } from '@/ui/fields/RadioMark';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';

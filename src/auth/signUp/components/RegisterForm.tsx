@@ -5,8 +5,8 @@ import { MOBILE_NUMBER_KEY, type RegisterField } from '@/auth/signUp/rules/regis
 import { signUpTexts as texts } from '@/auth/signUpTexts';
 import { texts as authTexts } from '@/auth/texts';
 import { appStrings } from '@/core/appStrings';
-import { ZTFakeTextInput } from '@/ui/components/ZTFakeTextInput';
-import { ZTTextInput } from '@/ui/components/ZTTextInput';
+import { ZTFakeTextInput } from '@/ui/fields/ZTFakeTextInput';
+import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 
 interface RegisterFormProps {
   /** By the keys of the fields. */

@@ -1,6 +1,6 @@
 import { appStrings } from '@/core/appStrings';
-import { LargeButton } from '@/ui/components/LargeButton';
-import type { ZTButtonProps } from '@/ui/components/ZTButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
+import type { ZTButtonProps } from '@/ui/buttons/ZTButton';
 
 interface SignupNextButtonProps extends Pick<ZTButtonProps, 'isLoading' | 'buttonTestID'> {
   onPress: () => void;

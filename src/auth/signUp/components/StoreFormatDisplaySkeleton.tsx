@@ -1,5 +1,5 @@
 import { useWindowDimensions, View } from 'react-native';
-import { ZTRectContentLoader } from '@/ui/components/ZTRectContentLoader';
+import { ZTRectContentLoader } from '@/ui/loaders/ZTRectContentLoader';
 
 const rows = [2, 2, 2, 2, 2, 1];
 

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { signUpTexts as texts } from '@/auth/signUpTexts';
-import { dismissKeyboard } from '@/platform/keyboard';
-import { ZTTextInput } from '@/ui/components/ZTTextInput';
+import { dismissKeyboard } from '@/platform/device/keyboard';
+import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { useTheme } from '@/ui/theme/themeContext';
 import type { AnswerProps } from './CustomInput';
 

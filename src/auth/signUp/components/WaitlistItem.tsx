@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import type { Supplier } from '@/auth/signUp/rules/waitlistTable';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { IconDisc } from '@/ui/components/IconDisc';
-import { ZTCheckbox } from '@/ui/components/ZTCheckbox';
+import { ZTCheckbox } from '@/ui/fields/ZTCheckbox';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';

@@ -2,7 +2,7 @@ import type { SignUpRecord } from '@/auth/routes';
 import type { AuthorizationFlow } from '@/auth/rules/authorizationFlow';
 import { setUnauthorizedFlow } from '@/auth/state/signInMarks';
 import type { Navigation } from '@/core/navigation';
-import type { dispatch } from '@/core/store';
+import type { dispatch } from '@/core/state/store';
 
 interface CodeStep {
   navigate: Navigation['navigate'];

@@ -3,11 +3,11 @@ import type { TextInput } from 'react-native';
 import { getGeolocationViaLongLat } from '@/account/requests/getGeolocation';
 import { DROPDOWN_DELIVERY_DETAILS_CP, locationTexts } from '@/account/rules/locationTexts';
 import { useLocalityLists } from '@/auth/signUp/requests/useLocalityLists';
-import { dismissKeyboard } from '@/platform/keyboard';
-import type { Point } from '@/platform/locationRequest';
+import { dismissKeyboard } from '@/platform/device/keyboard';
+import type { Point } from '@/platform/device/locationRequest';
 import { sqlSelectBarangaysOfCityOfProvince } from '@/services/database/localityQueries';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 
 export type AddressValues = Readonly<Record<string, string | undefined>>;
 

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { type Asked, fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
 import { useEnrolment } from './useEnrolment';
 
-jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
 
 test.each([
   ['was made all the same is not made twice', true, 1],

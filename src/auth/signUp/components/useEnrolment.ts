@@ -7,7 +7,7 @@ import { useGetSurveyByMobile } from '@/auth/signUp/requests/useGetSurveyByMobil
 import { useIsStoreExists } from '@/auth/signUp/requests/useIsStoreExists';
 import { signUpTexts as texts } from '@/auth/signUpTexts';
 import { getRegisterObject } from '@/core/values/storeRegistration';
-import { storedDeviceIntelligence } from '@/services/requests/refreshDeviceIntelligence';
+import { storedDeviceIntelligence } from '@/services/requests/sending/refreshDeviceIntelligence';
 
 interface Enrolment {
   record: SignUpRecord;

@@ -4,10 +4,10 @@ import { updateMapLocation } from '@/account/state/mapLocationSlice';
 import { getCurrentTime } from '@/analytics/timing';
 import type { SignUpRecord } from '@/auth/routes';
 import { signUpTexts as texts } from '@/auth/signUpTexts';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { useNavigation } from '@/core/useNavigation';
-import { isLocationGranted } from '@/platform/location';
-import { Toast } from '@/ui/components/Toast';
+import { isLocationGranted } from '@/platform/device/location';
+import { Toast } from '@/ui/overlays/Toast';
 
 interface Store {
   record: SignUpRecord;

@@ -1,14 +1,14 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { getSession, sessionOperations } from '@/core/session';
 import { getAccessToken } from '@/core/session/tokens';
-import { showToast } from '@/platform/toast';
+import { showToast } from '@/platform/messages/toast';
 import { type Asked, fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
 import { useEnrollStoreBySurveyID } from './useEnrollStoreBySurveyID';
 import { useUpsertSurveyByMobile } from './useUpsertSurveyByMobile';
 
-jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
 
 const failure = (message: string) => ({ errors: [{ message }] });
 const answers = (own: Record<string, object | undefined>) =>

@@ -4,7 +4,7 @@ import { ENROLL_STORE_BY_SURVEY_ID } from '@/auth/requests/selfSignUpQueries';
 import { hasTokens, type SessionTokens, useCompleteLogin } from '@/auth/requests/useCompleteLogin';
 import type { SignUpRecord } from '@/auth/routes';
 import { signUpTexts as texts } from '@/auth/signUpTexts';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { toJSONStringify } from '@/core/values/json';
@@ -12,7 +12,7 @@ import { resetOrderToolTips } from '@/education/rules/resetOrderToolTips';
 import { getReferrerCode, removeReferrerCode } from '@/rewards/rules/referrerCode';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 
 export interface Enrolment {
   response?:

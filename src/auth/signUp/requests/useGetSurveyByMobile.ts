@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { GET_SURVEY_BY_MOBILE } from '@/auth/requests/selfSignUpQueries';
 import type { SurveyRecord } from '@/auth/signUp/rules/survey';
 import type { RequestFailure } from '@/services/requests/requestFailure';
-import { sendGraphQL } from '@/services/requests/sendGraphQL';
+import { sendGraphQL } from '@/services/requests/sending/sendGraphQL';
 
 interface Options {
   onCompleted?: (survey?: SurveyRecord | null) => void;

@@ -3,9 +3,9 @@ import { getLocalityData } from '@/account/requests/getLocalityData';
 import { listPlaces } from '@/account/requests/localityLists';
 import { normalizeLocalities } from '@/account/rules/localities';
 import { setLocalitiesData } from '@/account/state/localitiesSlice';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { useGetLocalities } from './useGetLocalities';
 
 /** Nothing while they are looked up. */

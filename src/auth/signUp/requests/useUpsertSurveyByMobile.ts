@@ -6,7 +6,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { parseJSONObjectString } from '@/core/values/json';
 import { getRegisterObject } from '@/core/values/storeRegistration';
 import type { RequestFailure } from '@/services/requests/requestFailure';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 import { useGetSurveyByMobile } from './useGetSurveyByMobile';
 import { useInsertSurvey } from './useInsertSurvey';
 import { type StoreExists, useIsStoreExistsV2 } from './useIsStoreExists';

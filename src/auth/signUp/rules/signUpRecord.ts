@@ -1,6 +1,6 @@
 import type { SignUpRecord } from '@/auth/routes';
-import { getOnlyNumerals } from '@/core/mobileNumbers';
 import { isNuro } from '@/core/settings/editions';
+import { getOnlyNumerals } from '@/core/values/mobileNumbers';
 
 /** The registration form as it is filled in, by the keys of its fields. */
 export interface RegisterValues {

@@ -1,5 +1,5 @@
 import { signUpTexts as texts } from '@/auth/signUpTexts';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 
 export interface Supplier {
   /** Tells one from another. */

@@ -9,17 +9,17 @@ import { useUpdateSurveyByMobile } from '@/auth/signUp/requests/useUpdateSurveyB
 import { type Answers, answersByQuestion, hasAnswer } from '@/auth/signUp/rules/formatAnswers';
 import { getContactNumberInRecord } from '@/auth/signUp/rules/survey';
 import { signUpTexts as texts } from '@/auth/signUpTexts';
-import { iconNames } from '@/contract/iconNames';
-import { screenNames } from '@/contract/screenNames';
+import { iconNames } from '@/contract/names/iconNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { toJSONStringify } from '@/core/values/json';
 import { getRegisterObject } from '@/core/values/storeRegistration';
-import { LargeButton } from '@/ui/components/LargeButton';
-import { Toast, tellIfOffline } from '@/ui/components/Toast';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { Toast, tellIfOffline } from '@/ui/overlays/Toast';
 import { useTheme } from '@/ui/theme/themeContext';
 
 const current_screen_name = screenNames.SignUpFlow.InformationalFlowActivity;

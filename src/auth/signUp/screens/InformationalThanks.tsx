@@ -3,7 +3,7 @@ import { useViewComponentTTI } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { SignUpModal } from '@/auth/signUp/components/SignUpModal';
 import { signUpTexts as texts } from '@/auth/signUpTexts';
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';

@@ -12,16 +12,16 @@ import { useUpdateSurveyByMobile } from '@/auth/signUp/requests/useUpdateSurveyB
 import { signUpFormOptions } from '@/auth/signUp/rules/signUpFormOptions';
 import { getContactNumberInRecord } from '@/auth/signUp/rules/survey';
 import { signUpTexts as texts } from '@/auth/signUpTexts';
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { toJSONStringify } from '@/core/values/json';
 import { getRegisterObject } from '@/core/values/storeRegistration';
-import { readNetworkState } from '@/platform/network';
-import { LargeButton } from '@/ui/components/LargeButton';
-import { Toast } from '@/ui/components/Toast';
-import { ZTCheckbox } from '@/ui/components/ZTCheckbox';
+import { readNetworkState } from '@/platform/device/network';
+import { LargeButton } from '@/ui/buttons/LargeButton';
+import { ZTCheckbox } from '@/ui/fields/ZTCheckbox';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { Toast } from '@/ui/overlays/Toast';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 

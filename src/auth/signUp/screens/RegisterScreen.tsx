@@ -18,17 +18,21 @@ import type { SurveyRecord } from '@/auth/signUp/rules/survey';
 import { signUpTexts as texts } from '@/auth/signUpTexts';
 import { useSignUpDraft } from '@/auth/state/signUpDraft';
 import { testIds } from '@/auth/testIds';
-import { popUpNames } from '@/contract/analyticsNames';
-import { ButtonNames } from '@/contract/buttonNames';
-import { screenNames } from '@/contract/screenNames';
+import { popUpNames } from '@/contract/names/analyticsNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
-import { formatMobileNumber, isValidMobileNumberPrefix, maskMobileNumberWithZeroPrefix } from '@/core/mobileNumbers';
 import { useAuthContext } from '@/core/session';
+import {
+  formatMobileNumber,
+  isValidMobileNumberPrefix,
+  maskMobileNumberWithZeroPrefix,
+} from '@/core/values/mobileNumbers';
 import { isFirstApp } from '@/education/rules/isFirstApp';
-import { dismissKeyboard } from '@/platform/keyboard';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { dismissKeyboard } from '@/platform/device/keyboard';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 
 const current_screen_name = screenNames.SignUpFlow.SignUpActivity;
 const { SIGN_UP_SCREEN, FORM, CONTINUE_BUTTON, ACCOUNT_EXISTS_SHEET } = testIds.SIGN_UP;

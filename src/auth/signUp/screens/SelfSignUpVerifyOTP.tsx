@@ -27,13 +27,13 @@ import { useSignUpVerifyOTP } from '@/auth/signUp/requests/useSignUpVerifyOTP';
 import { getContactNumberInRecord } from '@/auth/signUp/rules/survey';
 import { signUpTexts } from '@/auth/signUpTexts';
 import { texts } from '@/auth/texts';
-import { appSecurityUseCases } from '@/contract/analyticsNames';
-import { ButtonNames } from '@/contract/buttonNames';
-import { screenNames } from '@/contract/screenNames';
+import { appSecurityUseCases } from '@/contract/names/analyticsNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
-import { storedDeviceIntelligence } from '@/services/requests/refreshDeviceIntelligence';
 import type { RequestFailure } from '@/services/requests/requestFailure';
-import { Toast, tellIfOffline } from '@/ui/components/Toast';
+import { storedDeviceIntelligence } from '@/services/requests/sending/refreshDeviceIntelligence';
+import { Toast, tellIfOffline } from '@/ui/overlays/Toast';
 
 const current_screen_name = screenNames.OTPVerificationActivity;
 const codeLength = 6;

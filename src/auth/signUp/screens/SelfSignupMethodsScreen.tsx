@@ -4,9 +4,9 @@ import { SignUpFrame } from '@/auth/signUp/components/SignUpFrame';
 import { SignUpHeader } from '@/auth/signUp/components/SignUpHeader';
 import { SignUpMethods } from '@/auth/signUp/components/SignUpMethods';
 import { signUpTexts as texts } from '@/auth/signUpTexts';
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
-import { formatMobileNumber3Parts } from '@/core/mobileNumbers';
+import { formatMobileNumber3Parts } from '@/core/values/mobileNumbers';
 
 const current_screen_name = screenNames.SelfSignupMethodsActivity;
 

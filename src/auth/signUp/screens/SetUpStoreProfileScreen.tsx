@@ -11,18 +11,18 @@ import type { Answers } from '@/auth/signUp/rules/formatAnswers';
 import { toSignUpAnswers } from '@/auth/signUp/rules/storeQuestions';
 import { getContactNumberInRecord } from '@/auth/signUp/rules/survey';
 import { signUpTexts as texts } from '@/auth/signUpTexts';
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { parseJSONObjectString } from '@/core/values/json';
 import { getRegisterObject } from '@/core/values/storeRegistration';
-import { readNetworkState } from '@/platform/network';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
-import { LargeButton } from '@/ui/components/LargeButton';
-import { Toast } from '@/ui/components/Toast';
-import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { readNetworkState } from '@/platform/device/network';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
+import { Toast } from '@/ui/overlays/Toast';
+import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 
 const current_screen_name = screenNames.SetUpStoreProfileActivity;
 

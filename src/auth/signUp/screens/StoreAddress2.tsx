@@ -6,11 +6,11 @@ import { getCurrentTime } from '@/analytics/timing';
 import { SignUpFrame } from '@/auth/signUp/components/SignUpFrame';
 import { SignUpHeader } from '@/auth/signUp/components/SignUpHeader';
 import { SignupNextButton } from '@/auth/signUp/components/SignupNextButton';
-import { useCases } from '@/contract/analyticsNames';
-import { screenNames } from '@/contract/screenNames';
+import { useCases } from '@/contract/names/analyticsNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
-import { ZTTextArea } from '@/ui/components/ZTTextArea';
-import { ZTTextInput } from '@/ui/components/ZTTextInput';
+import { ZTTextArea } from '@/ui/fields/ZTTextArea';
+import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 
 const current_screen_name = screenNames.SignUpActivity;

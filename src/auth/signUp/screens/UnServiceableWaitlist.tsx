@@ -9,14 +9,14 @@ import { useUpdateSurveyByMobile } from '@/auth/signUp/requests/useUpdateSurveyB
 import { LIST_HEADER_PROPS, WAIT_LIST_HEADER, waitlistItems } from '@/auth/signUp/rules/waitlistTable';
 import { signUpTexts as texts } from '@/auth/signUpTexts';
 import { testIds } from '@/auth/testIds';
-import { ButtonNames } from '@/contract/buttonNames';
-import { screenNames } from '@/contract/screenNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { getRegisterObject } from '@/core/values/storeRegistration';
-import { LargeButton } from '@/ui/components/LargeButton';
-import { Toast } from '@/ui/components/Toast';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
-import { ZTTextInput } from '@/ui/components/ZTTextInput';
+import { ZTTextInput } from '@/ui/fields/ZTTextInput';
+import { Toast } from '@/ui/overlays/Toast';
 
 const current_screen_name = screenNames.UnserviceableWaitlistActivity;
 const { TITLE, LIST_TITLE, JOIN_BUTTON, SUPPLIER_INPUT } = testIds.UNSERVICEABLE_WAITLIST;

@@ -1,14 +1,14 @@
 import { add_to_cart } from '@/analytics/events/cart';
 import { screenHistory } from '@/analytics/screenHistory';
-import { RECO_PROMO } from '@/cart/rules/uptrade';
+import { RECO_PROMO } from '@/cart/rules/lines/uptrade';
 import { myCartSlice } from '@/cart/state/myCartSlice';
-import { isZentaroFMCGById } from '@/catalog/rules/merchantHelpers';
+import { isZentaroFMCGById } from '@/catalog/rules/merchants/merchantHelpers';
 import { getProductCategorySubCategory } from '@/catalog/rules/products/items';
 import { getRecoEventStateByScreen } from '@/catalog/rules/recommendations/display';
 import { getTabFromTabId } from '@/catalog/rules/search/searchConstants';
 import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
 import type { ProductRecord } from '@/contract/records/product';
-import { read } from '@/core/store';
+import { read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { getDiscountedPrice, getRoundedPrice, roundNumberToTwoDecimals, tokaraRoundedDown } from '@/core/values/money';
 import { sum, toNumber } from '@/core/values/numbers';

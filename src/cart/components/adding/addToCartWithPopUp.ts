@@ -1,6 +1,6 @@
 import { addToCart, type CartEntries } from '@/cart/state/myCartSlice';
 import { updatePopUp } from '@/cart/state/productQuantitySlice';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 
 /** Puts entries into the cart and shows the owner what came in. For the last step of `upsertCartHandler`. */
 export const addToCartWithPopUp = (entries: CartEntries) => {

@@ -4,13 +4,13 @@ import { cartEntry } from '@/cart/rules/cartSamples';
 import { addToCart, myCartSlice, purgeCart } from '@/cart/state/myCartSlice';
 import { productQuantitySlice } from '@/cart/state/productQuantitySlice';
 import type { ProductRecord } from '@/contract/records/product';
-import { connectStore, dispatch, read } from '@/core/store';
-import { showToast } from '@/platform/toast';
+import { connectStore, dispatch, read } from '@/core/state/store';
+import { showToast } from '@/platform/messages/toast';
 import { handleLeanplumAddToCartEvent } from './addToCartEvent';
 import { onAddToCart } from './onAddToCart';
 import { updateCartWithLatestData } from './updateCartWithLatestData';
 
-jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
 jest.mock('@/analytics/events/cart', () => ({ add_to_cart: jest.fn() }));
 
 const slices = [myCartSlice, productQuantitySlice];

@@ -1,11 +1,11 @@
-import { processAddToCartData } from '@/cart/rules/processAddToCartData';
-import { canBeChosen } from '@/cart/rules/refreshedEntries';
+import { processAddToCartData } from '@/cart/rules/lines/processAddToCartData';
+import { canBeChosen } from '@/cart/rules/lines/refreshedEntries';
 import { myCartSlice } from '@/cart/state/myCartSlice';
 import { texts } from '@/cart/texts';
 import type { ProductRecord } from '@/contract/records/product';
-import { read } from '@/core/store';
+import { read } from '@/core/state/store';
 import { toNumber } from '@/core/values/numbers';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 import { addToCartWithPopUp } from './addToCartWithPopUp';
 import { upsertCartHandler } from './upsertCartHandler';
 

@@ -1,8 +1,8 @@
-import { handleProcessToUpdateCart } from '@/cart/rules/refreshedEntries';
+import { handleProcessToUpdateCart } from '@/cart/rules/lines/refreshedEntries';
 import { myCartSlice } from '@/cart/state/myCartSlice';
 import { putChangedEntries } from '@/cart/state/putChangedEntries';
 import type { ProductRecord } from '@/contract/records/product';
-import { read } from '@/core/store';
+import { read } from '@/core/state/store';
 import { upsertCartHandler } from './upsertCartHandler';
 
 /** Takes newer records of products that are in the cart already. Their quantities stay. */

@@ -1,11 +1,11 @@
-import { canBeOrdered } from '@/cart/rules/refreshedEntries';
-import { isItemUptradeBundle } from '@/cart/rules/uptrade';
+import { canBeOrdered } from '@/cart/rules/lines/refreshedEntries';
+import { isItemUptradeBundle } from '@/cart/rules/lines/uptrade';
 import type { CartEntries } from '@/cart/state/myCartSlice';
 import { texts } from '@/cart/texts';
 import type { CartProductEntry } from '@/contract/records/cart';
 import { appStrings } from '@/core/appStrings';
-import { recordError } from '@/platform/crashReports';
-import { Toast } from '@/ui/components/Toast';
+import { recordError } from '@/platform/vendors/crashReports';
+import { Toast } from '@/ui/overlays/Toast';
 
 interface NewEntries {
   /** By the id of the product. What is set to 0 isn't among them: the cart's line stays as it is. */

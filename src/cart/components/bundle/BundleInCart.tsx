@@ -1,5 +1,5 @@
-import { earnsBundleCashback } from '@/cart/rules/orderItems';
-import { uptradeBundleId } from '@/cart/rules/uptrade';
+import { uptradeBundleId } from '@/cart/rules/lines/uptrade';
+import { earnsBundleCashback } from '@/cart/rules/payloads/orderItems';
 import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
 import type { CartProductEntry } from '@/contract/records/cart';
 import { CashbackBundle, type CashbackBundleProps } from './CashbackBundle';

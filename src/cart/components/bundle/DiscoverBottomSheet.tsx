@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { view_popup } from '@/analytics/events/popups';
-import { popUpNames } from '@/contract/analyticsNames';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
-import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { popUpNames } from '@/contract/names/analyticsNames';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
+import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 
 interface DiscoverBottomSheetProps {
   /** Slides the sheet in and out. */

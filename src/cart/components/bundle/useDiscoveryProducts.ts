@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { ADD_TO_CART_UPTRADE_MP_IDS_MAPPING, isItemUptradeBundle } from '@/cart/rules/uptrade';
+import { ADD_TO_CART_UPTRADE_MP_IDS_MAPPING, isItemUptradeBundle } from '@/cart/rules/lines/uptrade';
 import { myCartSlice } from '@/cart/state/myCartSlice';
 import { loadProducts } from '@/catalog/requests/loadProducts';
 import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
 import { isOutOfStock } from '@/catalog/rules/products/stock';
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import type { ProductRecord } from '@/contract/records/product';
-import { isFlagEnabled } from '@/core/featureFlags';
-import { read } from '@/core/store';
+import { isFlagEnabled } from '@/core/state/featureFlags';
+import { read } from '@/core/state/store';
 import { useLoad } from '@/services/requests/useLoad';
 
 /**

@@ -7,7 +7,7 @@ import { cartEntry } from '@/cart/rules/cartSamples';
 import { addToCart, myCartSlice } from '@/cart/state/myCartSlice';
 import { productsSlice } from '@/catalog/state/productsSlice';
 import { navigate } from '@/core/navigation';
-import { connectStore, dispatch, read } from '@/core/store';
+import { connectStore, dispatch, read } from '@/core/state/store';
 import { handleRepeatOrderRedirection, repeatOrderSlice } from '@/orders/state/repeatOrderSlice';
 import { CartButton } from './CartButton';
 

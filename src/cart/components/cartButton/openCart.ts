@@ -1,8 +1,8 @@
 import { click_button } from '@/analytics/events/popups';
 import { setTTIStartTime } from '@/analytics/timing';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { navigate } from '@/core/navigation';
-import { dispatch, read } from '@/core/store';
+import { dispatch, read } from '@/core/state/store';
 import { handleRepeatOrderRedirection, repeatOrderSlice } from '@/orders/state/repeatOrderSlice';
 
 /** Products of an earlier order that wait to be added would be lost: the owner is asked first. */

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { screenTexts as texts } from '@/cart/screenTexts';
 import { checkoutSlice, setShowCartFlashMessage, setShowCartFlashMessageTitle } from '@/checkout/state/checkoutSlice';
-import { dispatch, read } from '@/core/store';
-import { ZTFlashMessage } from '@/ui/components/ZTFlashMessage';
+import { dispatch, read } from '@/core/state/store';
+import { ZTFlashMessage } from '@/ui/overlays/ZTFlashMessage';
 
 const close = () => {
   dispatch(setShowCartFlashMessage(false));

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { useScrollScreen } from '@/analytics/viewing/scrollEvents';
-import type { PayloadChange } from '@/cart/rules/checkoutPayloads';
+import type { PayloadChange } from '@/cart/rules/payloads/checkoutPayloads';
 import { screenTexts as texts } from '@/cart/screenTexts';
 import { VerticalRecommendedProducts } from '@/catalog/components/loading/VerticalRecommendedProducts';
 import { useGetMerchants } from '@/catalog/requests/merchants';
 import { OrderPerMerchantBlock } from '@/checkout/components/block/OrderPerMerchantBlock';
-import { customBannerIds } from '@/contract/analyticsNames';
 import { RecommendationsSource } from '@/contract/catalog';
+import { customBannerIds } from '@/contract/names/analyticsNames';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import { envConfig } from '@/core/settings/envConfig';
 import { useIsPainted } from '@/ui/components/afterFirstPaint';

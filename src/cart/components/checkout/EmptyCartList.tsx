@@ -3,8 +3,8 @@ import { screenTexts as texts } from '@/cart/screenTexts';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
 import { VoucherSource } from '@/contract/promotions';
 import { EmptyCart } from '@/core/appTexts/ordering';
-import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
 import { ZTEmptyCart } from '@/ui/illustrations/ZTEmptyCart';
+import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { Vouchers } from '@/vouchers/components/widget/Vouchers';
 
 /** A cart without goods, the way to them, and what is to be had for ordering. */

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Text, View } from 'react-native';
 import { screenTexts as texts } from '@/cart/screenTexts';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';

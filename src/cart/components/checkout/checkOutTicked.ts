@@ -1,10 +1,10 @@
 import type { StoreDataObject } from '@/account/routes';
 import { isServed } from '@/account/rules/deliveryCluster';
 import { setTTIStartTime } from '@/analytics/timing';
-import { isZentaroFMCGById } from '@/catalog/rules/merchantHelpers';
+import { isZentaroFMCGById } from '@/catalog/rules/merchants/merchantHelpers';
 import { getStoreDetails } from '@/checkout/components/confirm/storeDetails';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
 import { isNuro } from '@/core/settings/editions';

@@ -1,11 +1,11 @@
 import { useCallback, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { UserContext } from '@/account/state/userContext';
-import { type PayloadChange, recalculateOrderPayload } from '@/cart/rules/checkoutPayloads';
-import { type Balances, withinBalances } from '@/checkout/rules/balancesLeft';
-import { withDeals } from '@/checkout/rules/withDeals';
+import { type PayloadChange, recalculateOrderPayload } from '@/cart/rules/payloads/checkoutPayloads';
+import { type Balances, withinBalances } from '@/checkout/rules/order/balancesLeft';
+import { withDeals } from '@/checkout/rules/order/withDeals';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
-import { useShared } from '@/core/sharedContext';
+import { useShared } from '@/core/state/sharedContext';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import type { HeldVouchers } from '@/vouchers/rules/chosenDeal';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';

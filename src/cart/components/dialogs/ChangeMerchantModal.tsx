@@ -1,11 +1,11 @@
 import { Text, View } from 'react-native';
 import { dialogTexts as texts } from '@/cart/dialogTexts';
 import { minimumTexts } from '@/cart/minimumTexts';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { appStrings } from '@/core/appStrings';
-import { dateFormats } from '@/core/dateFormats';
-import { formatDate } from '@/core/dates';
+import { dateFormats } from '@/core/values/dateFormats';
+import { formatDate } from '@/core/values/dates';
 import { getPesosPrefixFixedToTwoDigits } from '@/core/values/money';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Dialog } from '@/ui/modals/Dialog';

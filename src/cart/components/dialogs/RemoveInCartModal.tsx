@@ -1,7 +1,7 @@
 import { popupButtonNames } from '@/analytics/popupButtonNames';
 import { dialogTexts as texts } from '@/cart/dialogTexts';
 import { appStrings } from '@/core/appStrings';
-import { withWholeSizes } from '@/core/textHelpers';
+import { withWholeSizes } from '@/core/values/textHelpers';
 import { Dialog } from '@/ui/modals/Dialog';
 import { useSmallOrangeButton } from './useSmallOrangeButton';
 

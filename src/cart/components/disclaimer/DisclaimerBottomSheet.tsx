@@ -2,12 +2,12 @@ import type { Ref } from 'react';
 import { ScrollView, Text } from 'react-native';
 import { disclaimerTexts as texts } from '@/cart/disclaimerTexts';
 import type { CategoryRecord } from '@/contract/records/category';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
-import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 

@@ -6,7 +6,7 @@ import { MinOrderQuantityNudge } from '@/catalog/components/pieces/MinOrderQuant
 import { BonusCoins } from '@/catalog/components/price/BonusCoins';
 import { Price } from '@/catalog/components/price/Price';
 import { BonusCoinSource } from '@/contract/catalog';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import type { CartProductEntry } from '@/contract/records/cart';
 import { isReturnsSkuPage } from '@/core/values/screenTests';
 import { FAIcon } from '@/ui/icons/FAIcon';

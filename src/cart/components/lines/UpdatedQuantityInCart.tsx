@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { lineTexts as texts } from '@/cart/lineTexts';
-import { quantityLimits, steppedQuantity } from '@/cart/rules/lineQuantity';
+import { quantityLimits, steppedQuantity } from '@/cart/rules/lines/lineQuantity';
 import { isProductMetMinOrderQty } from '@/cart/rules/minimumOrder';
 import { testIds } from '@/cart/testIds';
 import { isSKUConfigOOS } from '@/catalog/rules/products/shownStock';
 import type { CartProductEntry } from '@/contract/records/cart';
-import { Toast } from '@/ui/components/Toast';
-import { ZTQuantitySelector } from '@/ui/components/ZTQuantitySelector';
+import { ZTQuantitySelector } from '@/ui/fields/ZTQuantitySelector';
+import { Toast } from '@/ui/overlays/Toast';
 import { changeLine, type SetProductsList } from './changeLine';
 import { leanplumChangeQuantityHandler } from './lineEvents';
 

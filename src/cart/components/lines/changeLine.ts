@@ -1,9 +1,9 @@
 import { upsertCartHandler } from '@/cart/components/adding/upsertCartHandler';
-import { handleCartSetProductsList } from '@/cart/rules/handleCartSetProductsList';
-import { withQuantity } from '@/cart/rules/lineQuantity';
+import { handleCartSetProductsList } from '@/cart/rules/lines/handleCartSetProductsList';
+import { withQuantity } from '@/cart/rules/lines/lineQuantity';
 import { updateProductCart } from '@/cart/state/myCartSlice';
 import type { CartProductEntry } from '@/contract/records/cart';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 
 /** Changes a list that a screen holds itself, in place of the cart. */
 export type SetProductsList = NonNullable<Parameters<typeof handleCartSetProductsList>[0]['setProductsList']>;

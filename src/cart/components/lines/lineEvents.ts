@@ -1,10 +1,10 @@
 import { change_quantity, remove_from_cart } from '@/analytics/events/cart';
 import { cartSize } from '@/cart/components/adding/addToCartEvent';
 import { myCartSlice } from '@/cart/state/myCartSlice';
-import { isZentaroFMCGById } from '@/catalog/rules/merchantHelpers';
+import { isZentaroFMCGById } from '@/catalog/rules/merchants/merchantHelpers';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ProductRecord } from '@/contract/records/product';
-import { screenNames } from '@/contract/screenNames';
-import { read } from '@/core/store';
+import { read } from '@/core/state/store';
 import { getDiscountedPrice } from '@/core/values/money';
 import { resolveProductTag } from '@/core/values/products';
 import { getSupplierContentCard } from '@/home/rules/contentCardChoice';

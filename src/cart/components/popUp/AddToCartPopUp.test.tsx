@@ -7,7 +7,7 @@ import { cartEntry } from '@/cart/rules/cartSamples';
 import { myCartSlice } from '@/cart/state/myCartSlice';
 import { productQuantitySlice } from '@/cart/state/productQuantitySlice';
 import { checkoutSlice } from '@/checkout/state/checkoutSlice';
-import { connectStore, dispatch } from '@/core/store';
+import { connectStore, dispatch } from '@/core/state/store';
 import { AddToCartPopUp } from './AddToCartPopUp';
 
 const slices = [myCartSlice, productQuantitySlice, screensHistorySlice, checkoutSlice];

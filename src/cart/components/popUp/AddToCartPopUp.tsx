@@ -4,7 +4,7 @@ import { texts } from '@/cart/texts';
 import { isBundle } from '@/catalog/rules/products/items';
 import { checkoutSlice } from '@/checkout/state/checkoutSlice';
 import type { CartProductEntry } from '@/contract/records/cart';
-import { ZTFlashMessage } from '@/ui/components/ZTFlashMessage';
+import { ZTFlashMessage } from '@/ui/overlays/ZTFlashMessage';
 import { Pixel } from '@/ui/styles/pixel';
 import { hidePopUp, useCartPopUpTimer } from './useCartPopUpTimer';
 

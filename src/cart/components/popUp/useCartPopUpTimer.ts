@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
 import { productQuantitySlice, updatePopUp } from '@/cart/state/productQuantitySlice';
 import type { CartProductEntry } from '@/contract/records/cart';
-import { dispatch, read } from '@/core/store';
+import { dispatch, read } from '@/core/state/store';
 
 export const hidePopUp = () => {
   if (read(productQuantitySlice.selectors.showPopUp)) dispatch(updatePopUp({ showPopUp: false, popUpDetails: [] }));

@@ -8,12 +8,12 @@ import { productQuantitySlice } from '@/cart/state/productQuantitySlice';
 import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
 import type { ProductRecord } from '@/contract/records/product';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
-import { connectStore, dispatch, read } from '@/core/store';
+import { connectStore, dispatch, read } from '@/core/state/store';
 import { contentCardsSlice } from '@/home/state/contentCardsSlice';
 import { whenQuiet } from '@/services/requests/fakeBackEnd';
 import { QuickAddToCartUI } from './QuickAddToCartUI';
 
-jest.mock('@/ui/components/Toast', () => ({ Toast: jest.fn() }));
+jest.mock('@/ui/overlays/Toast', () => ({ Toast: jest.fn() }));
 
 const slices = [
   contentCardsSlice,

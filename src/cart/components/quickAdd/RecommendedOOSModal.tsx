@@ -9,8 +9,8 @@ import { updateCartWithLatestData } from '@/cart/components/adding/updateCartWit
 import { ZTProductCarouselCard } from '@/catalog/components/pieces/ZTProductCarouselCard';
 import { getVariants } from '@/catalog/rules/cardState';
 import { substituteTexts } from '@/catalog/substituteTexts';
-import { CarouselNames } from '@/contract/analyticsNames';
-import { iconNames } from '@/contract/iconNames';
+import { CarouselNames } from '@/contract/names/analyticsNames';
+import { iconNames } from '@/contract/names/iconNames';
 import type { ProductRecord } from '@/contract/records/product';
 import { navigate } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';

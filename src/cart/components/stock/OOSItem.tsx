@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
 import { ProductName } from '@/catalog/components/pieces/ProductName';
-import { getProductName } from '@/catalog/rules/getProductName';
-import { iconNames } from '@/contract/iconNames';
+import { getProductName } from '@/catalog/rules/products/getProductName';
+import { iconNames } from '@/contract/names/iconNames';
 import type { ProductRecord } from '@/contract/records/product';
 import { appStrings } from '@/core/appStrings';
-import { ZTButton } from '@/ui/components/ZTButton';
+import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';

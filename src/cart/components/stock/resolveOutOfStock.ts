@@ -1,7 +1,7 @@
-import { type OutOfStockEntry, withOutOfStockMarks } from '@/cart/rules/outOfStock';
+import { type OutOfStockEntry, withOutOfStockMarks } from '@/cart/rules/lines/outOfStock';
 import { clearCart } from '@/cart/state/myCartSlice';
 import { productsReducers, productsSlice } from '@/catalog/state/productsSlice';
-import { dispatch, read } from '@/core/store';
+import { dispatch, read } from '@/core/state/store';
 
 export const initiateRemoveToCart = (entries: readonly OutOfStockEntry[]) =>
   dispatch(clearCart(entries.map(({ productInfo }) => productInfo.id)));

@@ -1,20 +1,20 @@
 import { useState } from 'react';
 import { GET_LUMO_OOS_CHECKER } from '@/cart/requests/stockCheck';
+import { getOOSProducts, type OutOfStockEntry, type StockAnswer } from '@/cart/rules/lines/outOfStock';
 import { isCheckoutAllowed } from '@/cart/rules/minimumOrder';
-import { getOOSProducts, type OutOfStockEntry, type StockAnswer } from '@/cart/rules/outOfStock';
 import { netAmount } from '@/cart/rules/totals';
 import { myCartSlice } from '@/cart/state/myCartSlice';
 import { stockTexts as texts } from '@/cart/stockTexts';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
-import { storageKeys } from '@/contract/storageKeys';
-import { isFlagEnabled } from '@/core/featureFlags';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { useFocusCheck } from '@/core/screenFocus';
-import { read } from '@/core/store';
+import { isFlagEnabled } from '@/core/state/featureFlags';
+import { read } from '@/core/state/store';
 import { usePending } from '@/core/usePending';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 import { OOSItemBottomSheet } from './OOSItemBottomSheet';
 
 interface StockCheck {

@@ -3,7 +3,7 @@ import { minimumTexts } from '@/cart/minimumTexts';
 import { cartProgress } from '@/cart/rules/cartProgress';
 import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
 import { PartlyColoredText } from '@/checkout/components/summary/PartlyColoredText';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { appStrings } from '@/core/appStrings';
 import { IconDisc } from '@/ui/components/IconDisc';

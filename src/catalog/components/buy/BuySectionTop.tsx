@@ -1,11 +1,11 @@
 import { Text, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { texts } from '@/catalog/texts';
-import { sections } from '@/contract/analyticsNames';
-import { ButtonNames } from '@/contract/buttonNames';
-import { iconNames } from '@/contract/iconNames';
+import { sections } from '@/contract/names/analyticsNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
-import { SearchButton } from '@/ui/components/SearchButton';
+import { SearchButton } from '@/ui/header/SearchButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Spacing } from '@/ui/styles/spacing';

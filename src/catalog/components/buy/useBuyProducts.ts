@@ -4,14 +4,14 @@ import { isActive } from '@/account/rules/storeStatus';
 import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
 import { myCartSlice } from '@/cart/state/myCartSlice';
 import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
+import { findStored } from '@/catalog/rules/products/storedProducts';
 import { getRecommendationByScreen } from '@/catalog/rules/recommendations/blocks';
-import { findStored } from '@/catalog/rules/storedProducts';
 import { productsSlice } from '@/catalog/state/productsSlice';
 import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
 import { defaultProducts } from '@/contract/catalog';
 import { productRefreshEvents, useAppEventListener } from '@/core/events';
-import { read } from '@/core/store';
-import { afterPaint } from '@/platform/idle';
+import { read } from '@/core/state/store';
+import { afterPaint } from '@/platform/device/idle';
 import { useLoad } from '@/services/requests/useLoad';
 
 const { ID, MOTHER_PRODUCT_ID } = GET_PRODUCTS_INPUT_PARAMS;

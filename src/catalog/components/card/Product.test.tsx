@@ -11,7 +11,7 @@ import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
 import type { ProductRecord } from '@/contract/records/product';
 import { appEventChannels, subscribeAppEvent } from '@/core/events';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
-import { connectStore, dispatch } from '@/core/store';
+import { connectStore, dispatch } from '@/core/state/store';
 import { contentCardsSlice } from '@/home/state/contentCardsSlice';
 import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
 import { Product } from './Product';

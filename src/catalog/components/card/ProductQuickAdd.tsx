@@ -1,6 +1,6 @@
 import { click_button } from '@/analytics/events/popups';
 import { getVariants } from '@/catalog/rules/cardState';
-import { ButtonNames } from '@/contract/buttonNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
 import type { ProductRecord } from '@/contract/records/product';
 import { QuickAdd } from './QuickAdd';
 

@@ -5,12 +5,12 @@ import { DiscoveryItemSku } from '@/cart/components/bundle/DiscoveryItemSku';
 import { useDiscoveryProducts } from '@/cart/components/bundle/useDiscoveryProducts';
 import { QuickAddToCartUI, type QuickAddToCartUIProps } from '@/cart/components/quickAdd/QuickAddToCartUI';
 import type { CartEntries } from '@/cart/state/myCartSlice';
-import { popUpNames } from '@/contract/analyticsNames';
+import { popUpNames } from '@/contract/names/analyticsNames';
 import type { ProductRecord } from '@/contract/records/product';
 import { DripQuestionBottomSheet } from '@/messages/components/questions/DripQuestionBottomSheet';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
-import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
+import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 
 interface QuickAddProps extends Omit<QuickAddToCartUIProps, 'onClose' | 'isDiscoveryItem'> {
   /** How many packs there are to choose from. */

@@ -11,7 +11,7 @@ import { SPONSORED_SEARCH_TYPES } from '@/catalog/rules/search/searchConstants';
 import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
 import { PromoType } from '@/contract/promotions';
 import type { ProductRecord } from '@/contract/records/product';
-import { read } from '@/core/store';
+import { read } from '@/core/state/store';
 import { getDiscountedPrice } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { resolveProductTag } from '@/core/values/products';

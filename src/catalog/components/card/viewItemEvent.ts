@@ -1,7 +1,7 @@
 import { generateFBEventRequiredParams, postFbEvent } from '@/analytics/destinations/facebook';
 import type { EventCall } from '@/analytics/events/sender';
 import { screenNameAt } from '@/analytics/screenHistory';
-import { getMerchant, isZentaroFMCG } from '@/catalog/rules/merchantHelpers';
+import { getMerchant, isZentaroFMCG } from '@/catalog/rules/merchants/merchantHelpers';
 import { getTabFromTabId } from '@/catalog/rules/search/searchConstants';
 import type { ContentCardRecord } from '@/contract/records/marketingTool';
 import type { MerchantRecord } from '@/contract/records/merchant';

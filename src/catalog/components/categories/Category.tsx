@@ -12,10 +12,10 @@ import {
 } from '@/catalog/rules/categories/builtInCategories';
 import { toTile } from '@/catalog/rules/shelf/shelfTiles';
 import { DataContext } from '@/catalog/state/dataContext';
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
+import { screenNames } from '@/contract/names/screenNames';
 import type { CategoryRecord, CategoryTile } from '@/contract/records/category';
-import { screenNames } from '@/contract/screenNames';
-import { isFlagEnabled } from '@/core/featureFlags';
+import { isFlagEnabled } from '@/core/state/featureFlags';
 import { customListSlice } from '@/home/state/customListSlice';
 import { Typography } from '@/ui/styles/typography';
 import { formatCategoryNameForTestId, getID } from '@/ui/testIds';

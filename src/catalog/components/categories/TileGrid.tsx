@@ -4,7 +4,7 @@ import {
   myTopItemsFeaturedCategory,
   viewMoreCategoryPlaceholder,
 } from '@/catalog/rules/categories/builtInCategories';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import type { CategoryTile } from '@/contract/records/category';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';

@@ -9,14 +9,14 @@ import {
   viewMoreCategoryPlaceholder,
 } from '@/catalog/rules/categories/builtInCategories';
 import { tileParameters } from '@/catalog/rules/listParameters';
-import { getMerchant, isRecommendedMerchant } from '@/catalog/rules/merchantHelpers';
+import { getMerchant, isRecommendedMerchant } from '@/catalog/rules/merchants/merchantHelpers';
 import { activeMerchantSlice, updateActiveMerchant } from '@/catalog/state/activeMerchantSlice';
 import { DataContext } from '@/catalog/state/dataContext';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { CategoryTile } from '@/contract/records/category';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
-import { dispatch, read } from '@/core/store';
+import { dispatch, read } from '@/core/state/store';
 import { parseJSONArrayString, toJSONStringify } from '@/core/values/json';
 import { getHeroMission } from '@/vouchers/rules/heroMission';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';

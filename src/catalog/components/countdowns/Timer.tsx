@@ -1,6 +1,6 @@
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { texts } from '@/catalog/texts';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { getPadStartDecimals } from '@/core/values/money';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Typography } from '@/ui/styles/typography';

@@ -8,7 +8,7 @@ import { Price } from '@/catalog/components/price/Price';
 import { getVariants } from '@/catalog/rules/cardState';
 import type { CustomListTile } from '@/catalog/rules/customLists';
 import { customListParameters } from '@/catalog/rules/listParameters';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import type { ProductRecord } from '@/contract/records/product';
 import { appStrings } from '@/core/appStrings';
 import { navigate } from '@/core/navigation';

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { CURSOR_TYPES, TYPES } from '@/contract/catalog';
-import { dispatch, read } from '@/core/store';
+import { dispatch, read } from '@/core/state/store';
 import { getCustomList, loadMarketingTools } from '@/home/requests/marketingTools';
 import { handleCursor } from '@/home/rules/marketing/tools';
 import { customListSlice, updateCustomListLoadState } from '@/home/state/customListSlice';

@@ -1,11 +1,11 @@
 import { click_button } from '@/analytics/events/popups';
 import { texts } from '@/catalog/shelfTexts';
-import { ButtonNames } from '@/contract/buttonNames';
-import { iconNames } from '@/contract/iconNames';
-import { screenNames } from '@/contract/screenNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { iconNames } from '@/contract/names/iconNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { navigate } from '@/core/navigation';
-import { read } from '@/core/store';
-import { ZTButton } from '@/ui/components/ZTButton';
+import { read } from '@/core/state/store';
+import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { EarliestDelivery } from '@/cart/components/summary/EarliestDelivery';
-import { getEarliestDelDateByMerchantId } from '@/catalog/rules/merchantHelpers';
+import { getEarliestDelDateByMerchantId } from '@/catalog/rules/merchants/merchantHelpers';
 import { clusterDeliveryInfoSlice } from '@/checkout/state/clusterDeliveryInfoSlice';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { createStyles } from '@/ui/theme/createStyles';

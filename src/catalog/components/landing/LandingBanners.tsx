@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useEngagedViewEvent } from '@/analytics/viewing/useEngagedViewEvent';
 import { catalogTestIds } from '@/catalog/testIds';
-import { CarouselNames } from '@/contract/analyticsNames';
+import { CarouselNames } from '@/contract/names/analyticsNames';
 import { bannerStyles } from '@/home/components/banners/bannerStyles';
 import { Carousel } from '@/home/components/banners/Carousel';
 import { getBannersByLocation } from '@/home/rules/banners';

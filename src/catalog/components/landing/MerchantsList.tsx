@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { texts } from '@/catalog/supplierTexts';
 import type { MerchantRecord } from '@/contract/records/merchant';
-import { SkeletonLoader } from '@/ui/components/SkeletonLoader';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';
+import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { MerchantCard } from './MerchantCard';

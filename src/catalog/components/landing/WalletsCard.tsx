@@ -4,11 +4,11 @@ import { navigateToMerchantHome } from '@/catalog/components/merchants/openMerch
 import { WaysToPay } from '@/catalog/components/shelf/WaysToPay';
 import { CART_BONUS_CATEGORY } from '@/catalog/rules/categories/builtInCategories';
 import { texts } from '@/catalog/supplierTexts';
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import type { MerchantRecord } from '@/contract/records/merchant';
-import { isFlagEnabled } from '@/core/featureFlags';
+import { isFlagEnabled } from '@/core/state/featureFlags';
 import { getFormattedPesos } from '@/core/values/money';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { progressTowards } from '@/vouchers/rules/heroMission';

@@ -8,7 +8,7 @@ import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
 import { categoryOf, factsOf, tellItemPressed, tellPromotedItemsViewed } from '@/catalog/components/card/itemEvents';
 import { ZTProductCarouselCard } from '@/catalog/components/pieces/ZTProductCarouselCard';
 import { getVariants } from '@/catalog/rules/cardState';
-import { CarouselNames } from '@/contract/analyticsNames';
+import { CarouselNames } from '@/contract/names/analyticsNames';
 import type { ProductRecord } from '@/contract/records/product';
 import { goBack, navigate, push } from '@/core/navigation';
 import { isEmpty } from '@/core/values/isEmpty';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { ZTContentLoader } from '@/ui/components/ZTContentLoader';
-import { ZTRect } from '@/ui/components/ZTRect';
+import { ZTContentLoader } from '@/ui/loaders/ZTContentLoader';
+import { ZTRect } from '@/ui/loaders/ZTRect';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const shape = { rx: 2, ry: 2 };

@@ -16,7 +16,7 @@ import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
 import { CustomList } from '@/contract/catalog';
 import { VoucherSource } from '@/contract/promotions';
 import type { ProductRecord } from '@/contract/records/product';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { useRouteParams } from '@/core/useNavigation';
 import { SevenAmSuperDealsBanner } from '@/vouchers/components/sales/SevenAmSuperDealsBanner';
 import { SevenAmUpcomingDealsBanner } from '@/vouchers/components/sales/SevenAmUpcomingDealsBanner';

@@ -1,7 +1,7 @@
 import { getMarketingToolById } from '@/catalog/requests/marketingTool';
 import type { ProductListParams } from '@/catalog/routes';
 import { PRODUCTS_LIST_SOURCE } from '@/catalog/rules/productConstants';
-import { isInBetween } from '@/core/dates';
+import { isInBetween } from '@/core/values/dates';
 import { parseJSONObjectString } from '@/core/values/json';
 import { type Loaded, useLoad } from '@/services/requests/useLoad';
 

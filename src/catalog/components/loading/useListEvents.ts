@@ -6,7 +6,7 @@ import { ttiComponentNames } from '@/analytics/timingNames';
 import type { WantedList } from '@/catalog/requests/lists/loadList';
 import { PRODUCTS_LIST_SOURCE } from '@/catalog/rules/productConstants';
 import { DataContext } from '@/catalog/state/dataContext';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { handleViewCustomList } from './handleViewCustomList';
 
 const { MP_TAG_ID, SUPER_DEALS, ORDER_AGAIN } = PRODUCTS_LIST_SOURCE;

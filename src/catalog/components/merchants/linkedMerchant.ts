@@ -1,9 +1,9 @@
-import { getMerchant } from '@/catalog/rules/merchantHelpers';
+import { getMerchant } from '@/catalog/rules/merchants/merchantHelpers';
 import { activeMerchantSlice, updateActiveMerchant } from '@/catalog/state/activeMerchantSlice';
 import { DataContext } from '@/catalog/state/dataContext';
 import type { Link } from '@/core/links';
 import { envConfig } from '@/core/settings/envConfig';
-import { dispatch, read } from '@/core/store';
+import { dispatch, read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
 
 /** The supplier with that id; the maker's own when none is named. */

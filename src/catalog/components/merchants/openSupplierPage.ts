@@ -1,6 +1,6 @@
 import type { MerchantRecord } from '@/contract/records/merchant';
-import { canOpenLink, openLink } from '@/platform/openLink';
-import { Toast } from '@/ui/components/Toast';
+import { canOpenLink, openLink } from '@/platform/links/openLink';
+import { Toast } from '@/ui/overlays/Toast';
 
 /** Some suppliers sell on pages of their own. */
 export const openSupplierPage = async ({ user_link = '', name }: Partial<MerchantRecord>) => {

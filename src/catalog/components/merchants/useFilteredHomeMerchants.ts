@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { getHomeMerchants, type HomeMerchants } from '@/catalog/rules/merchants/homeMerchants';
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
-import { isFeatureEnabled } from '@/core/featureFlags';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
+import { isFeatureEnabled } from '@/core/state/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 
 /** The row of suppliers on the home. */

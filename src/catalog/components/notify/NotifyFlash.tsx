@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { texts } from '@/catalog/stockTexts';
 import { appEventChannels, useAppEventListener } from '@/core/events';
 import { useIsScreenFocused } from '@/core/screenFocus';
-import { ZTFlashMessage } from '@/ui/components/ZTFlashMessage';
+import { ZTFlashMessage } from '@/ui/overlays/ZTFlashMessage';
 
 /** Confirms, at the foot of a screen with products, that the owner will hear once one is back. */
 export const NotifyFlash = () => {

@@ -1,7 +1,7 @@
 import { close_popup } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
 import { texts } from '@/catalog/stockTexts';
-import { popUpNames } from '@/contract/analyticsNames';
+import { popUpNames } from '@/contract/names/analyticsNames';
 import { appStrings } from '@/core/appStrings';
 import { ZTOutOfStock } from '@/ui/illustrations/ZTOutOfStock';
 import { Dialog } from '@/ui/modals/Dialog';

@@ -3,14 +3,14 @@ import { myCartSlice } from '@/cart/state/myCartSlice';
 import { ZTProductCarouselCard } from '@/catalog/components/pieces/ZTProductCarouselCard';
 import { getVariants } from '@/catalog/rules/cardState';
 import { quickAddParameters } from '@/catalog/rules/listParameters';
-import { getMerchant } from '@/catalog/rules/merchantHelpers';
+import { getMerchant } from '@/catalog/rules/merchants/merchantHelpers';
 import { getCategoriesByIds } from '@/catalog/rules/recommendations/categories';
 import { updateActiveMerchant } from '@/catalog/state/activeMerchantSlice';
 import { DataContext } from '@/catalog/state/dataContext';
 import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
 import type { ProductRecord } from '@/contract/records/product';
 import { navigate, push } from '@/core/navigation';
-import { dispatch, read } from '@/core/store';
+import { dispatch, read } from '@/core/state/store';
 
 interface OrderItemAgainCarouselItemProps {
   product: ProductRecord;

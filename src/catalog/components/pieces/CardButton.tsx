@@ -1,4 +1,4 @@
-import { ZTButton } from '@/ui/components/ZTButton';
+import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { customStyles } from '@/ui/styles/customStyles';
 import { createStyles } from '@/ui/theme/createStyles';

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Image } from 'react-native';
 import { ImageThumbnail } from './ImageThumbnail';
 
-jest.mock('@/platform/cachedImage', () => ({ CachedImage: jest.requireActual('react-native').Image }));
+jest.mock('@/platform/views/cachedImage', () => ({ CachedImage: jest.requireActual('react-native').Image }));
 
 const shown = () => screen.UNSAFE_getByType(Image).props.source?.uri;
 

@@ -5,7 +5,7 @@ import type { IMG_SECTION, IMG_TYPE } from '@/catalog/rules/productConstants';
 import { texts } from '@/catalog/texts';
 import { isInValidImageUrl } from '@/core/values/addresses';
 import { ZTImage } from '@/ui/components/ZTImage';
-import { ZTLoader } from '@/ui/components/ZTLoader';
+import { ZTLoader } from '@/ui/loaders/ZTLoader';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { imageAssetNames } from '@/ui/theme/themeImages';

@@ -1,6 +1,6 @@
 import { TouchableOpacity } from 'react-native';
 import { texts } from '@/catalog/texts';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';

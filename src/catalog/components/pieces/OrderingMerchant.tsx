@@ -10,9 +10,9 @@ import {
 import { useSelector } from 'react-redux';
 import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
 import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { MerchantRecord } from '@/contract/records/merchant';
-import { screenNames } from '@/contract/screenNames';
 import { getFormattedPesos } from '@/core/values/money';
 import { activitiesTestIds } from '@/orders/testIds';
 import { ZTImage } from '@/ui/components/ZTImage';

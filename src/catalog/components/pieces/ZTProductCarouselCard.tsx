@@ -10,7 +10,7 @@ import {
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
 import { BonusCoins } from '@/catalog/components/price/BonusCoins';
 import { PesoText } from '@/catalog/components/price/PesoText';
-import { mapPricesDiscount } from '@/catalog/rules/mapPricesDiscount';
+import { mapPricesDiscount } from '@/catalog/rules/products/mapPricesDiscount';
 import { BonusCoinSource } from '@/contract/catalog';
 import type { ProductRecord } from '@/contract/records/product';
 import { toNumber } from '@/core/values/numbers';

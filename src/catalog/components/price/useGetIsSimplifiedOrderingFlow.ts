@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
-import { isFeatureEnabled } from '@/core/featureFlags';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
+import { isFeatureEnabled } from '@/core/state/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 
 /** Ordering in fewer steps, with shorter labels. */

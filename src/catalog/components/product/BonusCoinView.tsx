@@ -1,5 +1,5 @@
 import { BonusCoins } from '@/catalog/components/price/BonusCoins';
-import { isZentaroFMCGById } from '@/catalog/rules/merchantHelpers';
+import { isZentaroFMCGById } from '@/catalog/rules/merchants/merchantHelpers';
 import { BonusCoinSource } from '@/contract/catalog';
 import type { ProductRecord } from '@/contract/records/product';
 

@@ -2,9 +2,9 @@ import { useCallback, useMemo, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
 import type { ProductRecord } from '@/contract/records/product';
-import { PageDots } from '@/ui/components/PageDots';
-import { SnapCarousel } from '@/ui/components/SnapCarousel';
 import { ZTImage } from '@/ui/components/ZTImage';
+import { PageDots } from '@/ui/lists/PageDots';
+import { SnapCarousel } from '@/ui/lists/SnapCarousel';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const ownPicture = 'sku_image';

@@ -5,9 +5,9 @@ import { carouselCardWidth } from '@/catalog/components/pieces/ZTProductCarousel
 import { useRecommendedProducts } from '@/catalog/requests/useRecommendedProducts';
 import { recommendationCarousels } from '@/catalog/rules/recommendations/display';
 import { ATTRIBUTE } from '@/catalog/rules/recommendations/rows';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ProductRecord } from '@/contract/records/product';
-import { screenNames } from '@/contract/screenNames';
-import { ZTRectContentLoader } from '@/ui/components/ZTRectContentLoader';
+import { ZTRectContentLoader } from '@/ui/loaders/ZTRectContentLoader';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 

@@ -7,10 +7,10 @@ import {
   type QuantityChange,
   typedQuantity,
   withChosenQuantities,
-} from '@/catalog/rules/quantities';
+} from '@/catalog/rules/products/quantities';
 import { usePricedProducts } from '@/catalog/state/products/usePricedProducts';
 import type { ProductRecord } from '@/contract/records/product';
-import { read } from '@/core/store';
+import { read } from '@/core/state/store';
 
 interface SelectedProducts {
   /** The packs of the product that is shown, each with its `quantity`. */

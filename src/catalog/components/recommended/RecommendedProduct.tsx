@@ -7,7 +7,7 @@ import { myCartSlice } from '@/cart/state/myCartSlice';
 import { MinOrderQuantityNudge } from '@/catalog/components/pieces/MinOrderQuantityNudge';
 import { oneLess, oneMore, type Selection, withQuantity } from '@/catalog/rules/chosenQuantity';
 import type { ProductRecord } from '@/contract/records/product';
-import { read } from '@/core/store';
+import { read } from '@/core/state/store';
 import { getDiscountedPrice } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { cardEdge } from '@/ui/styles/cardEdge';

@@ -5,7 +5,7 @@ import type { SearchEntry } from '@/catalog/rules/search/startSearch';
 import { texts } from '@/catalog/searchTexts';
 import { recentSearchSlice } from '@/catalog/state/recentSearchSlice';
 import { catalogTestIds } from '@/catalog/testIds';
-import { ZTButton } from '@/ui/components/ZTButton';
+import { ZTButton } from '@/ui/buttons/ZTButton';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';

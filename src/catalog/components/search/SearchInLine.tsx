@@ -1,6 +1,6 @@
 import { Text, TouchableOpacity } from 'react-native';
 import { texts } from '@/catalog/searchTexts';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';

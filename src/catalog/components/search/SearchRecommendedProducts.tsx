@@ -6,9 +6,9 @@ import { HorizontalProductListItem } from '@/catalog/components/lists/Horizontal
 import { useRecommendedProducts } from '@/catalog/requests/useRecommendedProducts';
 import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
 import { texts } from '@/catalog/texts';
-import { CarouselNames } from '@/contract/analyticsNames';
+import { CarouselNames } from '@/contract/names/analyticsNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ProductRecord } from '@/contract/records/product';
-import { screenNames } from '@/contract/screenNames';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';
 import { InViewport } from '@/ui/viewport/InViewport';
 import { SugguestionHeader } from './SugguestionHeader';

@@ -8,11 +8,11 @@ import { ProductsList } from '@/catalog/components/lists/ProductsList';
 import { arrangeSearchProducts } from '@/catalog/rules/search/arrangeSearchProducts';
 import { texts } from '@/catalog/searchTexts';
 import { usePricedProducts } from '@/catalog/state/products/usePricedProducts';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { ProductRecord } from '@/contract/records/product';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
-import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
+import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { createStyles } from '@/ui/theme/createStyles';
 

@@ -3,7 +3,7 @@ import { Text, TouchableOpacity } from 'react-native';
 import { click_sponsored_search } from '@/analytics/events/promotions';
 import type { SearchEntry } from '@/catalog/rules/search/startSearch';
 import { catalogTestIds } from '@/catalog/testIds';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';

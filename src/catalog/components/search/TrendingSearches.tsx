@@ -6,7 +6,7 @@ import type { SearchEntry } from '@/catalog/rules/search/startSearch';
 import { texts } from '@/catalog/searchTexts';
 import { productsSlice } from '@/catalog/state/productsSlice';
 import { catalogTestIds } from '@/catalog/testIds';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';

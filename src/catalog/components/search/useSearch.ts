@@ -7,12 +7,12 @@ import { useSearchProductsByContext } from '@/catalog/requests/search/useSearchP
 import { allSuppliersOption, DEFAULT_TAB, type SEARCH_TABS } from '@/catalog/rules/search/searchConstants';
 import { type SearchEntry, startSearch } from '@/catalog/rules/search/startSearch';
 import { insertSearchKeyword } from '@/catalog/state/recentSearchSlice';
-import { ButtonNames } from '@/contract/buttonNames';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
-import { dispatch } from '@/core/store';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
+import { dispatch } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
-import { dismissKeyboard } from '@/platform/keyboard';
+import { dismissKeyboard } from '@/platform/device/keyboard';
 
 const current_screen_name = screenNames.SearchBrandCategoryActivity;
 const { TTI_START_SEARCH_RESULTS, TTI_START_SKU_ACTIVITY_VOUCHERS, TTI_START_SEARCH_SUGGESTSIONS_LIST } = storageKeys;

@@ -1,9 +1,9 @@
 import { type ReactElement, useCallback, useEffect, useRef } from 'react';
 import { type FlatList, View } from 'react-native';
 import type { CategoryTile } from '@/contract/records/category';
-import { ZTContentLoader } from '@/ui/components/ZTContentLoader';
-import { ZTRect } from '@/ui/components/ZTRect';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';
+import { ZTContentLoader } from '@/ui/loaders/ZTContentLoader';
+import { ZTRect } from '@/ui/loaders/ZTRect';
 import { createStyles } from '@/ui/theme/createStyles';
 import { CategoryShelfItem } from './CategoryShelfItem';
 

@@ -6,11 +6,11 @@ import type { RecommendationBlock } from '@/catalog/rules/recommendations/blocks
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { appStrings } from '@/core/appStrings';
 import { toNumber } from '@/core/values/numbers';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
-import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
+import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { addBeforeCheckout, tellContinue } from './addBeforeCheckout';

@@ -11,10 +11,10 @@ import type { ShelfListEntry, SubCategoryEntry } from '@/catalog/rules/shelf/she
 import { texts } from '@/catalog/shelfTexts';
 import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
 import { catalogTestIds } from '@/catalog/testIds';
+import { screenNames } from '@/contract/names/screenNames';
 import type { CategoryRecord } from '@/contract/records/category';
 import type { ProductRecord } from '@/contract/records/product';
-import { screenNames } from '@/contract/screenNames';
-import { read } from '@/core/store';
+import { read } from '@/core/state/store';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 

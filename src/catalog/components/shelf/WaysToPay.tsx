@@ -5,7 +5,7 @@ import { UserContext } from '@/account/state/userContext';
 import { texts } from '@/catalog/shelfTexts';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { appStrings } from '@/core/appStrings';
-import { useShared } from '@/core/sharedContext';
+import { useShared } from '@/core/state/sharedContext';
 import { amountRoundedDownWithCommas, getPadEndDecimals, getPadStartDecimals } from '@/core/values/money';
 import { creditOffer } from '@/credit/rules/creditOffer';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';

@@ -6,7 +6,7 @@ import {
   handleLeanplumAddToCartEvent,
 } from '@/cart/components/adding/addToCartEvent';
 import { upsertCartHandler } from '@/cart/components/adding/upsertCartHandler';
-import { processAddToCartData } from '@/cart/rules/processAddToCartData';
+import { processAddToCartData } from '@/cart/rules/lines/processAddToCartData';
 import { addToCart, myCartSlice } from '@/cart/state/myCartSlice';
 import { getProductCategorySubCategory } from '@/catalog/rules/products/items';
 import { texts } from '@/catalog/shelfTexts';
@@ -16,11 +16,11 @@ import {
   setShowCartFlashMessageDescription,
   setShowCartFlashMessageTitle,
 } from '@/checkout/state/checkoutSlice';
-import { ButtonNames } from '@/contract/buttonNames';
 import { PRE_CHECKOUT_UPTRADE_BOTTOMSHEET } from '@/contract/catalog';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { ProductRecord } from '@/contract/records/product';
-import { storageKeys } from '@/contract/storageKeys';
-import { dispatch, read } from '@/core/store';
+import { dispatch, read } from '@/core/state/store';
 
 const source = PRE_CHECKOUT_UPTRADE_BOTTOMSHEET;
 

@@ -10,11 +10,11 @@ import {
 import { setTTIStartTimes } from '@/analytics/timing';
 import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
 import { DataContext } from '@/catalog/state/dataContext';
-import { CarouselNames } from '@/contract/analyticsNames';
+import { CarouselNames } from '@/contract/names/analyticsNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { CategoryTile } from '@/contract/records/category';
-import { storageKeys } from '@/contract/storageKeys';
-import { getCurrentTimestamp } from '@/core/dates';
-import { read } from '@/core/store';
+import { read } from '@/core/state/store';
+import { getCurrentTimestamp } from '@/core/values/dates';
 
 /** Reports a tap on a category or list beside the products. */
 export const tellTileTapped = (tile: CategoryTile, current_screen_name: string) => {

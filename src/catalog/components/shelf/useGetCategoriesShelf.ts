@@ -3,8 +3,8 @@ import { useSelector } from 'react-redux';
 import { useGetCategories } from '@/catalog/requests/categories';
 import { getShelfTiles } from '@/catalog/rules/shelf/shelfTiles';
 import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
-import { isFeatureEnabled } from '@/core/featureFlags';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
+import { isFeatureEnabled } from '@/core/state/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { customListSlice } from '@/home/state/customListSlice';
 

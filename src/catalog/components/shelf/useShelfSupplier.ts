@@ -6,7 +6,7 @@ import { useGetCategories } from '@/catalog/requests/categories';
 import { useGetMerchants } from '@/catalog/requests/merchants';
 import { cartBonusCategory } from '@/catalog/rules/categories/builtInCategories';
 import { categoryParameters } from '@/catalog/rules/listParameters';
-import { getMerchant } from '@/catalog/rules/merchantHelpers';
+import { getMerchant } from '@/catalog/rules/merchants/merchantHelpers';
 import { findLinkedShelf } from '@/catalog/rules/shelf/linkedShelf';
 import { activeMerchantSlice, updateActiveMerchant } from '@/catalog/state/activeMerchantSlice';
 import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
@@ -14,9 +14,9 @@ import type { CategoryTile } from '@/contract/records/category';
 import type { Navigation } from '@/core/navigation';
 import type { RouteParams } from '@/core/routes';
 import { useScreenFocusEffect } from '@/core/screenFocus';
-import { dispatch, read } from '@/core/store';
+import { dispatch, read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
-import { opensUnasked } from '@/platform/openLink';
+import { opensUnasked } from '@/platform/links/openLink';
 
 type ShelfParams = RouteParams<'ProductShelfUI'>;
 

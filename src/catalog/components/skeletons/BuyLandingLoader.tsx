@@ -1,6 +1,6 @@
 import { ScrollView, Text, View } from 'react-native';
 import { texts } from '@/catalog/texts';
-import { SkeletonLoader } from '@/ui/components/SkeletonLoader';
+import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
 import { calculatedDimensions } from '@/ui/styles/dimensions';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';

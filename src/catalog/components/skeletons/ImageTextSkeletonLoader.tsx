@@ -1,4 +1,4 @@
-import { ZTRect } from '@/ui/components/ZTRect';
+import { ZTRect } from '@/ui/loaders/ZTRect';
 
 interface ImageTextSkeletonLoaderProps {
   imageHeight?: number;

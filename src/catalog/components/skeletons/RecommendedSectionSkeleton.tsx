@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { ZTContentLoader } from '@/ui/components/ZTContentLoader';
-import { ZTRect } from '@/ui/components/ZTRect';
+import { ZTContentLoader } from '@/ui/loaders/ZTContentLoader';
+import { ZTRect } from '@/ui/loaders/ZTRect';
 
 const places = Array.from({ length: 8 }, (_, place) => place);
 

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { iconNames } from '@/contract/iconNames';
-import { SkeletonLoader } from '@/ui/components/SkeletonLoader';
-import { ZTContentLoader } from '@/ui/components/ZTContentLoader';
-import { ZTRect } from '@/ui/components/ZTRect';
+import { iconNames } from '@/contract/names/iconNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
+import { ZTContentLoader } from '@/ui/loaders/ZTContentLoader';
+import { ZTRect } from '@/ui/loaders/ZTRect';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 

@@ -1,6 +1,6 @@
 import { tellPicked } from '@/cart/components/adding/addToCartEvent';
 import { upsertCartHandler } from '@/cart/components/adding/upsertCartHandler';
-import { processAddToCartData } from '@/cart/rules/processAddToCartData';
+import { processAddToCartData } from '@/cart/rules/lines/processAddToCartData';
 import { addToCart, myCartSlice } from '@/cart/state/myCartSlice';
 import {
   setShowCartFlashMessage,
@@ -8,7 +8,7 @@ import {
   setShowCartFlashMessageTitle,
 } from '@/checkout/state/checkoutSlice';
 import type { CartProductEntry } from '@/contract/records/cart';
-import { dispatch, read } from '@/core/store';
+import { dispatch, read } from '@/core/state/store';
 
 interface Adding {
   /** With the quantities that the owner has chosen. */

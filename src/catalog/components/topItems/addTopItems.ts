@@ -2,11 +2,11 @@ import { add_to_cart } from '@/analytics/events/cart';
 import { myCartSlice } from '@/cart/state/myCartSlice';
 import { getAddToCartEventParameters } from '@/catalog/rules/topItems';
 import { texts } from '@/catalog/topItemsTexts';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { CartProductEntry } from '@/contract/records/cart';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { read } from '@/core/store';
+import { read } from '@/core/state/store';
 import { parseJSONArrayString, toJSONStringify } from '@/core/values/json';
 import { addChosen } from './addChosen';
 

@@ -6,7 +6,7 @@ import { getTopItems } from '@/catalog/rules/topItems';
 import { usePricedProducts } from '@/catalog/state/products/usePricedProducts';
 import type { CartProductEntry } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
-import { read } from '@/core/store';
+import { read } from '@/core/state/store';
 
 const noChanges: Readonly<Record<string, CartProductEntry>> = {};
 const cartEntries = myCartSlice.selectors.objProductList;

@@ -6,7 +6,7 @@ import type { ServerProduct } from '@/contract/records/product';
 import type { RecommendationRecord } from '@/contract/records/recommendation';
 import { sessionOperations } from '@/core/session';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
-import { connectStore, dispatch } from '@/core/store';
+import { connectStore, dispatch } from '@/core/state/store';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { type CategoryPlace, loadCategory } from './loadCategory';

@@ -12,7 +12,7 @@ import { suggestionProductBlockSlice } from '@/catalog/state/suggestionProductBl
 import type { CategoryRecord } from '@/contract/records/category';
 import type { MarketingToolItem } from '@/contract/records/marketingTool';
 import type { ProductRecord } from '@/contract/records/product';
-import { read } from '@/core/store';
+import { read } from '@/core/state/store';
 import { toNumber } from '@/core/values/numbers';
 import { orderBy } from '@/core/values/orderBy';
 import type { Page } from '@/services/requests/usePages';

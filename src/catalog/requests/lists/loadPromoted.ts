@@ -1,6 +1,6 @@
 import { loadProducts } from '@/catalog/requests/loadProducts';
 import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
-import { read } from '@/core/store';
+import { read } from '@/core/state/store';
 import { RequestFailure } from '@/services/requests/requestFailure';
 import { loadPromotions } from '@/vouchers/requests/loadPromotions';
 import { isLive } from '@/vouchers/rules/isLive';

@@ -4,7 +4,7 @@ import { ATTRIBUTE, getNewestRecommendation, getRecommendedIds } from '@/catalog
 import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
 import type { CategoryRecord } from '@/contract/records/category';
 import type { ProductRecord } from '@/contract/records/product';
-import { read } from '@/core/store';
+import { read } from '@/core/state/store';
 import { recordFault } from '@/services/requests/requestFailure';
 
 /** What is recommended now in a category or sub-category, with the row that says so. A list does without it, too. */

@@ -5,7 +5,7 @@ import type { SearchedFor } from '@/catalog/rules/search/startSearch';
 import { getAssortedProducts } from '@/catalog/state/products/assortedProducts';
 import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
 import type { ProductRecord, ServerProduct } from '@/contract/records/product';
-import { read } from '@/core/store';
+import { read } from '@/core/state/store';
 import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import type { Page } from '@/services/requests/usePages';

@@ -4,7 +4,7 @@ import { dispatchPromoProducts } from '@/catalog/state/products/superDeals';
 import { productsReducers } from '@/catalog/state/productsSlice';
 import { newProducts, superDealsSlice } from '@/catalog/state/superDealsSlice';
 import { hardcodedTrendingItems } from '@/contract/offeredBrands';
-import { dispatch, read } from '@/core/store';
+import { dispatch, read } from '@/core/state/store';
 import { shuffled } from '@/core/values/lists';
 
 /** New products stand among the deals. */

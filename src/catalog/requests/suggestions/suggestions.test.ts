@@ -5,7 +5,7 @@ import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
 import { sevenAmSlice } from '@/catalog/state/sevenAmSlice';
 import { suggestionProductBlockSlice } from '@/catalog/state/suggestionProductBlockSlice';
 import { envConfig } from '@/core/settings/envConfig';
-import { connectStore, read } from '@/core/store';
+import { connectStore, read } from '@/core/state/store';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { getSuggestionBlock } from './suggestionBlock';

@@ -4,9 +4,9 @@ import {
   getRecommendedMerchants,
 } from '@/catalog/rules/recommendations/categories';
 import type { Recommendations } from '@/catalog/rules/recommendations/rows';
+import { screenNames } from '@/contract/names/screenNames';
 import type { CategoryRecord, CategoryTile } from '@/contract/records/category';
 import type { MerchantRecord } from '@/contract/records/merchant';
-import { screenNames } from '@/contract/screenNames';
 import { isCrumbo, isNuro } from '@/core/settings/editions';
 import { eachIdOnce } from '@/core/values/lists';
 import { featuredMegaCategory, MAX_FEATURED_CATEGORIES_COUNT, viewMoreCategoryPlaceholder } from './builtInCategories';

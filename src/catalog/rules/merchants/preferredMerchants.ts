@@ -1,6 +1,6 @@
-import { isZentaroFulFillment } from '@/catalog/rules/merchantHelpers';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { orderBy } from '@/core/values/orderBy';
+import { isZentaroFulFillment } from './merchantHelpers';
 
 type Merchants = readonly MerchantRecord[];
 

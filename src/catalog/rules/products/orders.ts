@@ -1,10 +1,10 @@
-import { ATC_UPTRADE_ITEM_TYPE } from '@/cart/rules/uptrade';
+import { ATC_UPTRADE_ITEM_TYPE } from '@/cart/rules/lines/uptrade';
 import { CustomList } from '@/contract/catalog';
+import { screenNames } from '@/contract/names/screenNames';
 import { AVAILABLE } from '@/contract/orders';
 import type { CartProductEntry } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
 import { SORTING_ORDERS } from '@/contract/requests';
-import { screenNames } from '@/contract/screenNames';
 import { getDiscountedPrice } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { orderBy, type SortingKey, type SortingOrder } from '@/core/values/orderBy';

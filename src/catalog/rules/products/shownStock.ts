@@ -1,6 +1,6 @@
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import type { ProductRecord } from '@/contract/records/product';
-import { isFlagEnabled } from '@/core/featureFlags';
+import { isFlagEnabled } from '@/core/state/featureFlags';
 import { isHidden } from './stock';
 
 // What is out of stock may look like the rest. Prices, which are worked out apart from the app, too, don't ask for that.

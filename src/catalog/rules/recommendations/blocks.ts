@@ -1,4 +1,4 @@
-import { findStored } from '@/catalog/rules/storedProducts';
+import { findStored } from '@/catalog/rules/products/storedProducts';
 import { texts } from '@/catalog/texts';
 import type { CartData } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';

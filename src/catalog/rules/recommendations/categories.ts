@@ -1,4 +1,4 @@
-import { getMerchant } from '@/catalog/rules/merchantHelpers';
+import { getMerchant } from '@/catalog/rules/merchants/merchantHelpers';
 import type { CategoryRecord, CategoryTile } from '@/contract/records/category';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import {

@@ -1,7 +1,7 @@
 import { texts } from '@/catalog/texts';
-import { CarouselNames } from '@/contract/analyticsNames';
 import { PRE_CHECKOUT_UPTRADE_BOTTOMSHEET } from '@/contract/catalog';
-import { screenNames } from '@/contract/screenNames';
+import { CarouselNames } from '@/contract/names/analyticsNames';
+import { screenNames } from '@/contract/names/screenNames';
 
 /** How the two carousels of recommendations look, and what events call them. */
 export const recommendationCarousels = {

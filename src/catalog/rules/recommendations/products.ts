@@ -1,8 +1,8 @@
-import { canBeChosen } from '@/cart/rules/refreshedEntries';
+import { canBeChosen } from '@/cart/rules/lines/refreshedEntries';
 import { CART_BONUS_CATEGORY } from '@/catalog/rules/categories/builtInCategories';
-import { isZentaroFMCGById } from '@/catalog/rules/merchantHelpers';
+import { isZentaroFMCGById } from '@/catalog/rules/merchants/merchantHelpers';
 import { getFilteredProducts } from '@/catalog/rules/products/packs';
-import { findStored } from '@/catalog/rules/storedProducts';
+import { findStored } from '@/catalog/rules/products/storedProducts';
 import { texts } from '@/catalog/texts';
 import { cartBonusRecoItems } from '@/contract/catalog';
 import type { ProductRecord } from '@/contract/records/product';

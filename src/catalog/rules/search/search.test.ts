@@ -1,4 +1,4 @@
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import type { ProductRecord } from '@/contract/records/product';
 import { keyValueStore } from '@/core/keyValueStore';
 import { arrangeSearchProducts } from './arrangeSearchProducts';

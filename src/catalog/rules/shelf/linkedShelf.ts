@@ -1,5 +1,5 @@
 import { getFirstCategoryOfMerchant } from '@/catalog/rules/categories/categoryLists';
-import { getMerchant } from '@/catalog/rules/merchantHelpers';
+import { getMerchant } from '@/catalog/rules/merchants/merchantHelpers';
 import { getCategoriesByIds } from '@/catalog/rules/recommendations/categories';
 import type { Recommendations } from '@/catalog/rules/recommendations/rows';
 import type { CategoryRecord } from '@/contract/records/category';

@@ -1,5 +1,5 @@
-import { handleProcessToUpdateCart } from '@/cart/rules/refreshedEntries';
-import { isItemUptradeBundle } from '@/cart/rules/uptrade';
+import { handleProcessToUpdateCart } from '@/cart/rules/lines/refreshedEntries';
+import { isItemUptradeBundle } from '@/cart/rules/lines/uptrade';
 import { type CartEntries, myCartSlice } from '@/cart/state/myCartSlice';
 import { putChangedEntries } from '@/cart/state/putChangedEntries';
 import { getFilteredProducts } from '@/catalog/rules/products/packs';
@@ -8,7 +8,7 @@ import { productsReducers, productsSlice } from '@/catalog/state/productsSlice';
 import { suggestionProductBlockSlice, updateSuggestionBlock } from '@/catalog/state/suggestionProductBlockSlice';
 import { newProducts, superDealsSlice } from '@/catalog/state/superDealsSlice';
 import type { ProductRecord } from '@/contract/records/product';
-import { dispatch, read } from '@/core/store';
+import { dispatch, read } from '@/core/state/store';
 import { eachIdOnce } from '@/core/values/lists';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { currentCircumstances } from './assortedProducts';

@@ -1,6 +1,6 @@
 import { productsReducers, productsSlice } from '@/catalog/state/productsSlice';
 import type { ProductRecord } from '@/contract/records/product';
-import { dispatch, read } from '@/core/store';
+import { dispatch, read } from '@/core/state/store';
 import { eachIdOnce } from '@/core/values/lists';
 
 /** Keeps products that have just been loaded in place of their earlier copies. What isn't sold any more goes. */

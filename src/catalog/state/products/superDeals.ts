@@ -1,7 +1,7 @@
 import { sortPromoProducts } from '@/catalog/rules/products/orders';
 import { superDeals, superDealsSlice } from '@/catalog/state/superDealsSlice';
 import type { ProductRecord } from '@/contract/records/product';
-import { dispatch, read } from '@/core/store';
+import { dispatch, read } from '@/core/state/store';
 import { isSame } from '@/core/values/isSame';
 import { isPromoProduct } from '@/vouchers/rules/promoProducts';
 import { updateVouchersState, vouchersSlice } from '@/vouchers/state/vouchersSlice';

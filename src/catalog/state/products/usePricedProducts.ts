@@ -2,10 +2,10 @@ import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { withPromotions } from '@/catalog/rules/products/withPromotions';
 import { DataContext } from '@/catalog/state/dataContext';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { ProductRecord } from '@/contract/records/product';
-import { storageKeys } from '@/contract/storageKeys';
 import { useStoredValue } from '@/core/keyValueStore';
-import { useShared } from '@/core/sharedContext';
+import { useShared } from '@/core/state/sharedContext';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { completedCartRules, currentCircumstances } from './assortedProducts';
 

@@ -2,9 +2,9 @@ import { ATTRIBUTE, getNewestRecommendation, getRecommendedIds } from '@/catalog
 import type { productsSlice } from '@/catalog/state/productsSlice';
 import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
 import { defaultProducts } from '@/contract/catalog';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ProductRecord } from '@/contract/records/product';
-import { screenNames } from '@/contract/screenNames';
-import { read } from '@/core/store';
+import { read } from '@/core/state/store';
 import { orderBy } from '@/core/values/orderBy';
 
 /** More of them would fill a phone, and hold it up at each save. */

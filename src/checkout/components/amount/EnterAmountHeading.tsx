@@ -2,14 +2,14 @@ import { type RefObject, useState } from 'react';
 import { type ColorValue, Text, TouchableOpacity, View } from 'react-native';
 import { amountFault, enterAmount } from '@/checkout/rules/amountEntry';
 import { DEFAULTS_PAYMENT_TEXTS } from '@/checkout/rules/amountEntryTexts';
-import { getPromoDetailsEnterSelectedAmount } from '@/checkout/rules/paymentPromos';
+import { getPromoDetailsEnterSelectedAmount } from '@/checkout/rules/payment/paymentPromos';
 import {
   isPaymentUsingLedra,
   isPaymentUsingLedraInstallments,
   isPaymentUsingTokara,
-} from '@/checkout/rules/paymentTests';
+} from '@/checkout/rules/payment/paymentTests';
 import { testIds } from '@/checkout/testIds';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import type { CreditService } from '@/contract/records/credit';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { currencySign } from '@/core/settings/currency';
@@ -17,12 +17,12 @@ import { numberWithCommas } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { RenderProcessingFee } from '@/credit/paying/components/RenderProcessingFee';
 import { installmentPlan } from '@/credit/rules/installments';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
-import { ZTKeyboard } from '@/ui/components/ZTKeyboard';
-import type { KeypadReport } from '@/ui/components/ZTKeypad';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { ZTKeyboard } from '@/ui/keypad/ZTKeyboard';
+import type { KeypadReport } from '@/ui/keypad/ZTKeypad';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { Containers } from '@/ui/styles/containers';
 import { customStyles } from '@/ui/styles/customStyles';
 import { Typography } from '@/ui/styles/typography';

@@ -3,7 +3,7 @@ import { getMinimumOrderAmount } from '@/cart/rules/minimumOrder';
 import { blockTexts as texts } from '@/checkout/blockTexts';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import { getFormattedPesos } from '@/core/values/money';
-import { ZTButton } from '@/ui/components/ZTButton';
+import { ZTButton } from '@/ui/buttons/ZTButton';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';

@@ -1,16 +1,16 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { select_paylater_option } from '@/analytics/events/orders';
-import { type PayloadChange, resetSelectedPaymentOption } from '@/cart/rules/checkoutPayloads';
+import { type PayloadChange, resetSelectedPaymentOption } from '@/cart/rules/payloads/checkoutPayloads';
 import { useCreditChoice } from '@/checkout/components/choice/useCreditChoice';
-import { isPaymentUsingLedraInstallments } from '@/checkout/rules/paymentTests';
-import { ButtonNames } from '@/contract/buttonNames';
+import { isPaymentUsingLedraInstallments } from '@/checkout/rules/payment/paymentTests';
+import { ButtonNames } from '@/contract/names/buttonNames';
 import { PAYMENT_OPTIONS } from '@/contract/payments';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { PaymentInProgress, SelectedPayment } from '@/contract/records/payment';
 import { LedraInstallmentSummaryBottomSheet } from '@/credit/paying/components/LedraInstallmentSummaryBottomSheet';
 import type { CreditOffer } from '@/credit/rules/creditOffer';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { OrderPaymentsSelectedBottomSheet } from './OrderPaymentsSelectedBottomSheet';
 
 interface OrderCreditProps {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import type { PayloadChange } from '@/cart/rules/checkoutPayloads';
-import { isZentaroFulFillment } from '@/catalog/rules/merchantHelpers';
-import { orderFigures } from '@/checkout/rules/orderFigures';
-import { iconNames } from '@/contract/iconNames';
+import type { PayloadChange } from '@/cart/rules/payloads/checkoutPayloads';
+import { isZentaroFulFillment } from '@/catalog/rules/merchants/merchantHelpers';
+import { orderFigures } from '@/checkout/rules/order/orderFigures';
+import { iconNames } from '@/contract/names/iconNames';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import { appStrings } from '@/core/appStrings';
 import { getFormattedPesos } from '@/core/values/money';

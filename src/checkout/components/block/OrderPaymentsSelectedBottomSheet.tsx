@@ -2,15 +2,15 @@ import { type RefObject, useEffect, useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { blockTexts as texts } from '@/checkout/blockTexts';
 import { EnterAmountHeading } from '@/checkout/components/amount/EnterAmountHeading';
-import { PAYMENT_MODES } from '@/checkout/rules/orderPaymentConstants';
-import { serviceTypes } from '@/checkout/rules/paymentServiceConstants';
-import { iconNames } from '@/contract/iconNames';
+import { PAYMENT_MODES } from '@/checkout/rules/payment/orderPaymentConstants';
+import { serviceTypes } from '@/checkout/rules/payment/paymentServiceConstants';
+import { iconNames } from '@/contract/names/iconNames';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { appStrings } from '@/core/appStrings';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
-import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
-import { ZTHeader } from '@/ui/components/ZTHeader';
+import { ZTHeader } from '@/ui/header/ZTHeader';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
+import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { OrderTotalDisplay } from './OrderTotalDisplay';
 
 interface SelectedPaymentProps {

@@ -1,4 +1,4 @@
-import type { PayloadChange } from '@/cart/rules/checkoutPayloads';
+import type { PayloadChange } from '@/cart/rules/payloads/checkoutPayloads';
 import { useGetIsSimplifiedOrderingFlow } from '@/catalog/components/price/useGetIsSimplifiedOrderingFlow';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import { navigate } from '@/core/navigation';

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { blockTexts as texts } from '@/checkout/blockTexts';
-import { getFormattedAmount } from '@/checkout/rules/paymentAmounts';
-import { iconNames } from '@/contract/iconNames';
+import { getFormattedAmount } from '@/checkout/rules/payment/paymentAmounts';
+import { iconNames } from '@/contract/names/iconNames';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';

@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 import { paymentTexts } from '@/checkout/paymentTexts';
-import { isPaymentUsingCOD } from '@/checkout/rules/paymentTests';
+import { isPaymentUsingCOD } from '@/checkout/rules/payment/paymentTests';
 import type { SelectedPayment } from '@/contract/records/payment';
 import { appStrings } from '@/core/appStrings';
 import { getFormattedPesos, roundNumberToTwoDecimals } from '@/core/values/money';

@@ -3,8 +3,8 @@ import { TotalAmount } from '@/cart/components/summary/TotalAmount';
 import { updateActiveMerchant } from '@/catalog/state/activeMerchantSlice';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import { appStrings } from '@/core/appStrings';
-import { dispatch } from '@/core/store';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { dispatch } from '@/core/state/store';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { createStyles } from '@/ui/theme/createStyles';
 import { BlockFrame } from './BlockFrame';
 

@@ -1,5 +1,5 @@
-import { PAYMENT_OPTIONS } from '@/checkout/rules/orderPaymentConstants';
-import { paymentTitle } from '@/checkout/rules/paymentTitle';
+import { PAYMENT_OPTIONS } from '@/checkout/rules/payment/orderPaymentConstants';
+import { paymentTitle } from '@/checkout/rules/payment/paymentTitle';
 import { PAYMENT_OPTIONS as OPTION_IDS } from '@/contract/payments';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 

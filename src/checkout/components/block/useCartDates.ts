@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import type { PayloadChange } from '@/cart/rules/checkoutPayloads';
 import { getFeeForAmount } from '@/cart/rules/deliveryFee';
+import type { PayloadChange } from '@/cart/rules/payloads/checkoutPayloads';
 import { GET_DELIVERY_DATE } from '@/checkout/requests/deliveryDateDocuments';
 import { getCartDates } from '@/checkout/rules/dates/cartDates';
 import { isDateBlocked } from '@/checkout/rules/dates/isDateBlocked';

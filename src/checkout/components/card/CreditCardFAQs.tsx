@@ -2,8 +2,8 @@ import { ScrollView, Text, View } from 'react-native';
 import { cardTexts as texts } from '@/checkout/cardTexts';
 import { navigate } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { Expandable } from '@/ui/components/Expandable';
-import { LargeButton } from '@/ui/components/LargeButton';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 

@@ -1,9 +1,9 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
-import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
 import { ZTModal } from '@/ui/modals/ZTModal';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
+import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { createStyles } from '@/ui/theme/createStyles';
 import { CreditCardFAQs } from './CreditCardFAQs';
 

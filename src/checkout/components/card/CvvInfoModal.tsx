@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { cardTexts as texts } from '@/checkout/cardTexts';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Dialog } from '@/ui/modals/Dialog';
 import { useTheme } from '@/ui/theme/themeContext';

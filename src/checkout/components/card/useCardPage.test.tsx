@@ -15,12 +15,12 @@ const mockState = {
   myCart: { objProductList: {} },
 };
 const mockDispatch = jest.fn();
-jest.mock('@/core/store', () => ({
+jest.mock('@/core/state/store', () => ({
   read: (select: (state: object) => unknown) => select(mockState),
   dispatch: (action: object) => mockDispatch(action),
 }));
 const mockToast = jest.fn();
-jest.mock('@/ui/components/Toast', () => ({ Toast: (toast: object) => mockToast(toast) }));
+jest.mock('@/ui/overlays/Toast', () => ({ Toast: (toast: object) => mockToast(toast) }));
 
 const session = { payment_session_id: 's', payment_id: 'p', payment_order_id: 'po', order_id: 'o' };
 const card = { payment_request_id: 'r', cardNumber: '4242424242424242' };

@@ -1,20 +1,20 @@
 import { type RefObject, useRef, useState } from 'react';
-import { generateCreateOrderItems, goodsKey } from '@/cart/rules/orderItems';
+import { generateCreateOrderItems, goodsKey } from '@/cart/rules/payloads/orderItems';
 import { myCartSlice } from '@/cart/state/myCartSlice';
 import { cardTexts as texts } from '@/checkout/cardTexts';
 import { useInitiatePaymentSession } from '@/checkout/requests/useInitiatePaymentSession';
-import { acceptedCard } from '@/checkout/rules/acceptedCard';
-import { isMerchantsPayment } from '@/checkout/rules/paymentTests';
-import { getMerchantPaymentProfileID } from '@/checkout/rules/selectedPayment';
+import { acceptedCard } from '@/checkout/rules/payment/acceptedCard';
+import { isMerchantsPayment } from '@/checkout/rules/payment/paymentTests';
+import { getMerchantPaymentProfileID } from '@/checkout/rules/payment/selectedPayment';
 import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
 import { CREDIT_CARD_HTML_PAYMENT_ACTIONS as actions } from '@/contract/payments';
 import type { PaymentSession } from '@/contract/records/payment';
 import type { Navigation } from '@/core/navigation';
-import { dispatch, read } from '@/core/store';
+import { dispatch, read } from '@/core/state/store';
 import { parseJSONObjectString } from '@/core/values/json';
 import { roundNumberToTwoDecimals } from '@/core/values/money';
-import type { WebViewHandle } from '@/platform/webViewTypes';
-import { Toast } from '@/ui/components/Toast';
+import type { WebViewHandle } from '@/platform/views/webViewTypes';
+import { Toast } from '@/ui/overlays/Toast';
 
 interface CardPage {
   view: RefObject<WebViewHandle | null>;

@@ -1,11 +1,11 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { PAYMENT_TYPES } from '@/contract/credit';
+import { screenNames } from '@/contract/names/screenNames';
 import type { SelectedBankAccount } from '@/contract/records/bank';
 import type { Payee, SelectedPayment } from '@/contract/records/payment';
-import { screenNames } from '@/contract/screenNames';
 import { getFormattedPesos } from '@/core/values/money';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { linkBank } from '@/wallet/banks/components/linkBank';
 import { SelectBankAccounts } from '@/wallet/banks/components/SelectBankAccounts';
 import { useGetBanks } from '@/wallet/requests/useGetBanks';

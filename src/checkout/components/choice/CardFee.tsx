@@ -1,7 +1,7 @@
 import { PaymentSummary } from '@/checkout/components/options/PaymentSummary';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
-import { paymentForAmount } from '@/checkout/rules/paymentOptions';
-import { computePaymentProfile } from '@/checkout/rules/processingFees';
+import { paymentForAmount } from '@/checkout/rules/payment/paymentOptions';
+import { computePaymentProfile } from '@/checkout/rules/payment/processingFees';
 import type { SelectedPayment } from '@/contract/records/payment';
 import { sum } from '@/core/values/numbers';
 

@@ -1,21 +1,21 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { DisplayDueDate } from '@/checkout/components/details/DisplayDueDate';
-import { chosenCreditKind } from '@/checkout/rules/ledraFigures';
+import { chosenCreditKind } from '@/checkout/rules/payment/ledraFigures';
 import {
   isEservPayment,
   isPaymentTypeUsingLedra,
   isPaymentUsingLedraInstallments,
-} from '@/checkout/rules/paymentTests';
+} from '@/checkout/rules/payment/paymentTests';
 import type { CreditService } from '@/contract/records/credit';
 import type { PaymentInProgress, SelectedPayment } from '@/contract/records/payment';
-import { formatDate } from '@/core/dates';
+import { formatDate } from '@/core/values/dates';
 import { SelectPaymentDates } from '@/credit/paying/components/SelectPaymentDates';
 import { useBillingDates } from '@/credit/requests/useGetExpectedBillingDate';
 import { getBillingDateByServiceId } from '@/credit/rules/bills';
 import type { CreditOffer } from '@/credit/rules/creditOffer';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 
 type Option = Partial<CreditService>;
 

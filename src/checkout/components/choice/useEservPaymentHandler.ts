@@ -3,21 +3,21 @@ import { UserContext } from '@/account/state/userContext';
 import { getCurrentTime } from '@/analytics/timing';
 import { getShieldDeviceIntelligence } from '@/auth/requests/shieldDeviceIntelligence';
 import { isRiskChosen } from '@/checkout/components/payments/SelectAuthModal';
-import { isPaymentTypeUsingLedra } from '@/checkout/rules/paymentTests';
-import { computeTotalProcessingFee } from '@/checkout/rules/processingFees';
+import { isPaymentTypeUsingLedra } from '@/checkout/rules/payment/paymentTests';
+import { computeTotalProcessingFee } from '@/checkout/rules/payment/processingFees';
 import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { generateOrderId } from '@/core/generateOrderId';
 import { keyValueStore } from '@/core/keyValueStore';
 import type { Navigation } from '@/core/navigation';
-import { dispatch, read } from '@/core/store';
+import { dispatch, read } from '@/core/state/store';
 import { usePending } from '@/core/usePending';
 import { reportPaying } from '@/eservices/payment/components/paymentReports';
 import { customerOf } from '@/eservices/rules/paidService';
 import { getProcessingMessages } from '@/eservices/rules/processing';
 import { getTransactionRequestObject } from '@/eservices/rules/requestObject';
-import { storedDeviceIntelligence } from '@/services/requests/refreshDeviceIntelligence';
+import { storedDeviceIntelligence } from '@/services/requests/sending/refreshDeviceIntelligence';
 
 interface Handler {
   navigation: Navigation;

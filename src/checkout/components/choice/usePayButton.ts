@@ -4,8 +4,8 @@ import { select_cod_option, select_paylater_option, select_tokara_option } from 
 import { click_button } from '@/analytics/events/popups';
 import { usePause } from '@/checkout/components/usePause';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
-import { nextPaymentStep } from '@/checkout/rules/nextPaymentStep';
-import { paymentForAmount } from '@/checkout/rules/paymentOptions';
+import { nextPaymentStep } from '@/checkout/rules/payment/nextPaymentStep';
+import { paymentForAmount } from '@/checkout/rules/payment/paymentOptions';
 import {
   isEservPayment,
   isLedraBillPayment,
@@ -13,16 +13,16 @@ import {
   isPaymentUsingCOD,
   isPaymentUsingLedraInstallments,
   isPaymentUsingTokara,
-} from '@/checkout/rules/paymentTests';
-import { getSerializablePayment } from '@/checkout/rules/selectedPayment';
+} from '@/checkout/rules/payment/paymentTests';
+import { getSerializablePayment } from '@/checkout/rules/payment/selectedPayment';
 import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
-import { ButtonNames } from '@/contract/buttonNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { Payee, PaymentInProgress, SelectedPayment } from '@/contract/records/payment';
-import { screenNames } from '@/contract/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { Navigation } from '@/core/navigation';
-import { dispatch, read } from '@/core/store';
-import { Toast } from '@/ui/components/Toast';
+import { dispatch, read } from '@/core/state/store';
+import { Toast } from '@/ui/overlays/Toast';
 import { useEservPaymentHandler } from './useEservPaymentHandler';
 
 const current_screen_name = screenNames.PaymentActivity;

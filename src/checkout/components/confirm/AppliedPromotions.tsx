@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { confirmTexts as texts } from '@/checkout/confirmTexts';
 import { testIds } from '@/checkout/testIds';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { currencySign } from '@/core/settings/currency';
 import { getFormattedPesos, getRoundedPrice, tokaraRoundedDown } from '@/core/values/money';

@@ -3,13 +3,13 @@ import { click_button } from '@/analytics/events/popups';
 import { useViewComponentTTI } from '@/analytics/timing';
 import { confirmTexts as texts } from '@/checkout/confirmTexts';
 import { testIds } from '@/checkout/testIds';
-import { ButtonNames } from '@/contract/buttonNames';
-import { iconNames } from '@/contract/iconNames';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { iconNames } from '@/contract/names/iconNames';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { EmptyCart } from '@/core/appTexts/ordering';
-import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
 import { ZTEmptyCart } from '@/ui/illustrations/ZTEmptyCart';
+import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 
 const screenName = screenNames.ConfirmOrderActivity;

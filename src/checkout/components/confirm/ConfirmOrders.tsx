@@ -4,7 +4,7 @@ import { paymentTexts } from '@/checkout/paymentTexts';
 import type { OrderContext } from '@/checkout/routes';
 import { testIds } from '@/checkout/testIds';
 import type { Navigation } from '@/core/navigation';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { Separator } from '@/ui/components/Separator';
 import { LoadingModal } from '@/ui/modals/LoadingModal';

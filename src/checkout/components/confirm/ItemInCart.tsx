@@ -3,7 +3,7 @@ import { useHitPromoTarget } from '@/analytics/events/cart';
 import { DisplayBundleInclusions } from '@/catalog/components/bundle/DisplayBundleInclusions';
 import { BonusCoins } from '@/catalog/components/price/BonusCoins';
 import { Price } from '@/catalog/components/price/Price';
-import { isZentaroFMCGById } from '@/catalog/rules/merchantHelpers';
+import { isZentaroFMCGById } from '@/catalog/rules/merchants/merchantHelpers';
 import { BonusCoinSource } from '@/contract/catalog';
 import type { CartProductEntry } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';

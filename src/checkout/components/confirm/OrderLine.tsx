@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
 import type { ProductRecord } from '@/contract/records/product';
-import { withWholeSizes } from '@/core/textHelpers';
+import { withWholeSizes } from '@/core/values/textHelpers';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { getFormattedDeliveryFee } from '@/cart/rules/deliveryFee';
-import { getTotalByField } from '@/cart/rules/payloadTotals';
+import { getTotalByField } from '@/cart/rules/payloads/payloadTotals';
 import { useGetDeliveryFee } from '@/cart/state/useGetDeliveryFee';
 import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
 import { confirmTexts as texts } from '@/checkout/confirmTexts';
-import { orderFigures } from '@/checkout/rules/orderFigures';
-import { iconNames } from '@/contract/iconNames';
+import { orderFigures } from '@/checkout/rules/order/orderFigures';
+import { iconNames } from '@/contract/names/iconNames';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import { isNuro } from '@/core/settings/editions';
 import { getFormattedPesos } from '@/core/values/money';

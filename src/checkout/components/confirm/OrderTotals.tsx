@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { getFormattedDeliveryFee } from '@/cart/rules/deliveryFee';
 import { useGetDeliveryFee } from '@/cart/state/useGetDeliveryFee';
 import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
-import type { OrderFigures } from '@/checkout/rules/orderFigures';
+import type { OrderFigures } from '@/checkout/rules/order/orderFigures';
 import { createStyles } from '@/ui/theme/createStyles';
 import { OrderTotal } from './OrderTotal';
 

@@ -1,8 +1,8 @@
 import { click_popup_button } from '@/analytics/events/popups';
 import { confirmTexts as texts } from '@/checkout/confirmTexts';
 import { testIds } from '@/checkout/testIds';
-import { popUpNames, useCases } from '@/contract/analyticsNames';
-import { ButtonNames } from '@/contract/buttonNames';
+import { popUpNames, useCases } from '@/contract/names/analyticsNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
 import { appStrings } from '@/core/appStrings';
 import { envConfig } from '@/core/settings/envConfig';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';

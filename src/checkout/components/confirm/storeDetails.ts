@@ -3,11 +3,11 @@ import { PROFILE_UPGRADE_TIERS } from '@/account/rules/accountUpgradeConstants';
 import { isServed } from '@/account/rules/deliveryCluster';
 import { upgradeProfileSlice } from '@/account/state/upgradeProfileSlice';
 import { getStorePhoto } from '@/auth/state/signInMarks';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { StoreProfile } from '@/contract/records/profile';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
-import { read } from '@/core/store';
+import { read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
 
 const getStoreProfile = () => keyValueStore.getJSONObject<StoreProfile>(storageKeys.STORE_PROFILE);

@@ -5,14 +5,14 @@ import { confirmTexts as texts } from '@/checkout/confirmTexts';
 import { paymentTexts } from '@/checkout/paymentTexts';
 import { findPlacedOrder } from '@/checkout/requests/orderPayments';
 import { useCreateOrderMutation } from '@/checkout/requests/useCreateOrderMutation';
-import { orderFigures } from '@/checkout/rules/orderFigures';
-import { paymentConfiguration } from '@/checkout/rules/paymentConfiguration';
-import { withDeals } from '@/checkout/rules/withDeals';
+import { orderFigures } from '@/checkout/rules/order/orderFigures';
+import { withDeals } from '@/checkout/rules/order/withDeals';
+import { paymentConfiguration } from '@/checkout/rules/payment/paymentConfiguration';
 import type { CartProductEntry, MerchantOrderPayload } from '@/contract/records/cart';
 import { navigate } from '@/core/navigation';
-import { read } from '@/core/store';
+import { read } from '@/core/state/store';
 import { usePending } from '@/core/usePending';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 
 /** Whether the cart still has these goods at what was shown: they may have been ordered, or repriced, since. */

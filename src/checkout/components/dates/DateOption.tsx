@@ -11,9 +11,9 @@ import {
 } from 'react-native';
 import { callTTIEvent } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
-import { iconNames } from '@/contract/iconNames';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
+import { iconNames } from '@/contract/names/iconNames';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { CHARGING_TYPES } from '@/contract/topUps';
 import { useRouteParams } from '@/core/useRouteParams';
 import { ZTImage } from '@/ui/components/ZTImage';

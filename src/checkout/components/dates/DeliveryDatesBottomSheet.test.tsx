@@ -9,7 +9,7 @@ import { AVAILABLE } from '@/contract/orders';
 import type { DeliveryDate } from '@/contract/records/order';
 import { sessionOperations } from '@/core/session';
 import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { DeliveryDatesBottomSheet } from './DeliveryDatesBottomSheet';
 
 const date = (day: number): DeliveryDate => ({ date: `Dec ${day}, 2030`, status: AVAILABLE });

@@ -4,11 +4,11 @@ import { ttiComponentNames } from '@/analytics/timingNames';
 import { isAvailable } from '@/catalog/rules/products/orders';
 import { type DeliveryFeeModifiers, getSoonOffers } from '@/checkout/rules/dates/dateOffers';
 import { getPremiumDeliveryDate } from '@/checkout/rules/dates/deliveryDates';
-import { useCases } from '@/contract/analyticsNames';
-import { ButtonNames } from '@/contract/buttonNames';
+import { useCases } from '@/contract/names/analyticsNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { DeliveryDate } from '@/contract/records/order';
-import { screenNames } from '@/contract/screenNames';
-import { isCurrentDay, isNextDay, transformDateFormat } from '@/core/dates';
+import { isCurrentDay, isNextDay, transformDateFormat } from '@/core/values/dates';
 
 const current_screen_name = screenNames.DeliveryDateSelectionActivity;
 const { with_priority_fee, free, normal } = ttiComponentNames.ORDER_DELIVERY;

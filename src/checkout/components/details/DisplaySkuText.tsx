@@ -1,6 +1,6 @@
 import { type StyleProp, Text, type TextStyle, View } from 'react-native';
 import type { DetailRow } from '@/checkout/rules/serviceSummary';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { currencySign } from '@/core/settings/currency';
 import { isEmpty } from '@/core/values/isEmpty';
 import { amountRoundedDownWithCommas, getPadEndDecimals, getRoundedPrice } from '@/core/values/money';

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { OrderingMerchant } from '@/catalog/components/pieces/OrderingMerchant';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
-import { getPaymentDetailsTexts } from '@/checkout/rules/paymentServiceConstants';
+import { getPaymentDetailsTexts } from '@/checkout/rules/payment/paymentServiceConstants';
 import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { Payee } from '@/contract/records/payment';

@@ -1,9 +1,9 @@
 import { reservationTexts as texts } from '@/checkout/reservationTexts';
-import { popUpNames } from '@/contract/analyticsNames';
-import { ButtonNames } from '@/contract/buttonNames';
+import { popUpNames } from '@/contract/names/analyticsNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
 import { appStrings } from '@/core/appStrings';
-import { dateFormats } from '@/core/dateFormats';
-import { formatDate } from '@/core/dates';
+import { dateFormats } from '@/core/values/dateFormats';
+import { formatDate } from '@/core/values/dates';
 import { ReservationDialog } from './ReservationDialog';
 
 interface UrgentModalProps {

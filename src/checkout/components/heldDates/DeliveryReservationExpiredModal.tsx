@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { expired_del_date_reservation } from '@/analytics/events/orders';
 import { reservationTexts as texts } from '@/checkout/reservationTexts';
-import { popUpNames } from '@/contract/analyticsNames';
-import { ButtonNames } from '@/contract/buttonNames';
+import { popUpNames } from '@/contract/names/analyticsNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
 import { ReservationDialog } from './ReservationDialog';
 
 interface ExpiredModalProps {

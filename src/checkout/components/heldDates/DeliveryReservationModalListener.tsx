@@ -6,12 +6,12 @@ import {
   DELDATE_RESERVATION_EXPIRED_ALLOWED_SCREENS,
   DELDATE_RESERVE_ALLOWED_SCREENS,
   DELDATE_URGENT_MARK_ALLOWED_SCREENS,
-} from '@/checkout/rules/deliveryDateConstants';
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
+} from '@/checkout/rules/dates/deliveryDateConstants';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { appEventChannels, useAppEventListener } from '@/core/events';
-import { isFlagEnabled } from '@/core/featureFlags';
 import { navigate } from '@/core/navigation';
-import { dispatch } from '@/core/store';
+import { isFlagEnabled } from '@/core/state/featureFlags';
+import { dispatch } from '@/core/state/store';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { DeliveryDateReservationUrgentModal } from './DeliveryDateReservationUrgentModal';
 import { DeliveryReservationExpiredModal } from './DeliveryReservationExpiredModal';

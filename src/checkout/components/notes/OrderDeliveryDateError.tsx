@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { noteTexts as texts } from '@/checkout/noteTexts';
-import { ORDER_DELIVERY_DATE_ERROR_TYPES as types } from '@/checkout/rules/orderPaymentConstants';
-import { iconNames } from '@/contract/iconNames';
+import { ORDER_DELIVERY_DATE_ERROR_TYPES as types } from '@/checkout/rules/payment/orderPaymentConstants';
+import { iconNames } from '@/contract/names/iconNames';
 import { currencySign } from '@/core/settings/currency';
 import { getFormattedPesos } from '@/core/values/money';
 import { FAIcon } from '@/ui/icons/FAIcon';

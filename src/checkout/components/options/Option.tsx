@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
-import { type PaymentOption, PaymentOptionTypes } from '@/checkout/rules/orderPaymentConstants';
-import { getPaymentPromoInfo } from '@/checkout/rules/paymentPromos';
+import { type PaymentOption, PaymentOptionTypes } from '@/checkout/rules/payment/orderPaymentConstants';
+import { getPaymentPromoInfo } from '@/checkout/rules/payment/paymentPromos';
 import { testIds } from '@/checkout/testIds';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { envConfig } from '@/core/settings/envConfig';
-import { RadioMark } from '@/ui/components/RadioMark';
 import { SoftTag } from '@/ui/components/SoftTag';
+import { RadioMark } from '@/ui/fields/RadioMark';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTCoin } from '@/ui/illustrations/ZTCoin';
 import { ZTLedra } from '@/ui/illustrations/ZTLedra';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import type { PaymentOption } from '@/checkout/rules/orderPaymentConstants';
-import { toSelectedPayment } from '@/checkout/rules/paymentOptions';
-import { isPaymentTypeUsingLedra } from '@/checkout/rules/paymentTests';
+import type { PaymentOption } from '@/checkout/rules/payment/orderPaymentConstants';
+import { toSelectedPayment } from '@/checkout/rules/payment/paymentOptions';
+import { isPaymentTypeUsingLedra } from '@/checkout/rules/payment/paymentTests';
 import type { SelectedPayment } from '@/contract/records/payment';
 import { Option } from './Option';
 

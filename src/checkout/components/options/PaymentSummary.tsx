@@ -1,17 +1,21 @@
 import { Text, View } from 'react-native';
 import { useGetDeliveryFee } from '@/cart/state/useGetDeliveryFee';
-import { singleMissionDelivery } from '@/checkout/rules/deliveryDateConstants';
-import { getFormattedAmount } from '@/checkout/rules/paymentAmounts';
-import { FIELDS } from '@/checkout/rules/paymentFields';
-import { getPaymentSummaryTexts, renderProcessingFeeLabel, type SummaryRow } from '@/checkout/rules/paymentSummary';
-import { isPaymentUsingCreditCard } from '@/checkout/rules/paymentTests';
-import { generateCardProcessingFeeLabel } from '@/checkout/rules/processingFees';
+import { singleMissionDelivery } from '@/checkout/rules/dates/deliveryDateConstants';
+import { getFormattedAmount } from '@/checkout/rules/payment/paymentAmounts';
+import { FIELDS } from '@/checkout/rules/payment/paymentFields';
+import {
+  getPaymentSummaryTexts,
+  renderProcessingFeeLabel,
+  type SummaryRow,
+} from '@/checkout/rules/payment/paymentSummary';
+import { isPaymentUsingCreditCard } from '@/checkout/rules/payment/paymentTests';
+import { generateCardProcessingFeeLabel } from '@/checkout/rules/payment/processingFees';
 import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { useGetDeliveryFeeModifiers } from '@/checkout/state/useGetDeliveryFeeModifiers';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { appStrings } from '@/core/appStrings';
-import { formatMobileNumber } from '@/core/mobileNumbers';
+import { formatMobileNumber } from '@/core/values/mobileNumbers';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTCoin } from '@/ui/illustrations/ZTCoin';
 import { Containers } from '@/ui/styles/containers';

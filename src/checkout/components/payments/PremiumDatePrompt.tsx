@@ -1,18 +1,18 @@
 import { click_button } from '@/analytics/events/popups';
 import { dateTexts as texts } from '@/checkout/dateTexts';
-import { orderContextOf } from '@/checkout/rules/orderContext';
+import { orderContextOf } from '@/checkout/rules/order/orderContext';
 import { setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
 import { testIds } from '@/checkout/testIds';
-import { ButtonNames } from '@/contract/buttonNames';
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { PaymentInProgress } from '@/contract/records/payment';
-import { storageKeys } from '@/contract/storageKeys';
-import { dateFormats } from '@/core/dateFormats';
-import { currentUtcDate, formatDate, isCurrentDay, isNextDay } from '@/core/dates';
-import { isFlagEnabled } from '@/core/featureFlags';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
-import { dispatch } from '@/core/store';
+import { isFlagEnabled } from '@/core/state/featureFlags';
+import { dispatch } from '@/core/state/store';
+import { dateFormats } from '@/core/values/dateFormats';
+import { currentUtcDate, formatDate, isCurrentDay, isNextDay } from '@/core/values/dates';
 import { getFormattedPesos } from '@/core/values/money';
 import { Dialog } from '@/ui/modals/Dialog';
 

@@ -1,5 +1,5 @@
 import { envConfig } from '@/core/settings/envConfig';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { Dialog } from '@/ui/modals/Dialog';
 
 interface SelectAuthModalProps {

@@ -1,22 +1,22 @@
 import { useState } from 'react';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import { type SupplierPaymentOutcome, supplierPaymentService } from '@/checkout/requests/supplierPayments';
-import { isCashLoanPayment } from '@/checkout/rules/paymentTests';
+import { isCashLoanPayment } from '@/checkout/rules/payment/paymentTests';
 import { supplierPaymentBody } from '@/checkout/rules/supplierPaymentBody';
 import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
-import { restPaths } from '@/contract/restPaths';
+import { storageKeys } from '@/contract/names/storageKeys';
+import { restPaths } from '@/contract/paths/restPaths';
 import { OutboundQrTypes } from '@/contract/scanner';
 import { eServiceTypes } from '@/contract/settings';
-import { storageKeys } from '@/contract/storageKeys';
 import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
 import type { Screens } from '@/core/routes';
-import { dispatch, read } from '@/core/store';
+import { dispatch, read } from '@/core/state/store';
 import { creditChanged } from '@/credit/requests/creditChanged';
 import { missionsChanged } from '@/rewards/requests/missions';
 import { usePayment } from '@/services/payments/usePayment';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 import { isRiskChosen } from './SelectAuthModal';
 
 const currentPurchase = () => read(paymentDetailsSlice.selectors.selectedMerchantData);

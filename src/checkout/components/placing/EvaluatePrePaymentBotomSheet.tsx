@@ -1,12 +1,12 @@
 import { type Ref, useState } from 'react';
 import { Text, View } from 'react-native';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
-import { PRE_ORDER_PAYMENT_MODAL } from '@/checkout/rules/orderPaymentConstants';
+import { PRE_ORDER_PAYMENT_MODAL } from '@/checkout/rules/payment/orderPaymentConstants';
 import { testIds } from '@/checkout/testIds';
 import { getFormattedPesos } from '@/core/values/money';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { LargeButton } from '@/ui/components/LargeButton';
-import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { LargeButton } from '@/ui/buttons/LargeButton';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { useGetMerchants } from '@/catalog/requests/merchants';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
-import { LoadFailed } from '@/ui/components/LoadFailed';
-import { ZTLoader } from '@/ui/components/ZTLoader';
+import { LoadFailed } from '@/ui/loaders/LoadFailed';
+import { ZTLoader } from '@/ui/loaders/ZTLoader';
 
 /** Stands in place of an order until its supplier is there, by whose terms it is worked out. */
 export const MissingSupplier = () => {

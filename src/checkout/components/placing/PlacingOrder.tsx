@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
 import { useBackPress } from '@/ui/hooks/useBackHandler';
 import { CreditCardOTPModal } from '@/ui/modals/CreditCardOTPModal';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { EvaluatePrePaymentBotomSheet } from './EvaluatePrePaymentBotomSheet';
 import type { useCreateNewOrder } from './useCreateNewOrder';
 import { useHandleBackButtonClick } from './useHandleBackButtonClick';

@@ -3,7 +3,7 @@ import { combineReducers, legacy_createStore } from 'redux';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import type { OrderOutcome } from '@/checkout/requests/orderPayments';
 import { paymentDetailsSlice } from '@/checkout/state/paymentDetailsSlice';
-import { connectStore } from '@/core/store';
+import { connectStore } from '@/core/state/store';
 import { useCardApproval } from './useCardApproval';
 
 const mockGetOrder = jest.fn();
@@ -11,7 +11,7 @@ jest.mock('@/orders/requests/useGetOrder', () => ({ useGetOrder: () => ({ getOrd
 const mockNavigate = jest.fn();
 jest.mock('@/core/navigation', () => ({ navigate: (route: string) => mockNavigate(route) }));
 const mockToast = jest.fn();
-jest.mock('@/ui/components/Toast', () => ({ Toast: ({ message }: { message: string }) => mockToast(message) }));
+jest.mock('@/ui/overlays/Toast', () => ({ Toast: ({ message }: { message: string }) => mockToast(message) }));
 const mockFinish = jest.fn();
 jest.mock('@/checkout/requests/orderPayments', () => ({ finishPlacedOrder: () => mockFinish() }));
 const mockWatch = jest.fn();

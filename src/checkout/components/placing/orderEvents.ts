@@ -1,12 +1,12 @@
 import { confirm_payment_details, fmcgPlaceOrder, place_order } from '@/analytics/events/orders';
-import { isZentaroFulFillment } from '@/catalog/rules/merchantHelpers';
-import { goodsInEvents } from '@/checkout/rules/goodsInEvents';
-import { PaymentOptionTypes } from '@/checkout/rules/orderPaymentConstants';
-import { isPaymentTypeUsingLedra, isPaymentUsingTokara } from '@/checkout/rules/paymentTests';
+import { isZentaroFulFillment } from '@/catalog/rules/merchants/merchantHelpers';
+import { goodsInEvents } from '@/checkout/rules/order/goodsInEvents';
+import { PaymentOptionTypes } from '@/checkout/rules/payment/orderPaymentConstants';
+import { isPaymentTypeUsingLedra, isPaymentUsingTokara } from '@/checkout/rules/payment/paymentTests';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { PaymentInProgress } from '@/contract/records/payment';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { getRoundedPrice, roundNumberToTwoDecimals } from '@/core/values/money';
 

@@ -1,9 +1,13 @@
-import { isZentaroFulFillment } from '@/catalog/rules/merchantHelpers';
+import { isZentaroFulFillment } from '@/catalog/rules/merchants/merchantHelpers';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
-import { appliedPromosOf, revalidatePromosInCart, shouldInitiatePromosInCart } from '@/checkout/rules/appliedPromos';
+import {
+  appliedPromosOf,
+  revalidatePromosInCart,
+  shouldInitiatePromosInCart,
+} from '@/checkout/rules/order/appliedPromos';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
-import { read } from '@/core/store';
-import { Toast } from '@/ui/components/Toast';
+import { read } from '@/core/state/store';
+import { Toast } from '@/ui/overlays/Toast';
 import { loadPromotions } from '@/vouchers/requests/loadPromotions';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 

@@ -3,16 +3,16 @@ import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import { watchCardCheck } from '@/checkout/requests/cardChecks';
 import { finishPlacedOrder, type OrderOutcome } from '@/checkout/requests/orderPayments';
 import { usePollOrderDetails } from '@/checkout/requests/usePollOrderDetails';
-import { toPlacedOrder } from '@/checkout/rules/findOrder';
-import { ORDER_PLACE_ERROR_TYPES } from '@/checkout/rules/orderPaymentConstants';
-import { areSomeParcelsCancelled, areSomeParcelsPaymentPending } from '@/checkout/rules/parcelTests';
+import { toPlacedOrder } from '@/checkout/rules/order/findOrder';
+import { areSomeParcelsCancelled, areSomeParcelsPaymentPending } from '@/checkout/rules/order/parcelTests';
+import { ORDER_PLACE_ERROR_TYPES } from '@/checkout/rules/payment/orderPaymentConstants';
 import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
 import type { OrderRecord } from '@/contract/records/order';
 import { navigate } from '@/core/navigation';
-import { dispatch, read } from '@/core/store';
+import { dispatch, read } from '@/core/state/store';
 import { useGetOrder } from '@/orders/requests/useGetOrder';
 import { forgetPayment } from '@/services/payments/unsettledPayments';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 import { openOrderSuccess } from './openOrderSuccess';
 
 /** An order by card is placed only once the card's bank has agreed, on a page of its own. */

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { myCartSlice } from '@/cart/state/myCartSlice';
-import type { DELIVERY_RESERVATION_NUDGE_MODES } from '@/checkout/rules/deliveryDateConstants';
+import type { DELIVERY_RESERVATION_NUDGE_MODES } from '@/checkout/rules/dates/deliveryDateConstants';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { DeliveryDateReservationNudge } from './DeliveryDateReservationNudge';
 

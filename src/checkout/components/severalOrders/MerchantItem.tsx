@@ -1,12 +1,12 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 import { ItemInCart } from '@/checkout/components/success/ItemInCart';
 import { trackOrder } from '@/checkout/components/success/waysOn';
-import { orderFigures } from '@/checkout/rules/orderFigures';
+import { orderFigures } from '@/checkout/rules/order/orderFigures';
 import { successTexts as texts } from '@/checkout/successTexts';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { PlacedOrder } from '@/contract/records/order';
-import { dateFormats } from '@/core/dateFormats';
-import { formatDate } from '@/core/dates';
+import { dateFormats } from '@/core/values/dateFormats';
+import { formatDate } from '@/core/values/dates';
 import { getFormattedPesos } from '@/core/values/money';
 import { Separator } from '@/ui/components/Separator';
 import { ZTImage } from '@/ui/components/ZTImage';

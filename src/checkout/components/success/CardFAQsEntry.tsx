@@ -3,11 +3,11 @@ import { Text, TouchableOpacity } from 'react-native';
 import { click_button, view_popup } from '@/analytics/events/popups';
 import { CreditCardInfoContainer } from '@/checkout/components/card/CreditCardInfoContainer';
 import { successTexts as texts } from '@/checkout/successTexts';
-import { BottomSheets } from '@/contract/analyticsNames';
-import { ButtonNames } from '@/contract/buttonNames';
-import { screenNames } from '@/contract/screenNames';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { BottomSheets } from '@/contract/names/analyticsNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { screenNames } from '@/contract/names/screenNames';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 

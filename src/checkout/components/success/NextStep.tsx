@@ -2,9 +2,9 @@ import { ShipperTopUpOffer } from '@/checkout/components/topUp/ShipperTopUpOffer
 import { TokaraInput } from '@/checkout/components/topUp/TokaraInput';
 import type { ShipperTopUp } from '@/checkout/components/topUp/useShipperTopUp';
 import { useGetNextActionNudge } from '@/checkout/requests/useGetNextActionNudge';
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { NextActionNudge } from '@/messages/components/nudge/NextActionNudge';
-import { ZTRectContentLoader } from '@/ui/components/ZTRectContentLoader';
+import { ZTRectContentLoader } from '@/ui/loaders/ZTRectContentLoader';
 
 export const NextActionNudgeSkeletonLoader = () => (
   <ZTRectContentLoader totalItems={1} itemHeight={72} borderRadius={12} />

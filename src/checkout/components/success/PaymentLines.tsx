@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
-import type { OrderFigures } from '@/checkout/rules/orderFigures';
+import type { OrderFigures } from '@/checkout/rules/order/orderFigures';
 import { successTexts as texts } from '@/checkout/successTexts';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
 import type { Screens } from '@/core/routes';
 import { getFormattedPesos } from '@/core/values/money';

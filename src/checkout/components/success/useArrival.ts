@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import type { Screens } from '@/core/routes';
-import { read } from '@/core/store';
+import { read } from '@/core/state/store';
 import { isTOCRebatePromo } from '@/vouchers/rules/kinds';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { rewardOrder, withdrawDeals } from './afterOrder';

@@ -3,17 +3,17 @@ import { navigateToMerchantHome } from '@/catalog/components/merchants/openMerch
 import { updateActiveMerchant } from '@/catalog/state/activeMerchantSlice';
 import { DataContext } from '@/catalog/state/dataContext';
 import { ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { CartListMerchant } from '@/contract/records/cart';
 import type { PlacedOrder } from '@/contract/records/order';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate, resetToApp } from '@/core/navigation';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { creditChanged } from '@/credit/requests/creditChanged';
 import { navigateToCategorizedActivityList } from '@/orders/components/openers/navigateToCategorizedActivityList';
 import { emitOrderTrackAccount } from '@/orders/rules/orderTrackingEmitters';
-import { afterPaint } from '@/platform/idle';
+import { afterPaint } from '@/platform/device/idle';
 
 // Each way leaves nothing of the purchase open below, where a press or two would buy it again.
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { ToolTipArrow } from '@/ui/components/ToolTipArrow';
+import { ToolTipArrow } from '@/ui/overlays/ToolTipArrow';
 import { Containers } from '@/ui/styles/containers';
 import { createStyles } from '@/ui/theme/createStyles';
 

@@ -1,11 +1,11 @@
 import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
 import { getMinimumOrderAmount } from '@/cart/rules/minimumOrder';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import type { CartData } from '@/contract/records/cart';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
-import { ZTButton } from '@/ui/components/ZTButton';
+import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';

@@ -3,13 +3,13 @@ import { type StyleProp, Text, type TextInput, TouchableOpacity, View, type View
 import { useClickCRMBanner, view_CRM_banner } from '@/analytics/events/promotions';
 import { testIds } from '@/checkout/testIds';
 import { topUpTexts as texts } from '@/checkout/topUpTexts';
-import { bannerTypes } from '@/contract/analyticsNames';
+import { bannerTypes } from '@/contract/names/analyticsNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { MarketingToolRecord } from '@/contract/records/marketingTool';
-import { screenNames } from '@/contract/screenNames';
 import { toAmountEntry } from '@/core/values/typedAmount';
-import { ZTButton } from '@/ui/components/ZTButton';
+import { ZTButton } from '@/ui/buttons/ZTButton';
 import { ZTImage } from '@/ui/components/ZTImage';
-import { ZTTextInput } from '@/ui/components/ZTTextInput';
+import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';

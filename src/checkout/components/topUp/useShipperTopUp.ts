@@ -2,9 +2,9 @@ import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useRequestTopup } from '@/checkout/requests/useRequestTopup';
 import { TOPUP_RECHARGE_TYPE } from '@/contract/topUps';
-import { transformDateFormat } from '@/core/dates';
+import { transformDateFormat } from '@/core/values/dates';
 import { activeSpinMissionSlice } from '@/rewards/state/activeSpinMissionSlice';
-import { tellIfOffline } from '@/ui/components/Toast';
+import { tellIfOffline } from '@/ui/overlays/Toast';
 import { getTopUpRequestData } from '@/wallet/rules/getTopUpRequestData';
 
 type Result = 'made' | 'failed' | 'notKnown';

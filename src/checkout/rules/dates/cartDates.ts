@@ -1,7 +1,7 @@
 import { isAvailable } from '@/catalog/rules/products/orders';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { DeliveryDate } from '@/contract/records/order';
-import { transformDateFormat } from '@/core/dates';
+import { transformDateFormat } from '@/core/values/dates';
 import { toNumber } from '@/core/values/numbers';
 import { withWords } from './deliveryDates';
 

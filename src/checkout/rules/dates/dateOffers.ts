@@ -1,8 +1,8 @@
-import { deliveryDateInfo, nextDayCutoffTime, sameDayCutoffTime } from '@/checkout/rules/deliveryDateConstants';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { DeliveryReservation } from '@/contract/records/cart';
 import type { DeliveryDate } from '@/contract/records/order';
-import { storageKeys } from '@/contract/storageKeys';
-import { dateFormats } from '@/core/dateFormats';
+import { keyValueStore } from '@/core/keyValueStore';
+import { dateFormats } from '@/core/values/dateFormats';
 import {
   change24to12,
   compareTimes,
@@ -14,8 +14,8 @@ import {
   isNextDay,
   toUtcDate,
   transformDateFormat,
-} from '@/core/dates';
-import { keyValueStore } from '@/core/keyValueStore';
+} from '@/core/values/dates';
+import { deliveryDateInfo, nextDayCutoffTime, sameDayCutoffTime } from './deliveryDateConstants';
 import { getFlexibleDeliveryDates, mapDeliveryDates } from './deliveryDates';
 
 type Dates = readonly DeliveryDate[];

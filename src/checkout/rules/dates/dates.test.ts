@@ -1,8 +1,8 @@
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { DeliveryDate } from '@/contract/records/order';
-import { storageKeys } from '@/contract/storageKeys';
-import { currentUtcDate } from '@/core/dates';
 import { keyValueStore } from '@/core/keyValueStore';
+import { currentUtcDate } from '@/core/values/dates';
 import { type DeliveryFeeModifiers, getNextDayCutoffTime, getOfferedDates, getSoonOffers } from './dateOffers';
 import { getFlexibleDeliveryDates, mapDeliveryDates, processGetDeliveryDatesResponse } from './deliveryDates';
 import { isDateBlocked } from './isDateBlocked';

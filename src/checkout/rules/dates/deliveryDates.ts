@@ -1,12 +1,12 @@
 import { isAvailable } from '@/catalog/rules/products/orders';
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { DeliveryReservation } from '@/contract/records/cart';
 import type { DeliveryDate } from '@/contract/records/order';
-import { storageKeys } from '@/contract/storageKeys';
-import { dateFormats } from '@/core/dateFormats';
-import { formatDate, isNextDay } from '@/core/dates';
-import { isFlagEnabled } from '@/core/featureFlags';
 import { keyValueStore } from '@/core/keyValueStore';
+import { isFlagEnabled } from '@/core/state/featureFlags';
+import { dateFormats } from '@/core/values/dateFormats';
+import { formatDate, isNextDay } from '@/core/values/dates';
 import { toNumber } from '@/core/values/numbers';
 
 type Dates = readonly DeliveryDate[];

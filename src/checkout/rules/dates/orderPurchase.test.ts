@@ -1,4 +1,4 @@
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import type { DeliveryDate } from '@/contract/records/order';
 import { keyValueStore } from '@/core/keyValueStore';
 import type { DeliveryFeeModifiers } from './dateOffers';

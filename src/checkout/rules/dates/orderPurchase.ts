@@ -1,13 +1,13 @@
 import type { OrderContext } from '@/checkout/routes';
-import { singleMissionDelivery } from '@/checkout/rules/deliveryDateConstants';
-import { serviceTypes } from '@/checkout/rules/paymentServiceConstants';
+import { serviceTypes } from '@/checkout/rules/payment/paymentServiceConstants';
 import type { CartData } from '@/contract/records/cart';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { DeliveryDate } from '@/contract/records/order';
 import type { PaymentInProgress } from '@/contract/records/payment';
-import { isCurrentDay, isNextDay } from '@/core/dates';
 import { envConfig } from '@/core/settings/envConfig';
+import { isCurrentDay, isNextDay } from '@/core/values/dates';
 import type { DeliveryFeeModifiers } from './dateOffers';
+import { singleMissionDelivery } from './deliveryDateConstants';
 import { getPremiumDeliveryDate } from './deliveryDates';
 
 interface OrderToPay {

@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { getDayOfTheWeek, toFullDate } from '@/core/dates';
+import { getDayOfTheWeek, toFullDate } from '@/core/values/dates';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 

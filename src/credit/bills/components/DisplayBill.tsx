@@ -1,8 +1,8 @@
 import { Text, TouchableOpacity, View } from 'react-native';
-import { isCurrentRunningBill } from '@/checkout/rules/paymentTests';
-import { iconNames } from '@/contract/iconNames';
+import { isCurrentRunningBill } from '@/checkout/rules/payment/paymentTests';
+import { iconNames } from '@/contract/names/iconNames';
 import type { LedraBillRecord } from '@/contract/records/credit';
-import { toFullDate } from '@/core/dates';
+import { toFullDate } from '@/core/values/dates';
 import { getFormattedPesos } from '@/core/values/money';
 import { toBoolean } from '@/core/values/typeTests';
 import { billTexts } from '@/credit/billTexts';

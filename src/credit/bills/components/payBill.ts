@@ -1,12 +1,12 @@
 import { click_button } from '@/analytics/events/popups';
 import { setTTIStartTime } from '@/analytics/timing';
 import { startPurchase } from '@/checkout/state/paymentDetailsSlice';
-import { ButtonNames } from '@/contract/buttonNames';
 import { TRANSACTION_STATUS } from '@/contract/eServiceCodes';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { LedraBillRecord } from '@/contract/records/credit';
-import { storageKeys } from '@/contract/storageKeys';
 import { navigate } from '@/core/navigation';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { billPurchase } from '@/credit/bills/rules/billPurchase';
 import { openBankPage } from '@/eservices/payment/components/endings';
 import { billLeftAtBank } from '@/eservices/payment/requests/creditBills';

@@ -1,5 +1,5 @@
-import { serviceTypes } from '@/checkout/rules/paymentServiceConstants';
-import { isCurrentRunningBill } from '@/checkout/rules/paymentTests';
+import { serviceTypes } from '@/checkout/rules/payment/paymentServiceConstants';
+import { isCurrentRunningBill } from '@/checkout/rules/payment/paymentTests';
 import type { LedraBillRecord } from '@/contract/records/credit';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { eServiceTypes } from '@/contract/settings';

@@ -1,5 +1,5 @@
 import type { CreditTransactionRecord, LedraBillRecord } from '@/contract/records/credit';
-import { formatDateText, getTimeFromDate } from '@/core/dates';
+import { formatDateText, getTimeFromDate } from '@/core/values/dates';
 import { orderBy } from '@/core/values/orderBy';
 
 export interface DayOfBill {

@@ -3,8 +3,8 @@ import { engage_with_bill_breakdown } from '@/analytics/events/wallet';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
 import { PAYMENT_CONFIRMATION_PENDING } from '@/contract/credit';
+import { screenNames } from '@/contract/names/screenNames';
 import type { CreditTransactionRecord } from '@/contract/records/credit';
-import { screenNames } from '@/contract/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { getFormattedPesos } from '@/core/values/money';
@@ -20,8 +20,8 @@ import { BillSummaryButtons } from '@/credit/components/bills/BillSummaryButtons
 import { BillTransaction } from '@/credit/components/bills/BillTransaction';
 import { ledraScreenTestIds } from '@/credit/testIds';
 import { useLoadedRest } from '@/services/requests/useLoaded';
-import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
 import { LoadedList } from '@/ui/lists/LoadedList';
+import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { getID } from '@/ui/testIds';
 

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { getCurrentTime } from '@/analytics/timing';
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { navigate } from '@/core/navigation';
 import { toBoolean } from '@/core/values/typeTests';
@@ -12,9 +12,9 @@ import { processTransactions } from '@/credit/rules/bills';
 import { ledraScreenTestIds } from '@/credit/testIds';
 import { isQRMerchants } from '@/eservices/rules/serviceTests';
 import { usePages } from '@/services/requests/usePages';
-import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { LoadedList } from '@/ui/lists/LoadedList';
+import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { ButtonNames } from '@/contract/buttonNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
 import { billTexts as texts } from '@/credit/billTexts';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 
 interface BillSummaryButtonsProps {
   /** No button without it. */

@@ -1,9 +1,9 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 import type { CreditTransactionRecord } from '@/contract/records/credit';
-import { formatDateByPattern } from '@/core/dates';
+import { formatDateByPattern } from '@/core/values/dates';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
-import { ZTCheckbox } from '@/ui/components/ZTCheckbox';
+import { ZTCheckbox } from '@/ui/fields/ZTCheckbox';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';

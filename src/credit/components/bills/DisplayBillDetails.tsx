@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import type { LedraBillRecord } from '@/contract/records/credit';
 import type { Numeric } from '@/contract/records/values';
 import { getFormattedPesos } from '@/core/values/money';
@@ -7,7 +7,7 @@ import { toBoolean } from '@/core/values/typeTests';
 import { getBillDetails } from '@/credit/rules/bills';
 import { LEDRA_BILL_NAVIGATION } from '@/credit/rules/content/dashboard';
 import { ledraScreenTestIds } from '@/credit/testIds';
-import { ZTButton } from '@/ui/components/ZTButton';
+import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { getSolidIcon } from '@/ui/icons/iconFamilies';
 import { Containers } from '@/ui/styles/containers';

@@ -1,6 +1,6 @@
 import { Text, TouchableOpacity } from 'react-native';
 import type { IssueTypeRecord } from '@/contract/records/credit';
-import { RadioMark } from '@/ui/components/RadioMark';
+import { RadioMark } from '@/ui/fields/RadioMark';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';

@@ -1,8 +1,8 @@
 import { FormFieldType } from '@/contract/eServices';
 import { MyLedraIcons } from '@/credit/components/MyLedraIcons';
 import { LedraReportIssue } from '@/credit/rules/content/reportIssue';
-import { ZTCalendar } from '@/ui/components/ZTCalendar';
-import { ZTTextInput } from '@/ui/components/ZTTextInput';
+import { ZTCalendar } from '@/ui/fields/ZTCalendar';
+import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 
 interface ReportDetailsFormProps {
   /** By the names of the fields. */

@@ -1,12 +1,12 @@
 import { Text, View } from 'react-native';
 import type { BillSummary, BillSummaryLine } from '@/contract/records/credit';
 import { appStrings } from '@/core/appStrings';
-import { toFullDate } from '@/core/dates';
+import { toFullDate } from '@/core/values/dates';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { billTexts as texts } from '@/credit/billTexts';
 import { isLateFee } from '@/credit/rules/bills';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';

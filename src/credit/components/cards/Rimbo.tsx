@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, Text, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import type { CashLoanConfiguration } from '@/contract/records/credit';
 import { getFormattedPesos } from '@/core/values/money';
 import { cardTexts as texts } from '@/credit/cardTexts';

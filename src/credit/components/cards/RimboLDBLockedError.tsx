@@ -1,8 +1,8 @@
 import { click_popup_button } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
 import { getCurrentTime } from '@/analytics/timing';
-import { popUpNames } from '@/contract/analyticsNames';
-import { ButtonNames } from '@/contract/buttonNames';
+import { popUpNames } from '@/contract/names/analyticsNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
 import { cardTexts as texts } from '@/credit/cardTexts';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';

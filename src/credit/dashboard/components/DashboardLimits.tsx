@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { DisplayDailyLimit } from '@/credit/components/DisplayDailyLimit';
 import { LedraLimit } from '@/credit/components/LedraLimit';
 import type { creditCards } from '@/credit/dashboard/rules/creditCards';

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
-import { ButtonNames } from '@/contract/buttonNames';
-import { dateFormats } from '@/core/dateFormats';
-import { formatDate } from '@/core/dates';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { dateFormats } from '@/core/values/dateFormats';
+import { formatDate } from '@/core/values/dates';
 import { DisplayBillDetails, type PressedBill } from '@/credit/components/bills/DisplayBillDetails';
 import { handleBillNavigation } from '@/credit/components/handleBillNavigation';
 import type { ShownBill } from '@/credit/loanCenter/rules/myBills';

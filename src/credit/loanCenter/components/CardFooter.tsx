@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { LedraServiceTypeIds } from '@/contract/credit';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { texts } from '@/credit/loanCenter/texts';
 import { isCreditDeactivated, isCreditNotEnabled, REVOLVING_LINES_STATE } from '@/credit/rules/creditStates';
 import { FAIcon } from '@/ui/icons/FAIcon';

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { LedraServiceTypeIds } from '@/contract/credit';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { currencySign } from '@/core/settings/currency';
 import { amountRoundedDownWithCommas, getFormattedPesos } from '@/core/values/money';
 import { texts } from '@/credit/loanCenter/texts';

@@ -2,8 +2,8 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { type StyleProp, Text, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { click_button } from '@/analytics/events/popups';
-import { ButtonNames } from '@/contract/buttonNames';
-import { iconNames } from '@/contract/iconNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { currencySign } from '@/core/settings/currency';
 import { amountRoundedDownWithCommas } from '@/core/values/money';
 import {
@@ -15,8 +15,8 @@ import {
   isNoOutStandingPayment,
 } from '@/credit/rules/paymentStates';
 import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
-import { ZTRectContentLoader } from '@/ui/components/ZTRectContentLoader';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { ZTRectContentLoader } from '@/ui/loaders/ZTRectContentLoader';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';

@@ -1,8 +1,8 @@
 import type { LedraServiceTypes } from '@/contract/credit';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { CreditService } from '@/contract/records/credit';
-import { storageKeys } from '@/contract/storageKeys';
-import { formatDate } from '@/core/dates';
 import { keyValueStore } from '@/core/keyValueStore';
+import { formatDate } from '@/core/values/dates';
 import { arrangeBills } from '@/credit/rules/outstandingBills';
 import { themePalettes } from '@/ui/theme/editionThemes';
 import { loanCenterLines } from './lines';

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { lineTexts } from '@/credit/lineTexts';
 import { BillsList } from '@/credit/loanCenter/components/BillsList';
@@ -11,7 +11,7 @@ import { getOutstandingBills } from '@/credit/requests/outstandingBills';
 import { getNotOverdueColors, getOverdueColors, isWithOverdue, PAYMENT_STATE } from '@/credit/rules/paymentStates';
 import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
 import { texts as creditTexts } from '@/credit/texts';
-import { LoadedView } from '@/ui/components/LoadedView';
+import { LoadedView } from '@/ui/loaders/LoadedView';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { useTheme } from '@/ui/theme/themeContext';
 

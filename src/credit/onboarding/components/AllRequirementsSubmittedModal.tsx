@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { click_button } from '@/analytics/events/popups';
 import { screenHistory, view_screen } from '@/analytics/screenHistory';
-import { ButtonNames } from '@/contract/buttonNames';
-import { screenNames } from '@/contract/screenNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
-import { toUnixDate } from '@/core/dates';
 import { navigate } from '@/core/navigation';
+import { toUnixDate } from '@/core/values/dates';
 import { onboardingTexts as texts } from '@/credit/onboardingTexts';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';

@@ -1,6 +1,6 @@
-import { ButtonNames } from '@/contract/buttonNames';
 import { LEDRA_ONBOARDING_SOURCES } from '@/contract/credit';
-import { screenNames } from '@/contract/screenNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { LEDRA_REBRANDING } from '@/core/productNames';
 import { helpAddress } from '@/core/settings/helpAddress';
 import { onboardingTexts as texts } from '@/credit/onboardingTexts';

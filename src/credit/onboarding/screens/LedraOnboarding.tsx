@@ -7,9 +7,9 @@ import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesS
 import { click_button } from '@/analytics/events/popups';
 import { getCurrentTime } from '@/analytics/timing';
 import { navigateToBuyLandingPage } from '@/catalog/components/merchants/openMerchants';
-import { ButtonNames } from '@/contract/buttonNames';
 import { LEDRA_ONBOARDING_SOURCES } from '@/contract/credit';
-import { storageKeys } from '@/contract/storageKeys';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
@@ -24,9 +24,9 @@ import { checkIsLedraAvailable } from '@/credit/rules/creditStanding';
 import { useCreditServicesSelector } from '@/credit/state/creditServicesSlice';
 import { WalletOnboardingTemplate } from '@/education/components/productPage/WalletOnboardingTemplate';
 import { tellFailure } from '@/services/requests/tellFailure';
-import { ZTLoader } from '@/ui/components/ZTLoader';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { ZTLoader } from '@/ui/loaders/ZTLoader';
 
 const { WALLET_BAR, PAYMENT, ORDER_HOME, PAY_SUPPLIER, BORROW } = LEDRA_ONBOARDING_SOURCES;
 

@@ -1,12 +1,12 @@
 import { type LayoutChangeEvent, ScrollView, Text, View } from 'react-native';
 import type { LedraInstallment as Installment } from '@/contract/records/order';
 import { texts } from '@/credit/paying/texts';
-import { LargeButton } from '@/ui/components/LargeButton';
-import { LoadFailed } from '@/ui/components/LoadFailed';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
-import { ZTLoader } from '@/ui/components/ZTLoader';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { LoadFailed } from '@/ui/loaders/LoadFailed';
+import { ZTLoader } from '@/ui/loaders/ZTLoader';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';

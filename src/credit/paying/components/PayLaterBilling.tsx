@@ -1,9 +1,9 @@
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
-import { renderProcessingFeeLabel } from '@/checkout/rules/paymentSummary';
-import { computeTotalProcessingFee } from '@/checkout/rules/processingFees';
+import { renderProcessingFeeLabel } from '@/checkout/rules/payment/paymentSummary';
+import { computeTotalProcessingFee } from '@/checkout/rules/payment/processingFees';
 import type { Numeric } from '@/contract/records/values';
-import { dateFormats } from '@/core/dateFormats';
-import { formatDate } from '@/core/dates';
+import { dateFormats } from '@/core/values/dateFormats';
+import { formatDate } from '@/core/values/dates';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { texts } from '@/credit/paying/texts';

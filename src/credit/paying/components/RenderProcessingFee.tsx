@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { getFormattedAmount } from '@/checkout/rules/paymentAmounts';
-import { renderProcessingFeeLabel } from '@/checkout/rules/paymentSummary';
-import { iconNames } from '@/contract/iconNames';
+import { getFormattedAmount } from '@/checkout/rules/payment/paymentAmounts';
+import { renderProcessingFeeLabel } from '@/checkout/rules/payment/paymentSummary';
+import { iconNames } from '@/contract/names/iconNames';
 import type { CreditService } from '@/contract/records/credit';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { appStrings } from '@/core/appStrings';
-import { toWeekdayFullDateName } from '@/core/dates';
 import { LEDRA_REBRANDING } from '@/core/productNames';
+import { toWeekdayFullDateName } from '@/core/values/dates';
 import { texts } from '@/credit/paying/texts';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';

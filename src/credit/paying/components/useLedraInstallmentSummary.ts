@@ -1,9 +1,9 @@
-import { renderProcessingFeeLabel } from '@/checkout/rules/paymentSummary';
-import { iconNames } from '@/contract/iconNames';
+import { renderProcessingFeeLabel } from '@/checkout/rules/payment/paymentSummary';
+import { iconNames } from '@/contract/names/iconNames';
 import type { CreditService } from '@/contract/records/credit';
 import type { LedraInstallment } from '@/contract/records/order';
-import { dateFormats } from '@/core/dateFormats';
-import { formatDate } from '@/core/dates';
+import { dateFormats } from '@/core/values/dateFormats';
+import { formatDate } from '@/core/values/dates';
 import { getFormattedPesos } from '@/core/values/money';
 import { sum } from '@/core/values/numbers';
 import { texts } from '@/credit/paying/texts';

@@ -6,18 +6,18 @@ import { SelectAuthModal } from '@/checkout/components/payments/SelectAuthModal'
 import { useCreateQRPayment } from '@/checkout/components/payments/useCreateQRPayment';
 import { PlacingOrder } from '@/checkout/components/placing/PlacingOrder';
 import { useCreateNewOrder } from '@/checkout/components/placing/useCreateNewOrder';
-import { LedraInstallmentSummaryTexts } from '@/checkout/rules/orderPaymentConstants';
-import { loadingMessages, serviceTypes } from '@/checkout/rules/paymentServiceConstants';
+import { LedraInstallmentSummaryTexts } from '@/checkout/rules/payment/orderPaymentConstants';
+import { loadingMessages, serviceTypes } from '@/checkout/rules/payment/paymentServiceConstants';
 import {
   removePaymentOption,
   setSelectedMerchantData,
   usePaymentDetailsSelector,
 } from '@/checkout/state/paymentDetailsSlice';
-import { ButtonNames } from '@/contract/buttonNames';
-import { screenNames } from '@/contract/screenNames';
-import { transformDateFormat } from '@/core/dates';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
+import { transformDateFormat } from '@/core/values/dates';
 import { toNumber } from '@/core/values/numbers';
 import { LedraInstallment } from '@/credit/paying/components/LedraInstallment';
 import { useLedraInstallmentSummary } from '@/credit/paying/components/useLedraInstallmentSummary';

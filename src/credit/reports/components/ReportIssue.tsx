@@ -5,7 +5,7 @@ import { ReportDetailsForm } from '@/credit/components/bills/ReportDetailsForm';
 import type { IssueAnswers } from '@/credit/reports/rules/issueReports';
 import { reportTexts as texts } from '@/credit/reportTexts';
 import { LedraReportIssue } from '@/credit/rules/content/reportIssue';
-import { ZTTextArea } from '@/ui/components/ZTTextArea';
+import { ZTTextArea } from '@/ui/fields/ZTTextArea';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';

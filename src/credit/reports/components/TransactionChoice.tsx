@@ -7,8 +7,8 @@ import { BillTransaction } from '@/credit/components/bills/BillTransaction';
 import { toChoices } from '@/credit/reports/rules/issueReports';
 import { reportTexts as texts } from '@/credit/reportTexts';
 import { useLoadedRest } from '@/services/requests/useLoaded';
-import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
 import { LoadedList } from '@/ui/lists/LoadedList';
+import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 

@@ -1,6 +1,6 @@
+import { restPaths } from '@/contract/paths/restPaths';
 import type { IssueReport } from '@/contract/records/credit';
 import type { Numeric } from '@/contract/records/values';
-import { restPaths } from '@/contract/restPaths';
 import { generateOrderId } from '@/core/generateOrderId';
 import { envConfig } from '@/core/settings/envConfig';
 import { usePending } from '@/core/usePending';

@@ -1,7 +1,7 @@
 import { issueTypes } from '@/contract/credit';
 import { FormFieldType } from '@/contract/eServices';
 import type { CreditTransactionRecord, IssueReport, IssueTypeRecord } from '@/contract/records/credit';
-import { getTimeFromDate, toFullDate } from '@/core/dates';
+import { getTimeFromDate, toFullDate } from '@/core/values/dates';
 import { orderBy } from '@/core/values/orderBy';
 
 /** What an owner has filled in; the form of the issue's type asks for one of the three. */

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { click_button } from '@/analytics/events/popups';
 import { ResultFrame } from '@/checkout/components/results/ResultFrame';
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { useReportIssue } from '@/credit/reports/requests/useReportIssue';
 import { LedraReportIssue } from '@/credit/rules/content/reportIssue';
 import { ledraScreenTestIds } from '@/credit/testIds';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 

@@ -1,4 +1,4 @@
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { introductionTexts as texts } from '@/credit/introductionTexts';
 import type { BenefitsSection, HowItWorksSection, Testimonial, WhatIsSection } from '@/education/rules/productSections';
 

@@ -1,4 +1,4 @@
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { hotlineNumber } from '@/core/hotline';
 import { LEDRA_REBRANDING } from '@/core/productNames';

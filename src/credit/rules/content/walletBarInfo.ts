@@ -1,4 +1,4 @@
-import { ButtonNames } from '@/contract/buttonNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
 import { LEDRA_REBRANDING } from '@/core/productNames';
 import { cardTexts as texts } from '@/credit/cardTexts';
 

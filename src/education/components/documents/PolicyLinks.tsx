@@ -1,6 +1,6 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { envConfig } from '@/core/settings/envConfig';
-import { openLink } from '@/platform/openLink';
+import { openLink } from '@/platform/links/openLink';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { walletOnboardingTestIds } from '@/credit/testIds';
 import type { HowItWorksSection } from '@/education/rules/productSections';
 import { FAIcon } from '@/ui/icons/FAIcon';

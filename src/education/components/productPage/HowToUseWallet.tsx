@@ -3,7 +3,7 @@ import { getBillingDays } from '@/credit/rules/days';
 import { walletOnboardingTestIds } from '@/credit/testIds';
 import type { HowToUseSection } from '@/education/rules/productSections';
 import { texts } from '@/education/texts';
-import { SkeletonLoader } from '@/ui/components/SkeletonLoader';
+import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';

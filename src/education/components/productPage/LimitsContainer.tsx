@@ -3,7 +3,7 @@ import { LedraLimit } from '@/credit/components/LedraLimit';
 import { MyLedraDashboard } from '@/credit/rules/content/dashboard';
 import { walletOnboardingTestIds } from '@/credit/testIds';
 import type { LimitInfo } from '@/education/rules/productSections';
-import { SkeletonLoader } from '@/ui/components/SkeletonLoader';
+import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 

@@ -1,12 +1,12 @@
 import { Text, View } from 'react-native';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { MyLedraIcons } from '@/credit/components/MyLedraIcons';
 import { ledraIcons } from '@/credit/rules/ledraIcons';
 import { walletOnboardingTestIds } from '@/credit/testIds';
 import type { Testimonial } from '@/education/rules/productSections';
-import { SnapCarousel } from '@/ui/components/SnapCarousel';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { SnapCarousel } from '@/ui/lists/SnapCarousel';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { Section } from './Section';

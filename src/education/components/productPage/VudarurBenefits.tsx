@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { walletOnboardingTestIds } from '@/credit/testIds';
 import type { BenefitsSection } from '@/education/rules/productSections';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';

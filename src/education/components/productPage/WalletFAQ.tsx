@@ -1,6 +1,6 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { invokeDialer } from '@/core/invokeDialer';
 import { navigate } from '@/core/navigation';
 import { MyLedraIcons } from '@/credit/components/MyLedraIcons';

@@ -4,7 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { isEmpty } from '@/core/values/isEmpty';
 import { walletOnboardingTestIds } from '@/credit/testIds';
 import type { ProductPage } from '@/education/rules/productSections';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { getID } from '@/ui/testIds';

@@ -1,11 +1,11 @@
 import { Text, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
-import { ButtonNames } from '@/contract/buttonNames';
 import { LEDRA_ONBOARDING_SOURCES } from '@/contract/credit';
+import { ButtonNames } from '@/contract/names/buttonNames';
 import { navigate } from '@/core/navigation';
 import { walletOnboardingTestIds } from '@/credit/testIds';
 import type { LimitInfo, WhatIsSection } from '@/education/rules/productSections';
-import { ZTButton } from '@/ui/components/ZTButton';
+import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';

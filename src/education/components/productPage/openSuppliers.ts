@@ -1,6 +1,6 @@
 import { click_button } from '@/analytics/events/popups';
 import { getCurrentTime } from '@/analytics/timing';
-import { ButtonNames } from '@/contract/buttonNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
 import { navigate } from '@/core/navigation';
 
 /** Shows the suppliers that can be paid. */

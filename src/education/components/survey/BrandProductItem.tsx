@@ -1,7 +1,7 @@
 import { memo, useEffect, useState } from 'react';
 import { Image, Text, TouchableOpacity, View } from 'react-native';
 import { getImageUrl } from '@/catalog/rules/recommendations/productSurvey';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import type { BrandProducts } from '@/education/rules/survey';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Typography } from '@/ui/styles/typography';

@@ -1,4 +1,4 @@
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { envConfig } from '@/core/settings/envConfig';
 import { authScreenTestIds } from '@/education/testIds';
 import { eulaText } from './eulaText';

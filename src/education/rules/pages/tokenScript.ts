@@ -1,5 +1,5 @@
 import { envConfig } from '@/core/settings/envConfig';
-import { originOf } from '@/platform/originOf';
+import { originOf } from '@/platform/links/originOf';
 
 /**
  * Gives a web form the owner's sign-in. The script looks itself where it runs: by then another page may have taken the

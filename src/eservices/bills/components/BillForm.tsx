@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
-import { useCases } from '@/contract/analyticsNames';
 import { TransactionBookType } from '@/contract/eServices';
+import { useCases } from '@/contract/names/analyticsNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { BillSuggestion, FormField } from '@/contract/records/eService';
 import type { PaymentInProgress } from '@/contract/records/payment';
-import { screenNames } from '@/contract/screenNames';
 import type { Navigation } from '@/core/navigation';
 import type { StartTime } from '@/core/routes';
 import { fillFromCode } from '@/eservices/bills/rules/billEntry';

@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 import { DynamicViewType } from '@/contract/eServices';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import type { ReceiptOption } from '@/contract/records/eService';
 import { getFormattedPesos } from '@/core/values/money';
 import { costOf, receiptError, receiptFormat } from '@/eservices/bills/rules/receiptOptions';
 import { billTexts as texts } from '@/eservices/bills/texts';
 import { InputField } from '@/eservices/components/form/InputField';
 import { isSMS } from '@/eservices/rules/billForm';
-import { ZTCheckbox } from '@/ui/components/ZTCheckbox';
+import { ZTCheckbox } from '@/ui/fields/ZTCheckbox';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface CommsOptionProps {

@@ -9,8 +9,8 @@ import { billTexts as texts } from '@/eservices/bills/texts';
 import { ConfirmSaleSheet } from '@/eservices/components/ConfirmSaleSheet';
 import { DetailLine } from '@/eservices/components/DetailLine';
 import { isEmail, isSMS } from '@/eservices/rules/billForm';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { ZTImage } from '@/ui/components/ZTImage';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 

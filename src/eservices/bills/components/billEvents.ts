@@ -2,11 +2,11 @@ import { generateFBEventRequiredParams, postFbEvent } from '@/analytics/destinat
 import { check_out } from '@/analytics/events/cart';
 import { confirm_eserv_order, send_receipt } from '@/analytics/events/eservices';
 import { click_button, click_popup_button, view_popup } from '@/analytics/events/popups';
-import { popUpNames } from '@/contract/analyticsNames';
-import { ButtonNames } from '@/contract/buttonNames';
+import { popUpNames } from '@/contract/names/analyticsNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { FormField, ReceiptOption } from '@/contract/records/eService';
 import type { Payee } from '@/contract/records/payment';
-import { screenNames } from '@/contract/screenNames';
 import { fieldsLeftBlank } from '@/eservices/bills/rules/billEntry';
 import { fetchBillerAmount } from '@/eservices/rules/billForm';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';

@@ -1,5 +1,5 @@
 import type { ReceiptOption } from '@/contract/records/eService';
-import { removeFormatForMobileNumber } from '@/core/mobileNumbers';
+import { removeFormatForMobileNumber } from '@/core/values/mobileNumbers';
 import { toNumber } from '@/core/values/numbers';
 import { validateRegex } from '@/core/values/patterns';
 import { billTexts as texts } from '@/eservices/bills/texts';

@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { WalkthroughTooltip, type WalkthroughTooltipProps } from '@/ui/components/WalkthroughTooltip';
+import { WalkthroughTooltip, type WalkthroughTooltipProps } from '@/ui/overlays/WalkthroughTooltip';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 import type { FormField } from '@/contract/records/eService';
-import { RadioMark } from '@/ui/components/RadioMark';
+import { RadioMark } from '@/ui/fields/RadioMark';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';

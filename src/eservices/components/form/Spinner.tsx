@@ -1,14 +1,14 @@
 import { useRef, useState } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { view_popup } from '@/analytics/events/popups';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import type { FormField } from '@/contract/records/eService';
 import { isEmpty } from '@/core/values/isEmpty';
 import { formTexts as texts } from '@/eservices/formTexts';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
-import { ZTFakeTextInput } from '@/ui/components/ZTFakeTextInput';
+import { ZTFakeTextInput } from '@/ui/fields/ZTFakeTextInput';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { useTheme } from '@/ui/theme/themeContext';
 import type { OnDataEntry } from './InputField';
 import { SpinnerBottomSheet } from './SpinnerBottomSheet';

@@ -1,13 +1,13 @@
 import type { RefObject } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 import { click_popup_button } from '@/analytics/events/popups';
-import { iconNames } from '@/contract/iconNames';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { closeBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { iconNames } from '@/contract/names/iconNames';
 import { Separator } from '@/ui/components/Separator';
-import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { closeBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
+import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';

@@ -1,13 +1,13 @@
 import { combineReducers, legacy_createStore } from 'redux';
 import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { EServiceProvider } from '@/contract/records/eService';
 import { eServiceTypes } from '@/contract/settings';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { connectStore, dispatch, read } from '@/core/store';
+import { connectStore, dispatch, read } from '@/core/state/store';
 import { providerTapHandlers } from './providerTapHandlers';
 
-jest.mock('@/platform/openApp', () => ({ openApp: () => false }));
+jest.mock('@/platform/links/openApp', () => ({ openApp: () => false }));
 const mockNavigate = jest.fn();
 jest.mock('@/core/navigation', () => ({ navigate: (...to: unknown[]) => mockNavigate(...to) }));
 

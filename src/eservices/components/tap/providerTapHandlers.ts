@@ -8,9 +8,11 @@ import {
 import { click_button } from '@/analytics/events/popups';
 import { generateDisplayAvailableMerchantsTTIParams } from '@/analytics/timedParts';
 import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
-import { serviceTypes } from '@/checkout/rules/paymentServiceConstants';
+import { serviceTypes } from '@/checkout/rules/payment/paymentServiceConstants';
 import { setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
-import { popUpNames, useCases } from '@/contract/analyticsNames';
+import { popUpNames, useCases } from '@/contract/names/analyticsNames';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type {
   Biller,
   DigitalProvider,
@@ -20,12 +22,10 @@ import type {
   WalletProvider,
 } from '@/contract/records/eService';
 import type { PaymentInProgress } from '@/contract/records/payment';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { toNumber } from '@/core/values/numbers';
 import { toBoolean } from '@/core/values/typeTests';
 import {
@@ -47,9 +47,9 @@ import {
   isTelcoCategory,
   isWallets,
 } from '@/eservices/rules/serviceTests';
-import { openApp } from '@/platform/openApp';
-import { openLink } from '@/platform/openLink';
-import { Toast } from '@/ui/components/Toast';
+import { openApp } from '@/platform/links/openApp';
+import { openLink } from '@/platform/links/openLink';
+import { Toast } from '@/ui/overlays/Toast';
 import { runClosePopUpEvent, runPopUpButtonClickEvent, runViewPopUpEvent } from './popupEvents';
 
 export interface ProviderTap<Provider = EServiceProvider> {

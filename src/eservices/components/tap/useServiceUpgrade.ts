@@ -4,7 +4,7 @@ import { ACCESS_POINTS, UPGRADE_SUCCESS_STATUSES } from '@/account/rules/account
 import { upgradeProfileSlice } from '@/account/state/upgradeProfileSlice';
 import { navigate } from '@/core/navigation';
 import type { RouteParams } from '@/core/routes';
-import { read } from '@/core/store';
+import { read } from '@/core/state/store';
 import { parseJSONObjectString } from '@/core/values/json';
 import { toBoolean } from '@/core/values/typeTests';
 

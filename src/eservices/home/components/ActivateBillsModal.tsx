@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { popUpNames } from '@/contract/analyticsNames';
-import { screenNames } from '@/contract/screenNames';
+import { popUpNames } from '@/contract/names/analyticsNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import { openActivationPage } from '@/eservices/components/tap/openActivationPage';
 import {

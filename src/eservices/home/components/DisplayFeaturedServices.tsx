@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 import { view_carousel } from '@/analytics/events/carousels';
-import { CarouselNames } from '@/contract/analyticsNames';
+import { CarouselNames } from '@/contract/names/analyticsNames';
 import type { ServiceTile } from '@/eservices/home/rules/servicesOnOffer';
 import { providerTexts as texts } from '@/eservices/providerTexts';
 import { EServicesIcons } from '@/home/components/shortcuts/EServicesIcons';

@@ -2,9 +2,9 @@ import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'reac
 import { isBrivo } from '@/core/settings/editions';
 import { useNavigation } from '@/core/useNavigation';
 import { AppSign } from '@/ui/components/AppSign';
-import { BackButton } from '@/ui/components/BackButton';
-import { HeaderButton } from '@/ui/components/HeaderButton';
+import { BackButton } from '@/ui/header/BackButton';
 import { ChatIcon } from '@/ui/header/ChatIcon';
+import { HeaderButton } from '@/ui/header/HeaderButton';
 import { chatRedirection, updatesRedirection } from '@/ui/header/headerNavigation';
 import { UpdatesIcon } from '@/ui/header/UpdatesIcon';
 import { FAIcon } from '@/ui/icons/FAIcon';

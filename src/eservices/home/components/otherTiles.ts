@@ -1,8 +1,8 @@
 import { selects_from_all_services } from '@/analytics/events/eservices';
 import { getCurrentTime } from '@/analytics/timing';
-import { useCases } from '@/contract/analyticsNames';
+import { useCases } from '@/contract/names/analyticsNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { eServiceTypes } from '@/contract/settings';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';

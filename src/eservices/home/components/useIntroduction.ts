@@ -1,5 +1,5 @@
 import { useCallback, useEffectEvent, useState } from 'react';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { useScreenFocusEffect } from '@/core/screenFocus';
 import { toNumber } from '@/core/values/numbers';

@@ -1,4 +1,4 @@
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import type { Biller, WalletProvider } from '@/contract/records/eService';
 import type { EServicesStatus } from '@/eservices/state/eServicesDataSlice';
 import { checkStatusAndFetchEServices } from './servicesOnOffer';

@@ -1,6 +1,6 @@
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { eServiceTypes } from '@/contract/settings';
-import { isFeatureEnabled } from '@/core/featureFlags';
+import { isFeatureEnabled } from '@/core/state/featureFlags';
 import { billerTyes } from '@/eservices/rules/eServiceEnums';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 import type { EServicesStatus } from '@/eservices/state/eServicesDataSlice';

@@ -1,10 +1,10 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { SpinnerBottomSheet } from '@/eservices/components/form/SpinnerBottomSheet';
 import type { RegistrationField } from '@/eservices/insurance/rules/insuranceConstants';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { ZTFakeTextInput } from '@/ui/components/ZTFakeTextInput';
+import { ZTFakeTextInput } from '@/ui/fields/ZTFakeTextInput';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { useTheme } from '@/ui/theme/themeContext';
 
 interface ChoiceFieldProps {

@@ -1,7 +1,7 @@
-import { dateFormats } from '@/core/dateFormats';
-import { formatDate } from '@/core/dates';
-import { pickDate } from '@/platform/datePicker';
-import { ZTFakeTextInput } from '@/ui/components/ZTFakeTextInput';
+import { dateFormats } from '@/core/values/dateFormats';
+import { formatDate } from '@/core/values/dates';
+import { pickDate } from '@/platform/device/datePicker';
+import { ZTFakeTextInput } from '@/ui/fields/ZTFakeTextInput';
 
 interface DatepickerProps {
   label: string;

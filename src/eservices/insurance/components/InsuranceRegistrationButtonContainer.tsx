@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { appStrings } from '@/core/appStrings';
 import { insuranceTexts as texts } from '@/eservices/insurance/texts';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
-import { ZTCheckbox } from '@/ui/components/ZTCheckbox';
+import { ZTCheckbox } from '@/ui/fields/ZTCheckbox';
 
 interface InsuranceRegistrationButtonContainerProps {
   isEnabled?: boolean;

@@ -1,9 +1,9 @@
 import { type ComponentProps, useState } from 'react';
 import { click_popup_button, close_popup, view_popup } from '@/analytics/events/popups';
-import { popUpNames } from '@/contract/analyticsNames';
-import { screenNames } from '@/contract/screenNames';
+import { popUpNames } from '@/contract/names/analyticsNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
-import { formatDate } from '@/core/dates';
+import { formatDate } from '@/core/values/dates';
 import { isInsurableAge } from '@/eservices/insurance/rules/registrationAnswers';
 import { insuranceTexts as texts } from '@/eservices/insurance/texts';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';

@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { MobileNumberPrefix, numberStyle } from '@/auth/components/MobileNumberPrefix';
-import { formatDate } from '@/core/dates';
+import { formatDate } from '@/core/values/dates';
 import type { RegistrationField } from '@/eservices/insurance/rules/insuranceConstants';
 import { isMobileNumber } from '@/eservices/insurance/rules/registrationAnswers';
 import { insuranceTexts as texts } from '@/eservices/insurance/texts';
 import type { InsuranceDetails } from '@/eservices/state/insuranceContext';
-import { ZTTextInput } from '@/ui/components/ZTTextInput';
+import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { ChoiceField } from './ChoiceField';
 import { Datepicker } from './Datepicker';
 import { OwnBirthday } from './OwnBirthday';

@@ -1,10 +1,10 @@
 import { getClusterDetails } from '@/account/requests/useGetCluster';
+import { storageKeys } from '@/contract/names/storageKeys';
+import { restPaths } from '@/contract/paths/restPaths';
 import type { InsuranceRegistration } from '@/contract/records/insurance';
-import { restPaths } from '@/contract/restPaths';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { get10DigitContact, PhonePrefix } from '@/core/mobileNumbers';
 import { envConfig } from '@/core/settings/envConfig';
+import { get10DigitContact, PhonePrefix } from '@/core/values/mobileNumbers';
 import { isRegistered, toDetails } from '@/eservices/insurance/rules/insuranceStatus';
 import type { InsuranceDetails } from '@/eservices/state/insuranceContext';
 import { judgeAnswer } from '@/services/requests/onRestAPICompleted';

@@ -1,8 +1,8 @@
 import { registration_status } from '@/contract/eServices';
 import type { InsuranceRegistration, RegistrationPeriod } from '@/contract/records/insurance';
 import { type LoyaltyStatus, tier } from '@/contract/records/loyalty';
-import { getUtcTime } from '@/core/dates';
-import { get10DigitContact } from '@/core/mobileNumbers';
+import { getUtcTime } from '@/core/values/dates';
+import { get10DigitContact } from '@/core/values/mobileNumbers';
 import { insuranceTexts as texts } from '@/eservices/insurance/texts';
 import type { InsuranceDetails } from '@/eservices/state/insuranceContext';
 

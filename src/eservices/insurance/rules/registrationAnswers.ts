@@ -1,6 +1,6 @@
-import { dateFormats } from '@/core/dateFormats';
-import { addDateByUnit } from '@/core/dates';
-import { get10DigitContact } from '@/core/mobileNumbers';
+import { dateFormats } from '@/core/values/dateFormats';
+import { addDateByUnit } from '@/core/values/dates';
+import { get10DigitContact } from '@/core/values/mobileNumbers';
 import type { InsuranceDetails } from '@/eservices/state/insuranceContext';
 import { InsuranceReviewDetails, type RegistrationField } from './insuranceConstants';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { InsuranceRegistrationButtonContainer } from '@/eservices/insurance/components/InsuranceRegistrationButtonContainer';

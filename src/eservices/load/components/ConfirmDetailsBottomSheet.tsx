@@ -6,7 +6,7 @@ import type { PaymentInProgress } from '@/contract/records/payment';
 import { ConfirmSaleSheet } from '@/eservices/components/ConfirmSaleSheet';
 import { loadTexts as texts } from '@/eservices/load/texts';
 import { isDigital, isWallets } from '@/eservices/rules/serviceTests';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { SaleDetails } from './SaleDetails';
 
 interface ConfirmDetailsBottomSheetProps {

@@ -1,12 +1,12 @@
 import { Text, TouchableOpacity, View } from 'react-native';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import type { LoadProduct } from '@/contract/records/eService';
 import { getFormattedPesos } from '@/core/values/money';
 import { nameOf, priceOf, rebateOf } from '@/eservices/load/rules/chosenProduct';
-import { LoadingDots } from '@/ui/components/LoadingDots';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { LoadingDots } from '@/ui/loaders/LoadingDots';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';

@@ -1,9 +1,9 @@
 import { ScrollView, Text, View } from 'react-native';
 import { FormFieldType } from '@/contract/eServices';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { appStrings } from '@/core/appStrings';
-import { toShortDate } from '@/core/dates';
+import { toShortDate } from '@/core/values/dates';
 import { getFormattedPesos } from '@/core/values/money';
 import { DetailLine } from '@/eservices/components/DetailLine';
 import { dueOf } from '@/eservices/load/rules/chosenProduct';

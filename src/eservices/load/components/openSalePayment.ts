@@ -1,9 +1,9 @@
 import { confirm_eserv_order } from '@/analytics/events/eservices';
 import { setTTIStartTime } from '@/analytics/timing';
 import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { navigate } from '@/core/navigation';
-import { dispatch, read } from '@/core/store';
+import { dispatch, read } from '@/core/state/store';
 import { roundNumberToTwoDecimals } from '@/core/values/money';
 import { confirmedFields } from '@/eservices/load/rules/chosenProduct';
 

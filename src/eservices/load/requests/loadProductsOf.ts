@@ -1,4 +1,4 @@
-import { eServicePaths } from '@/contract/eServicePaths';
+import { eServicePaths } from '@/contract/paths/eServicePaths';
 import type { LoadProduct } from '@/contract/records/eService';
 import type { Payee } from '@/contract/records/payment';
 import { envConfig } from '@/core/settings/envConfig';

@@ -1,5 +1,5 @@
 import type { Payee } from '@/contract/records/payment';
-import { get10DigitContact, removeFormatForMobileNumber } from '@/core/mobileNumbers';
+import { get10DigitContact, removeFormatForMobileNumber } from '@/core/values/mobileNumbers';
 import { isByMobileNumber } from '@/eservices/rules/customerNumber';
 
 /** An account may hold letters, and a provider may want a form of its own: these go out as they were typed. */

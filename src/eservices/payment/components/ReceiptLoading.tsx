@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { useTellInFront } from '@/core/screenFocus';
 import { paymentTexts as texts } from '@/eservices/paymentTexts';
 import { getProcessingMessages, getScreenName, RECEIPT_LOADING } from '@/eservices/rules/processing';
 import { isBillers, isWallets } from '@/eservices/rules/serviceTests';
 import { useGetDuriduReceipt } from '@/orders/requests/useGetDuriduReceipt';
-import { Toast } from '@/ui/components/Toast';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import { Toast } from '@/ui/overlays/Toast';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 import { ProcessingSteps } from './ProcessingSteps';
 

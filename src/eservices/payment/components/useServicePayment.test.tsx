@@ -4,16 +4,16 @@ import type { ReactNode } from 'react';
 import { combineReducers, createStore } from 'redux';
 import { paymentDetailsSlice } from '@/checkout/state/paymentDetailsSlice';
 import { TRANSACTION_STATUS } from '@/contract/eServiceCodes';
-import { connectStore } from '@/core/store';
+import { connectStore } from '@/core/state/store';
 import type { ServicePaymentOutcome, ServicePayments } from '@/eservices/payment/requests/servicePayments';
 import { usePayment } from '@/services/payments/usePayment';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 import { withPurchase } from './endings';
 import { useServicePayment } from './useServicePayment';
 
-jest.mock('@/platform/files', () => ({}));
+jest.mock('@/platform/storage/files', () => ({}));
 jest.mock('@/services/payments/usePayment', () => ({ usePayment: jest.fn(() => ({ pay: jest.fn() })) }));
-jest.mock('@/ui/components/Toast', () => ({ Toast: jest.fn() }));
+jest.mock('@/ui/overlays/Toast', () => ({ Toast: jest.fn() }));
 jest.mock('./paymentReports', () => ({ reportEnd: jest.fn(), reportSending: jest.fn() }));
 
 connectStore(createStore(combineReducers({ paymentDetailsReducer: paymentDetailsSlice.reducer })) as never);

@@ -5,7 +5,7 @@ import type { PaymentInProgress } from '@/contract/records/payment';
 import { navigate } from '@/core/navigation';
 import type { Screens } from '@/core/routes';
 import { useTellInFront } from '@/core/screenFocus';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { toNumber } from '@/core/values/numbers';
 import { bankPageOf } from '@/eservices/payment/requests/creditBills';
 import {

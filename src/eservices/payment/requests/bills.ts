@@ -1,5 +1,5 @@
 import { billStatusCodes } from '@/contract/eServiceCodes';
-import { eServicePaths } from '@/contract/eServicePaths';
+import { eServicePaths } from '@/contract/paths/eServicePaths';
 import { envConfig } from '@/core/settings/envConfig';
 import { isBillPaymentProcessing, setBillerPaymentStatus } from '@/eservices/rules/outcomes';
 import { setFrequentlyUsedBillers } from '@/eservices/state/frequentBillers';

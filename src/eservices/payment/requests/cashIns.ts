@@ -1,6 +1,6 @@
 import { telcoStatusCodes, walletStatusCodes } from '@/contract/eServiceCodes';
-import { eServicePaths } from '@/contract/eServicePaths';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
+import { eServicePaths } from '@/contract/paths/eServicePaths';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { setWalletsPaymentStatus } from '@/eservices/rules/outcomes';

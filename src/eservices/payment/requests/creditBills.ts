@@ -1,8 +1,8 @@
-import { isCurrentRunningBill } from '@/checkout/rules/paymentTests';
+import { isCurrentRunningBill } from '@/checkout/rules/payment/paymentTests';
 import { TRANSACTION_STATUS } from '@/contract/eServiceCodes';
 import { paymentModeCodes } from '@/contract/eServices';
+import { restPaths } from '@/contract/paths/restPaths';
 import type { Numeric } from '@/contract/records/values';
-import { restPaths } from '@/contract/restPaths';
 import { STATUS_TYPES } from '@/contract/transactions';
 import { envConfig } from '@/core/settings/envConfig';
 import { billStatus } from '@/credit/requests/billStatus';

@@ -1,5 +1,5 @@
 import { NETWORK_OFFLINE, telcoStatusCodes } from '@/contract/eServiceCodes';
-import { eServicePaths } from '@/contract/eServicePaths';
+import { eServicePaths } from '@/contract/paths/eServicePaths';
 import { envConfig } from '@/core/settings/envConfig';
 import { setTelcoPaymentStatus } from '@/eservices/rules/outcomes';
 import { forgetLoad, logLoad } from '@/eservices/state/recentLoads';

@@ -1,5 +1,5 @@
 import { TRANSACTION_STATUS, telcoStatusCodes } from '@/contract/eServiceCodes';
-import { eServicePaths } from '@/contract/eServicePaths';
+import { eServicePaths } from '@/contract/paths/eServicePaths';
 import type { RemittanceRequest } from '@/contract/records/remittance';
 import { envConfig } from '@/core/settings/envConfig';
 import { remittanceStatus } from '@/eservices/remittance/requests/remittanceStatus';

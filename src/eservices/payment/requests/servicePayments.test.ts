@@ -1,12 +1,12 @@
 import { combineReducers, createStore } from 'redux';
-import { connectStore, read } from '@/core/store';
+import { connectStore, read } from '@/core/state/store';
 import { eServiceTransactionSlice } from '@/eservices/state/eServiceTransactionSlice';
 import { keepPayment, unsettledPayments } from '@/services/payments/unsettledPayments';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import type { ServicePaymentOutcome } from './servicePayments';
 import { services } from './services';
 
-jest.mock('@/platform/files', () => ({}));
+jest.mock('@/platform/storage/files', () => ({}));
 jest.mock('@/credit/requests/creditChanged', () => ({ creditChanged: jest.fn() }));
 jest.mock('@/rewards/requests/missions', () => ({ missionsChanged: jest.fn() }));
 jest.mock('@/services/requests/sendSignedIn', () => ({ sendSignedIn: jest.fn() }));

@@ -8,7 +8,7 @@ import { NOT_PAID } from '@/contract/payments';
 import type { BillPayment } from '@/contract/records/credit';
 import type { ServiceOutcome } from '@/contract/records/eService';
 import type { Numeric } from '@/contract/records/values';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { isObject } from '@/core/values/typeTests';
 import { creditChanged } from '@/credit/requests/creditChanged';
 import { paymentTexts as texts } from '@/eservices/paymentTexts';
@@ -17,10 +17,10 @@ import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
 import { missionsChanged } from '@/rewards/requests/missions';
 import type { PaymentKind, PaymentOutcome, Refusal, Standing } from '@/services/payments/paymentKind';
 import type { UnsettledPayment } from '@/services/payments/unsettledPayments';
-import type { APIRequest } from '@/services/requests/initiateAPI';
-import type { RestBody } from '@/services/requests/sendRest';
+import type { APIRequest } from '@/services/requests/sending/initiateAPI';
+import type { RestBody } from '@/services/requests/sending/sendRest';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 
 /** What a service answers to a payment. Each fills fields of its own. */
 export interface ServiceAnswer {

@@ -1,7 +1,7 @@
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 import { remittanceResult } from './remittanceResult';
 
-jest.mock('@/platform/files', () => ({}));
+jest.mock('@/platform/storage/files', () => ({}));
 
 const { SEND_MONEY, RECEIVE_MONEY } = ESERVICE_MERCHANT_DATA.finance.REMITTANCE_TYPES;
 const inputData = {

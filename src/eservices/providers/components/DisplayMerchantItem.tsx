@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import type { EServiceProvider } from '@/contract/records/eService';
 import { isVoucherBiller } from '@/eservices/rules/billForm';
 import { ZTImage } from '@/ui/components/ZTImage';

@@ -1,7 +1,7 @@
 import { getCurrentTime } from '@/analytics/timing';
 import { navigate } from '@/core/navigation';
 import { providerTexts as texts } from '@/eservices/providerTexts';
-import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
+import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 
 const goBack = () =>
   navigate('Services', { screen: 'EServicesHome', params: { paramsAvailable: false, ttiTimeStart: getCurrentTime() } });

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 import { click_button, view_popup } from '@/analytics/events/popups';
 import { ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
-import { popUpNames } from '@/contract/analyticsNames';
+import { popUpNames } from '@/contract/names/analyticsNames';
 import type { LoadPrompt } from '@/eservices/rules/loadPrompt';
 import { navigateToCategorizedActivityList } from '@/orders/components/openers/navigateToCategorizedActivityList';
 import { FAIcon } from '@/ui/icons/FAIcon';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import type { WalletAccordionEntry } from '@/contract/records/eService';
 import { createStyles } from '@/ui/theme/createStyles';
 import { DisplayMerchantItem, type DisplayMerchantItemProps } from './DisplayMerchantItem';

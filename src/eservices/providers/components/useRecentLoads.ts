@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { dispatch, read } from '@/core/store';
+import { dispatch, read } from '@/core/state/store';
 import { creditChanged } from '@/credit/requests/creditChanged';
 import { getTelcoOrderStatusForMultipleTransactions } from '@/eservices/requests/serviceLists';
 import { getSnackBarPromptObject, type LoadPrompt } from '@/eservices/rules/loadPrompt';

@@ -1,7 +1,7 @@
 import { type ReactNode, useMemo } from 'react';
 import { callTTIEvent, useViewComponentTTI } from '@/analytics/timing';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { useScreenReturn } from '@/core/screenFocus';
 import { HeaderWithSubHeading } from '@/eservices/components/HeaderWithSubHeading';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';

@@ -1,9 +1,9 @@
 import { generateFBEventRequiredParams, postFbEvent } from '@/analytics/destinations/facebook';
 import { check_out } from '@/analytics/events/cart';
 import { enter_remittance_fields } from '@/analytics/events/eservices';
-import { useCases } from '@/contract/analyticsNames';
+import { useCases } from '@/contract/names/analyticsNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { RemittanceFieldView } from '@/contract/records/remittance';
-import { screenNames } from '@/contract/screenNames';
 import { toNumber } from '@/core/values/numbers';
 import { amountOf, fieldsLeftBlank, type Remittance } from '@/eservices/remittance/rules/groups';
 

@@ -1,5 +1,5 @@
 import { setTTIStartTime } from '@/analytics/timing';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { Navigation } from '@/core/navigation';
 import { type Remittance, screenOf } from '@/eservices/remittance/rules/groups';
 import { keepRemittance } from '@/eservices/remittance/state/remittance';

@@ -1,6 +1,6 @@
 import { setTTIStartTime } from '@/analytics/timing';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { RemittanceFieldView } from '@/contract/records/remittance';
-import { storageKeys } from '@/contract/storageKeys';
 import type { Remittance } from '@/eservices/remittance/rules/groups';
 import { keepRemittance } from '@/eservices/remittance/state/remittance';
 import { logEnterRemittanceFieldsEvent } from './events';

@@ -1,8 +1,8 @@
-import { serviceTypes } from '@/checkout/rules/paymentServiceConstants';
+import { serviceTypes } from '@/checkout/rules/payment/paymentServiceConstants';
 import { startPurchase } from '@/checkout/state/paymentDetailsSlice';
 import type { RemittancePartnerRecord } from '@/contract/records/remittance';
-import { dispatch } from '@/core/store';
-import { recordError } from '@/platform/crashReports';
+import { dispatch } from '@/core/state/store';
+import { recordError } from '@/platform/vendors/crashReports';
 import { removePictures } from './pictures';
 
 /** Nothing of a purchase before goes with it, and nothing of another customer is left. */

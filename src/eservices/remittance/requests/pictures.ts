@@ -1,4 +1,4 @@
-import { cachePicture, removeCachedPictures } from '@/platform/files';
+import { cachePicture, removeCachedPictures } from '@/platform/storage/files';
 
 const purpose = 'remittance';
 

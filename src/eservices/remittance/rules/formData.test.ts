@@ -1,7 +1,7 @@
 import type { RemittanceInput } from '@/contract/records/remittance';
 import { getFormData, getReceiverMobileNumber } from './formData';
 
-jest.mock('@/platform/files', () => ({ formPart: async (address: string) => new Blob([address]) }));
+jest.mock('@/platform/storage/files', () => ({ formPart: async (address: string) => new Blob([address]) }));
 
 const field = (key: string, value: string | number | boolean, type = 'text') => ({
   key,

@@ -3,7 +3,7 @@ import type { RemittanceGroupInput, RemittanceInput, RemittanceRequest } from '@
 import { ensureFileURI } from '@/core/values/ensureFileURI';
 import { toNumber } from '@/core/values/numbers';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
-import { formPart } from '@/platform/files';
+import { formPart } from '@/platform/storage/files';
 
 const { REMITTANCE_GROUP_KEY: keys, REMITTANCE_TYPES } = ESERVICE_MERCHANT_DATA.finance;
 

@@ -13,7 +13,7 @@ import {
 } from './groups';
 import { formatInputData } from './summaries';
 
-jest.mock('@/platform/files', () => ({}));
+jest.mock('@/platform/storage/files', () => ({}));
 
 const { SEND_MONEY, RECEIVE_MONEY } = ESERVICE_MERCHANT_DATA.finance.REMITTANCE_TYPES;
 

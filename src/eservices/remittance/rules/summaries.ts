@@ -1,7 +1,7 @@
 import { DynamicViewType, FormFieldType } from '@/contract/eServices';
 import type { RemittanceFieldView, RemittanceGroup } from '@/contract/records/remittance';
-import { formatMobileNumber3Parts, get10DigitContact } from '@/core/mobileNumbers';
 import { isEmpty } from '@/core/values/isEmpty';
+import { formatMobileNumber3Parts, get10DigitContact } from '@/core/values/mobileNumbers';
 import { getFormattedPesos } from '@/core/values/money';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 import { getLabelForDropDown, isAPhoneNumber } from '@/eservices/rules/billForm';

@@ -1,9 +1,9 @@
 import { ScrollView } from 'react-native';
 import { select_remittance_group } from '@/analytics/events/eservices';
 import { setTTIStartTime } from '@/analytics/timing';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { RemittanceGroup } from '@/contract/records/remittance';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
 import { EntryFoot } from '@/eservices/components/form/EntryFoot';
 import { reportCheckout } from '@/eservices/remittance/components/events';
 import { Group } from '@/eservices/remittance/components/lists/Group';

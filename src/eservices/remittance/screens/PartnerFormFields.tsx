@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { finalized_amount } from '@/analytics/events/eservices';
-import { useCases } from '@/contract/analyticsNames';
-import { screenNames } from '@/contract/screenNames';
+import { useCases } from '@/contract/names/analyticsNames';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { eServiceTypes } from '@/contract/settings';
-import { storageKeys } from '@/contract/storageKeys';
 import { isEmpty } from '@/core/values/isEmpty';
 import { DynamicView } from '@/eservices/components/DynamicView';
 import { EntryFoot } from '@/eservices/components/form/EntryFoot';
@@ -20,7 +20,7 @@ import { isSent, withEntries } from '@/eservices/remittance/rules/groups';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 import { useSpendable } from '@/eservices/requests/useSpendable';
 import { checkAndEnableCheckoutButton, getOwnNumber } from '@/eservices/rules/billForm';
-import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
+import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { WalletTopUpModal } from '@/wallet/components/WalletTopUpModal';
 
 const screenName = screenNames.Remittance.FormFieldsScreen;

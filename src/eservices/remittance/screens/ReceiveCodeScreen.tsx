@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { setTTIStartTime } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { EntryFoot } from '@/eservices/components/form/EntryFoot';
 import { RemittanceFrame } from '@/eservices/remittance/components/RemittanceFrame';
 import { type RemittanceScreenProps, remittanceScreen } from '@/eservices/remittance/components/remittanceScreen';
 import { keepRemittance } from '@/eservices/remittance/state/remittance';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
-import { ZTTextInput } from '@/ui/components/ZTTextInput';
+import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 
 /** The code under which money waits for the customer. */
 const ReceiveCodeScreen = ({ remittance, navigation }: RemittanceScreenProps<'ReceiveCodeScreen'>) => {

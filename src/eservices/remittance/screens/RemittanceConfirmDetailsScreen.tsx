@@ -1,7 +1,7 @@
 import { ScrollView, Text, View } from 'react-native';
 import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { appStrings } from '@/core/appStrings';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
@@ -14,11 +14,11 @@ import { useProcessingFee } from '@/eservices/remittance/requests/useProcessingF
 import { isSent, openGroup } from '@/eservices/remittance/rules/groups';
 import { formatInputData } from '@/eservices/remittance/rules/summaries';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
-import { LargeButton } from '@/ui/components/LargeButton';
-import { LoadedView } from '@/ui/components/LoadedView';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { ListHeading } from '@/ui/lists/ListHeading';
+import { LoadedView } from '@/ui/loaders/LoadedView';
 import { RowsLoader } from '@/ui/loaders/RowsLoader';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';

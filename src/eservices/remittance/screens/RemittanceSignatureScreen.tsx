@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { submit_signature } from '@/analytics/events/eservices';
-import { iconNames } from '@/contract/iconNames';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
+import { iconNames } from '@/contract/names/iconNames';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { EntryFoot } from '@/eservices/components/form/EntryFoot';
 import { PictureBox } from '@/eservices/remittance/components/capture/PictureBox';
 import { SignaturePad } from '@/eservices/remittance/components/capture/SignaturePad';

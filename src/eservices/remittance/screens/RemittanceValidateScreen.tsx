@@ -1,8 +1,8 @@
 import { ScrollView, Text, View } from 'react-native';
 import { setTTIStartTime } from '@/analytics/timing';
-import { iconNames } from '@/contract/iconNames';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
+import { iconNames } from '@/contract/names/iconNames';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { appStrings } from '@/core/appStrings';
 import { PictureBox } from '@/eservices/remittance/components/capture/PictureBox';
 import { openPart } from '@/eservices/remittance/components/openPart';
@@ -11,7 +11,7 @@ import { type RemittanceScreenProps, remittanceScreen } from '@/eservices/remitt
 import { containsSignatureKey, containsUserIDKey } from '@/eservices/remittance/rules/formData';
 import { groupsOf, openGroup, openSubGroup } from '@/eservices/remittance/rules/groups';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
 import { Typography } from '@/ui/styles/typography';

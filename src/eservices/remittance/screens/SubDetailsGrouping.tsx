@@ -5,9 +5,9 @@ import {
   enter_signature,
   select_remittance_subgroup,
 } from '@/analytics/events/eservices';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { RemittanceSubGroup } from '@/contract/records/remittance';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
 import { EntryFoot } from '@/eservices/components/form/EntryFoot';
 import { Group } from '@/eservices/remittance/components/lists/Group';
 import { openPart } from '@/eservices/remittance/components/openPart';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { submit_receiver_id, submit_sender_id } from '@/analytics/events/eservices';
-import { iconNames } from '@/contract/iconNames';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
+import { iconNames } from '@/contract/names/iconNames';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { DynamicView } from '@/eservices/components/DynamicView';
 import { EntryFoot } from '@/eservices/components/form/EntryFoot';
 import { formTexts } from '@/eservices/formTexts';
@@ -17,9 +17,9 @@ import { isBackIDImagePresent, isFrontIDImagePresent } from '@/eservices/remitta
 import { isSent, withEntries } from '@/eservices/remittance/rules/groups';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 import { isImageType } from '@/eservices/rules/serviceTests';
-import { recordError } from '@/platform/crashReports';
-import { Toast } from '@/ui/components/Toast';
+import { recordError } from '@/platform/vendors/crashReports';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
+import { Toast } from '@/ui/overlays/Toast';
 
 const screenName = screenNames.Remittance.UserIDActivity;
 

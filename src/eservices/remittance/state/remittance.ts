@@ -1,5 +1,5 @@
 import { setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import type { Remittance } from '@/eservices/remittance/rules/groups';
 
 /** The purchase in progress holds all that was entered, and the form that is open. */

@@ -9,7 +9,7 @@ import type { Nudge } from '@/checkout/requests/useGetNextActionNudge';
 import { TRANSACTION_STATUS } from '@/contract/eServiceCodes';
 import { MISSION_TYPES, VOUCHER_TAB_KEYS } from '@/contract/promotions';
 import { redirect } from '@/core/links';
-import { useShared } from '@/core/sharedContext';
+import { useShared } from '@/core/state/sharedContext';
 import { isEmpty } from '@/core/values/isEmpty';
 import { tokaraRoundedDown } from '@/core/values/money';
 import {

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
 import type { SummaryRow } from '@/contract/records/eService';
 import { paymentTexts as texts } from '@/eservices/paymentTexts';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { cardEdge } from '@/ui/styles/cardEdge';

@@ -4,13 +4,13 @@ import { screenHistory } from '@/analytics/screenHistory';
 import { callTTIEvent, setTTIStartTime } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { TransactionBookType } from '@/contract/eServices';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { PaymentInProgress } from '@/contract/records/payment';
-import { storageKeys } from '@/contract/storageKeys';
 import { appEventChannels, emitAppEvent } from '@/core/events';
-import { prefixMobileNumberWith0 } from '@/core/mobileNumbers';
+import { prefixMobileNumberWith0 } from '@/core/values/mobileNumbers';
 import { useAddSukiTransaction } from '@/eservices/requests/book';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 
 interface Offer {
   purchase: PaymentInProgress;

@@ -1,14 +1,14 @@
 import { getCurrentTime } from '@/analytics/timing';
-import { isPaymentUsingLedra } from '@/checkout/rules/paymentTests';
+import { isPaymentUsingLedra } from '@/checkout/rules/payment/paymentTests';
 import { removePaymentOption } from '@/checkout/state/paymentDetailsSlice';
 import { ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
-import { ButtonNames } from '@/contract/buttonNames';
 import { coinGroups } from '@/contract/coins';
 import { TRANSACTION_STATUS } from '@/contract/eServiceCodes';
-import { screenNames } from '@/contract/screenNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { type Navigation, navigate } from '@/core/navigation';
 import type { Screens } from '@/core/routes';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { paymentTexts as texts } from '@/eservices/paymentTexts';
 import { isBillers, isLedra, isQRMerchants } from '@/eservices/rules/serviceTests';
 import { navigateToCategorizedActivityList } from '@/orders/components/openers/navigateToCategorizedActivityList';

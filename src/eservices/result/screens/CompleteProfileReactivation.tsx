@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { getCurrentTime } from '@/analytics/timing';
-import { iconNames } from '@/contract/iconNames';
-import { screenNames } from '@/contract/screenNames';
+import { iconNames } from '@/contract/names/iconNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { navigate } from '@/core/navigation';
 import { paymentTexts as texts } from '@/eservices/paymentTexts';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { PageHeading } from '@/ui/components/PageHeading';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { FAIcon } from '@/ui/icons/FAIcon';

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { ScreenProps } from '@/core/feature';
 import { paymentTexts as texts } from '@/eservices/paymentTexts';
-import { WebView } from '@/platform/webView';
-import { LoadFailed } from '@/ui/components/LoadFailed';
-import { ZTHeader } from '@/ui/components/ZTHeader';
+import { WebView } from '@/platform/views/webView';
+import { ZTHeader } from '@/ui/header/ZTHeader';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 

@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { capitalizeFirstLetter } from '@/core/textHelpers';
+import { capitalizeFirstLetter } from '@/core/values/textHelpers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { APP_STATUS_COLOR } from '@/ui/theme/statusColors';

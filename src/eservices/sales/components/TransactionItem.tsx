@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 import { setStartTimeAndNavigate } from '@/analytics/setStartTimeAndNavigate';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { ServiceSale } from '@/contract/records/eService';
-import { storageKeys } from '@/contract/storageKeys';
 import { currencySign } from '@/core/settings/currency';
 import { saleTime } from '@/eservices/sales/rules/saleDays';
 import { salesTexts as texts } from '@/eservices/sales/texts';

@@ -1,6 +1,6 @@
 import type { ServiceSale } from '@/contract/records/eService';
-import { dateFormats } from '@/core/dateFormats';
-import { change24to12, formatDate, weekdayNames } from '@/core/dates';
+import { dateFormats } from '@/core/values/dateFormats';
+import { change24to12, formatDate, weekdayNames } from '@/core/values/dates';
 
 /** Sales come with their time as "Mon Jan 15 2024 14:30:00". */
 const partsOf = ({ txn_date_time_ph = '' }: ServiceSale) => txn_date_time_ph.split(' ');

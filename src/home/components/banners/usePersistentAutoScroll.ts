@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 import { keyValueStore } from '@/core/keyValueStore';
 import { useScreenFocusEffect } from '@/core/screenFocus';
 import { getBannerIndexKey } from '@/home/rules/banners';
-import type { SnapCarouselHandle } from '@/ui/components/SnapCarousel';
+import type { SnapCarouselHandle } from '@/ui/lists/SnapCarousel';
 
 interface Position {
   carouselRef: RefObject<SnapCarouselHandle | null>;

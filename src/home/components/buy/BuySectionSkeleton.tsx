@@ -4,8 +4,8 @@ import { useSelector } from 'react-redux';
 import { isActive } from '@/account/rules/storeStatus';
 import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
 import { BuySectionTop } from '@/catalog/components/buy/BuySectionTop';
-import { ZTContentLoader } from '@/ui/components/ZTContentLoader';
-import { ZTRect } from '@/ui/components/ZTRect';
+import { ZTContentLoader } from '@/ui/loaders/ZTContentLoader';
+import { ZTRect } from '@/ui/loaders/ZTRect';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const titleHeight = 25;

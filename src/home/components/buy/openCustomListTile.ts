@@ -3,12 +3,12 @@ import { click_button } from '@/analytics/events/popups';
 import { navigateToShelfUI } from '@/catalog/components/merchants/openMerchants';
 import { customListParameters } from '@/catalog/rules/listParameters';
 import { updateActiveMerchant } from '@/catalog/state/activeMerchantSlice';
-import { ButtonNames } from '@/contract/buttonNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
 import { VoucherSource } from '@/contract/promotions';
 import type { CustomListEntry } from '@/contract/records/marketingTool';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { navigate } from '@/core/navigation';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { homeCustomLists } from '@/home/rules/homeCustomLists';
 
 interface Tile {

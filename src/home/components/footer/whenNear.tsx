@@ -1,5 +1,5 @@
 import { type ComponentType, useState } from 'react';
-import { recordError } from '@/platform/crashReports';
+import { recordError } from '@/platform/vendors/crashReports';
 import { InViewport } from '@/ui/viewport/InViewport';
 
 /** High enough to keep the sections below it from coming near at the same time. */

@@ -1,14 +1,14 @@
 import { memo } from 'react';
 import { Animated, Text, View } from 'react-native';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { useStoredValue } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
 import { useIsScreenFocused } from '@/core/screenFocus';
 import { greetingAt } from '@/home/rules/greeting';
-import { SearchButton } from '@/ui/components/SearchButton';
 import { CartButtonHandler } from '@/ui/header/CartButtonHandler';
 import { updatesRedirection } from '@/ui/header/headerNavigation';
+import { SearchButton } from '@/ui/header/SearchButton';
 import { UpdatesIcon } from '@/ui/header/UpdatesIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Spacing } from '@/ui/styles/spacing';

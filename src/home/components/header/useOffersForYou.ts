@@ -2,8 +2,8 @@ import { useCallback, useRef, useState } from 'react';
 import type { ScrollView, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { getCurrentTime } from '@/analytics/timing';
-import { ButtonNames } from '@/contract/buttonNames';
-import { screenNames } from '@/contract/screenNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { envConfig } from '@/core/settings/envConfig';
 import { measure } from '@/ui/viewport/viewport';
 

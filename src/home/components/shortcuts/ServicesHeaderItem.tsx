@@ -1,5 +1,5 @@
 import { type ImageSourcePropType, Text, TouchableOpacity, View } from 'react-native';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { appStrings } from '@/core/appStrings';
 import { miraboPromos, payOutbound } from '@/core/appTexts/ordering';
 import { keyValueStore } from '@/core/keyValueStore';

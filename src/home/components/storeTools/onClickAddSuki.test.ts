@@ -1,14 +1,14 @@
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { requestOnePermission } from '@/services/permissions';
 import { setShowDeniedPermissionToast } from '@/storetools/state/sukiToastSlice';
 import { onClickAddSuki } from './onClickAddSuki';
 
 jest.mock('@/services/permissions', () => ({ requestOnePermission: jest.fn() }));
 jest.mock('@/core/navigation', () => ({ navigate: jest.fn() }));
-jest.mock('@/core/store', () => ({ dispatch: jest.fn(), read: jest.fn() }));
+jest.mock('@/core/state/store', () => ({ dispatch: jest.fn(), read: jest.fn() }));
 jest.mock('@/analytics/events/popups', () => ({ click_button: jest.fn(), view_popup: jest.fn() }));
 
 const setShowComingSoonModal = jest.fn();

@@ -1,7 +1,7 @@
 import { click_button, view_popup } from '@/analytics/events/popups';
-import { ButtonNames } from '@/contract/buttonNames';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { openCustomerBook } from '@/storetools/components/openCustomerBook';
 import type { ToolActions } from './storeTools';

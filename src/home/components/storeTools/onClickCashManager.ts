@@ -1,6 +1,6 @@
 import { click_button } from '@/analytics/events/popups';
-import { ButtonNames } from '@/contract/buttonNames';
-import { screenNames } from '@/contract/screenNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { openCashManager } from '@/storetools/components/openCashManager';
 
 export const onClickCashManager = ({ screenName }: { screenName: string }) => {

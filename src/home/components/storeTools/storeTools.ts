@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { miraboPromos } from '@/core/appTexts/ordering';
 import { texts } from '@/home/texts';
 import { MiraboIcon } from '@/rewards/club/components/MiraboIcon';

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { AccessibilityInfo, type ColorValue, StyleSheet, View } from 'react-native';
-import { EndlessMotion } from '@/platform/endlessMotion';
+import { EndlessMotion } from '@/platform/views/endlessMotion';
 import { Pixel } from '@/ui/styles/pixel';
 import { useTheme } from '@/ui/theme/themeContext';
 

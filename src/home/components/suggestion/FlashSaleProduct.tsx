@@ -7,8 +7,8 @@ import { updateCartWithLatestData } from '@/cart/components/adding/updateCartWit
 import { ZTProductCarouselCard } from '@/catalog/components/pieces/ZTProductCarouselCard';
 import { getVariants } from '@/catalog/rules/cardState';
 import { suggestionProductBlockSlice } from '@/catalog/state/suggestionProductBlockSlice';
-import { CarouselNames } from '@/contract/analyticsNames';
-import { ButtonNames } from '@/contract/buttonNames';
+import { CarouselNames } from '@/contract/names/analyticsNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
 import { VOUCHER_TAB_KEYS } from '@/contract/promotions';
 import type { ProductRecord } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { suggestionProductBlockSlice } from '@/catalog/state/suggestionProductBlockSlice';
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { getSuggestionKind } from '@/home/rules/suggestionBlocks';
 import { SuggestionPlace } from './SuggestionPlace';
 import { SuggestionProductBlock } from './SuggestionProductBlock';

@@ -6,14 +6,14 @@ import { click_button } from '@/analytics/events/popups';
 import { clickRecommendedProduct, viewRecommendedProducts } from '@/analytics/events/promotions';
 import { screenHistory } from '@/analytics/screenHistory';
 import { getCurrentTime, useViewComponentTTI } from '@/analytics/timing';
-import { RECO_PROMO } from '@/cart/rules/uptrade';
+import { RECO_PROMO } from '@/cart/rules/lines/uptrade';
 import { suggestionBlockTypes } from '@/catalog/rules/recommendations/suggestionBlocks';
 import { suggestionProductBlockSlice } from '@/catalog/state/suggestionProductBlockSlice';
-import { CarouselNames } from '@/contract/analyticsNames';
-import { ButtonNames } from '@/contract/buttonNames';
-import { iconNames } from '@/contract/iconNames';
+import { CarouselNames } from '@/contract/names/analyticsNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { iconNames } from '@/contract/names/iconNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ProductRecord } from '@/contract/records/product';
-import { screenNames } from '@/contract/screenNames';
 import { navigate } from '@/core/navigation';
 import { useIsScreenFocused } from '@/core/screenFocus';
 import { isEmpty } from '@/core/values/isEmpty';
@@ -24,9 +24,9 @@ import {
   suggestionListParameters,
   suggestionTitle,
 } from '@/home/rules/suggestionBlocks';
-import { PageDots } from '@/ui/components/PageDots';
-import { SnapCarousel } from '@/ui/components/SnapCarousel';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { PageDots } from '@/ui/lists/PageDots';
+import { SnapCarousel } from '@/ui/lists/SnapCarousel';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';

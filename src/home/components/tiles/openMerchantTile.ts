@@ -7,14 +7,14 @@ import {
 } from '@/catalog/components/merchants/openMerchants';
 import { suppliersAccessPointButton, viewMoreMerchantsButton } from '@/catalog/rules/merchants/homeMerchants';
 import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
-import { ButtonNames } from '@/contract/buttonNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { MerchantRecord } from '@/contract/records/merchant';
-import { screenNames } from '@/contract/screenNames';
 import { appStrings } from '@/core/appStrings';
-import { read } from '@/core/store';
+import { read } from '@/core/state/store';
 import { openSupplierScanner } from '@/home/components/shortcuts/openPaySuppliers';
-import { openLink } from '@/platform/openLink';
-import { Toast } from '@/ui/components/Toast';
+import { openLink } from '@/platform/links/openLink';
+import { Toast } from '@/ui/overlays/Toast';
 
 const { runEventSelectMerchant } = select_merchant();
 const { runEventSwitchMerchant } = switch_merchant();

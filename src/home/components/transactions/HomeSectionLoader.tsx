@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { appStrings } from '@/core/appStrings';
-import { ZTContentLoader } from '@/ui/components/ZTContentLoader';
-import { ZTRect } from '@/ui/components/ZTRect';
+import { ZTContentLoader } from '@/ui/loaders/ZTContentLoader';
+import { ZTRect } from '@/ui/loaders/ZTRect';
 
 const titleHeight = 32;
 const rowHeight = 65;

@@ -1,9 +1,9 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { PesoText } from '@/catalog/components/price/PesoText';
-import { ButtonNames } from '@/contract/buttonNames';
-import { dateFormats } from '@/core/dateFormats';
-import { toUtcDate } from '@/core/dates';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { dateFormats } from '@/core/values/dateFormats';
+import { toUtcDate } from '@/core/values/dates';
 import { getFormattedPesos } from '@/core/values/money';
 import { ledraScreenTestIds } from '@/credit/testIds';
 import { navigateToActivityDetails } from '@/orders/components/openers/openActivities';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { ZTContentLoader } from '@/ui/components/ZTContentLoader';
-import { ZTRect } from '@/ui/components/ZTRect';
+import { ZTContentLoader } from '@/ui/loaders/ZTContentLoader';
+import { ZTRect } from '@/ui/loaders/ZTRect';
 
 /** A tile whose picture is still to come. */
 export const WhatsNewTileLoader = () => (

@@ -5,7 +5,7 @@ import type {
   CustomListEntry,
   MarketingToolRecord,
 } from '@/contract/records/marketingTool';
-import { isInBetween } from '@/core/dates';
+import { isInBetween } from '@/core/values/dates';
 import { toNumber } from '@/core/values/numbers';
 import { orderBy } from '@/core/values/orderBy';
 import { isPriceDownCard, isPriceUpCard } from '@/home/rules/contentCardKinds';

@@ -2,7 +2,7 @@ import { memo, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { mayOpenPage } from '@/education/components/mayOpenPage';
 import { type MessagePage, messageWords } from '@/messages/rules/messageContent';
-import { WebView } from '@/platform/webView';
+import { WebView } from '@/platform/views/webView';
 import type { DisplayImageViewProps } from './DisplayImageView';
 
 const usualHeight = 290;

@@ -1,5 +1,5 @@
-import { ZTContentLoader } from '@/ui/components/ZTContentLoader';
-import { ZTRect } from '@/ui/components/ZTRect';
+import { ZTContentLoader } from '@/ui/loaders/ZTContentLoader';
+import { ZTRect } from '@/ui/loaders/ZTRect';
 
 const gap = 12;
 const tops = Array.from({ length: 12 }, (_, row) => ({ y: 0, height: row % 5 ? 58 : 24 }));

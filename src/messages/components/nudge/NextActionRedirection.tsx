@@ -4,10 +4,10 @@ import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyl
 import { useSelector } from 'react-redux';
 import { useClickCRMBanner, view_CRM_banner } from '@/analytics/events/promotions';
 import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
-import { customBannerIds } from '@/contract/analyticsNames';
-import { iconNames } from '@/contract/iconNames';
+import { customBannerIds } from '@/contract/names/analyticsNames';
+import { iconNames } from '@/contract/names/iconNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { MarketingToolRecord } from '@/contract/records/marketingTool';
-import { screenNames } from '@/contract/screenNames';
 import { redirect } from '@/core/links';
 import { useFocusCheck } from '@/core/screenFocus';
 import { texts } from '@/messages/texts';

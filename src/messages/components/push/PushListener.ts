@@ -1,18 +1,18 @@
 import { useEffect } from 'react';
 import { inAppLinkHolder } from '@/core/state/inAppLinkSlice';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { contentOf, placeOf } from '@/messages/rules/pushMessages';
-import { recordError } from '@/platform/crashReports';
-import { operatingSystem } from '@/platform/device';
-import type { ShownNotification } from '@/platform/notificationEvents';
+import { operatingSystem } from '@/platform/device/device';
+import type { ShownNotification } from '@/platform/messages/notificationEvents';
 import {
   cancelNotification,
   getBadgeCount,
   getInitialNotification,
   onNotificationEvent,
   setBadgeCount,
-} from '@/platform/notifications';
-import { onPushMessage } from '@/platform/push';
+} from '@/platform/messages/notifications';
+import { onPushMessage } from '@/platform/messages/push';
+import { recordError } from '@/platform/vendors/crashReports';
 import { displayLocalNotification } from './displayLocalNotification';
 
 /** A phone hands the messages that come while the app is open to the app. */

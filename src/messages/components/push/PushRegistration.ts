@@ -3,9 +3,9 @@ import { toMoEngage } from '@/analytics/destinations/moEngage';
 import { isOwnLink, redirect } from '@/core/links';
 import { passPushToken, registerPushToken } from '@/messages/requests/pushToken';
 import { saveDeviceToken } from '@/messages/requests/saveDeviceToken';
-import { analyticsServices, type CampaignPayload } from '@/platform/analyticsServices';
-import { openLink } from '@/platform/openLink';
-import { onPushToken } from '@/platform/push';
+import { openLink } from '@/platform/links/openLink';
+import { onPushToken } from '@/platform/messages/push';
+import { analyticsServices, type CampaignPayload } from '@/platform/vendors/analyticsServices';
 
 const useRegisterPushToken = () =>
   useEffect(() => {

@@ -1,6 +1,11 @@
-import { recordError } from '@/platform/crashReports';
-import type { NotificationContent } from '@/platform/notificationEvents';
-import { createNotificationChannel, getBadgeCount, setBadgeCount, showNotification } from '@/platform/notifications';
+import type { NotificationContent } from '@/platform/messages/notificationEvents';
+import {
+  createNotificationChannel,
+  getBadgeCount,
+  setBadgeCount,
+  showNotification,
+} from '@/platform/messages/notifications';
+import { recordError } from '@/platform/vendors/crashReports';
 
 /** Phones keep the settings that owners make for it under this id. */
 const channel = { id: 'my_channel_02', name: 'Default Channel', sound: 'notification_tone' };

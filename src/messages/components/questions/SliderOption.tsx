@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { type GestureResponderEvent, Text, View } from 'react-native';
-import { ButtonNames } from '@/contract/buttonNames';
-import { iconNames } from '@/contract/iconNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';

@@ -1,5 +1,5 @@
 import { click_button } from '@/analytics/events/popups';
-import { useCases } from '@/contract/analyticsNames';
+import { useCases } from '@/contract/names/analyticsNames';
 import type { DripQuestionOption } from '@/contract/records/dripQuestion';
 
 export interface OptionsProps {

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { click_activity_cta } from '@/analytics/events/engagement';
 import { ACTIVITY_ACTION_KEYS, ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ActivityAction } from '@/contract/records/activity';
-import { screenNames } from '@/contract/screenNames';
 import { navigate } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';
 import { usePending } from '@/core/usePending';
@@ -14,10 +14,10 @@ import { useNavigateToReportTicketWebView } from '@/orders/components/reports/us
 import { useGetDuriduReceipt } from '@/orders/requests/useGetDuriduReceipt';
 import { activityStage, type ProcessedActivity } from '@/orders/rules/activities/activityDetails';
 import { toCoinEntry } from '@/orders/rules/activities/toCoinEntry';
-import { Toast } from '@/ui/components/Toast';
-import { ZTButton } from '@/ui/components/ZTButton';
+import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { Toast } from '@/ui/overlays/Toast';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';

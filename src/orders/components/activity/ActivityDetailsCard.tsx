@@ -4,7 +4,7 @@ import { appStrings } from '@/core/appStrings';
 import { isValidHttpUrl } from '@/core/values/addresses';
 import { navigateToLedraDashboard } from '@/credit/loanCenter/components/openers';
 import type { ProcessedActivity } from '@/orders/rules/activities/activityDetails';
-import { ZTButton } from '@/ui/components/ZTButton';
+import { ZTButton } from '@/ui/buttons/ZTButton';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';

@@ -1,6 +1,6 @@
 import { ScrollView, Text, View } from 'react-native';
-import { iconNames } from '@/contract/iconNames';
-import { screenNames } from '@/contract/screenNames';
+import { iconNames } from '@/contract/names/iconNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { isBrivo } from '@/core/settings/editions';
 import { activityStage, type ProcessedActivity } from '@/orders/rules/activities/activityDetails';
 import { activitiesTestIds } from '@/orders/testIds';

@@ -1,9 +1,9 @@
 import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { Navigation } from '@/core/navigation';
 import { useScreenFocusEffect } from '@/core/screenFocus';
-import { dispatch, read } from '@/core/store';
+import { dispatch, read } from '@/core/state/store';
 import { handleRepeatOrderRedirection, repeatOrderSlice } from '@/orders/state/repeatOrderSlice';
 import { RepeatOrderRedirectModal } from './RepeatOrderRedirectModal';
 

@@ -1,10 +1,10 @@
 import { click_button } from '@/analytics/events/popups';
-import { ButtonNames } from '@/contract/buttonNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ParcelRecord } from '@/contract/records/order';
-import { screenNames } from '@/contract/screenNames';
 import { navigate } from '@/core/navigation';
 import { againTexts as texts } from '@/orders/againTexts';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 
 interface OrderAgainProps {
   merchantId?: string;

@@ -1,8 +1,8 @@
 import { tellPicked } from '@/cart/components/adding/addToCartEvent';
 import { upsertCartHandler } from '@/cart/components/adding/upsertCartHandler';
 import { addToCart, type CartEntries } from '@/cart/state/myCartSlice';
-import { screenNames } from '@/contract/screenNames';
-import { dispatch } from '@/core/store';
+import { screenNames } from '@/contract/names/screenNames';
+import { dispatch } from '@/core/state/store';
 
 /** Puts what was chosen of an earlier order into the cart, in place of what it has of the same products. */
 export const addAgain = (data: CartEntries, onAdded: () => void) =>

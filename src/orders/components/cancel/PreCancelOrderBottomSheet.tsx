@@ -1,13 +1,13 @@
 import type { RefObject } from 'react';
 import { Text, View } from 'react-native';
-import { CANCEL_ORDER_DETAILS_CONFIGS } from '@/checkout/rules/orderPaymentConstants';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { closeBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { CANCEL_ORDER_DETAILS_CONFIGS } from '@/checkout/rules/payment/orderPaymentConstants';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
-import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { closeBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
+import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 

@@ -1,6 +1,6 @@
 import { ScrollView, Text, TouchableOpacity } from 'react-native';
 import type { CancellationReason } from '@/contract/records/order';
-import { RadioMark } from '@/ui/components/RadioMark';
+import { RadioMark } from '@/ui/fields/RadioMark';
 import { modalTestIds } from '@/ui/modals/modalTestIds';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';

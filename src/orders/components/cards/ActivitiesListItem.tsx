@@ -2,7 +2,7 @@ import { Text, TouchableOpacity, View } from 'react-native';
 import { click_activity_card, click_activity_cta } from '@/analytics/events/engagement';
 import { click_button } from '@/analytics/events/popups';
 import { PesoText } from '@/catalog/components/price/PesoText';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { ORDER_STATUSES } from '@/contract/orders';
 import { STATUS_TYPES } from '@/contract/transactions';
 import { push } from '@/core/navigation';
@@ -12,7 +12,7 @@ import { navigateToActivityDetails, navigateToRateMyDelivery } from '@/orders/co
 import { isOrder, jsonParseAdditionalData } from '@/orders/rules/activities/activityCard';
 import type { ListedActivity } from '@/orders/rules/activities/activityRows';
 import { ORDER_FEEDBACK_DELIVERED_BTN_NAME } from '@/orders/rules/orderFeedbackConstants';
-import { ZTButton } from '@/ui/components/ZTButton';
+import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';

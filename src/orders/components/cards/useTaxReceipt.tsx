@@ -1,23 +1,23 @@
 import { useState } from 'react';
 import { click_button, view_popup } from '@/analytics/events/popups';
 import { getCurrentTime } from '@/analytics/timing';
-import { popUpNames } from '@/contract/analyticsNames';
-import { ButtonNames } from '@/contract/buttonNames';
-import { storageKeys } from '@/contract/storageKeys';
+import { popUpNames } from '@/contract/names/analyticsNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
 import { usePending } from '@/core/usePending';
 import { activityTexts as texts } from '@/orders/activityTexts';
 import { getInvoiceUrl } from '@/orders/requests/getInvoiceUrl';
 import { taxReceiptName } from '@/orders/rules/activities/taxReceiptName';
-import { documentsFolder } from '@/platform/files';
-import { shareFile } from '@/platform/share';
+import { shareFile } from '@/platform/device/share';
+import { documentsFolder } from '@/platform/storage/files';
 import { downloadFileFromUrl } from '@/services/files';
 import { tellFailure } from '@/services/requests/tellFailure';
-import { Toast } from '@/ui/components/Toast';
-import { ZTFlashMessage } from '@/ui/components/ZTFlashMessage';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { sharedModals } from '@/ui/modals/sharedModals';
+import { Toast } from '@/ui/overlays/Toast';
+import { ZTFlashMessage } from '@/ui/overlays/ZTFlashMessage';
 
 const { InvoiceUnavailableModal } = sharedModals;
 

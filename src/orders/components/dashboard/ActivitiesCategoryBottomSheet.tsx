@@ -1,13 +1,13 @@
 import { type RefObject, useState } from 'react';
 import { select_category } from '@/analytics/events/popups';
-import { popUpNames } from '@/contract/analyticsNames';
+import { popUpNames } from '@/contract/names/analyticsNames';
 import type { ActivityCategoryRecord } from '@/contract/records/activity';
 import { appEventChannels } from '@/core/events';
 import { activityTexts as texts } from '@/orders/activityTexts';
 import { ChoiceSheet } from '@/orders/components/list/ChoiceSheet';
 import { onPressActivitiesShortcut } from '@/orders/components/openers/navigateToCategorizedActivityList';
 import { activitiesTestIds } from '@/orders/testIds';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 
 interface ActivitiesCategoryBottomSheetProps {
   bottomSheetRef?: RefObject<BottomSheet | null>;

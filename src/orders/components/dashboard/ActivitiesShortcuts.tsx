@@ -7,7 +7,7 @@ import { activityTexts as texts } from '@/orders/activityTexts';
 import { getActivityCategories } from '@/orders/requests/activities/categories';
 import { activitiesTestIds } from '@/orders/testIds';
 import { useLoad } from '@/services/requests/useLoad';
-import { LoadFailed } from '@/ui/components/LoadFailed';
+import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ActivitiesShortcutItem } from './ActivitiesShortcutItem';
 import { useShownSubcategories } from './useShownSubcategories';

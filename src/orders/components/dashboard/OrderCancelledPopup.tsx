@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { useViewComponentTTI } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { activityTexts as texts } from '@/orders/activityTexts';
-import { ZTFlashMessage } from '@/ui/components/ZTFlashMessage';
+import { ZTFlashMessage } from '@/ui/overlays/ZTFlashMessage';
 
 /** Says once that an order is cancelled, to whoever was led here by it. */
 export const OrderCancelledPopup = ({ isShown, onClose }: { isShown: boolean; onClose: () => void }) => {

@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import type { ActivityCategoryRecord } from '@/contract/records/activity';
-import { isFeatureEnabled } from '@/core/featureFlags';
+import { isFeatureEnabled } from '@/core/state/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { slicedShortcutData } from '@/orders/rules/activities/shortcuts';
 import { activitiesDashboardSlice } from '@/orders/state/activitiesDashboardSlice';

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, Text } from 'react-native';
 import { click_button, click_popup_button } from '@/analytics/events/popups';
-import { ButtonNames } from '@/contract/buttonNames';
 import type { FeedbackType } from '@/contract/feedback';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { FEEDBACK_TYPES } from '@/contract/orders';
-import { screenNames } from '@/contract/screenNames';
 import { appStrings } from '@/core/appStrings';
 import { feedbackTexts as texts } from '@/orders/feedbackTexts';
 import { orderTexts } from '@/orders/orderTexts';
@@ -17,12 +17,12 @@ import {
   ORDER_FEEDBACK_CTA_LABEL_PLACED,
 } from '@/orders/rules/orderFeedbackConstants';
 import { activitiesTestIds } from '@/orders/testIds';
-import { LargeButton } from '@/ui/components/LargeButton';
-import { LoadFailed } from '@/ui/components/LoadFailed';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
-import { Toast } from '@/ui/components/Toast';
-import { ZTLoader } from '@/ui/components/ZTLoader';
+import { LoadFailed } from '@/ui/loaders/LoadFailed';
+import { ZTLoader } from '@/ui/loaders/ZTLoader';
 import { Dialog } from '@/ui/modals/Dialog';
+import { Toast } from '@/ui/overlays/Toast';
 import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';

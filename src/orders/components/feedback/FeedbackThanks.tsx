@@ -1,13 +1,13 @@
 import { Text, View } from 'react-native';
 import { ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { RouteParams } from '@/core/routes';
 import { navigateToActivityDetails } from '@/orders/components/openers/openActivities';
 import { useNavigateToReportTicketWebView } from '@/orders/components/reports/useNavigateToReportTicketWebView';
 import { feedbackTexts as texts } from '@/orders/feedbackTexts';
 import { getCompleteFeedbackContent } from '@/orders/rules/orderFeedbackConstants';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Containers } from '@/ui/styles/containers';

@@ -2,8 +2,8 @@ import { Text, View } from 'react-native';
 import { QUESTION_TYPES } from '@/contract/feedback';
 import { feedbackTexts as texts } from '@/orders/feedbackTexts';
 import type { FeedbackQuestion } from '@/orders/rules/feedbackAnswer';
-import { ZTCheckbox } from '@/ui/components/ZTCheckbox';
-import { ZTTextArea } from '@/ui/components/ZTTextArea';
+import { ZTCheckbox } from '@/ui/fields/ZTCheckbox';
+import { ZTTextArea } from '@/ui/fields/ZTTextArea';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 

@@ -1,6 +1,6 @@
 import { TouchableOpacity, View } from 'react-native';
 import { MOST_STARS } from '@/contract/feedback';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { feedbackTexts as texts } from '@/orders/feedbackTexts';
 import { pressStar } from '@/orders/rules/feedbackAnswer';
 import { activitiesTestIds } from '@/orders/testIds';

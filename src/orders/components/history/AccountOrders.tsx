@@ -1,17 +1,17 @@
 import { useEffect, useMemo, useRef } from 'react';
 import { callTTIEvent } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
-import { MY_ORDER_TABS, ORDER_LIST_EMPTY } from '@/checkout/rules/orderPaymentConstants';
+import { MY_ORDER_TABS, ORDER_LIST_EMPTY } from '@/checkout/rules/payment/orderPaymentConstants';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { OrderRecord } from '@/contract/records/order';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
 import { useRefetchAPI } from '@/core/screenFocus';
 import { historyTexts as texts } from '@/orders/historyTexts';
 import { ordersOfTab } from '@/orders/rules/ordersOfTab';
 import type { Pages } from '@/services/requests/usePages';
 import { RoundTabs } from '@/ui/components/RoundTabs';
-import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
 import { LoadedList } from '@/ui/lists/LoadedList';
+import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { createStyles } from '@/ui/theme/createStyles';
 import { AccountOrdersItem } from './AccountOrdersItem';
 

@@ -1,9 +1,9 @@
 import { paymentTexts } from '@/checkout/paymentTexts';
-import { MODE_OF_PAYMENT_LABELS } from '@/checkout/rules/orderPaymentConstants';
+import { MODE_OF_PAYMENT_LABELS } from '@/checkout/rules/payment/orderPaymentConstants';
 import { PAYMENT_METHODS } from '@/contract/payments';
 import type { OrderMeta, OrderRecord } from '@/contract/records/order';
 import { appStrings } from '@/core/appStrings';
-import { toFullDate } from '@/core/dates';
+import { toFullDate } from '@/core/values/dates';
 import { parseJSONObjectString } from '@/core/values/json';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';

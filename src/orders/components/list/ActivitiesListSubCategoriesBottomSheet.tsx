@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { select_filter } from '@/analytics/events/popups';
-import { popUpNames } from '@/contract/analyticsNames';
+import { popUpNames } from '@/contract/names/analyticsNames';
 import type { ActivityFilter } from '@/contract/records/activity';
 import { appEventChannels, useAppEventListener } from '@/core/events';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { activityTexts as texts } from '@/orders/activityTexts';
 import { updateActivitiesDashboard } from '@/orders/state/activitiesDashboardSlice';
 import { activitiesTestIds } from '@/orders/testIds';

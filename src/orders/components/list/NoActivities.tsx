@@ -1,9 +1,9 @@
 import { navigateToMerchantHome } from '@/catalog/components/merchants/openMerchants';
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
-import { useGetFeatureFlag } from '@/core/featureFlags';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { navigate } from '@/core/navigation';
+import { useGetFeatureFlag } from '@/core/state/featureFlags';
 import { activityTexts as texts } from '@/orders/activityTexts';
-import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
+import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 
 interface NoActivitiesProps {
   message?: string;

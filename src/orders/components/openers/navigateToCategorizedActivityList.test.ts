@@ -1,11 +1,11 @@
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { navigateToCategorizedActivityList } from './navigateToCategorizedActivityList';
 
 jest.mock('@/core/navigation', () => ({ navigate: jest.fn() }));
-jest.mock('@/core/store', () => ({ ...jest.requireActual('@/core/store'), dispatch: jest.fn() }));
+jest.mock('@/core/state/store', () => ({ ...jest.requireActual('@/core/state/store'), dispatch: jest.fn() }));
 
 const filters = [{ label: 'All' }, { label: 'Placed', search_str: 'placed', filter_type: 'stage' }];
 const categories = {

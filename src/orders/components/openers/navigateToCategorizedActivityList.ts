@@ -1,7 +1,7 @@
 import { ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
 import type { ActivityCategoryRecord } from '@/contract/records/activity';
 import { navigate } from '@/core/navigation';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { storedCategories } from '@/orders/requests/activities/categories';
 import { SEE_MORE_ACTIVITIES_CONFIG } from '@/orders/rules/activities/shortcuts';
 import { updateActivitiesDashboard } from '@/orders/state/activitiesDashboardSlice';

@@ -3,7 +3,7 @@ import { ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
 import { navigate } from '@/core/navigation';
 import type { RouteParams } from '@/core/routes';
 import { texts } from '@/orders/texts';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 
 export const navigateToActivityDashboard = (parameters: RouteParams<'ActivitiesDashboard'> = {}) =>
   navigate('ActivitiesDashboard', { ttiTimeStart: getCurrentTime(), ...parameters });

@@ -1,5 +1,5 @@
-import { ZTContentLoader } from '@/ui/components/ZTContentLoader';
-import { ZTRect } from '@/ui/components/ZTRect';
+import { ZTContentLoader } from '@/ui/loaders/ZTContentLoader';
+import { ZTRect } from '@/ui/loaders/ZTRect';
 
 const lines = [0, 1, 2, 3, 4, 5];
 

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { PesoText } from '@/catalog/components/price/PesoText';
-import { isOrderParcelCancelled } from '@/checkout/rules/parcelTests';
+import { isOrderParcelCancelled } from '@/checkout/rules/order/parcelTests';
 import type { OrderStatusDisplay } from '@/contract/records/order';
 import { getFormattedPesos } from '@/core/values/money';
 import { sum } from '@/core/values/numbers';

@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { Text, View } from 'react-native';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import type { OrderStatusDisplay } from '@/contract/records/order';
 import { Containers } from '@/ui/styles/containers';
 import { calculatedDimensions } from '@/ui/styles/dimensions';

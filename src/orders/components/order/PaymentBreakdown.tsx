@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { useGetDeliveryFee } from '@/cart/state/useGetDeliveryFee';
 import { PesoText } from '@/catalog/components/price/PesoText';
-import { isOrderParcelCancelled } from '@/checkout/rules/parcelTests';
+import { isOrderParcelCancelled } from '@/checkout/rules/order/parcelTests';
 import { ORDER_STATUSES } from '@/contract/orders';
 import { PAYMENT_METHODS } from '@/contract/payments';
 import type { OrderMeta, OrderRecord, ParcelRecord } from '@/contract/records/order';

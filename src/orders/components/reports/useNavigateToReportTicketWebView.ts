@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { report_order_issue, view_status_of_order_issue } from '@/analytics/events/orders';
-import { restPaths } from '@/contract/restPaths';
+import { restPaths } from '@/contract/paths/restPaths';
 import { navigate } from '@/core/navigation';
 import { getBearerAccessToken } from '@/core/session/tokens';
 import { isNuro } from '@/core/settings/editions';
 import { envConfig } from '@/core/settings/envConfig';
-import { operatingSystem } from '@/platform/device';
+import { operatingSystem } from '@/platform/device/device';
 import { requestOnePermission } from '@/services/permissions';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 
 const { ADD_ISSUE, REPORTED_ISSUES } = restPaths.REPORT_TICKETS_ISSUES;
 

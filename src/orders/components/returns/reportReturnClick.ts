@@ -1,5 +1,5 @@
 import { click_button } from '@/analytics/events/popups';
-import { ButtonNames } from '@/contract/buttonNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
 
 type ReturnButton = keyof typeof ButtonNames.Consignment;
 

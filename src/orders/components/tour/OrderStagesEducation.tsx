@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { view_popup } from '@/analytics/events/popups';
-import { popUpNames } from '@/contract/analyticsNames';
-import { storageKeys } from '@/contract/storageKeys';
+import { popUpNames } from '@/contract/names/analyticsNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { emitOrderTrackAccountOrderDetailsScreen } from '@/orders/rules/orderTrackingEmitters';
 import { ZTModal } from '@/ui/modals/ZTModal';

@@ -2,11 +2,11 @@ import { type ReactNode, useEffect } from 'react';
 import { Text } from 'react-native';
 import { useSelector } from 'react-redux';
 import { keyValueStore } from '@/core/keyValueStore';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { emitOrderTrackAccountOrderDetailsScreen } from '@/orders/rules/orderTrackingEmitters';
 import type { TourStep } from '@/orders/rules/tourStep';
 import { clearOnboardModal, onBoardingModalSlice } from '@/orders/state/onBoardingModalSlice';
-import { WalkthroughTooltip } from '@/ui/components/WalkthroughTooltip';
+import { WalkthroughTooltip } from '@/ui/overlays/WalkthroughTooltip';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 

@@ -1,11 +1,11 @@
 import { type RefObject, useCallback, useEffectEvent } from 'react';
 import type { ScrollView } from 'react-native';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { ONBOARD_ACCOUNT_ORDER_DETAILS_REFRESH } from '@/contract/orders';
-import { storageKeys } from '@/contract/storageKeys';
 import { subscribeAppEvent } from '@/core/events';
 import { keyValueStore } from '@/core/keyValueStore';
 import { useScreenFocusEffect } from '@/core/screenFocus';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { nextTourStep, type TourStep, tourMarks } from '@/orders/rules/tourStep';
 import { clearOnboardModal, updateOnboardModal } from '@/orders/state/onBoardingModalSlice';
 

@@ -1,9 +1,9 @@
 import { ACTIVITIES_PATHS, ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { ActivityCategoryRecord } from '@/contract/records/activity';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { activityTexts as texts } from '@/orders/activityTexts';
 import { updateActivitiesDashboard } from '@/orders/state/activitiesDashboardSlice';
 import { oneAtATime } from '@/services/requests/oneAtATime';

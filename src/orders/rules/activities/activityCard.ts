@@ -2,10 +2,10 @@ import { ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
 import { IS_NOT_PENDING_STATUSES, ORDER_STATUSES } from '@/contract/orders';
 import type { ActivityExtras, ActivityRecord } from '@/contract/records/activity';
 import { appStrings } from '@/core/appStrings';
-import { capitalizeFirstLetter, titleCase } from '@/core/textHelpers';
 import { parseJSONObjectString } from '@/core/values/json';
 import { roundNumberToTwoDecimals } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
+import { capitalizeFirstLetter, titleCase } from '@/core/values/textHelpers';
 import { processTemplateData } from './processTemplateData';
 
 export const isOrder = ({ category }: Pick<ActivityRecord, 'category'>) =>

@@ -1,7 +1,7 @@
 import type { ActivityAction, ActivityExtras, ActivityRecord, ActivityTemplate } from '@/contract/records/activity';
-import { dateFormats } from '@/core/dateFormats';
-import { toUtcDate } from '@/core/dates';
 import type { RouteParams } from '@/core/routes';
+import { dateFormats } from '@/core/values/dateFormats';
+import { toUtcDate } from '@/core/values/dates';
 import { parseJSONIfString, parseJSONObjectString } from '@/core/values/json';
 import { getRoundedPrice } from '@/core/values/money';
 import { activityTexts as texts } from '@/orders/activityTexts';

@@ -1,6 +1,6 @@
 import type { ActivityRecord } from '@/contract/records/activity';
-import { dateFormats } from '@/core/dateFormats';
-import { toUtcDate } from '@/core/dates';
+import { dateFormats } from '@/core/values/dateFormats';
+import { toUtcDate } from '@/core/values/dates';
 import { getFormattedPesos } from '@/core/values/money';
 import { activityTexts as texts } from '@/orders/activityTexts';
 import { activityAmounts, type CardStatus, getStatusNudgeColors } from './activityCard';

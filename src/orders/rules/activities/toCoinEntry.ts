@@ -1,6 +1,6 @@
 import type { ActivityAction } from '@/contract/records/activity';
-import { dateFormats } from '@/core/dateFormats';
-import { formatDate } from '@/core/dates';
+import { dateFormats } from '@/core/values/dateFormats';
+import { formatDate } from '@/core/values/dates';
 import { toNumber } from '@/core/values/numbers';
 import type { DisputedEntry } from '@/wallet/routes';
 import type { ProcessedActivity } from './activityDetails';

@@ -1,9 +1,9 @@
 import type { ReactNode, RefObject } from 'react';
 import { ScrollView, Text } from 'react-native';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';

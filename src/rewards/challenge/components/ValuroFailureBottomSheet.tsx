@@ -1,14 +1,14 @@
 import type { RefObject } from 'react';
 import { click_popup_button } from '@/analytics/events/popups';
-import { popUpNames } from '@/contract/analyticsNames';
-import { ButtonNames } from '@/contract/buttonNames';
-import { screenNames } from '@/contract/screenNames';
+import { popUpNames } from '@/contract/names/analyticsNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import { challengeTestIds as ids } from '@/rewards/challenge/testIds';
 import { challengeTexts as texts } from '@/rewards/challenge/texts';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { closeBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { closeBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { RewardSheet } from './RewardSheet';
 
 interface ValuroFailureBottomSheetProps {

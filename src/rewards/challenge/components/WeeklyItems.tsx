@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { isAnswered, type WeeklyItem } from '@/rewards/challenge/rules/week';
 import { challengeTestIds as ids } from '@/rewards/challenge/testIds';
 import { ZTImage } from '@/ui/components/ZTImage';

@@ -2,7 +2,7 @@ import type { ChallengeReward } from '@/contract/records/priceChallenge';
 import { envConfig } from '@/core/settings/envConfig';
 import { challengeTexts as texts } from '@/rewards/challenge/texts';
 import { createShortLink } from '@/rewards/requests/createShortLink';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 
 /** Rewards that have a picture of their own for those with whom they are shared. */
 const pictured = [20, 4, 2, 1, 0.5];

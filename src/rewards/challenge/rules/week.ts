@@ -1,6 +1,6 @@
 import type { SpcProduct, StoreSku } from '@/contract/records/priceChallenge';
-import { dateFormats } from '@/core/dateFormats';
-import { formatDate, toMonthDay, toShortDate } from '@/core/dates';
+import { dateFormats } from '@/core/values/dateFormats';
+import { formatDate, toMonthDay, toShortDate } from '@/core/values/dates';
 
 /** From Sunday to Saturday by the phone's calendar: "June 02 - 08, 2024". */
 export const getFormattedCurrentWeek = (now = new Date()) => {

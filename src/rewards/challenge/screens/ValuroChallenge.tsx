@@ -1,13 +1,13 @@
 import { Pressable, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
-import { ButtonNames } from '@/contract/buttonNames';
-import { iconNames } from '@/contract/iconNames';
-import { screenNames } from '@/contract/screenNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { iconNames } from '@/contract/names/iconNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
-import { withWholeSizes } from '@/core/textHelpers';
+import { withWholeSizes } from '@/core/values/textHelpers';
 import { challengeTestIds as ids } from '@/rewards/challenge/testIds';
 import { challengeTexts as texts } from '@/rewards/challenge/texts';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { PageHeading } from '@/ui/components/PageHeading';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { ZTImage } from '@/ui/components/ZTImage';

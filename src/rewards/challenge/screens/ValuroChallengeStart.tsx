@@ -2,11 +2,11 @@ import { useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { click_popup_button, view_popup } from '@/analytics/events/popups';
 import { setTTIStartTime } from '@/analytics/timing';
-import { popUpNames } from '@/contract/analyticsNames';
-import { ButtonNames } from '@/contract/buttonNames';
+import { popUpNames } from '@/contract/names/analyticsNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { SpcProduct } from '@/contract/records/priceChallenge';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
 import type { ScreenProps } from '@/core/feature';
 import { ChallengeBanner } from '@/rewards/challenge/components/ChallengeBanner';
 import { ValuroAddPrice } from '@/rewards/challenge/components/ValuroAddPrice';
@@ -15,8 +15,8 @@ import { ValuroViewBottomSheet } from '@/rewards/challenge/components/ValuroView
 import { challengeTestIds as ids } from '@/rewards/challenge/testIds';
 import { challengeTexts as texts } from '@/rewards/challenge/texts';
 import { skuType } from '@/rewards/requests/getStoreSkus';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 
 const current_screen_name = screenNames.ValuroChallengeStart;

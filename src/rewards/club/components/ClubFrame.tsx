@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { miraboPromos } from '@/core/appTexts/ordering';
 import { navigate } from '@/core/navigation';
 import { texts } from '@/rewards/club/texts';

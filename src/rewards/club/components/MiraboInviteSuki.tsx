@@ -1,7 +1,7 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
-import { ButtonNames } from '@/contract/buttonNames';
-import { iconNames } from '@/contract/iconNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { navigate } from '@/core/navigation';
 import { usePending } from '@/core/usePending';
 import { getCouponPackages } from '@/rewards/club/requests/invitations';

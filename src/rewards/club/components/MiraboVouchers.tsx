@@ -1,5 +1,5 @@
 import { Text, TouchableOpacity, View } from 'react-native';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { VOUCHER_TAB_KEYS } from '@/contract/promotions';
 import { texts } from '@/rewards/club/texts';
 import { Highlighter } from '@/ui/components/Highlighter';

@@ -1,11 +1,11 @@
 import { Text, View } from 'react-native';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import type { CouponSet } from '@/contract/records/club';
-import { withWholeSizes } from '@/core/textHelpers';
+import { withWholeSizes } from '@/core/values/textHelpers';
 import { miraboClubTestIds } from '@/rewards/club/testIds';
-import { ZTButton } from '@/ui/components/ZTButton';
-import { ZTCheckbox } from '@/ui/components/ZTCheckbox';
+import { ZTButton } from '@/ui/buttons/ZTButton';
 import { ZTImage } from '@/ui/components/ZTImage';
+import { ZTCheckbox } from '@/ui/fields/ZTCheckbox';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 

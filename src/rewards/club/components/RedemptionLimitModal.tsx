@@ -1,4 +1,4 @@
-import { popUpNames } from '@/contract/analyticsNames';
+import { popUpNames } from '@/contract/names/analyticsNames';
 import { getFormattedPesos } from '@/core/values/money';
 import type { ExceededLimit } from '@/rewards/club/rules/limits';
 import { texts } from '@/rewards/club/texts';

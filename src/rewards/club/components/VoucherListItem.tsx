@@ -1,12 +1,12 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 import type { ClubCoupon } from '@/contract/records/club';
-import { convertToLocalDate, toShortDate } from '@/core/dates';
-import { withWholeSizes } from '@/core/textHelpers';
+import { convertToLocalDate, toShortDate } from '@/core/values/dates';
 import { toNumber } from '@/core/values/numbers';
+import { withWholeSizes } from '@/core/values/textHelpers';
 import { miraboClubTestIds as ids } from '@/rewards/club/testIds';
 import { texts } from '@/rewards/club/texts';
-import { RoundCheckBox } from '@/ui/components/RoundCheckBox';
 import { ZTImage } from '@/ui/components/ZTImage';
+import { RoundCheckBox } from '@/ui/fields/RoundCheckBox';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { callTTIEvent } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 
 type StartKey = Extract<keyof typeof storageKeys, `TTI_START_MIRABO_${string}`>;
 

@@ -1,12 +1,12 @@
 import { ResultFrame } from '@/checkout/components/results/ResultFrame';
-import { iconNames } from '@/contract/iconNames';
-import { screenNames } from '@/contract/screenNames';
+import { iconNames } from '@/contract/names/iconNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { useGoBack } from '@/core/useGoBack';
 import { texts } from '@/rewards/club/texts';
 import { getStoreStatus } from '@/rewards/requests/getStoreStatus';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
 const MIRABO_REDEMPTION_STATUS = {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { popUpNames } from '@/contract/analyticsNames';
+import { popUpNames } from '@/contract/names/analyticsNames';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { RedemptionLimit } from '@/contract/records/club';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { useScreenReturn } from '@/core/screenFocus';

@@ -1,7 +1,7 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 import { useClickDoMission } from '@/analytics/events/engagement';
 import { getCurrentTime } from '@/analytics/timing';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { redirect } from '@/core/links';
 import { navigate } from '@/core/navigation';
 import { BADGE_ICONS, getCheckListCardProps } from '@/rewards/rules/checklistMissions';

@@ -1,10 +1,10 @@
 import { Text, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { tier } from '@/contract/records/loyalty';
 import { texts } from '@/rewards/missions/texts';
 import { texts as shared } from '@/rewards/texts';
-import { ZTButton } from '@/ui/components/ZTButton';
+import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';

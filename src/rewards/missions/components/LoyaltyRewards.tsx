@@ -1,11 +1,11 @@
 import { Text, useWindowDimensions, View, type ViewProps } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { setTTIStartTime } from '@/analytics/timing';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { tier } from '@/contract/records/loyalty';
-import { storageKeys } from '@/contract/storageKeys';
 import { redirect } from '@/core/links';
 import { texts } from '@/rewards/missions/texts';
-import { ZTButton } from '@/ui/components/ZTButton';
+import { ZTButton } from '@/ui/buttons/ZTButton';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { RewardPicture } from './RewardPicture';

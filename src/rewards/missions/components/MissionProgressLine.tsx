@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { VoucherSource } from '@/contract/promotions';
 import { getFormattedPesos, roundNumberToTwoDecimals } from '@/core/values/money';
 import { MissionProgressBar } from '@/rewards/components/MissionProgressBar';

@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 import { start_share_channel } from '@/analytics/events/engagement';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { envConfig } from '@/core/settings/envConfig';
-import { copyText } from '@/platform/clipboard';
-import { handOver, writeText } from '@/platform/openLink';
+import { copyText } from '@/platform/device/clipboard';
+import { handOver, writeText } from '@/platform/links/openLink';
 import { texts } from '@/rewards/referral/texts';
-import { LargeButton } from '@/ui/components/LargeButton';
-import { Toast } from '@/ui/components/Toast';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { Toast } from '@/ui/overlays/Toast';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /** The ways to share a link. Their names stand in events, and tell which app a phone lacks. */

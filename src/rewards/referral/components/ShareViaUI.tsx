@@ -1,7 +1,7 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 import { click_popup_button } from '@/analytics/events/popups';
-import { popUpNames } from '@/contract/analyticsNames';
-import { iconNames } from '@/contract/iconNames';
+import { popUpNames } from '@/contract/names/analyticsNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { envConfig } from '@/core/settings/envConfig';
 import { testIds } from '@/rewards/referral/testIds';

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { ShareChannels } from '@/rewards/referral/components/ShareChannels';
 import { testIds } from '@/rewards/referral/testIds';
 import { texts } from '@/rewards/referral/texts';
-import { ZTFlashMessage } from '@/ui/components/ZTFlashMessage';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
+import { ZTFlashMessage } from '@/ui/overlays/ZTFlashMessage';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 
 const screenName = screenNames.TellAFriendShareLinkScreen;

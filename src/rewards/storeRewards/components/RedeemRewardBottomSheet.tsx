@@ -1,9 +1,9 @@
 import type { RefObject } from 'react';
 import { appStrings } from '@/core/appStrings';
 import { texts } from '@/rewards/storeRewards/texts';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { FittingSheet } from '@/ui/components/FittingSheet';
-import { LargeButton } from '@/ui/components/LargeButton';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 
 interface RedeemRewardBottomSheetProps {
   sheetRef: RefObject<BottomSheet | null>;

@@ -1,11 +1,11 @@
 import { Text, View } from 'react-native';
 import { setTTIStartTime } from '@/analytics/timing';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { ClaimedReward, StoreReward } from '@/contract/records/club';
-import { storageKeys } from '@/contract/storageKeys';
 import { useStoredRecord } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
 import { texts } from '@/rewards/storeRewards/texts';
-import { ZTButton } from '@/ui/components/ZTButton';
+import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';

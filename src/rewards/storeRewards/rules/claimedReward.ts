@@ -1,7 +1,7 @@
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { ClaimedReward } from '@/contract/records/club';
-import { storageKeys } from '@/contract/storageKeys';
-import { getUtcTime } from '@/core/dates';
 import { keyValueStore } from '@/core/keyValueStore';
+import { getUtcTime } from '@/core/values/dates';
 
 const key = storageKeys.CLAIMED_REWARD;
 /** In milliseconds. */

@@ -1,14 +1,14 @@
 import { callTTIEvent } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { RewardItem } from '@/rewards/storeRewards/components/RewardItem';
 import { getRewards } from '@/rewards/storeRewards/requests/storeRewards';
 import { handleHoursPassed } from '@/rewards/storeRewards/rules/claimedReward';
 import { texts } from '@/rewards/storeRewards/texts';
 import { useLoad } from '@/services/requests/useLoad';
-import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
 import { LoadedList } from '@/ui/lists/LoadedList';
+import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 
 const screenName = screenNames.RewardsActivity;

@@ -1,4 +1,4 @@
-import { PlannedMotion } from '@/platform/plannedMotion';
+import { PlannedMotion } from '@/platform/views/plannedMotion';
 import {
   BULB_OUTPUT,
   BULB_SIZE,

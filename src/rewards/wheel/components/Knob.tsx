@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
-import { PlannedMotion } from '@/platform/plannedMotion';
+import { PlannedMotion } from '@/platform/views/plannedMotion';
 import { KNOB_SIZE, PRIZE_EMPHASIS_INPUT_RANGE, TINT_OUTPUT } from '@/rewards/wheel/rules/spinWheelConstants';
 import { pointerPlan } from '@/rewards/wheel/rules/wheel';
 import { useTheme } from '@/ui/theme/themeContext';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { G, Path, Text } from 'react-native-svg';
-import { PlannedMotion } from '@/platform/plannedMotion';
+import { PlannedMotion } from '@/platform/views/plannedMotion';
 import {
   FONT_SIZE,
   ONE_TURN,

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { texts } from '@/rewards/wheel/texts';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 

@@ -4,13 +4,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { click_button } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
-import { iconNames } from '@/contract/iconNames';
 import { MissionRewardTypes, SPIN_TRIGGERS } from '@/contract/missions';
+import { iconNames } from '@/contract/names/iconNames';
 import { VOUCHER_TAB_KEYS } from '@/contract/promotions';
 import { redirect } from '@/core/links';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { parseJSONArrayString } from '@/core/values/json';
-import { nameWindow } from '@/platform/nameWindow';
+import { nameWindow } from '@/platform/views/nameWindow';
 import type { Mission } from '@/rewards/rules/missions';
 import { findWheel, wheelMetaOf } from '@/rewards/rules/missionTests';
 import {
@@ -23,7 +23,7 @@ import { shipperTopUpVisibility } from '@/rewards/state/shipperTopUpVisibilitySl
 import { SPIN_STEPS } from '@/rewards/wheel/rules/spinWheelConstants';
 import type { RewardOption } from '@/rewards/wheel/rules/wheel';
 import { texts } from '@/rewards/wheel/texts';
-import { ZTButton } from '@/ui/components/ZTButton';
+import { ZTButton } from '@/ui/buttons/ZTButton';
 import { ZTConfetti } from '@/ui/components/ZTConfetti';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { createStyles } from '@/ui/theme/createStyles';

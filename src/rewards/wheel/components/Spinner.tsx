@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import type { WheelMeta } from '@/rewards/rules/missionTests';
 import type { RewardOption } from '@/rewards/wheel/rules/wheel';
 import { texts } from '@/rewards/wheel/texts';
-import { ZTButton } from '@/ui/components/ZTButton';
+import { ZTButton } from '@/ui/buttons/ZTButton';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { Wheel } from './Wheel';

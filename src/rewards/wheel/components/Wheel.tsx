@@ -1,6 +1,6 @@
 import { memo, useMemo } from 'react';
 import { View } from 'react-native';
-import { PlannedMotion } from '@/platform/plannedMotion';
+import { PlannedMotion } from '@/platform/views/plannedMotion';
 import { BULBS, SPINNER_DIFF } from '@/rewards/wheel/rules/spinWheelConstants';
 import { endAngle, type RewardOption, turnPlan } from '@/rewards/wheel/rules/wheel';
 import { createStyles } from '@/ui/theme/createStyles';

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { store } from '@/app/store';
-import { connectStore, read } from '@/core/store';
+import { connectStore, read } from '@/core/state/store';
 import { dispatchMissions } from '@/rewards/requests/missions';
 import { processMissions } from '@/rewards/rules/processMissions';
 import { missionsSlice } from '@/rewards/state/missionsSlice';

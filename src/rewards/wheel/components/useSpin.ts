@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { screenHistory } from '@/analytics/screenHistory';
 import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { navigate } from '@/core/navigation';
-import { read } from '@/core/store';
+import { read } from '@/core/state/store';
 import { usePending } from '@/core/usePending';
 import type { Mission } from '@/rewards/rules/missions';
 import { completeSpin, turnMission, type WonReward } from '@/rewards/wheel/requests/turnMission';

@@ -4,7 +4,7 @@ import { leanplumTrackEvent } from '@/analytics/sendEvent';
 import { MissionRewardTypes } from '@/contract/missions';
 import { MissionStatus } from '@/contract/promotions';
 import { emitAppEvent, productRefreshEvents } from '@/core/events';
-import { read } from '@/core/store';
+import { read } from '@/core/state/store';
 import { dispatchMissions } from '@/rewards/requests/missions';
 import type { Mission } from '@/rewards/rules/missions';
 import { missionsSlice } from '@/rewards/state/missionsSlice';

@@ -2,12 +2,12 @@ import { type ComponentProps, type ReactNode, useEffect, useEffectEvent, useRef,
 import { AppState, Text, View } from 'react-native';
 import { appStrings } from '@/core/appStrings';
 import { useIsScreenFocused } from '@/core/screenFocus';
-import { CameraPreview, useCameraPermission } from '@/platform/camera';
-import { openAppSettings } from '@/platform/phoneSettings';
+import { openAppSettings } from '@/platform/device/phoneSettings';
+import { CameraPreview, useCameraPermission } from '@/platform/views/camera';
 import { NoCameraAccess as NoCameraForSupplier } from '@/scanner/components/suppliers/NoCameraAccess';
 import { scannerTestIds } from '@/scanner/testIds';
 import { scannerTexts as texts } from '@/scanner/texts';
-import { LoadingDots } from '@/ui/components/LoadingDots';
+import { LoadingDots } from '@/ui/loaders/LoadingDots';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';

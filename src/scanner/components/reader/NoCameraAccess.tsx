@@ -1,5 +1,5 @@
 import { scannerTexts as texts } from '@/scanner/texts';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { CameraNotice } from './CameraNotice';
 
 /** In place of the camera while it may not be used. */

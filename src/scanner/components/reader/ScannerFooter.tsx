@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import type { ScannerFooter as Footer } from '@/scanner/rules/scanQRConstants';
 import { scannerTestIds } from '@/scanner/testIds';
-import { ZTButton } from '@/ui/components/ZTButton';
+import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';

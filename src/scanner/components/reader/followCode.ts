@@ -1,15 +1,15 @@
 import { getCurrentTime, setTTIStartTime } from '@/analytics/timing';
 import { startPurchase } from '@/checkout/state/paymentDetailsSlice';
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { QRApplicationMessages, QRApplicationStates } from '@/contract/qrPh';
 import { OutboundQrTypes, PROMO_CODE_REFUSALS, type QRType } from '@/contract/scanner';
-import { storageKeys } from '@/contract/storageKeys';
 import { TOPUP_RECHARGE_TYPE } from '@/contract/topUps';
 import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
-import { getFeatureFlagStatus, isFeatureFlagStatusInActive } from '@/core/featureFlags';
 import type { Navigation } from '@/core/navigation';
+import { getFeatureFlagStatus, isFeatureFlagStatusInActive } from '@/core/state/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
-import { dispatch, read } from '@/core/store';
+import { dispatch, read } from '@/core/state/store';
 import { getSupplierOfCode, validateStoreCode } from '@/scanner/requests/codes';
 import { getVoucher } from '@/scanner/requests/getVoucher';
 import { readAgent, readBill } from '@/scanner/rules/readCode';
@@ -23,7 +23,7 @@ import {
 } from '@/scanner/rules/scanQRConstants';
 import { RequestFailure } from '@/services/requests/requestFailure';
 import { SignInLost } from '@/services/requests/runSignedIn';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 import { getRechargeTypeById } from '@/wallet/rules/rechargeTypes';
 import { topupListSlice } from '@/wallet/state/topupListSlice';
 

@@ -1,8 +1,8 @@
 import { click_button, click_popup_button, view_popup } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
-import { popUpNames } from '@/contract/analyticsNames';
-import { ButtonNames } from '@/contract/buttonNames';
-import { screenNames } from '@/contract/screenNames';
+import { popUpNames } from '@/contract/names/analyticsNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { type CodeRefusal, PromoAlreadyRedeemedProps, PromoExpireModalProps } from '@/scanner/rules/scanQRConstants';
 
 const current_screen_name = screenNames.ScanQRCode.ScanQRCode;

@@ -1,5 +1,5 @@
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import type { Payee } from '@/contract/records/payment';
 import { QRTypes } from '@/contract/scanner';
 import { scanToPayTestIds } from '@/scanner/testIds';

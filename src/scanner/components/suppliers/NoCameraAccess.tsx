@@ -1,6 +1,6 @@
 import { CameraNotice } from '@/scanner/components/reader/CameraNotice';
 import { scannerTexts as texts } from '@/scanner/texts';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 
 interface NoCameraAccessProps {
   onPrimaryPress: () => void;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { LEDRA_ONBOARDING_SOURCES } from '@/contract/credit';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { navigate } from '@/core/navigation';
 import { scannerTexts as texts } from '@/scanner/texts';
 import { Header } from '@/ui/header/Header';

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import type { ScanToPayMerchant } from '@/contract/records/supplier';
 import { ledraScreenTestIds } from '@/credit/testIds';
 import { scannerTexts as texts } from '@/scanner/texts';

@@ -1,16 +1,16 @@
 import { select_merchant } from '@/analytics/events/browsing';
 import { getCurrentTime } from '@/analytics/timing';
-import { serviceTypes } from '@/checkout/rules/paymentServiceConstants';
+import { serviceTypes } from '@/checkout/rules/payment/paymentServiceConstants';
 import { startPurchase } from '@/checkout/state/paymentDetailsSlice';
 import { SupplierTypes } from '@/contract/eServices';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { Payee } from '@/contract/records/payment';
 import { QRTypes } from '@/contract/scanner';
-import { screenNames } from '@/contract/screenNames';
 import { eServiceTypes } from '@/contract/settings';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 
 interface ChosenSupplier {
   /** Whoever has never paid a supplier sees the list of them first. */

@@ -1,14 +1,14 @@
 import type { ReactElement, ReactNode } from 'react';
 import { Text } from 'react-native';
-import { screenNames } from '@/contract/screenNames';
-import { dateFormats } from '@/core/dateFormats';
-import { formatDate } from '@/core/dates';
+import { screenNames } from '@/contract/names/screenNames';
+import { dateFormats } from '@/core/values/dateFormats';
+import { formatDate } from '@/core/values/dates';
 import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
 import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
 import type { ExpenseRow } from '@/storetools/rules/cashManager/expenseRows';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
-import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
 import { LoadedList } from '@/ui/lists/LoadedList';
+import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { RowsLoader } from '@/ui/loaders/RowsLoader';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';

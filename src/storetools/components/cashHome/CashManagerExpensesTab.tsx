@@ -1,8 +1,8 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { expenseTypes } from '@/contract/cashManager';
-import { screenNames } from '@/contract/screenNames';
-import { useShared } from '@/core/sharedContext';
+import { screenNames } from '@/contract/names/screenNames';
+import { useShared } from '@/core/state/sharedContext';
 import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
 import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
 import { CashManagerContext, updateCashManagerContext } from '@/storetools/state/cashManagerContext';

@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 import { appStrings } from '@/core/appStrings';
 import { toAmountEntry } from '@/core/values/typedAmount';
-import { ZTTextInput, type ZTTextInputProps } from '@/ui/components/ZTTextInput';
+import { ZTTextInput, type ZTTextInputProps } from '@/ui/fields/ZTTextInput';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 

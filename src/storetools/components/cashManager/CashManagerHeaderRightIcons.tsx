@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { setTTIStartTime } from '@/analytics/timing';
-import { ButtonNames } from '@/contract/buttonNames';
-import { iconNames } from '@/contract/iconNames';
-import { storageKeys } from '@/contract/storageKeys';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { iconNames } from '@/contract/names/iconNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { push } from '@/core/navigation';
 import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
 import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
-import { HeaderCustomButton } from '@/ui/components/HeaderCustomButton';
+import { HeaderCustomButton } from '@/ui/header/HeaderCustomButton';
 import { getRegularIcon } from '@/ui/icons/iconFamilies';
 import { Containers } from '@/ui/styles/containers';
 

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import type { RevenueReport } from '@/contract/records/cashManager';
-import { dateFormats } from '@/core/dateFormats';
-import { formatDate } from '@/core/dates';
+import { dateFormats } from '@/core/values/dateFormats';
+import { formatDate } from '@/core/values/dates';
 import { toNumber } from '@/core/values/numbers';
 import { formatRevenueValue } from '@/storetools/rules/cashManager/amounts';
 import { Containers } from '@/ui/styles/containers';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { LargeButton } from '@/ui/components/LargeButton';
-import type { ZTButtonProps } from '@/ui/components/ZTButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
+import type { ZTButtonProps } from '@/ui/buttons/ZTButton';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface TwoButtonsProps {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useScreenFocusEffect } from '@/core/screenFocus';
-import { useShared } from '@/core/sharedContext';
+import { useShared } from '@/core/state/sharedContext';
 import { learnCash, saveCashOnHand } from '@/storetools/requests/cashManager/cashOnHand';
 import { formatCashManagerInputVal, toEntry } from '@/storetools/rules/cashManager/amounts';
 import { defaultVal } from '@/storetools/rules/cashManager/firstRun';

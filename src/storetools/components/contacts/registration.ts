@@ -1,14 +1,14 @@
 import { CustomerSource } from '@/contract/customers';
+import { screenNames } from '@/contract/names/screenNames';
 import type { SukiRecord } from '@/contract/records/customer';
-import { screenNames } from '@/contract/screenNames';
 import { appEventChannels, emitAppEvent } from '@/core/events';
 import { navigate } from '@/core/navigation';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { answered, RequestFailure } from '@/services/requests/requestFailure';
 import { SignInLost } from '@/services/requests/runSignedIn';
 import { handleSukiRegistration } from '@/storetools/requests/customers/sukiList';
 import { setShowSukiAddedToast } from '@/storetools/state/sukiToastSlice';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 
 /** A customer who isn't in the book yet. */
 export interface PendingCustomer {

@@ -1,6 +1,6 @@
 import { finish_add_suki } from '@/analytics/events/customers';
 import { SUKI_SERVICES } from '@/contract/customers';
-import { read } from '@/core/store';
+import { read } from '@/core/state/store';
 import { usePending } from '@/core/usePending';
 import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';

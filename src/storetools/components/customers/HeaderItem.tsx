@@ -1,4 +1,4 @@
-import { ZTButton } from '@/ui/components/ZTButton';
+import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';

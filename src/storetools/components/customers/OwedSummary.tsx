@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { PesoText } from '@/catalog/components/price/PesoText';
 import { getFormattedPesos } from '@/core/values/money';
-import { SkeletonLoader } from '@/ui/components/SkeletonLoader';
+import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
 import { getID } from '@/ui/testIds';
 import { useSukiStyles } from './sukiStyles';
 

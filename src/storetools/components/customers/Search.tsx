@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { iconNames } from '@/contract/iconNames';
-import { ZTTextInput } from '@/ui/components/ZTTextInput';
+import { iconNames } from '@/contract/names/iconNames';
+import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { useTheme } from '@/ui/theme/themeContext';
 

@@ -1,9 +1,9 @@
-import { iconNames } from '@/contract/iconNames';
-import { dateFormats } from '@/core/dateFormats';
-import { dateAddDays, formatDate } from '@/core/dates';
-import { pickDate } from '@/platform/datePicker';
+import { iconNames } from '@/contract/names/iconNames';
+import { dateFormats } from '@/core/values/dateFormats';
+import { dateAddDays, formatDate } from '@/core/values/dates';
+import { pickDate } from '@/platform/device/datePicker';
 import { checkField } from '@/storetools/rules/customers/fieldRules';
-import { ZTFakeTextInput } from '@/ui/components/ZTFakeTextInput';
+import { ZTFakeTextInput } from '@/ui/fields/ZTFakeTextInput';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { useTheme } from '@/ui/theme/themeContext';
 import { type FormControl, useField } from './useForm';

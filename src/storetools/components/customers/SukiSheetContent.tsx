@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { LargeButton } from '@/ui/components/LargeButton';
-import type { ZTButtonProps } from '@/ui/components/ZTButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
+import type { ZTButtonProps } from '@/ui/buttons/ZTButton';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 

@@ -4,7 +4,7 @@ import { Zoda } from '@/core/appTexts/customerBook';
 import { currencySign } from '@/core/settings/currency';
 import { toAmountEntry } from '@/core/values/typedAmount';
 import { checkField } from '@/storetools/rules/customers/fieldRules';
-import { ZTTextInput } from '@/ui/components/ZTTextInput';
+import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { type FormControl, useField } from './useForm';

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { sukiToastSlice } from '@/storetools/state/sukiToastSlice';
-import { FLASH_MESSAGE_TYPES } from '@/ui/components/flashMessageTypes';
-import { ZTFlashMessage } from '@/ui/components/ZTFlashMessage';
+import { FLASH_MESSAGE_TYPES } from '@/ui/overlays/flashMessageTypes';
+import { ZTFlashMessage } from '@/ui/overlays/ZTFlashMessage';
 
 const clearing = {
   showSukiAddedToast: sukiToastSlice.actions.setShowSukiAddedToast,

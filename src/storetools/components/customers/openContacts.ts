@@ -1,12 +1,12 @@
 import { click_button } from '@/analytics/events/popups';
 import { setStartTimeAndNavigate } from '@/analytics/setStartTimeAndNavigate';
-import { ButtonNames } from '@/contract/buttonNames';
-import { storageKeys } from '@/contract/storageKeys';
-import { read } from '@/core/store';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { storageKeys } from '@/contract/names/storageKeys';
+import { read } from '@/core/state/store';
 import { customerTexts as texts } from '@/storetools/customerTexts';
 import { mayReadContacts } from '@/storetools/requests/customers/contactsPermission';
 import { sukiCustomersSlice } from '@/storetools/state/sukiCustomersSlice';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 
 /** Leads to the phone's contacts, of whom one becomes a customer. `source`: the book that gets a new name. */
 export const openContacts = async (source: string, current_screen_name: string) => {

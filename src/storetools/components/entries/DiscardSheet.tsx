@@ -3,8 +3,8 @@ import { appStrings } from '@/core/appStrings';
 import { SukiSheetContent } from '@/storetools/components/customers/SukiSheetContent';
 import { customerTestIds } from '@/storetools/customerTestIds';
 import { customerTexts as texts } from '@/storetools/customerTexts';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 
 interface DiscardSheetProps {
   ref: Ref<BottomSheet>;

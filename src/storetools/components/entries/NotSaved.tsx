@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { IconLabel } from '@/ui/components/IconLabel';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';

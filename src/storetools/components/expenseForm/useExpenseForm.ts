@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { click_button } from '@/analytics/events/popups';
 import { setTTIStartTime } from '@/analytics/timing';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { appEventChannels, emitAppEvent } from '@/core/events';
 import type { Navigation } from '@/core/navigation';
 import { usePending } from '@/core/usePending';
@@ -19,7 +19,7 @@ import {
   updateCashManagerContext,
   updateCashManagerFormErrors,
 } from '@/storetools/state/cashManagerContext';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 
 const names = screenNames.CashManager;
 

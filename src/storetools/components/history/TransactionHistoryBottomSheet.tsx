@@ -5,10 +5,10 @@ import { TransactionHistoryBottomSheet as words } from '@/core/appTexts/customer
 import { getFormattedPesos } from '@/core/values/money';
 import { SukiSheetContent } from '@/storetools/components/customers/SukiSheetContent';
 import { customerTestIds } from '@/storetools/customerTestIds';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { Pixel } from '@/ui/styles/pixel';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';

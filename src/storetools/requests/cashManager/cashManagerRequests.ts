@@ -4,7 +4,7 @@ import { answered, type RequestFailure } from '@/services/requests/requestFailur
 import { runOperation } from '@/services/requests/runOperation';
 import { SignInLost } from '@/services/requests/runSignedIn';
 import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
-import { Toast } from '@/ui/components/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 import { cashManagerQueries as queries } from './cashManagerQueries';
 
 interface Operation<Answer> {

@@ -1,4 +1,4 @@
-import { readContacts } from '@/platform/contacts';
+import { readContacts } from '@/platform/device/contacts';
 import { toCustomerEntries } from '@/storetools/rules/customers/phoneContacts';
 
 /** The phone's contacts, as those who could become customers. */

@@ -1,7 +1,7 @@
 import { finish_add_suki } from '@/analytics/events/customers';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { dispatch, read } from '@/core/store';
+import { dispatch, read } from '@/core/state/store';
 import { runOperation } from '@/services/requests/runOperation';
 import { mergeSukis, type ReceivedSuki, toLocalSuki } from '@/storetools/rules/customers/sukiList';
 import { addAllSukis, sukiCustomersSlice } from '@/storetools/state/sukiCustomersSlice';

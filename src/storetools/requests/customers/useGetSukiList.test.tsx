@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { store } from '@/app/store';
-import { storageKeys } from '@/contract/storageKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { appEventChannels, emitAppEvent } from '@/core/events';
 import { keyValueStore } from '@/core/keyValueStore';
 import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';

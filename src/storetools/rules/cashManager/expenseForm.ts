@@ -1,7 +1,7 @@
 import { expenseCategories as categories, expenseTypes } from '@/contract/cashManager';
 import type { CashManagerExpense } from '@/contract/records/cashManager';
-import { dateFormats } from '@/core/dateFormats';
-import { currentUtcDate, dateAddDays } from '@/core/dates';
+import { dateFormats } from '@/core/values/dateFormats';
+import { currentUtcDate, dateAddDays } from '@/core/values/dates';
 import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
 import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
 import type { CashManagerState } from '@/storetools/state/cashManagerContext';

@@ -1,6 +1,6 @@
 import type { RevenueReport } from '@/contract/records/cashManager';
-import { dateFormats } from '@/core/dateFormats';
-import { formatDate } from '@/core/dates';
+import { dateFormats } from '@/core/values/dateFormats';
+import { formatDate } from '@/core/values/dates';
 import { roundNumberToTwoDecimals } from '@/core/values/money';
 import { sum } from '@/core/values/numbers';
 

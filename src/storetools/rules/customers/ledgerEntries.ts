@@ -1,6 +1,6 @@
 import type { SukiTransaction } from '@/contract/records/customer';
-import { dateFormats } from '@/core/dateFormats';
-import { currentLocalDate, currentUtcDate, formatDate } from '@/core/dates';
+import { dateFormats } from '@/core/values/dateFormats';
+import { currentLocalDate, currentUtcDate, formatDate } from '@/core/values/dates';
 
 const { yyyyMmDd, yyyyMmDdHhMmSs, mmmmDdYyyy, ll } = dateFormats;
 

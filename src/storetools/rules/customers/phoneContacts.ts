@@ -1,5 +1,5 @@
 import { orderBy } from '@/core/values/orderBy';
-import type { PhoneContact } from '@/platform/phoneContact';
+import type { PhoneContact } from '@/platform/device/phoneContact';
 
 /** The numbers of a contact as customers have them, each once: "0" and the last ten digits. */
 export const getFormattedPhoneNumbers = (phones: NonNullable<PhoneContact['phones']>) => [

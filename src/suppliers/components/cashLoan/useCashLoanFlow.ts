@@ -6,17 +6,17 @@ import { screenHistory } from '@/analytics/screenHistory';
 import { getCurrentTime } from '@/analytics/timing';
 import { getCashLoanMerchantData } from '@/checkout/rules/cashLoan';
 import { startPurchase } from '@/checkout/state/paymentDetailsSlice';
-import { popUpNames } from '@/contract/analyticsNames';
+import { popUpNames } from '@/contract/names/analyticsNames';
 import type { CreditService } from '@/contract/records/credit';
 import { navigate } from '@/core/navigation';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { useCashLoan } from '@/credit/requests/useCashLoan';
 import { getStoreCreditDetails } from '@/credit/rules/creditStanding';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import { getCashLoanOffer, getLoanPayment } from '@/suppliers/rules/cashLoanOffer';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { hadCashLoan } from './openCashLoan';
 
 interface CashLoanStart {

@@ -1,13 +1,13 @@
 import { Text, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { ResultFrame } from '@/checkout/components/results/ResultFrame';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { STATUS_TYPES } from '@/contract/transactions';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { goBack } from '@/core/navigation';
 import { getRequestLimitStatusScreenTexts } from '@/credit/rules/limitRequests';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';

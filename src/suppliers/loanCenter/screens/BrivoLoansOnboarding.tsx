@@ -1,4 +1,4 @@
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { introductionTexts as texts } from '@/credit/introductionTexts';
 import {

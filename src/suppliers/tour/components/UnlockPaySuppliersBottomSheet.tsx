@@ -1,14 +1,14 @@
 import type { Ref } from 'react';
 import { Text, View } from 'react-native';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { awarenessTestIds } from '@/suppliers/tour/testIds';
 import { tourTexts as texts } from '@/suppliers/tour/texts';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { LargeButton } from '@/ui/components/LargeButton';
-import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 

@@ -1,5 +1,5 @@
-import { ButtonNames } from '@/contract/buttonNames';
-import { screenNames } from '@/contract/screenNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import { productNames } from '@/core/productNames';
 import { awarenessTestIds as testIds } from '@/suppliers/tour/testIds';

@@ -1,9 +1,9 @@
 import { useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
-import { ButtonNames } from '@/contract/buttonNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { PaySupplier } from '@/contract/records/supplier';
-import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { SupplierSearch } from '@/suppliers/components/SupplierSearch';
 import { useGetPaySuppliers } from '@/suppliers/requests/useGetPaySuppliers';
@@ -14,10 +14,10 @@ import { UnlockPaySuppliersBottomSheet } from '@/suppliers/tour/components/Unloc
 import { toggleFavourite } from '@/suppliers/tour/rules/favourites';
 import { awarenessTestIds } from '@/suppliers/tour/testIds';
 import { tourTexts as texts } from '@/suppliers/tour/texts';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 
 const screenName = screenNames.Ld2Awareness.SelectFavouriteSuppliers;
 const { SEARCH_INPUT, SAVE_SUPPLIER } = awarenessTestIds.PREFERRED_SUPPLIERS;

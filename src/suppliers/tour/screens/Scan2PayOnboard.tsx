@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
-import { iconNames } from '@/contract/iconNames';
-import { screenNames } from '@/contract/screenNames';
+import { iconNames } from '@/contract/names/iconNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { TextWithQRPh } from '@/suppliers/tour/components/TextWithQRPh';
 import { TourPicture } from '@/suppliers/tour/components/TourPicture';
 import { awarenessTestIds } from '@/suppliers/tour/testIds';
 import { tourTexts as texts } from '@/suppliers/tour/texts';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';

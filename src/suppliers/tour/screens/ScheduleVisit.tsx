@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { ScrollView, Text, TouchableOpacity } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
-import { iconNames } from '@/contract/iconNames';
-import { screenNames } from '@/contract/screenNames';
+import { iconNames } from '@/contract/names/iconNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { TourFrame } from '@/suppliers/tour/components/TourFrame';
 import { awarenessTestIds } from '@/suppliers/tour/testIds';
 import { tourTexts as texts } from '@/suppliers/tour/texts';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { getRegularIcon, getSolidIcon } from '@/ui/icons/iconFamilies';

@@ -3,13 +3,13 @@ import { type ColorValue, type StyleProp, useWindowDimensions, type ViewStyle } 
 import { useClickCarouselItem } from '@/analytics/events/carousels';
 import { useClickPromoVoucher } from '@/analytics/events/promotions';
 import { setTTIStartTime } from '@/analytics/timing';
-import { CarouselNames } from '@/contract/analyticsNames';
-import { ButtonNames } from '@/contract/buttonNames';
 import { VoucherContainer } from '@/contract/layout';
+import { CarouselNames } from '@/contract/names/analyticsNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { VoucherSource } from '@/contract/promotions';
 import type { ProductRecord } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
-import { storageKeys } from '@/contract/storageKeys';
 import { navigate } from '@/core/navigation';
 import type { ProgressBarProps } from '@/rewards/components/ProgressBar';
 import { Ticket } from '@/ui/components/Ticket';

@@ -1,12 +1,12 @@
 import { Text, View } from 'react-native';
 import { useClickClaimVoucher } from '@/analytics/events/promotions';
-import { CarouselNames } from '@/contract/analyticsNames';
-import { iconNames } from '@/contract/iconNames';
+import { CarouselNames } from '@/contract/names/analyticsNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { VOUCHER_APPLIED_STATUS_VALUE, VoucherSource } from '@/contract/promotions';
 import type { VoucherRecord } from '@/contract/records/voucher';
-import { addTangoZulu, toMonthDay } from '@/core/dates';
 import { redirect } from '@/core/links';
-import { ZTButton } from '@/ui/components/ZTButton';
+import { addTangoZulu, toMonthDay } from '@/core/values/dates';
+import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';

@@ -1,17 +1,17 @@
 import { useCallback, useRef, useState } from 'react';
-import { popUpNames } from '@/contract/analyticsNames';
+import { popUpNames } from '@/contract/names/analyticsNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { TOC_CHECKOUT_PROMO } from '@/contract/promotions';
 import type { VoucherRecord } from '@/contract/records/voucher';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { useScreenFocusEffect } from '@/core/screenFocus';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import {
   closeBottomSheetByRef,
   showBottomSheetByRef,
   triggerBottomSheetViewState,
-} from '@/ui/components/bottomSheetHelpers';
-import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+} from '@/ui/overlays/bottomSheetHelpers';
+import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { getVoucherFMCGMeta } from '@/vouchers/rules/checkoutVouchers';
 import { offerEvents } from './offerEvents';
 import { openOffer } from './openOffer';

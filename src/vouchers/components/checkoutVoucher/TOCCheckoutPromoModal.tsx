@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { Text, View } from 'react-native';
 import type { PromoTimer, VoucherRecord } from '@/contract/records/voucher';
-import { triggerBottomSheetViewState } from '@/ui/components/bottomSheetHelpers';
 import { Dialog } from '@/ui/modals/Dialog';
+import { triggerBottomSheetViewState } from '@/ui/overlays/bottomSheetHelpers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { offerTexts as texts } from '@/vouchers/offerTexts';

@@ -1,7 +1,7 @@
 import { Fragment, useEffect, useEffectEvent, useState } from 'react';
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { PromoTimer } from '@/contract/records/voucher';
-import { getTimerValues } from '@/core/dates';
+import { getTimerValues } from '@/core/values/dates';
 import { getPadStartDecimals } from '@/core/values/money';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';

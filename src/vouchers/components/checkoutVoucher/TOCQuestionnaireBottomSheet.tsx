@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
-import { popUpNames } from '@/contract/analyticsNames';
+import { popUpNames } from '@/contract/names/analyticsNames';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';

@@ -1,6 +1,6 @@
 import { click_popup_button, view_popup } from '@/analytics/events/popups';
-import { popUpNames } from '@/contract/analyticsNames';
-import { ButtonNames } from '@/contract/buttonNames';
+import { popUpNames } from '@/contract/names/analyticsNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
 import type { VoucherRecord } from '@/contract/records/voucher';
 
 /** What is reported of a pop-up that offers a voucher. */

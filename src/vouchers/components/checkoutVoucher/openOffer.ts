@@ -1,7 +1,7 @@
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { redirect } from '@/core/links';
 import { navigate } from '@/core/navigation';
-import { dispatch } from '@/core/store';
+import { dispatch } from '@/core/state/store';
 import { isValidURL } from '@/core/values/addresses';
 import { getVoucherFMCGMeta } from '@/vouchers/rules/checkoutVouchers';
 import { updateVouchersState } from '@/vouchers/state/vouchersSlice';

@@ -1,14 +1,14 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { Text } from 'react-native';
-import { getMerchant } from '@/catalog/rules/merchantHelpers';
+import { getMerchant } from '@/catalog/rules/merchants/merchantHelpers';
 import { DataContext } from '@/catalog/state/dataContext';
 import { VoucherSource } from '@/contract/promotions';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { emitAppEvent, productRefreshEvents } from '@/core/events';
-import { useShared } from '@/core/sharedContext';
-import { LargeButton } from '@/ui/components/LargeButton';
-import { LoadedView } from '@/ui/components/LoadedView';
+import { useShared } from '@/core/state/sharedContext';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
+import { LoadedView } from '@/ui/loaders/LoadedView';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { AllSuperDeals } from '@/vouchers/components/list/AllSuperDeals';

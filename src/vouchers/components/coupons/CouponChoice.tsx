@@ -1,10 +1,10 @@
 import type { RefObject } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import type { CouponRecord } from '@/contract/records/coupon';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { Ticket } from '@/ui/components/Ticket';
-import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { VoucherPicture } from '@/vouchers/components/card/VoucherPicture';

@@ -3,12 +3,12 @@ import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore } from 'redux';
 import { paymentDetailsSlice, startPurchase } from '@/checkout/state/paymentDetailsSlice';
 import type { CouponEffect } from '@/contract/records/coupon';
-import { connectStore, dispatch, read } from '@/core/store';
-import { showToast } from '@/platform/toast';
+import { connectStore, dispatch, read } from '@/core/state/store';
+import { showToast } from '@/platform/messages/toast';
 import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
 import { CouponStep } from './CouponStep';
 
-jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
 
 const coupons = [
   { code: 'OLD', state: 'inactive', campaign: 'Ended' },

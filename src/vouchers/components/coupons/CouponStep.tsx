@@ -6,12 +6,12 @@ import {
 } from '@/checkout/state/paymentDetailsSlice';
 import type { CouponRecord } from '@/contract/records/coupon';
 import type { PromoInfo } from '@/contract/records/payment';
-import { dispatch, read } from '@/core/store';
+import { dispatch, read } from '@/core/state/store';
 import { toNumber } from '@/core/values/numbers';
 import { isRewardRebateType } from '@/eservices/rules/serviceTests';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
-import { Toast } from '@/ui/components/Toast';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
+import { Toast } from '@/ui/overlays/Toast';
 import { offerTexts as texts } from '@/vouchers/offerTexts';
 import { useApplyCoupons, useListCoupons } from '@/vouchers/requests/coupons/useCoupons';
 import { getCouponReward, withCoupon } from '@/vouchers/rules/coupons/couponEffects';

@@ -1,8 +1,8 @@
 import type { RefObject } from 'react';
 import { appStrings } from '@/core/appStrings';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { ConfirmSheetContent } from '@/ui/components/ConfirmSheetContent';
-import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { ConfirmSheetContent } from '@/ui/overlays/ConfirmSheetContent';
+import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { offerTexts as texts } from '@/vouchers/offerTexts';

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
-import { dispatch, read } from '@/core/store';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { dispatch, read } from '@/core/state/store';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { withCoupon } from '@/vouchers/rules/coupons/couponEffects';
 import { RedeemptionLimitBottomSheet } from './RedeemptionLimitBottomSheet';
 

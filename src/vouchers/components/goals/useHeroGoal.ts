@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { isZentaroFMCGById } from '@/catalog/rules/merchantHelpers';
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
-import { screenNames } from '@/contract/screenNames';
-import { isFlagEnabled } from '@/core/featureFlags';
+import { isZentaroFMCGById } from '@/catalog/rules/merchants/merchantHelpers';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
+import { screenNames } from '@/contract/names/screenNames';
+import { isFlagEnabled } from '@/core/state/featureFlags';
 import { getHeroMission, type HeroGoal } from '@/vouchers/rules/heroMission';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 

@@ -1,12 +1,12 @@
 import { useCallback } from 'react';
 import { Text } from 'react-native';
-import { getMerchant } from '@/catalog/rules/merchantHelpers';
+import { getMerchant } from '@/catalog/rules/merchants/merchantHelpers';
 import { DataContext } from '@/catalog/state/dataContext';
 import { VoucherSource } from '@/contract/promotions';
 import type { VoucherRecord } from '@/contract/records/voucher';
-import { useShared } from '@/core/sharedContext';
-import { LoadedView } from '@/ui/components/LoadedView';
+import { useShared } from '@/core/state/sharedContext';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';
+import { LoadedView } from '@/ui/loaders/LoadedView';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { Voucher } from '@/vouchers/components/card/Voucher';

@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 import { VOUCHER_TAB_KEYS } from '@/contract/promotions';
 import { VOUCHERS_TABS } from '@/core/appTexts/rewards';
-import { ZTButton } from '@/ui/components/ZTButton';
+import { ZTButton } from '@/ui/buttons/ZTButton';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';

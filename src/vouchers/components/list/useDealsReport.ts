@@ -3,8 +3,8 @@ import { view_carousel } from '@/analytics/events/carousels';
 import { view_voucher_list } from '@/analytics/events/promotions';
 import { screenHistory } from '@/analytics/screenHistory';
 import { callTTIEvent } from '@/analytics/timing';
-import { CarouselNames } from '@/contract/analyticsNames';
-import { storageKeys } from '@/contract/storageKeys';
+import { CarouselNames } from '@/contract/names/analyticsNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { type DealEntry, isDeal } from '@/vouchers/rules/lists/entries';
 
 interface Report {

@@ -1,9 +1,9 @@
 import { Text, View } from 'react-native';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import type { CrpRuleProgress, VoucherRecord } from '@/contract/records/voucher';
 import { CRPRulesOperator } from '@/core/appTexts/rewards';
 import { redirect } from '@/core/links';
-import { ZTButton } from '@/ui/components/ZTButton';
+import { ZTButton } from '@/ui/buttons/ZTButton';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Typography } from '@/ui/styles/typography';

@@ -1,7 +1,7 @@
 import { setTTIStartTimes } from '@/analytics/timing';
 import { CustomList } from '@/contract/catalog';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { ProductRecord } from '@/contract/records/product';
-import { storageKeys } from '@/contract/storageKeys';
 import { appStrings } from '@/core/appStrings';
 import { navigate } from '@/core/navigation';
 import { areSevenAmDeals } from '@/vouchers/rules/flashSales';

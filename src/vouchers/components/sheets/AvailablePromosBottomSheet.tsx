@@ -1,4 +1,4 @@
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { NearestDeals } from '@/vouchers/components/list/NearestDeals';
 import { texts } from '@/vouchers/texts';
 import { DealsSheet } from './DealsSheet';

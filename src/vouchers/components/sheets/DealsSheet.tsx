@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { iconNames } from '@/contract/iconNames';
-import { ListBoundary } from '@/platform/listBoundary';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
-import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
-import { ZTHeader } from '@/ui/components/ZTHeader';
+import { iconNames } from '@/contract/names/iconNames';
+import { ListBoundary } from '@/platform/views/listBoundary';
+import { ZTHeader } from '@/ui/header/ZTHeader';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
+import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 
 interface DealsSheetProps {
   title: string;

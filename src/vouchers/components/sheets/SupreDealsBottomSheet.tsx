@@ -1,4 +1,4 @@
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { ChooseDeal } from '@/vouchers/components/choice/ChooseDeal';
 import { texts } from '@/vouchers/texts';
 import { DealsSheet } from './DealsSheet';

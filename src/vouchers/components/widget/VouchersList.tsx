@@ -4,7 +4,7 @@ import type { VoucherRecord } from '@/contract/records/voucher';
 import { appStrings } from '@/core/appStrings';
 import { Mission } from '@/rewards/components/Mission';
 import type { ProgressBarProps } from '@/rewards/components/ProgressBar';
-import { ZTButton } from '@/ui/components/ZTButton';
+import { ZTButton } from '@/ui/buttons/ZTButton';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { Voucher } from '@/vouchers/components/card/Voucher';

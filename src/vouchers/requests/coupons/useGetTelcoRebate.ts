@@ -1,4 +1,4 @@
-import { eServicePaths } from '@/contract/eServicePaths';
+import { eServicePaths } from '@/contract/paths/eServicePaths';
 import { envConfig } from '@/core/settings/envConfig';
 import type { RestFailure } from '@/services/requests/onRestAPICompleted';
 import { useRestAPIs } from '@/services/requests/useRestAPIs';

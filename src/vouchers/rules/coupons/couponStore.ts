@@ -1,6 +1,6 @@
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { CouponRecord } from '@/contract/records/coupon';
 import type { PromotionRecord } from '@/contract/records/voucher';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { parseJSONArrayString } from '@/core/values/json';
 import { bulkResolveAdapterCouponToOrderingPromotion } from './toPromotion';

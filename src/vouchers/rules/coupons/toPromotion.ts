@@ -1,11 +1,11 @@
 import { listCouponParams } from '@/contract/promotions';
 import type { CouponRecord } from '@/contract/records/coupon';
 import type { CheckoutPromoSettings, PromotionRecord, VoucherRecord } from '@/contract/records/voucher';
-import { dateFormats } from '@/core/dateFormats';
-import { formatUtcDate } from '@/core/dates';
+import { dateFormats } from '@/core/values/dateFormats';
+import { formatUtcDate } from '@/core/values/dates';
 import { isEmpty } from '@/core/values/isEmpty';
 import { parseJSONObjectString } from '@/core/values/json';
-import { log } from '@/platform/crashReports';
+import { log } from '@/platform/vendors/crashReports';
 
 // Coupons are kept by a service of their own. The app treats those for orders and suppliers as it does promotions.
 

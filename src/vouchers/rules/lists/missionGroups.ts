@@ -1,6 +1,6 @@
 import { SPIN_TRIGGERS } from '@/contract/missions';
 import { MissionSortTypes, VoucherSource } from '@/contract/promotions';
-import { isDateBetween } from '@/core/dates';
+import { isDateBetween } from '@/core/values/dates';
 import { parseJSONObjectString } from '@/core/values/json';
 import { isMissionCompleted, type Mission } from '@/rewards/rules/missions';
 import { isComingSoon, isEMissionFullyClaimed, isSpinTheWheel } from '@/rewards/rules/missionTests';

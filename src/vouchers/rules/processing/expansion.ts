@@ -1,6 +1,6 @@
 import { RuleType } from '@/contract/promotions';
 import type { PromoTimer, PromotionRecord, PromotionRule, VoucherRecord } from '@/contract/records/voucher';
-import { log } from '@/platform/crashReports';
+import { log } from '@/platform/vendors/crashReports';
 import { isTOCCheckoutVoucher } from '@/vouchers/rules/kinds';
 import { getPromotionTimers } from '@/vouchers/rules/promotionTimers';
 import { rewardsOf, rulesOf } from './duplicates';

@@ -1,8 +1,8 @@
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import type { PromotionRecord, VoucherRecord } from '@/contract/records/voucher';
-import { isFlagEnabled } from '@/core/featureFlags';
 import { isCrumbo, isNuro } from '@/core/settings/editions';
-import { log, recordError } from '@/platform/crashReports';
+import { isFlagEnabled } from '@/core/state/featureFlags';
+import { log, recordError } from '@/platform/vendors/crashReports';
 import {
   isCRPVoucher,
   isPaymentOptionsVoucher,

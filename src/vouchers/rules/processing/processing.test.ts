@@ -1,4 +1,4 @@
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import type { PromotionRecord, PromotionRule } from '@/contract/records/voucher';
 import { keyValueStore } from '@/core/keyValueStore';
 import { handleDuplicatePromos } from './duplicates';

@@ -1,8 +1,8 @@
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { PRODUCTS_LIST_SOURCE } from '@/catalog/rules/productConstants';
+import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { ProductRecord } from '@/contract/records/product';
-import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
 import { getFlashSaleTimerEndTime } from '@/vouchers/rules/flashSales';
 
 /** What the list of a sale is opened with. */

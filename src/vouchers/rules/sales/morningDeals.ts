@@ -1,6 +1,6 @@
 import type { PromotionRecord, VoucherRecord } from '@/contract/records/voucher';
 import { SORTING_ORDERS } from '@/contract/requests';
-import { getUtcTime } from '@/core/dates';
+import { getUtcTime } from '@/core/values/dates';
 import { toNumber } from '@/core/values/numbers';
 import { orderBy } from '@/core/values/orderBy';
 import { doesPromoStartAt7amAndEndAt9am } from '@/vouchers/rules/flashSales';

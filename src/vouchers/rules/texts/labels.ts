@@ -1,4 +1,4 @@
-import { getMerchant } from '@/catalog/rules/merchantHelpers';
+import { getMerchant } from '@/catalog/rules/merchants/merchantHelpers';
 import { Metrics, RebateType } from '@/contract/promotions';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { VoucherRecord } from '@/contract/records/voucher';

@@ -1,11 +1,11 @@
 import { type Ref, useState } from 'react';
 import { ScrollView, Text } from 'react-native';
 import { navigate } from '@/core/navigation';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { LargeButton } from '@/ui/components/LargeButton';
-import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
-import { ZTTextInput } from '@/ui/components/ZTTextInput';
+import { LargeButton } from '@/ui/buttons/LargeButton';
+import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { useKeyboardListener } from '@/ui/hooks/useKeyboardListener';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { bankTexts as texts } from '@/wallet/banks/texts';

@@ -1,8 +1,8 @@
 import type { RefObject } from 'react';
 import type { ProviderBank } from '@/contract/records/bank';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { FittingSheet } from '@/ui/components/FittingSheet';
-import { LargeButton } from '@/ui/components/LargeButton';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { bankTexts as texts } from '@/wallet/banks/texts';
 import { DisplayBankAccount } from '@/wallet/components/rows/DisplayBankAccount';
 

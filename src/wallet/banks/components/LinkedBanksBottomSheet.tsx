@@ -1,10 +1,10 @@
 import type { RefObject } from 'react';
 import type { LinkedBankAccount, ProviderBank, SelectedBankAccount } from '@/contract/records/bank';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { FittingSheet } from '@/ui/components/FittingSheet';
-import { LargeButton } from '@/ui/components/LargeButton';
-import { LoadFailed } from '@/ui/components/LoadFailed';
+import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import { RowsLoader } from '@/ui/loaders/RowsLoader';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { bankTexts as texts } from '@/wallet/banks/texts';
 import { DisplayBankAccount } from '@/wallet/components/rows/DisplayBankAccount';
 import { describeAccount } from '@/wallet/rules/bankAccounts';

@@ -1,11 +1,11 @@
 import type { RefObject } from 'react';
 import { click_button } from '@/analytics/events/popups';
 import { pay_using_bank } from '@/analytics/events/wallet';
-import { ButtonNames } from '@/contract/buttonNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
 import type { ProviderBank } from '@/contract/records/bank';
 import { ledraScreenTestIds } from '@/credit/testIds';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import type { useGetBanks } from '@/wallet/requests/useGetBanks';
 import { LinkBanksBottomSheet } from './LinkBanksBottomSheet';
 import { LinkedBanksBottomSheet } from './LinkedBanksBottomSheet';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { BANKS } from '@/contract/banks';
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { useSingleEnd } from '@/core/screenFocus';
 import { useLoad } from '@/services/requests/useLoad';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { accept_data_privacy } from '@/analytics/events/signIn';
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { TermsTemplate } from '@/education/components/TermsTemplate';
 import { DataPrivacyText } from '@/wallet/banks/components/DataPrivacyText';

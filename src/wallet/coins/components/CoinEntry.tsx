@@ -1,6 +1,6 @@
 import { Text, TouchableOpacity, View } from 'react-native';
-import { dateFormats } from '@/core/dateFormats';
-import { formatDate } from '@/core/dates';
+import { dateFormats } from '@/core/values/dateFormats';
+import { formatDate } from '@/core/values/dates';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';

@@ -1,11 +1,11 @@
 import type { Ref } from 'react';
 import { Text, TouchableOpacity } from 'react-native';
-import { iconNames } from '@/contract/iconNames';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { iconNames } from '@/contract/names/iconNames';
 import { Separator } from '@/ui/components/Separator';
-import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';

@@ -1,5 +1,5 @@
-import { TokaraTransactionFilters } from '@/wallet/rules/tokaraHistoryConstants';
 import { endsBefore, filterCoins, groupByDay } from './coinHistory';
+import { TokaraTransactionFilters } from './tokaraHistoryConstants';
 
 const at = (day: number, hours: number, minutes = 0) => new Date(2027, 0, day, hours, minutes).toISOString();
 

@@ -1,6 +1,6 @@
 import type { TokaraLedgerEntry } from '@/contract/records/coins';
-import { dateFormats } from '@/core/dateFormats';
-import { convertToLocalDate, formatDate, getDayOfTheWeek, getUtcTime } from '@/core/dates';
+import { dateFormats } from '@/core/values/dateFormats';
+import { convertToLocalDate, formatDate, getDayOfTheWeek, getUtcTime } from '@/core/values/dates';
 import { sortArrayByDescendingOrder } from '@/core/values/lists';
 import type { CoinFilter } from '@/wallet/routes';
 

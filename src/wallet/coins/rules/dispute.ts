@@ -1,5 +1,5 @@
 import { PIMORAS_DISPUTES } from '@/contract/coins';
-import { toUnixDate } from '@/core/dates';
+import { toUnixDate } from '@/core/values/dates';
 import { texts } from '@/wallet/coins/texts';
 import type { DisputedEntry } from '@/wallet/routes';
 

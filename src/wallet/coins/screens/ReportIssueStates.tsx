@@ -1,7 +1,7 @@
 import { ResultFrame } from '@/checkout/components/results/ResultFrame';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { texts } from '@/wallet/coins/texts';
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { readSvg, SvgDrawing } from '@/platform/svgDrawing';
+import { readSvg, SvgDrawing } from '@/platform/views/svgDrawing';
 import { createStyles } from '@/ui/theme/createStyles';
 import { themedSvg } from '@/wallet/rules/themedSvg';
 

@@ -1,14 +1,14 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { getCurrentTime } from '@/analytics/timing';
-import { ButtonNames } from '@/contract/buttonNames';
-import { iconNames } from '@/contract/iconNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { navigate } from '@/core/navigation';
 import { isCrumbo } from '@/core/settings/editions';
-import { SkeletonLoader } from '@/ui/components/SkeletonLoader';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { BrivoWallet as WalletPicture } from '@/ui/illustrations/BrivoWallet';
+import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';

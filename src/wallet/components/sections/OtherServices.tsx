@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { navigate } from '@/core/navigation';
-import { convertToPascalCase } from '@/core/textHelpers';
+import { convertToPascalCase } from '@/core/values/textHelpers';
 import { navigateToValuroHome } from '@/rewards/requests/getStoreSkus';
 import { openCashManager } from '@/storetools/components/openCashManager';
 import { IconDisc } from '@/ui/components/IconDisc';

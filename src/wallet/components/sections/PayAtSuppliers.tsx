@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
-import { ButtonNames } from '@/contract/buttonNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
 import type { PaySupplier } from '@/contract/records/supplier';
 import { keyValueStore } from '@/core/keyValueStore';
 import { openSupplierScanner } from '@/home/components/shortcuts/openPaySuppliers';

@@ -1,9 +1,9 @@
 import { Text, TouchableOpacity, View } from 'react-native';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import type { PaySupplier } from '@/contract/records/supplier';
 import { SupplierLogo } from '@/suppliers/components/SupplierLogo';
-import { SkeletonLoader } from '@/ui/components/SkeletonLoader';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';

@@ -1,9 +1,9 @@
 import type { RefObject } from 'react';
 import { useNavigateToReportTicketWebView } from '@/orders/components/reports/useNavigateToReportTicketWebView';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { closeBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { FittingSheet } from '@/ui/components/FittingSheet';
-import { LargeButton } from '@/ui/components/LargeButton';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { closeBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { qrPhTestIds } from '@/wallet/qrPh/testIds';
 import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
 

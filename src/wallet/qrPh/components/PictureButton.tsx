@@ -1,6 +1,6 @@
 import { Text, TouchableOpacity } from 'react-native';
-import { LoadingDots } from '@/ui/components/LoadingDots';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { LoadingDots } from '@/ui/loaders/LoadingDots';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
-import { iconNames } from '@/contract/iconNames';
-import { storageKeys } from '@/contract/storageKeys';
+import { iconNames } from '@/contract/names/iconNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { IconDisc } from '@/ui/components/IconDisc';
 import { PageHeading } from '@/ui/components/PageHeading';

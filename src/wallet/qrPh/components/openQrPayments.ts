@@ -1,7 +1,7 @@
 import { getCurrentTime } from '@/analytics/timing';
 import { coinGroups } from '@/contract/coins';
 import { navigate } from '@/core/navigation';
-import { TokaraTransactionFilters } from '@/wallet/rules/tokaraHistoryConstants';
+import { TokaraTransactionFilters } from '@/wallet/coins/rules/tokaraHistoryConstants';
 
 /** The coins that customers have paid by the store's code. */
 export const openQrPayments = (previousScreenName: string) =>

@@ -1,4 +1,4 @@
-import { removeSpecialCharacters } from '@/core/textHelpers';
+import { removeSpecialCharacters } from '@/core/values/textHelpers';
 
 /** The name of the file in which a picture is saved. It ends as its address does: photos without an ending are refused. */
 export const savedPictureName = (address: string | null, otherwise: string) => {

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { QRApplicationMessages, QRApplicationStates } from '@/contract/qrPh';
-import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { usePending } from '@/core/usePending';
 import { CodeReader } from '@/scanner/components/reader/CodeReader';

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
-import { screenNames } from '@/contract/screenNames';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { screenNames } from '@/contract/names/screenNames';
 import { PageHeading } from '@/ui/components/PageHeading';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { CTAButtons } from '@/wallet/qrPh/components/CTAButtons';
 import { NeedHelpSheet } from '@/wallet/qrPh/components/NeedHelpSheet';
 import { openQrPayments } from '@/wallet/qrPh/components/openQrPayments';

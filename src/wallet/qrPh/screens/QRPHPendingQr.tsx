@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { QRApplicationStates } from '@/contract/qrPh';
-import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { useIsScreenFocused } from '@/core/screenFocus';
 import { PageHeading } from '@/ui/components/PageHeading';

@@ -1,4 +1,4 @@
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import type { ScreenProps } from '@/core/feature';
 import { CTAButtons } from '@/wallet/qrPh/components/CTAButtons';
 import { QrPhFrame } from '@/wallet/qrPh/components/QrPhFrame';

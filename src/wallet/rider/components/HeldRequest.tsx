@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { PendingTopUp } from '@/contract/records/topUp';
 import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
-import { toMonthDay } from '@/core/dates';
+import { toMonthDay } from '@/core/values/dates';
 import { numberWithCommas } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';

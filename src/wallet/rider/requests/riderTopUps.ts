@@ -1,4 +1,5 @@
 import { getProfile } from '@/account/rules/profile';
+import { restPaths } from '@/contract/paths/restPaths';
 import type {
   CollectionDates,
   CollectionTerms,
@@ -7,12 +8,11 @@ import type {
   RiderTopUp,
 } from '@/contract/records/topUp';
 import type { Numeric } from '@/contract/records/values';
-import { restPaths } from '@/contract/restPaths';
 import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
 import { envConfig } from '@/core/settings/envConfig';
-import type { APIRequest } from '@/services/requests/initiateAPI';
 import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { answered, RequestFailure } from '@/services/requests/requestFailure';
+import type { APIRequest } from '@/services/requests/sending/initiateAPI';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 
 // Each throws when it fails.

@@ -1,5 +1,5 @@
 import type { CollectionDate } from '@/contract/records/topUp';
-import { formatDate } from '@/core/dates';
+import { formatDate } from '@/core/values/dates';
 import { findDay, getDateLists, getGroupTitle } from './dateGroups';
 
 const day = (ahead: number) => formatDate(new Date(Date.now() + ahead * 86_400_000));

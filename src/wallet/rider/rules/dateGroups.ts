@@ -1,11 +1,11 @@
 import type { CollectionDate } from '@/contract/records/topUp';
 import { FEE_TYPES } from '@/contract/topUps';
 import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
-import { isNextDay } from '@/core/dates';
 import { currencySign } from '@/core/settings/currency';
+import { isNextDay } from '@/core/values/dates';
 import { numberWithCommas } from '@/core/values/money';
-import { getGroupedDateOptions } from '@/wallet/rules/collectionDates';
-import { isPastCutOffTime } from '@/wallet/rules/isPastCutOffTime';
+import { getGroupedDateOptions } from './collectionDates';
+import { isPastCutOffTime } from './isPastCutOffTime';
 
 const { TYPE_A, TYPE_B } = UNPLANNED_TOPUP.COLLECTION_DATE_TYPE;
 

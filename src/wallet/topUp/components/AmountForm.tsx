@@ -1,12 +1,12 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, Text, useWindowDimensions, View } from 'react-native';
 import { toNumber } from '@/core/values/numbers';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
-import { ZTKeyboard } from '@/ui/components/ZTKeyboard';
-import type { KeypadReport } from '@/ui/components/ZTKeypad';
+import { ZTKeyboard } from '@/ui/keypad/ZTKeyboard';
+import type { KeypadReport } from '@/ui/keypad/ZTKeypad';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { walletTestIds } from '@/wallet/testIds';

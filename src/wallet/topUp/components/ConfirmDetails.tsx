@@ -1,10 +1,10 @@
 import type { RefObject } from 'react';
 import { Text, View } from 'react-native';
 import { currencySign } from '@/core/settings/currency';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { FittingSheet } from '@/ui/components/FittingSheet';
-import { LargeButton } from '@/ui/components/LargeButton';
 import { SummaryLine } from '@/ui/components/SummaryLine';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';

@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 import { currencySign } from '@/core/settings/currency';
-import type { BottomSheet } from '@/ui/components/BottomSheet';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 import { ConfirmDetails } from './ConfirmDetails';
 

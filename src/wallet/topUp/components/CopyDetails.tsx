@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
-import { iconNames } from '@/contract/iconNames';
-import { ZTButton } from '@/ui/components/ZTButton';
+import { iconNames } from '@/contract/names/iconNames';
+import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
 import { BANK_ACCOUNT_STATES } from '@/contract/banks';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import type { LinkedBankAccount, ProviderBank } from '@/contract/records/bank';
 import { TOPUP_CATEGORIES } from '@/contract/topUps';
 import { parseJSONArrayString } from '@/core/values/json';

@@ -1,5 +1,5 @@
 import { type StyleProp, Text, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { currencySign } from '@/core/settings/currency';
 import { isEmpty } from '@/core/values/isEmpty';
 import { amountRoundedDownWithCommas, type RoundingMode } from '@/core/values/money';

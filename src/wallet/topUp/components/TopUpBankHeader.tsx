@@ -1,7 +1,7 @@
 import { type StyleProp, type TextStyle, TouchableOpacity } from 'react-native';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { navigate } from '@/core/navigation';
-import { ZTHeader } from '@/ui/components/ZTHeader';
+import { ZTHeader } from '@/ui/header/ZTHeader';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { getRegularIcon } from '@/ui/icons/iconFamilies';
 import { Typography } from '@/ui/styles/typography';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { ResultFrame } from '@/checkout/components/results/ResultFrame';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { SummaryLine } from '@/ui/components/SummaryLine';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { cardEdge } from '@/ui/styles/cardEdge';

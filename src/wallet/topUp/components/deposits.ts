@@ -1,12 +1,12 @@
 import { getProfile } from '@/account/rules/profile';
 import { click_button } from '@/analytics/events/popups';
 import { getCurrentTime } from '@/analytics/timing';
-import { ButtonNames } from '@/contract/buttonNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
 import type { TopUpOption } from '@/contract/records/topUp';
 import { TOPUP_OPTIONS } from '@/contract/topUps';
 import { type Navigation, navigate } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';
-import { openLink } from '@/platform/openLink';
+import { openLink } from '@/platform/links/openLink';
 import { depositTexts as texts } from '@/wallet/topUp/depositTexts';
 
 // Ways to top up that are paid into the maker's account. The store sends its receipt afterwards.

@@ -1,5 +1,5 @@
+import { restPaths } from '@/contract/paths/restPaths';
 import type { TopUpBank } from '@/contract/records/topUp';
-import { restPaths } from '@/contract/restPaths';
 import { envConfig } from '@/core/settings/envConfig';
 import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { answered } from '@/services/requests/requestFailure';

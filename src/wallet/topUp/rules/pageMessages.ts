@@ -1,5 +1,5 @@
-import { removeSpaces } from '@/core/mobileNumbers';
 import { parseJSONObjectString } from '@/core/values/json';
+import { removeSpaces } from '@/core/values/mobileNumbers';
 
 /** Tells the app which mobile number is typed into the page of an e-wallet: the summary names it. */
 export const FOR_MOBILE_NUMBER = `document.addEventListener('input', ({ target }) => {

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { ttiComponentNames } from '@/analytics/timingNames';
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { Typography } from '@/ui/styles/typography';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { getWallets } from '@/account/requests/userData';
 import { getCurrentTime } from '@/analytics/timing';
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { TOP_UP_REQUEST_STATUS, TOP_UP_STATUS } from '@/contract/topUps';
 import type { ScreenProps } from '@/core/feature';
 import { useSingleEnd } from '@/core/screenFocus';

@@ -1,7 +1,7 @@
 import { ResultFrame } from '@/checkout/components/results/ResultFrame';
-import { screenNames } from '@/contract/screenNames';
+import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { depositTexts as texts } from '@/wallet/topUp/depositTexts';
 import { topUpTexts } from '@/wallet/topUpTexts';

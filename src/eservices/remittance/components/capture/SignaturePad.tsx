@@ -1,18 +1,18 @@
 import { useRef, useState } from 'react';
 import { type GestureResponderEvent, View } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
-import { iconNames } from '@/contract/iconNames';
+import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { usePending } from '@/core/usePending';
 import { keepPicture } from '@/eservices/remittance/requests/pictures';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
-import { recordError } from '@/platform/crashReports';
-import { LargeButton } from '@/ui/components/LargeButton';
-import { Toast } from '@/ui/components/Toast';
+import { recordError } from '@/platform/vendors/crashReports';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { useLandscape } from '@/ui/hooks/useLandscape';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTModal } from '@/ui/modals/ZTModal';
+import { Toast } from '@/ui/overlays/Toast';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 

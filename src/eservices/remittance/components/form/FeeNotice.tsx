@@ -5,7 +5,7 @@ import { toNumber } from '@/core/values/numbers';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 import type { Loaded } from '@/services/requests/useLoad';
-import { LoadFailed } from '@/ui/components/LoadFailed';
+import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 

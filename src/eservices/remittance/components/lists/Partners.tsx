@@ -3,7 +3,7 @@ import type { StorePartnerEntry } from '@/contract/records/remittance';
 import { toBoolean } from '@/core/values/typeTests';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
-import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
+import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { Group } from './Group';
 
 interface PartnersProps {

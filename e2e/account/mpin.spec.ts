@@ -1,0 +1,206 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../support/sandbox';
+import { enterNumber, enterSentCode, pressDigits } from '../support/signIn';
+import { register } from '../support/signUp';
+import { startSignedIn } from '../support/startSignedIn';
+import { expect, test } from '../support/test';
+
+const pending = { mpinStatus: 'DEVICE_VERIFICATION_PENDING' } as const;
+
+/** The tabs stand under every first screen of a signed-in owner. */
+const tabs = (page: Page) => page.getByTestId('bottom-nav-bar-home');
+const enterMpin = async (page: Page, mpin: string) => {
+  await expect(page.getByTestId('mpin-0')).toBeVisible();
+  await pressDigits(page, mpin);
+};
+
+const enterResetCode = async (page: Page, sandbox: Sandbox) => {
+  await expect(page.getByTestId('reset-code-0')).toBeVisible();
+  await pressDigits(page, await sandbox.lastCode('09171234567'));
+};
+const setMpin = async (page: Page, mpin: string) => {
+  for (const screen of ['new-mpin-0', 'confirm-mpin-0']) {
+    await expect(page.getByTestId(screen)).toBeVisible();
+    await pressDigits(page, mpin);
+  }
+};
+
+/** From "Forgot your password?" to a new one that has been entered twice. */
+const replaceMpin = async (page: Page, sandbox: Sandbox, mpin: string) => {
+  await page.getByTestId('mpin-forgot-btn').tap();
+  await page.getByTestId('forgot-password-confirm-btn').tap();
+  await enterResetCode(page, sandbox);
+  await setMpin(page, mpin);
+};
+
+test.beforeEach(({ sandbox }) => sandbox.change({ settings: { DEFAULT_LANGUAGE: 'eng' } }));
+
+test('a wrong MPIN costs a try, the right one signs in', async ({ page, sandbox }) => {
+  await enterNumber(page);
+  await page.getByTestId('mpin-button').tap();
+  await enterMpin(page, '1111');
+  await expect(page.getByText('2 tries left').last()).toBeVisible();
+  await page.getByTestId('mpin-error-try-again-btn').tap();
+  await pressDigits(page, '2580');
+  await expect(tabs(page)).toBeVisible();
+  await page.reload();
+  await expect(tabs(page)).toBeVisible();
+  expect(await sandbox.requests('verify_mpin')).toHaveLength(2);
+});
+
+test('when no try is left, a code still signs in', async ({ page, sandbox }) => {
+  await enterNumber(page);
+  await page.getByTestId('mpin-button').tap();
+  for (const left of ['2 tries left', '1 try left']) {
+    await enterMpin(page, '1111');
+    await expect(page.getByText(left).last()).toBeVisible();
+    await page.getByTestId('mpin-error-try-again-btn').tap();
+  }
+  await enterMpin(page, '1111');
+  await page.getByTestId('mpin-error-other-btn').tap();
+  await expect(page.getByText('Password not available yet')).toBeVisible();
+  await enterSentCode(page, sandbox);
+  await expect(tabs(page)).toBeVisible();
+});
+
+test('digits survive a lost connection, and are sent again by a press', async ({ page, sandbox }) => {
+  await enterNumber(page);
+  await page.getByTestId('mpin-button').tap();
+  await sandbox.trouble('verify_mpin', 'serverError');
+  await enterMpin(page, '2580');
+  await page.getByTestId('mpin-submit-btn').tap();
+  await expect(tabs(page)).toBeVisible();
+});
+
+test('a device that the server blocks stays blocked until the server frees it', async ({ page, sandbox }) => {
+  const device = {
+    message: 'Too many tries.',
+    blockedTime: 4,
+    blockedUntil: '',
+    existing: true,
+    whitelisted: false,
+  };
+  const notice = page.getByText('This phone is blocked for now');
+  await enterNumber(page);
+  await page.getByTestId('mpin-button').tap();
+  await sandbox.change({ device: { ...device, blocked: true } });
+  await enterMpin(page, '2580');
+  await expect(notice).toBeVisible();
+  await expect(page.getByText('4 hours')).toBeVisible();
+
+  await page.reload();
+  await expect(notice).toBeVisible();
+  // Without an answer the block still holds.
+  await sandbox.trouble('get_device_status', 'serverError');
+  await page.clock.setFixedTime(Date.now() + 16 * 60_000);
+  await page.reload();
+  await expect(notice).toBeVisible();
+
+  await sandbox.change({ device: { ...device, blocked: false } });
+  await page.reload();
+  await expect(page.getByTestId('get-started-screen')).toBeVisible();
+});
+
+test('an owner who has forgotten the MPIN sets a new one and signs in with it', async ({ page, sandbox }) => {
+  await enterNumber(page);
+  await page.getByTestId('mpin-button').tap();
+  await replaceMpin(page, sandbox, '1357');
+  await page.getByTestId('mpin-button').tap();
+  await enterMpin(page, '1357');
+  await expect(tabs(page)).toBeVisible();
+});
+
+test('a key counts once, however long the finger rests on it', async ({ page, sandbox }) => {
+  await enterNumber(page);
+  await page.getByTestId('mpin-button').tap();
+  await page.getByTestId('mpin-forgot-btn').tap();
+  await page.getByTestId('forgot-password-confirm-btn').tap();
+  await enterResetCode(page, sandbox);
+  await expect(page.getByTestId('new-mpin-0')).toBeVisible();
+  await pressDigits(page, '135');
+  const key = await page.getByTestId('new-mpin-key-7').boundingBox();
+  const browser = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
+    browser.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', [{ x: key!.x + 20, y: key!.y + 20 }]);
+  // The next screen lies under the finger before it is lifted.
+  await expect(page.getByTestId('confirm-mpin-0')).toBeVisible();
+  await touch('touchEnd', []);
+  await pressDigits(page, '1357');
+  await expect(page.getByTestId('mpin-button')).toBeVisible();
+});
+
+test('a forgotten MPIN is replaced after the session has expired, too', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await expect(tabs(page)).toBeVisible();
+  await sandbox.forward(31 * 24 * 60 * 60_000);
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
+  await page.getByTestId('mpin-button').tap();
+  await expect(page.getByText('Hello, Rosa Dimalanta')).toBeVisible();
+  await replaceMpin(page, sandbox, '1357');
+  await page.getByTestId('mpin-button').tap();
+  await enterMpin(page, '1357');
+  await expect(tabs(page)).toBeVisible();
+  await expect(page.getByTestId('mpin-0')).toBeHidden();
+});
+
+test('a device that awaits its check is held, and so is the next account on it', async ({ page, sandbox }) => {
+  await sandbox.changeStore('rosa.sarisari', pending);
+  await startSignedIn(page, sandbox, 'lita.aparato');
+  await expect(page.getByText('Hello, Lita Carpio')).toBeVisible();
+  // Nobody slips in while the server can't be asked.
+  await sandbox.trouble('get_mpin_status', 'serverError');
+  await page.evaluate(() => sessionStorage.removeItem('storeline:MPIN_TIMESTAMP'));
+  await page.reload();
+  await expect(page.getByTestId('mpin-0')).toBeVisible();
+
+  await page.getByTestId('mpin-other-account-btn').tap();
+  await enterNumber(page);
+  await enterSentCode(page, sandbox);
+  await enterMpin(page, '1111');
+  await expect(page.getByText('2 tries left')).toBeVisible();
+  // The next digit begins anew.
+  await pressDigits(page, '2580');
+  await expect(tabs(page)).toBeVisible();
+  await page.reload();
+  await expect(tabs(page)).toBeVisible();
+});
+
+test('a held owner who has used up all tries gets in with a new MPIN', async ({ page, sandbox }) => {
+  await sandbox.changeStore('rosa.sarisari', pending);
+  await startSignedIn(page, sandbox);
+  for (const left of ['2 tries left', '1 try left', 'Your password is blocked until']) {
+    await enterMpin(page, '1111');
+    await expect(page.getByText(left).last()).toBeVisible();
+  }
+  await page.getByTestId('mpin-error-reset-btn').tap();
+  await enterResetCode(page, sandbox);
+  await setMpin(page, '1357');
+  await expect(tabs(page)).toBeVisible();
+  expect((await sandbox.store()).mpin).toBe('1357');
+});
+
+test('an owner who gets no more codes by text hears until when, and whom to call', async ({ page, sandbox }) => {
+  const blocked = { status: 'ACTIVE', blockedUntil: Date.now() + 3_600_000 } as const;
+  const open = { status: 'ACTIVE', blockedUntil: 0 } as const;
+  await sandbox.changeStore('rosa.sarisari', { channels: { sms: blocked, viber: open, call: open } });
+  await enterNumber(page);
+  await page.getByTestId('mpin-button').tap();
+  await page.getByTestId('mpin-forgot-btn').tap();
+  await page.getByTestId('forgot-password-confirm-btn').tap();
+  await expect(page.getByText(/Try again after \w+ \d+, \d+:\d\d [AP]M, or call \(02\).8555.0100/)).toBeVisible();
+});
+
+test('a phone that the account does not know gets a call in place of a code', async ({ page, sandbox }) => {
+  const device = { blocked: false, message: '', blockedTime: 0, blockedUntil: '', whitelisted: false };
+  await sandbox.change({ device: { ...device, existing: false } });
+  // By way of a sign-up, too.
+  await register(page, '0917 123 4567');
+  await page.getByTestId('account-exists-sheet-primary-btn').tap();
+  await page.getByTestId('mpin-button').tap();
+  await page.getByTestId('mpin-forgot-btn').tap();
+  await page.getByTestId('forgot-password-confirm-btn').tap();
+  await expect(page.getByText('We will call you')).toBeVisible();
+  expect((await sandbox.store()).mpinStatus).toBe('RESET_REQUEST_PENDING');
+});

@@ -1,0 +1,185 @@
+import type { Page } from '@playwright/test';
+import { featureFlagKeys } from '../../src/contract/names/featureFlagKeys';
+import { sessionKeys } from '../../src/contract/settings';
+import { giveCamera } from '../support/camera';
+import { fillCart } from '../support/fillCart';
+import { enterNumber, enterSentCode } from '../support/signIn';
+import { signOut } from '../support/signOut';
+import { startSignedIn } from '../support/startSignedIn';
+import { expect, test } from '../support/test';
+
+const username = 'puring.walangpin';
+const [noodles, rice] = ['1100001', '3128000'];
+
+test.use({ geolocation: { latitude: 14.7581, longitude: 120.9482 }, permissions: ['geolocation'] });
+
+const step = (page: Page, route: string) => page.getByTestId(`profile-step-${route}`);
+const confirm = (page: Page) => page.getByTestId('profile-confirm-btn');
+
+const choosePlaces = async (page: Page, ...names: string[]) => {
+  for (const name of names) await page.getByRole('button', { name, exact: true }).tap();
+  await expect(page.getByTestId('delivery-address-list')).toBeHidden();
+  await page.getByTestId('delivery-address-continue-btn').tap();
+};
+
+const takePhoto = async (page: Page) => {
+  await page.getByTestId('store-photo-open-camera-btn').tap();
+  const use = page.getByTestId('camera-btn-check');
+  // The camera needs a moment.
+  await expect(async () => {
+    await page.getByTestId('camera-btn-camera').tap();
+    await expect(use).toBeEnabled({ timeout: 1000 });
+  }).toPass();
+  await use.tap();
+};
+
+test('a store without address, photo and pin tells all three, and its order of two suppliers goes on', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.changeStore(username, { flags: { [featureFlagKeys.SIMPLIFY_ORDERING]: true } });
+  await giveCamera(page);
+  await startSignedIn(page, sandbox, username);
+  await fillCart(page, sandbox, { [noodles]: 20, [rice]: 20 });
+  await page.goto('/?open=OrderHome');
+  await page.getByTestId('tick-1-check-box').tap();
+  await page.getByTestId('tick-3-check-box').tap();
+  await page.getByTestId('cart-checkout-btn').tap();
+  await expect(confirm(page)).toBeDisabled();
+
+  await step(page, 'storeaddress2').tap();
+  await page.getByLabel('Bahay o gusali').fill('9');
+  await page.getByLabel('Kalye').fill('Luna');
+  await page.getByLabel('Kalye').press('Enter');
+  await choosePlaces(page, 'Quezon', 'Infanta', 'Comon');
+
+  await step(page, 'capturestoreimageconfirmationscreen').tap();
+  await takePhoto(page);
+  await page.getByTestId('capture-image-btn').tap();
+
+  await step(page, 'locationconfirmation').tap();
+  await page.getByTestId('location-find-btn').tap();
+  await page.getByTestId('location-allow-btn').tap();
+  await page.getByTestId('map-pin-save-btn').tap();
+
+  // Whether somebody delivers there has to be known before the owner is told that nobody does.
+  await sandbox.trouble('locality', 'serverError');
+  await confirm(page).tap();
+  await expect(page.getByTestId('toast')).toContainText('Subukan ulit');
+  await confirm(page).tap();
+  await expect(page.getByText('Hindi pa kami umaabot diyan')).toBeVisible();
+  await page.getByTestId('sign-up-modal-close-btn').tap();
+  await step(page, 'storeaddress2').tap();
+  await page.getByRole('button', { name: 'Probinsya, Quezon' }).tap();
+  await choosePlaces(page, 'Bulacan', 'Marilao', 'Ibayo');
+  await confirm(page).tap();
+  await expect(page.getByTestId('confirm-order-btn')).toBeVisible();
+  await expect(page.getByText('Luntian Farms').filter({ visible: true }).first()).toBeVisible();
+  expect((await sandbox.store(username)).address).toMatchObject({ locality: 'Ibayo', cluster_id: '12' });
+  await page.goBack();
+  await expect(page.getByTestId('cart-checkout-btn')).toBeVisible();
+});
+
+test('a new store is greeted, sends its photo, and isn’t asked again', async ({ page, sandbox }) => {
+  await giveCamera(page);
+  await startSignedIn(page, sandbox, 'nena.bagong', { [sessionKeys.IS_NEW_SELF_SIGNUP]: 'TRUE' });
+  await page.getByTestId('education-1-next-btn').tap();
+  await page.getByTestId('education-2-start-shopping-btn').tap();
+  await page.getByTestId('account-created-btn').tap();
+  await page.getByTestId('requirement-capturestoreimageconfirmationscreen').tap();
+  await takePhoto(page);
+  await expect(page.getByText('Naipadala na ang litrato')).toBeVisible();
+  await expect(page.getByText('Tinitingnan namin')).toBeVisible();
+  await page.getByTestId('requirements-leave-btn').tap();
+  await expect(page.getByTestId('bottom-nav-bar-home')).toBeVisible();
+  await page.reload();
+  await expect(page.getByTestId('bottom-nav-bar-home')).toBeVisible();
+  await expect(page.getByTestId('requirements-leave-btn')).toBeHidden();
+});
+
+test('what store credit asks for returns to its list', async ({ page, sandbox }) => {
+  await giveCamera(page);
+  await startSignedIn(page, sandbox, username);
+  await sandbox.trouble('is_ledra_profile_complete', 'serverError');
+  await page.goto('/?open=LedraUpgradeProfile');
+  await page.getByTestId('load-again-btn').tap();
+  await page.getByTestId('requirement-capturestoreimageconfirmationscreen').tap();
+  await takePhoto(page);
+  await expect(page.getByText('Mag-apply para sa Ledra')).toBeVisible();
+  await page.getByTestId('requirement-locationconfirmation').tap();
+  await page.getByTestId('location-find-btn').tap();
+  await page.getByTestId('location-allow-btn').tap();
+  await page.getByTestId('map-pin-save-btn').tap();
+  await expect(page.getByText('Tinitingnan namin')).toHaveCount(2);
+});
+
+test('an order of one supplier that waits for the profile goes on where it was', async ({ page, sandbox }) => {
+  await sandbox.changeStore('rosa.sarisari', { tier: 'BRONZE' });
+  await startSignedIn(page, sandbox);
+  await fillCart(page, sandbox, { [noodles]: 20 });
+  await page.goto('/?open=OrderHome');
+  await page.getByText('Mag-checkout').tap();
+  await page.getByText('Gamitin sa order').tap();
+  await page.getByTestId('confirm-order-btn').tap();
+  await page.getByTestId('complete-requirements-btn').tap();
+  await confirm(page).tap();
+  await expect(page.getByText('CART100').filter({ visible: true })).toBeVisible();
+  await page.getByTestId('confirm-order-btn').tap();
+  await expect(page.getByTestId('confirm-delivery-date-btn')).toBeVisible();
+});
+
+test('a pin names the delivery that reaches it, and stays where it was when none does', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  const known = async () => [
+    (await sandbox.store()).address.cluster_id,
+    await page.evaluate(() => JSON.parse(sessionStorage.getItem('storeline:STORE_PROFILE')!.slice(1)).cluster_id),
+  ];
+  const pinAt = async (latitude: number, longitude: number) => {
+    await page.context().setGeolocation({ latitude, longitude });
+    await page.goto('/?open=CompleteStoreProfile');
+    await step(page, 'editmappin').tap();
+    await page.getByTestId('map-pin-my-location-btn').tap();
+    await page.getByTestId('map-pin-save-btn').tap();
+  };
+  await pinAt(14.7425, 121.6494);
+  await expect(page.getByText('Hindi pa kami umaabot diyan')).toBeVisible();
+  expect(await known()).toEqual(['12', '12']);
+  await pinAt(14.5995, 120.9842);
+  await expect(confirm(page)).toBeEnabled();
+  expect(await known()).toEqual(['14', '14']);
+});
+
+test('a tax number is asked for until its owner wants none, and one that is added outlives the sign-in', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.change({ settings: { edition: 'nuro' } });
+  await startSignedIn(page, sandbox);
+  const open = () => page.goto('/?open=CompleteStoreProfile');
+  await open();
+  await confirm(page).tap();
+  await page.getByText('Don’t ask me again').tap();
+  await page.getByTestId('gstin-skip-btn').tap();
+  await expect(confirm(page)).toBeHidden();
+  await open();
+  await confirm(page).tap();
+  await expect(confirm(page)).toBeHidden();
+
+  await open();
+  await step(page, 'addgstin').tap();
+  const number = page.getByTestId('gstin');
+  const save = page.getByTestId('gstin-continue-btn');
+  await number.fill('22abcde1234f1z5');
+  await save.tap();
+  await expect(page.getByText('This is no valid GSTIN')).toBeVisible();
+  await number.fill('22ABCDE1234F1Z5');
+  await save.tap();
+  await expect(step(page, 'addgstin')).toContainText('22ABCDE1234F1Z5');
+
+  await signOut(page);
+  await enterNumber(page);
+  await enterSentCode(page, sandbox);
+  await expect(page.getByTestId('bottom-nav-bar-account')).toBeVisible();
+  await page.goto('/?open=MyAccountDetails');
+  await expect(page.getByText('22ABCDE1234F1Z5')).toBeVisible();
+});

@@ -1,0 +1,103 @@
+import type { Locator } from '@playwright/test';
+import { featureFlagKeys } from '../../src/contract/names/featureFlagKeys';
+import { startSignedIn } from '../support/startSignedIn';
+import { expect, test } from '../support/test';
+
+const { IS_OWS_ENABLED, SIMPLIFY_BROWSING, SIMPLIFY_ORDERING } = featureFlagKeys;
+
+/** What can be seen there alone. */
+const marks = {
+  landing: 'landing-supplier-1',
+  suppliers: 'suppliers-header',
+  categories: 'categories-header',
+  shelf: 'shelf-checkout-btn',
+} as const;
+type Place = keyof typeof marks;
+
+test.describe('the Order tab, the first tile, another one, and a supplier in the list lead', () => {
+  const ways: [store: string, flags: Record<string, boolean>, ...places: [Place, Place, Place, Place]][] = [
+    ['most stores', {}, 'landing', 'landing', 'suppliers', 'shelf'],
+    ['those that browse simply', { [SIMPLIFY_BROWSING]: true }, 'categories', 'suppliers', 'categories', 'categories'],
+    ['those that order simply', { [SIMPLIFY_ORDERING]: true }, 'suppliers', 'suppliers', 'categories', 'categories'],
+  ];
+  for (const [store, flags, tab, first, other, supplier] of ways) {
+    test(`${store} to ${[tab, first, other, supplier].join(', ')}`, async ({ page, sandbox }) => {
+      await sandbox.change({ flags });
+      await startSignedIn(page, sandbox);
+      const home = page.getByTestId('bottom-nav-bar-home');
+      const leads = async (from: Locator, place: Place) => {
+        await from.tap();
+        await expect(page.getByTestId(marks[place]).filter({ visible: true })).toBeVisible();
+      };
+      await expect(page.getByTestId('home-merchant-2')).toBeAttached();
+      await leads(page.getByTestId('bottom-nav-bar-products'), tab);
+      await home.tap();
+      await leads(page.getByTestId('home-merchant-1'), first);
+      await home.tap();
+      await leads(page.getByTestId('home-merchant-2'), other);
+      await page.goto('/?open=MerchantListingPage');
+      await leads(page.getByTestId('supplier-1').getByText('Kanto Supply'), supplier);
+    });
+  }
+});
+
+test('what fails on the way to the goods says so, and comes with the next try', async ({ page, sandbox }) => {
+  const troubled = ['get_merchants', 'get_categories', 'get_products_v2', 'get_all_featured_list'];
+  await startSignedIn(page, sandbox);
+  await page.waitForLoadState('networkidle');
+  for (const [route, mark] of [
+    ['MerchantListingPage', 'supplier-0'],
+    ['BuyLandingPage', 'landing-supplier-1'],
+    ['ProductCategories', 'category-noodles'],
+    ['ProductShelfUI', 'noodles-product-card-0'],
+  ] as const) {
+    for (const query of troubled) await sandbox.trouble(query, 'serverError', { times: 20 });
+    await page.goto(`/?open=${route}&with={"merchantId":"1","isFromDeeplink":true}`);
+    const again = page.getByTestId('load-again-btn').filter({ visible: true });
+    await expect(again).toBeVisible();
+    await expect(page.getByTestId(mark)).toHaveCount(0);
+    await sandbox.endTrouble();
+    await again.tap();
+    await expect(page.getByTestId(mark)).toBeAttached();
+    await expect(again).toHaveCount(0);
+  }
+});
+
+test('with the cart bonus a shop opens on what counts for it, which is the maker’s, and each category on its own', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.change({ flags: { [IS_OWS_ENABLED]: true } });
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=MerchantListingPage');
+  await page.getByTestId('supplier-1').getByText('Kanto Supply').tap();
+  const cards = page.getByTestId(/-product-card-\d+$/).filter({ visible: true });
+  const milk = cards.filter({ hasText: 'Gatasa Evaporated Milk' }).first();
+  await expect(milk).toContainText('₱42.00');
+  await page.getByTestId('shelf-category-milk').tap();
+  await expect(milk).toContainText('₱43.68');
+});
+
+test('without a connection known goods stay, with word of their prices, and the others come once it is back', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=MerchantListingPage');
+  const known = page.getByTestId('order-again-product-0');
+  await expect(known).toBeVisible();
+  const supplier = page.getByTestId('supplier-0').getByText('Storeline Direct');
+  await expect(supplier).toBeVisible();
+  // The next screens are fetched ahead.
+  await page.waitForLoadState('networkidle');
+  const notice = page.getByText('Offline ka. Mag-online para sa bagong presyo.').filter({ visible: true });
+  await context.setOffline(true);
+  await expect(notice).toBeVisible();
+  await expect(known).toBeVisible();
+  await supplier.tap();
+  await expect(page.getByText('Hindi makuha ang mga produkto.')).toBeVisible();
+  await context.setOffline(false);
+  await expect(notice).toBeHidden();
+  await expect(page.getByTestId('noodles-product-card-0')).toBeVisible();
+});

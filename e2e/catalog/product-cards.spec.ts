@@ -1,0 +1,50 @@
+import { findOnShelf, scrollShelfTo } from '../support/findOnShelf';
+import { startSignedIn } from '../support/startSignedIn';
+import { expect, test } from '../support/test';
+
+const shelf = '/?open=ProductShelfUI&with={"merchantId":"1"}';
+
+test('an owner adds a box of a product from its card, and the card says so', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await page.goto(shelf);
+  await (await findOnShelf(page, 'Sabawan Beef Noodles 80 g')).tap();
+  await page.getByTestId('quick-add-plus-1').tap();
+  await page.getByTestId('quick-add').tap();
+  await expect(page.getByText('1 box sa cart')).toBeVisible();
+  await expect(page.getByText('1 item sa cart')).toBeVisible();
+});
+
+test('in place of what is out of stock others are offered, or its owner hears once it is back', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  await page.goto(shelf);
+  const button = page.getByText('I-message ako').first();
+  await scrollShelfTo(page, button);
+  await button.locator('xpath=preceding::*[contains(@data-testid, "product-card")][1]').tap();
+  const others = page.getByRole('dialog');
+  await expect(others.getByText('Sabawan Chicken Noodles').first()).toBeVisible();
+  await others.getByText('Isara').tap();
+  // The first tap explains.
+  await button.tap();
+  await page.getByText('OK', { exact: true }).tap();
+  expect(await sandbox.requests('backInStock')).toHaveLength(0);
+  await sandbox.trouble('backInStock', 'serverError');
+  await button.tap();
+  await expect(page.getByText('May nangyaring hindi inaasahan. Subukan ulit.')).toBeVisible();
+  await button.tap();
+  await expect(page.getByText('Makakatanggap ka ng message pag meron na.')).toBeVisible();
+});
+
+test('who compares a product buys it from the supplier whose offer was chosen', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=Search&with={"searchText":"Gatasa"}');
+  await page.getByText('Tingnan sa ibang supplier').first().tap();
+  const sheet = page.getByRole('dialog').last();
+  const offer = sheet.getByText('Kanto Supply').locator('xpath=ancestor::*[@role="button"][1]/..');
+  await offer.getByText('Idagdag', { exact: true }).tap();
+  await page.getByTestId('quick-add-plus-0').tap();
+  await page.getByTestId('quick-add').tap();
+  await expect(offer.getByText('1 can sa cart')).toBeVisible();
+});

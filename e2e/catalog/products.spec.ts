@@ -1,0 +1,43 @@
+import { startSignedIn } from '../support/startSignedIn';
+import { expect, test } from '../support/test';
+
+const link = JSON.stringify({ productTemplateId: '00000000-0000-4000-8000-000000100000' });
+
+test('packs of a product follow the cart until their owner sets them, and only whole pieces count', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.update('products', '1100001', { min_qty: 6 });
+  await startSignedIn(page, sandbox);
+  await page.goto(`/?open=Product&with=${encodeURIComponent(link)}`);
+  const pieces = page.getByRole('textbox').filter({ visible: true }).first();
+  await page.getByTestId('pack-plus-0').tap();
+  await pieces.fill('2.5');
+  await expect(pieces).toHaveValue('1');
+  await page.getByTestId('add-to-cart').tap();
+
+  await page.getByTestId('product-details-my-cart').tap();
+  await page.getByTestId(/^edit-cart-/).tap();
+  await page.getByRole('textbox').filter({ visible: true }).first().fill('10');
+  await page.goBack();
+  await page.goBack();
+  await expect(pieces).toHaveValue('10');
+  await page.getByTestId('pack-plus-1').tap();
+  await page.getByTestId('add-to-cart').tap();
+  await page.getByTestId('product-details-my-cart').tap();
+  await expect.poll(async () => (await sandbox.cart()).map(({ quantity }) => quantity)).toEqual([10, 6]);
+});
+
+test('goods that the cart refuses are told of, and stay chosen', async ({ page, sandbox }) => {
+  // A box that belongs to no supplier could never be ordered.
+  await sandbox.update('products', '1100001', { merchant_id: '' });
+  await startSignedIn(page, sandbox);
+  await page.goto(`/?open=Product&with=${encodeURIComponent(link)}`);
+  const pieces = page.getByRole('textbox').filter({ visible: true }).first();
+  await page.getByTestId('pack-plus-0').tap();
+  await page.getByTestId('pack-plus-1').tap();
+  await page.getByTestId('add-to-cart').tap();
+  await expect(page.getByText('Hindi ito mailagay sa cart ngayon.')).toBeVisible();
+  await expect(pieces).toHaveValue('1');
+  await expect(page.getByRole('button', { name: 'Cart ko', exact: true })).toBeVisible();
+});

@@ -1,0 +1,84 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../support/sandbox';
+import { startSignedIn } from '../support/startSignedIn';
+import { expect, test } from '../support/test';
+
+const openSearch = async (page: Page, sandbox: Sandbox, params = {}) => {
+  await startSignedIn(page, sandbox);
+  await page.goto(`/?open=Search&with=${encodeURIComponent(JSON.stringify(params))}`);
+};
+const field = (page: Page) => page.getByTestId('search-search-bar-search-input');
+const card = (page: Page, index = 0) => page.getByTestId(`product-${index}`);
+const asked = async (sandbox: Sandbox) => (await sandbox.requests('searchProducts')).map(({ fields }) => fields);
+
+test('results belong to the order and the shop that are chosen, whatever comes late, and a page that fails is asked for again', async ({
+  page,
+  sandbox,
+}) => {
+  await openSearch(page, sandbox);
+  await sandbox.trouble('searchProducts', 'slow', { times: 1, wait: 2500 });
+  await field(page).fill('kape');
+  await page.getByText('Kapehan', { exact: true }).tap();
+  await page.getByTestId('lowest_price_tab').tap();
+  await expect(card(page)).toContainText('Kapehan');
+  await page.getByTestId('search-in').tap();
+  await page.getByTestId('search-in-2').tap();
+  await expect(page.getByTestId('search-in')).toContainText('Kanto Supply');
+  const cheapest = await card(page).textContent();
+  await page.waitForTimeout(2500);
+  await expect(card(page)).toHaveText(cheapest ?? '');
+  expect(await asked(sandbox)).toMatchObject([
+    { brandId: 'brand-2', sponsoredMerchant: expect.any(String) },
+    { brandId: 'brand-2' },
+    { brandId: 'brand-2', merchantId: '2' },
+  ]);
+  await page.getByTestId('search-in').tap();
+  await page.getByTestId('search-in-universal').tap();
+  await expect(page.getByTestId('search-in')).toContainText('Lahat ng supplier');
+
+  await expect(card(page)).toBeVisible();
+  await sandbox.trouble('searchProducts', 'serverError');
+  const again = page.getByTestId('load-again-btn');
+  await page.mouse.move(200, 600);
+  await expect(async () => {
+    await page.mouse.wheel(0, 1500);
+    await expect(again).toBeVisible({ timeout: 300 });
+  }).toPass();
+  await expect(page.locator('[data-testid^="product-"]').last()).toBeAttached();
+  await again.tap();
+  await expect(again).toBeHidden();
+  expect((await asked(sandbox)).slice(-2)).toMatchObject([{ page: 2 }, { page: 2 }]);
+});
+
+test('a search that fails says so, and one that finds nothing with a supplier goes on in all shops', async ({
+  page,
+  sandbox,
+}) => {
+  await openSearch(page, sandbox, { merchantId: '4' });
+  await sandbox.trouble('searchProducts', 'serverError');
+  await field(page).fill('sabawan');
+  await field(page).press('Enter');
+  await page.getByTestId('load-again-btn').tap();
+  await page.getByText('Maghanap sa lahat ng supplier', { exact: true }).tap();
+  await expect(card(page)).toContainText('Sabawan');
+
+  await page.getByTestId('search-search-bar-clear-btn').tap();
+  await page.getByTestId('search-recent').getByText('sabawan').tap();
+  await expect(card(page)).toContainText('Sabawan');
+});
+
+test('a search from the shop of a supplier looks there first, and leads back to it', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=ProductShelfUI&with={"isFromDeeplink":true,"merchantId":"2"}');
+  await page.getByText('Maghanap sa Kanto Supply').tap();
+  await field(page).fill('kape');
+  await field(page).press('Enter');
+  await expect(card(page)).toBeVisible();
+  expect(await asked(sandbox)).toMatchObject([{ keyword: 'kape', merchantId: '2' }]);
+  await page
+    .getByTestId('search-back-btn')
+    .or(page.getByRole('button', { name: 'Bumalik' }))
+    .last()
+    .tap();
+  await expect(page.getByText('Maghanap sa Kanto Supply')).toBeVisible();
+});

@@ -1,0 +1,87 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../support/sandbox';
+import { startSignedIn } from '../support/startSignedIn';
+import { expect, test } from '../support/test';
+
+const openShelf = async (page: Page, sandbox: Sandbox, link: object) => {
+  await startSignedIn(page, sandbox);
+  await page.goto(
+    `/?open=ProductShelfUI&with=${encodeURIComponent(JSON.stringify({ isFromDeeplink: true, ...link }))}`,
+  );
+};
+const category = (page: Page, name: string) => page.getByTestId(`shelf-category-${name}`);
+const firstCard = (page: Page, list: string) => page.locator(`[data-testid^="${list}-product-card"]`).first();
+
+test('what is added on the shelf of a supplier counts in its bar, which leads to the cart', async ({
+  page,
+  sandbox,
+}) => {
+  await openShelf(page, sandbox, { merchantId: '1' });
+  await category(page, 'milk').tap();
+  await page.getByTestId('milk-product-card-1-add').tap();
+  await page.getByTestId('quick-add-plus-0').tap();
+  await page.getByTestId('quick-add').tap();
+  await expect(page.getByTestId('quick-checkout')).toContainText('1 item');
+  await page.getByTestId('shelf-checkout-btn').tap();
+  await expect(page.getByTestId('quick-checkout')).toBeHidden();
+  await expect.poll(() => sandbox.cart()).toHaveLength(1);
+});
+
+test('a category shows its own goods alone, however late those of the one before come, and after a failure', async ({
+  page,
+  sandbox,
+}) => {
+  await openShelf(page, sandbox, { merchantId: '1' });
+  await expect(firstCard(page, 'noodles')).toBeVisible();
+  await sandbox.trouble('getProductsV2', 'slow', { times: 1, wait: 2000 });
+  await category(page, 'snacks').tap();
+  await category(page, 'milk').tap();
+  await expect(firstCard(page, 'milk')).toContainText('Gatasa');
+  await page.waitForTimeout(2500);
+  await expect(firstCard(page, 'milk')).toContainText('Gatasa');
+
+  await sandbox.trouble('getProductsV2', 'serverError');
+  await category(page, 'coffee').tap();
+  await page.getByTestId('load-again-btn').tap();
+  await expect(firstCard(page, 'coffee')).toContainText(/Kapehan|Almusal/);
+});
+
+test('a link to a category opens it beside the others of its supplier, and one to an empty shop says so', async ({
+  page,
+  sandbox,
+}) => {
+  await openShelf(page, sandbox, { categoryId: '2-sauces' });
+  await expect(category(page, 'sauces')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByText('Maghanap sa Kanto Supply')).toBeVisible();
+  await expect(category(page, 'biscuits')).toBeHidden();
+  await page.goto('/?open=ProductShelfUI&with={"isFromDeeplink":true,"merchantId":"5"}');
+  await expect(page.getByText('Wala pang binebenta ang supplier na ito.')).toBeVisible();
+  await expect(page.getByText('Maghanap sa Gulayan ni Ka Nene')).toBeVisible();
+});
+
+test('back from a supplier that stood among the categories leads to its shop, and then out', async ({
+  page,
+  sandbox,
+}) => {
+  const categoryDetails = { id: '2', merchant_id: '2', name: 'Kanto Supply' };
+  await openShelf(page, sandbox, { isFromDeeplink: false, categoryDetails });
+  const back = page.getByRole('button', { name: 'Bumalik' }).filter({ visible: true });
+  await expect(category(page, 'noodles')).toHaveAttribute('aria-selected', 'false');
+  await back.tap();
+  await expect(category(page, 'noodles')).toHaveAttribute('aria-selected', 'true');
+  await back.tap();
+  await expect(category(page, 'noodles')).toBeHidden();
+});
+
+test('the open category stays in sight when lists come before it, and the daily deals let their visitor out', async ({
+  page,
+  sandbox,
+}) => {
+  await openShelf(page, sandbox, { merchantId: '1' });
+  await expect(category(page, 'daily-deals')).toBeAttached();
+  await expect(category(page, 'noodles')).toBeInViewport();
+  await category(page, 'daily-deals').tap();
+  await page.goBack();
+  await page.getByRole('button', { name: 'Mamaya na lang' }).tap();
+  await expect(category(page, 'noodles')).toBeHidden();
+});

@@ -1,0 +1,82 @@
+import { payTwice } from '../support/pressTwice';
+import { startSignedIn } from '../support/startSignedIn';
+import { expect, test } from '../support/test';
+
+const rosa = 'rosa.sarisari';
+const bill = { id: 901, due_date: '2026-12-17', total_loan_amount: '600' };
+
+test('a bill of store credit is paid once, though its button is tapped twice and the answers are lost', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.changeStore(rosa, { coins: 1000, credit: { limit: 8000, used: 600, overdue: 600 } });
+  await startSignedIn(page, sandbox);
+  await page.goto(`/?open=LedraBillSummary&with=${encodeURIComponent(JSON.stringify({ bill }))}`);
+  await page.getByText('Bayaran na').tap();
+
+  const path = 'v1/clear-credit';
+  const payWithCoins = async () => {
+    await page.getByTestId('payment-option-3').tap();
+    await payTwice(page);
+  };
+  // It never gets there: the bill is still due, and can be paid again.
+  await sandbox.trouble(path, 'serverError');
+  await payWithCoins();
+  await expect(page.getByText('Hindi natuloy ang bayad')).toBeVisible();
+  expect((await sandbox.store(rosa)).coins).toBe(1000);
+
+  await sandbox.trouble(path, 'answerLost');
+  await page.getByTestId('service-result-first-btn').tap();
+  await payWithCoins();
+  await expect(page.getByText('Tapos na ang bayad!')).toBeVisible();
+  expect(await sandbox.store(rosa)).toMatchObject({ coins: 400, credit: { used: 0 } });
+  expect(await sandbox.requests(path)).toHaveLength(2);
+
+  // The store's credit has no bill any more, and nothing of the payment is left below it.
+  await page.getByText('Bumalik sa Ledra').tap();
+  await expect(page.getByText('Walang babayaran')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('bottom-nav-bar-home')).toBeVisible();
+  await expect(page.getByTestId('payment-details-pay-btn')).toBeHidden();
+});
+
+test('a bill left on the page of its bank is taken up there again, and nothing else can pay it meanwhile', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.changeStore(rosa, { coins: 1000, credit: { limit: 8000, used: 600, overdue: 600 } });
+  await startSignedIn(page, sandbox);
+  await page.goto(`/?open=LedraBillSummary&with=${encodeURIComponent(JSON.stringify({ bill }))}`);
+  await page.getByText('Bayaran na').tap();
+  await page.getByTestId('payment-option-8').tap();
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await page.getByTestId('linked-banks-bottom-sheet-1').tap();
+  await page.getByTestId('linked-banks-bottom-sheet-pay').tap();
+  const bank = page.frameLocator('iframe');
+  const payAtBank = async () => {
+    await bank.getByRole('textbox').fill('123456');
+    await bank.getByText('Magbayad', { exact: true }).tap();
+  };
+  await expect(bank.getByRole('textbox')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Hindi pa bayad ang bill.')).toBeVisible();
+  await expect(page.getByTestId('bottom-nav-bar-home')).toBeVisible();
+
+  // A top-up by the same bank meanwhile ends as a top-up.
+  await page.goto('/?open=LinkBankAccount&with={}');
+  await page.getByTestId('wallet-active-bank1').tap();
+  await page.getByTestId('xendit-bank-inputfield').tap();
+  await page.getByText('500', { exact: true }).tap();
+  await page.getByTestId('xendit-bank-confirmbutton').last().tap();
+  await page.getByTestId('xendit-confirmpayment-details-ituloy-ang-top-up').tap();
+  await payAtBank();
+  await expect(page.getByText('Nakapag-top up ka na!')).toBeVisible();
+
+  await page.goto('/?open=MyBills&with={}');
+  await page.getByTestId('-bayaran-na').tap();
+  await page.getByText('Ituloy sa bangko').tap();
+  await payAtBank();
+  await expect(page.getByTestId('service-result-first-btn')).toBeVisible();
+  expect(await sandbox.store(rosa)).toMatchObject({ coins: 1500, credit: { used: 0 } });
+  expect(await sandbox.requests('v1/payment-service/initiate-payment')).toHaveLength(1);
+});

@@ -1,0 +1,104 @@
+import type { Page } from '@playwright/test';
+import { choosePayment, openWaysToPay } from '../support/orderPayment';
+import { pressTwice } from '../support/pressTwice';
+import type { Sandbox } from '../support/sandbox';
+import { enterNumber, enterSentCode } from '../support/signIn';
+import { signOut } from '../support/signOut';
+import { startSignedIn } from '../support/startSignedIn';
+import { expect, test } from '../support/test';
+
+/** An order of ₱1,035 for one of the next days, at the choice of how to pay it. */
+const openPayment = (page: Page, sandbox: Sandbox, username?: string, day = 1) =>
+  openWaysToPay(page, sandbox, { '1101000': 90 }, { username, day });
+
+test('an order in four parts is placed once, though its button is tapped twice and the answer is lost', async ({
+  page,
+  sandbox,
+}) => {
+  // ₱50 off what credit pays. The fees of an early delivery are paid at the door.
+  await sandbox.update('promotions', '3b1f6c0a-52d7-4e0e-9c1d-0a7be4f0c501', { provider_source_id: '3' });
+  await sandbox.change({ flags: { IS_PRIORITY_FEE_ENABLED: true } });
+  await openPayment(page, sandbox, undefined, 0);
+  await choosePayment(page, 5);
+  const parts = page.getByTestId('installment-schedule').getByText(/^₱/);
+  // 985 and 3 % come to 1,014.55.
+  await expect(parts).toHaveText(['₱253.63', '₱253.63', '₱253.63', '₱253.66']);
+  await page.getByTestId('use-installment-btn').tap();
+
+  await sandbox.trouble('orderCreate', 'answerLost');
+  await page.getByTestId('order-payment-confirm-btn').tap();
+  await pressTwice(page.getByRole('button', { name: 'Ituloy ang order' }));
+  await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
+
+  const orders = await sandbox.orders();
+  expect(orders.filter(({ parcels }) => parcels[0]?.payment.method === 'ledra')).toHaveLength(1);
+  expect((await sandbox.store()).credit?.used).toBe(5195.05);
+  // What it costs is told where the store's credit is.
+  await page.goto('/?open=MyLedraDashBoard');
+  await expect(page.getByTestId('ledra-dashboard-vudarur-bar')).toContainText('₱9,804.95');
+  await expect(page.getByText('-₱1,014.55')).toBeVisible();
+  const processed = page.getByTestId('ledra-dashboard-outstanding-bills-body').filter({ hasText: 'Pinoproseso' });
+  await expect(processed).toContainText('₱1,014.55');
+  await page.goto('/?open=LoanCenter');
+  await expect(page.getByTestId('loan-card-1')).toContainText('₱9,804.95');
+  await page.goto('/?open=MyBills&with={}');
+  await expect(page.getByText('₱1,014.55')).toBeVisible();
+});
+
+test('what was bought on credit stands in the history, on the running bill and in what it is made of, at one sum', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.changeStore('rosa.sarisari', { credit: { limit: 15_000, used: 0, overdue: 0 } });
+  await openPayment(page, sandbox);
+  await choosePayment(page, 4);
+  await page.getByRole('button', { name: 'Magpatuloy' }).tap();
+  for (const digit of '1000') await page.getByTestId(`enter-amount-${digit}`).tap();
+  await page.getByTestId('enter-amount-proceed-btn').last().tap();
+  await page.getByTestId('order-payment-confirm-btn').tap();
+  await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
+
+  // With its fee of 2.99 %.
+  const sum = '₱1,029.90';
+  await page.goto('/?open=MyLedraDashBoard');
+  await expect(page.getByText(`-${sum}`)).toBeVisible();
+  const running = page.getByTestId('ledra-dashboard-outstanding-bills-body');
+  await expect(running).toContainText(sum);
+  await running.tap();
+  await expect(page.getByTestId('ledra-bill-due-amount').last()).toHaveText(sum);
+  await page.getByText('Tingnan ang laman').tap();
+  await expect(page.getByTestId('ledra-bill-breakdown-transaction')).toContainText(sum);
+  await expect(page.getByTestId('ledra-bill-breakdown-total')).toContainText(sum);
+});
+
+test('a store that has to pay its bills first reads so where it would pay with credit', async ({ page, sandbox }) => {
+  await openPayment(page, sandbox, 'ador.utang');
+  await expect(page.getByTestId('payment-option-2')).toContainText('Bayaran muna');
+  await expect(page.getByTestId('payment-option-2')).toHaveAttribute('aria-disabled', 'true');
+  await expect(page.getByTestId('payment-option-5')).toBeHidden();
+});
+
+test('store credit opens once its terms are read and accepted', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=LoanCenter');
+  const line = page.getByTestId('loan-card-1');
+  await line.getByText('Buksan').tap();
+  await page.getByTestId('onboarding-ledra-enabled-activate-ledra').tap();
+  await page.getByTestId('terms-q2lf').tap();
+  await expect(page.frameLocator('iframe').getByText('Mga tuntunin ng nagpapautang')).toBeVisible();
+  await page.getByTestId('ledra-user-agreement-go-back-to-agree').tap();
+  await page.getByTestId('agree-and-continue').tap();
+  await expect(page.getByTestId('ledra-dashboard-vudarur-bar')).toBeVisible();
+
+  await page.goto('/?open=LoanCenter');
+  await expect(line.getByText('Gamitin')).toBeVisible();
+
+  // After the next sign-in somebody else may hold the phone.
+  await signOut(page);
+  await page.getByTestId('get-started-screen').waitFor();
+  await enterNumber(page);
+  await enterSentCode(page, sandbox);
+  await expect(page.getByTestId('bottom-nav-bar-home')).toBeVisible();
+  await page.goto('/?open=LoanCenter');
+  await expect(line.getByText('Buksan')).toBeVisible();
+});

@@ -1,0 +1,104 @@
+import type { Page } from '@playwright/test';
+import { fillCart } from '../support/fillCart';
+import type { Sandbox } from '../support/sandbox';
+import { startSignedIn } from '../support/startSignedIn';
+import { expect, test } from '../support/test';
+
+const rosa = 'rosa.sarisari';
+const supplier = encodeURIComponent(JSON.stringify({ merchantId: '1', merchantName: 'Storeline Direct' }));
+
+const openPayment = async (page: Page, sandbox: Sandbox) => {
+  await fillCart(page, sandbox, { '1101000': 90 });
+  await page.goto(`/?open=OrderConfirm&with=${supplier}`);
+  await page.getByTestId('confirm-order-btn').tap();
+  await page.getByTestId('delivery-date-1').tap();
+  await page.getByTestId('confirm-delivery-date-btn').tap();
+  await expect(page.getByTestId('payment-option-1')).toBeVisible();
+};
+
+test('credit that was taken back shows as such at the next start, and pays for nothing', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await openPayment(page, sandbox);
+  await expect(page.getByTestId('payment-option-4')).toBeVisible();
+  const { services } = await sandbox.store();
+  await sandbox.changeStore(rosa, { services: { ...services, LEDRA: 'INACTIVE' } });
+  await page.goto('/');
+  await expect(page.getByTestId('bottom-nav-bar-home')).toBeVisible();
+  await openPayment(page, sandbox);
+  await expect(page.getByTestId('payment-option-4')).toBeHidden();
+  await page.goto('/?open=MyLedraDashBoard');
+  await expect(page.getByTestId('ledra-dashboard-locked-state')).toContainText('Hindi na magagamit');
+});
+
+test('who applies for credit is led by what is missing, what is being looked at, and what is done', async ({
+  page,
+  sandbox,
+}) => {
+  const puring = 'puring.walangpin';
+  await startSignedIn(page, sandbox, puring);
+  const apply = async (status: 'NOT STARTED' | 'PROCESSING' | 'COMPLETED') => {
+    await sandbox.changeStore(puring, { requirements: { kyc: status, gps: status, photo: status } });
+    await page.goto('/?open=LedraOnboarding&with={"ledraOnBoardingSource":"BORROW"}');
+    await page
+      .getByTestId(/^onboarding-ledra-not-enabled-/)
+      .last()
+      .tap();
+  };
+  await apply('NOT STARTED');
+  await expect(page.getByTestId('ledra-complete-requirements-btn')).toBeVisible();
+  await apply('PROCESSING');
+  await expect(page.getByText('Natanggap na namin ang lahat')).toBeVisible();
+  await apply('COMPLETED');
+  await expect(page.getByTestId('ledra-dashboard-locked-state')).toBeVisible();
+});
+
+test('the classic home has the limits once the connection is back', async ({ page, context, sandbox }) => {
+  await sandbox.change({ settings: { IS_NEW_HOME_SCREEN: false } });
+  await sandbox.trouble('v2/credit-service-option/get-list', 'serverError');
+  await startSignedIn(page, sandbox);
+  await expect(page.getByTestId('bottom-nav-bar-home')).toBeVisible();
+  await context.setOffline(true);
+  await page.waitForTimeout(500);
+  await context.setOffline(false);
+  await page.getByTestId('bottom-nav-bar-pay').tap();
+  await expect(page.getByTestId('ledra-wallet-card-container')).toContainText('₱10,819.50');
+  await page.getByTestId('ledra-wallet-card-container').tap();
+  await page.getByTestId('loan-card-1').tap();
+  await expect(page.getByTestId('onboarding-ledra-enabled-activate-ledra')).toBeVisible();
+});
+
+test('no cash is lent to a store that has bills to pay, or has used all that it may borrow', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.changeStore(rosa, { credit: { limit: 15_000, used: 600, overdue: 600 } });
+  await startSignedIn(page, sandbox);
+  const getCash = async () => {
+    await page.goto('/?open=PaySuppliersHome');
+    await page.getByTestId('pay-suppliers-home-search').fill('Mang Berto');
+    await page.getByTestId('pay-suppliers-home-get-cash').tap();
+  };
+  await page.goto('/?open=PaySuppliersHome&with={"showBottomSheet":true}');
+  await page.getByRole('dialog').getByRole('button').first().tap();
+  await expect(page.getByTestId('ledra-dashboard-vudarur-bar')).toBeVisible();
+
+  await sandbox.changeStore(rosa, { credit: { limit: 15_000, used: 15_000, overdue: 0 } });
+  await getCash();
+  await page.getByTestId('cash-loan-education-continue-button').tap();
+  await page.getByTestId('pay-suppliers-home-cash-supplier').fill('Mang Berto Eggs');
+  await page.getByTestId('pay-suppliers-home-cash-continue').tap();
+  await expect(page.getByTestId('enter-amount-proceed-btn').last()).toBeDisabled();
+});
+
+test('bills are due by the owner’s own day, from midnight to midnight', async ({ page, sandbox }) => {
+  const today = new Date(Date.now() + 8 * 3_600_000).toISOString().slice(0, 10);
+  for (const time of ['00:30', '23:30']) {
+    await page.clock.setFixedTime(`${today}T${time}:00+08:00`);
+    if (time === '00:30') await startSignedIn(page, sandbox);
+    await page.goto('/?open=MyBills&with={}');
+    await expect(page.getByText(/^Bayaran (ngayon|bukas|sa)/)).toHaveText([
+      ...[/^Bayaran ngayon, /, /^Bayaran bukas, /],
+      ...Array.from({ length: 4 }, () => /^Bayaran sa /),
+    ]);
+  }
+});

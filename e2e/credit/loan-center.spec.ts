@@ -1,0 +1,96 @@
+import { pressTwice } from '../support/pressTwice';
+import { startSignedIn } from '../support/startSignedIn';
+import { expect, test } from '../support/test';
+
+const ador = 'ador.utang';
+const billsPath = 'v3/get-credit-info-list';
+
+test('a store in debt reads what it owes, the same everywhere, and nothing says that it owes nothing', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.changeStore(ador, { coins: 3000 });
+  await sandbox.trouble(billsPath, 'serverError', { times: 20 });
+  await startSignedIn(page, sandbox, ador);
+  await page.goto('/?open=LoanCenter');
+  await expect(page.getByTestId('load-again-btn')).toBeVisible();
+  await expect(page.getByTestId('credit-bill')).toBeHidden();
+  await sandbox.endTrouble();
+  await page.goto('/?open=LoanCenter');
+
+  const owed = page.getByTestId('credit-bill-amount').filter({ hasText: '₱2,340.25' });
+  await expect(owed).toBeVisible();
+  // Its lines are locked: a press tells why.
+  await page.getByTestId('loan-card-1').tap();
+  await expect(page.getByTestId('ledra-dashboard-locked-state')).toBeVisible();
+  await page.goBack();
+
+  await page.getByTestId('credit-bill').tap();
+  await expect(owed.last()).toBeVisible();
+  await page.getByTestId('-bayaran-na').first().tap();
+  await expect(page.getByTestId('ledra-bill-due-date')).toContainText('Lampas na mula');
+
+  // Once that is paid, the credit can be used again.
+  await page.getByText('Bayaran na').last().tap();
+  await page.getByTestId('payment-option-3').tap();
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await page.getByText('Bumalik sa Ledra').tap();
+  await expect(page.getByTestId('ledra-dashboard-vudarur-bar')).toBeVisible();
+  await expect(page.getByTestId('ledra-dashboard-locked-state')).toBeHidden();
+});
+
+test('credit of which nothing is known yet reads as such, not as locked', async ({ page, sandbox }) => {
+  await sandbox.trouble('v2/get-store-unified-details', 'serverError', { times: 20 });
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=MyLedraDashBoard');
+  await expect(page.getByText('Hindi makuha ang Ledra mo.')).toBeVisible();
+  await expect(page.getByTestId('ledra-dashboard-locked-state')).toBeHidden();
+  await sandbox.endTrouble();
+  await page.goto('/?open=MyLedraDashBoard');
+  await expect(page.getByTestId('ledra-dashboard-vudarur-bar')).toBeVisible();
+});
+
+test('a report about two purchases is sent once, though it fails first and its button is tapped twice', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox, ador);
+  await page.goto('/?open=MyLedraDashBoard');
+  await page.getByTestId('ledra-dashboard-outstanding-bills-body').filter({ hasText: 'Lampas na' }).tap();
+  await page.getByText('I-report').tap();
+  await page.getByTestId('ledra-report-issue-option-transactions').tap();
+  await page.getByText('Magpatuloy').tap();
+  const purchases = page.getByRole('checkbox');
+  await purchases.first().tap();
+  await purchases.last().tap();
+
+  const path = 'v1/issue/add';
+  await sandbox.trouble(path, 'serverError');
+  await page.getByText('Ipasa').tap();
+  await pressTwice(page.getByTestId('ledra-report-issue-first-btn'));
+  await expect(page.getByText('Natanggap ang report mo')).toBeVisible();
+  expect(await sandbox.requests(path)).toHaveLength(2);
+  // The result stands in place of the form.
+  await page.getByTestId('ledra-report-issue-first-btn').tap();
+  await expect(page.getByTestId('ledra-bill-due-date')).toBeVisible();
+});
+
+test('the history of store credit grows page by page, and a page that failed is asked for again', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=LedraTransactionHistory&with={}');
+  await page.getByTestId('ledra-transaction-content').first().waitFor();
+  await sandbox.trouble('v2/transaction/get-list', 'serverError');
+  await page.mouse.move(180, 500);
+  await page.mouse.wheel(0, 6000);
+  await page.getByTestId('load-again-btn').tap();
+  // The oldest of all.
+  const last = page.getByText('-₱545.00');
+  await expect(async () => {
+    await page.mouse.wheel(0, 6000);
+    await expect(last).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await expect(last).toHaveCount(1);
+});

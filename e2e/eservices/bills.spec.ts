@@ -1,0 +1,84 @@
+import type { Page } from '@playwright/test';
+import { giveCamera, hold } from '../support/camera';
+import { payTwice } from '../support/pressTwice';
+import { startSignedIn } from '../support/startSignedIn';
+import { expect, test } from '../support/test';
+
+const rosa = 'rosa.sarisari';
+
+const openService = async (page: Page, name: string) => {
+  await page.goto('/?open=EServicesHome');
+  await page.getByTestId('services-home').getByText(name, { exact: true }).tap();
+};
+
+test('a bill is read from its code, checked by its biller, and paid once with its fees', async ({ page, sandbox }) => {
+  await sandbox.changeStore(rosa, { coins: 1000 });
+  await giveCamera(page);
+  await startSignedIn(page, sandbox);
+  await openService(page, 'Bills');
+  await page.getByText('Tubig Central').tap();
+  await page.getByText('Tinatanggap ko').tap();
+
+  // The biller has no such account.
+  const account = page.getByTestId('bill-text-account-number');
+  await hold(page, 'BILL|3|000123|450.50');
+  await page.getByTestId('bill-text-account-number-scan-btn').tap();
+  await expect(account).toHaveValue('000123');
+  await expect(page.getByTestId('bill-number-halaga')).toHaveValue('450.50');
+  await page.getByTestId('bill-continue-btn').tap();
+  await expect(page.getByText('Walang account na 000123')).toBeVisible();
+  await page.getByTestId('bill-error-btn').tap();
+  await account.fill('204011');
+  await page.getByTestId('bill-continue-btn').tap();
+
+  await page.getByTestId('bill-receipt-phone-sms').fill('0918 555 0100');
+  await page.getByTestId('bill-receipt-continue-btn').tap();
+  await page.getByText('Tama, magpatuloy').tap();
+  await page.getByText('Magpatuloy nang walang promo').tap();
+  await payTwice(page);
+  await expect(page.getByText('Bayad na ang bill!')).toBeVisible();
+  // 10 for the biller, 1 for the message.
+  expect((await sandbox.store(rosa)).coins).toBe(538.5);
+
+  await page.getByText('Tingnan sa history').tap();
+  await expect(page.getByText('Tubig Central').filter({ visible: true })).toHaveCount(1);
+
+  // The next time the biller stands first, there are no terms, and the customer's account is at hand.
+  await openService(page, 'Bills');
+  await page.getByText('Tubig', { exact: true }).tap();
+  await page.getByText('204011').tap();
+  await expect(account).toHaveValue('204011');
+});
+
+test('cash goes into a wallet within its limits, never to the own number, and store credit pays it once', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  await openService(page, 'E-Wallet');
+  await page.getByText('Kaban').tap();
+  await page.getByText('Tinatanggap ko').tap();
+
+  const number = page.getByTestId('cash-in-phone-mobile-number-ng-customer');
+  const amount = page.getByTestId('cash-in-number-halaga');
+  await number.fill('0917 123 4567');
+  await amount.fill('20');
+  await expect(page.getByText('Hindi puwede ang sarili mong number.')).toBeVisible();
+  await expect(page.getByText('₱50 hanggang ₱10,000 ang puwede.')).toBeVisible();
+  await number.fill('0918 555 0100');
+  await amount.fill('500');
+  await page.getByTestId('cash-in-continue-btn').tap();
+  await page.getByText('Tama, magpatuloy').tap();
+  await page.getByText('Magpatuloy nang walang promo').tap();
+  await page.getByText('Ledra', { exact: true }).tap();
+  await sandbox.trouble('cash-in', 'answerLost');
+  await payTwice(page);
+  await expect(page.getByText('Pumasok na ang cash-in!')).toBeVisible();
+  // With 2% for the credit.
+  expect((await sandbox.store(rosa)).credit?.used).toBe(4180.5 + 510);
+
+  // Each wallet has terms of its own, which are read once.
+  await openService(page, 'E-Wallet');
+  await page.getByText('Kaban').tap();
+  await expect(number).toBeVisible();
+});

@@ -1,0 +1,252 @@
+import type { Page } from '@playwright/test';
+import { storageKeys } from '../../src/contract/names/storageKeys';
+import { payTwice } from '../support/pressTwice';
+import type { Sandbox } from '../support/sandbox';
+import { chooseLoadProduct, enterLoadNumber, openLoadPayment } from '../support/sellLoad';
+import { startSignedIn } from '../support/startSignedIn';
+import { expect, test } from '../support/test';
+
+const rosa = 'rosa.sarisari';
+
+const openNetworks = (page: Page, category = 'TELCO') =>
+  page.goto(
+    `/?open=LoadStack&with=${encodeURIComponent(JSON.stringify({ serviceData: { eServiceType: 'telco', category } }))}`,
+  );
+
+const openProducts = async (page: Page, network: string) => {
+  await page.getByTestId(new RegExp(`-service-\\d-${network}$`)).tap({ timeout: 20_000 });
+  await enterLoadNumber(page, '+63 917 123 4567');
+};
+
+const references = async (sandbox: Sandbox) =>
+  new Set((await sandbox.requests('load')).map(({ fields }) => fields.order_id)).size;
+
+test('a load is sold once, though its button is pressed twice and its answer is lost, and has its receipt', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.changeStore(rosa, { coins: 1000 });
+  await startSignedIn(page, sandbox);
+  await openLoadPayment(page);
+  await sandbox.trouble('load', 'answerLost');
+  await payTwice(page);
+  await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
+  // 50 for the load; 1.50 comes back.
+  expect((await sandbox.store(rosa)).coins).toBe(951.5);
+  expect(await sandbox.requests('load')).toHaveLength(1);
+
+  await page.getByTestId('save-suki-name').fill('Aling Nena');
+  await page.getByTestId('save-suki-btn').tap();
+  await page.getByText('Tingnan ang resibo').tap();
+  await expect(page.frameLocator('iframe').getByText('Regular 50')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('payment-details-pay-btn')).toBeHidden();
+
+  // The customer is at hand by now, and nobody asks for her again. A promo lowers what is taken.
+  await page.getByText('Load', { exact: true }).filter({ visible: true }).last().tap();
+  await page.getByTestId('telco-service-0-huni').tap();
+  await page.getByText('Aling Nena').tap();
+  await page.getByTestId('load-number-continue-btn').tap();
+  await page.getByTestId('load-product-0').tap();
+  await page.getByText('10% off sa load').tap();
+  await page.getByText('Tama, magpatuloy').tap();
+  await payTwice(page);
+  await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
+  expect((await sandbox.store(rosa)).coins).toBe(908);
+  await page.waitForTimeout(1500);
+  await expect(page.getByTestId('save-suki-name')).toBeHidden();
+});
+
+test('a load is sold in six presses; one that was refused is tried again, and sold once by its owner’s proof', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.changeStore(rosa, { coins: 1000, verifyPaymentsFrom: 50 });
+  await startSignedIn(page, sandbox);
+  const reason = { code: 400, message: 'Abala ang Huni ngayon.', retry: 1 };
+  const refusal = { success: false, code: 'NOT_PAID', error: { error: reason } };
+  await page.route(/load\/load$/, (route) => route.fulfill({ status: 400, json: refusal }), { times: 1 });
+  await page.getByTestId('quick-load-HUNI').tap();
+  await enterLoadNumber(page);
+  await chooseLoadProduct(page);
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await expect(page.getByText('Abala ang Huni ngayon.')).toBeVisible();
+  expect((await sandbox.store(rosa)).coins).toBe(1000);
+
+  await page.getByText('Subukan ulit').tap();
+  await page.getByTestId('mpin-button').tap();
+  for (const digit of '2580') await page.getByTestId(`transaction-mpin-key-${digit}`).tap();
+  await expect(page.getByText('Nakumpirma mo na ang bayad.')).toBeVisible();
+  await expect.poll(async () => (await sandbox.store(rosa)).coins).toBe(951.5);
+  expect(await sandbox.requests('load')).toHaveLength(1);
+  await page.goBack();
+  await expect(page.getByTestId('payment-details-pay-btn')).toBeHidden();
+});
+
+test('a load that never got there is tried again under the same name; one whose end is unclear is not sold again', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.changeStore(rosa, { coins: 1000 });
+  await startSignedIn(page, sandbox);
+  await openLoadPayment(page);
+  await sandbox.trouble('load', 'serverError');
+  await payTwice(page);
+  await page.getByText('Subukan ulit').tap();
+  await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
+  expect((await sandbox.store(rosa)).coins).toBe(951.5);
+  expect(await references(sandbox)).toBe(1);
+
+  await page.goto('/');
+  await openLoadPayment(page);
+  await sandbox.trouble('load', 'answerLost');
+  await sandbox.trouble('GET orders/status', 'serverError');
+  await payTwice(page);
+  await expect(page.getByText('Hindi pa sigurado', { exact: true })).toBeVisible();
+  const sent = (await sandbox.requests('load')).length;
+  await page.getByTestId('save-suki-later-btn').tap();
+  await page.getByRole('button', { name: 'Isara' }).tap();
+  await sandbox.trouble('GET orders/statuses', 'serverError');
+  await openLoadPayment(page);
+  await payTwice(page);
+  await expect(page.getByText('Ito ang hiningi mo kanina')).toBeVisible();
+  expect((await sandbox.store(rosa)).coins).toBe(903);
+  expect(await sandbox.requests('load')).toHaveLength(sent);
+});
+
+test('a promo is for the load that was tapped last; once it is used up, the full price is shown and taken', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.changeStore(rosa, { coins: 1000 });
+  await startSignedIn(page, sandbox);
+  await openNetworks(page);
+  await openProducts(page, 'huni');
+  await sandbox.trouble('listCoupons', 'slow', { wait: 2000 });
+  await page.getByTestId('load-product-0').tap();
+  await page.getByTestId('load-product-5').tap();
+  await page.getByText('10% off sa load').tap();
+  await expect(page.getByText('Load Regular 100')).toBeVisible();
+  await page.getByText('Tama, magpatuloy').tap();
+  const reason = { code: 400, message: 'INVALID_VOUCHER' };
+  const refusal = { success: false, code: 'NOT_PAID', error: { error: reason } };
+  await page.route(/load\/load$/, (route) => route.fulfill({ status: 400, json: refusal }), { times: 1 });
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await page.getByText('Magpatuloy', { exact: true }).filter({ visible: true }).tap();
+  await expect(page.getByText('₱100.00').filter({ visible: true }).first()).toBeVisible();
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
+  // 3 of them come back.
+  expect((await sandbox.store(rosa)).coins).toBe(903);
+});
+
+test('a load whose end nobody knows is told as that, and again once it is known; a push waits for the next one', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  await openNetworks(page);
+  // This network was down, and is back.
+  await sandbox.update('providers', 'HINTO', { status: '1' });
+  await openProducts(page, 'hinto-mobile');
+  await sandbox.trouble('listCoupons', 'serverError');
+  await page.getByTestId('load-product-0').tap();
+  await page.getByText('Tama, magpatuloy').tap();
+  await sandbox.trouble('load', 'answerLost');
+  await sandbox.trouble('GET orders/status', 'serverError');
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await expect(page.getByText('Hindi pa sigurado', { exact: true })).toBeVisible();
+  await page.reload();
+  // By the list or by the start, whichever asks first.
+  await expect(page.getByText(/^(Natuloy ang Regular 50|Pumasok na ang load)/).first()).toBeVisible();
+
+  await openNetworks(page, 'GAMING');
+  await page.getByTestId(/-service-\d-larola-games$/).tap({ timeout: 20_000 });
+  await page.getByPlaceholder('1234567890').fill('20401');
+  await page.getByTestId('load-number-continue-btn').tap();
+  await page.getByTestId('load-product-0').tap();
+  await page.getByText('Tama, magpatuloy').tap();
+  await sandbox.trouble('load', 'slow', { wait: 3000 });
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await expect.poll(async () => (await sandbox.requests('load')).length).toBe(2);
+  await page.evaluate(() => {
+    const data = { title: 'Updates', message: 'Tingnan ito', url: 'https://push.example/messages' };
+    dispatchEvent(new CustomEvent('storeline:push', { detail: { data } }));
+  });
+  await page.getByTestId('notification').getByText('Tingnan ito').tap();
+  await expect(page.getByText('Naipadala na!')).toBeVisible();
+  await page.getByRole('button', { name: 'Isara' }).tap();
+  await expect(page.getByRole('heading', { name: 'Updates' })).toBeVisible();
+});
+
+test('services that could not be asked at the start open with the next tap, also under a banner of the maker', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.update('tools', '361', { location: ['EServicesHome'] });
+  await sandbox.trouble('GET providers/status', 'serverError', { times: 2 });
+  await startSignedIn(page, sandbox);
+  await page.getByText('Serbisyo', { exact: true }).tap();
+  await expect(page.getByTestId('services-home').locator('[data-testid*="banner"]').first()).toBeVisible();
+  await expect(page.getByTestId('sell-load-banner')).toBeHidden();
+  const load = page.getByTestId('services-service-0');
+  await load.tap();
+  await expect(page.getByText('Hindi makuha ang listahan. Subukan ulit.')).toBeVisible();
+  await load.tap();
+  await expect(page.getByTestId('telco-service-0-huni')).toBeVisible();
+
+  // Later they don't answer at all: what they offered before is there, and a link opens one kind of bills once.
+  const kept = () => page.evaluate((key) => sessionStorage.getItem(key), `storeline:${storageKeys.E_SERVICES_STATUS}`);
+  await expect.poll(kept).toContain('Tubig Central');
+  for (const path of ['providers/status', 'billers', 'billers/categories', 'wallets', 'partners', 'merchants']) {
+    await sandbox.trouble(`GET ${path}`, 'serverError', { times: 99 });
+  }
+  await page.goto('/?link=storeline://open/services-bill-payments?query=102');
+  const water = page.getByText('Tubig Central').filter({ visible: true });
+  const power = page.getByText('Liwanag Electric').filter({ visible: true });
+  await expect(water).toBeVisible();
+  await expect(power).toBeHidden();
+  const back = page.getByRole('button', { name: 'Bumalik' }).filter({ visible: true });
+  await back.tap();
+  await expect(power).toBeVisible();
+  await back.tap();
+  await expect(page.getByTestId('services-home').getByText('E-Wallet')).toBeVisible();
+});
+
+test('a network of the home that was down opens once it is back, and says so while nobody knows', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.update('providers', 'HUNI', { status: '0' });
+  await startSignedIn(page, sandbox);
+  const network = page.getByTestId('quick-load-HUNI');
+  await network.waitFor();
+  await sandbox.trouble('GET providers/status', 'serverError');
+  await network.tap();
+  await expect(page.getByText('Hindi muna magagamit ang Huni')).toBeVisible();
+  await page.getByText('OK', { exact: true }).tap();
+  await sandbox.update('providers', 'HUNI', { status: '1' });
+  await network.tap();
+  await expect(page.getByPlaceholder('917 123 4567')).toBeVisible();
+});
+
+test('a load on credit is sold once, and never to an owner who goes back at once', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await openLoadPayment(page);
+  await sandbox.trouble('v2/transaction/get-expected-billing-date-options', 'slow', { wait: 1500 });
+  await page.getByTestId('payment-option-2').tap();
+  // Until it is known when the credit is due, there is nothing to press.
+  await expect(page.getByTestId('payment-details-pay-btn')).toBeHidden();
+  await payTwice(page);
+  await page.goBack();
+  await page.waitForTimeout(1500);
+  expect(await sandbox.requests('load')).toHaveLength(0);
+
+  await chooseLoadProduct(page);
+  await page.getByTestId('payment-option-2').tap();
+  await payTwice(page);
+  await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
+  expect(await sandbox.requests('load')).toHaveLength(1);
+});

@@ -1,0 +1,240 @@
+import type { Page } from '@playwright/test';
+import { giveCamera } from '../support/camera';
+import { takeHandedOver } from '../support/handedOver';
+import type { Sandbox } from '../support/sandbox';
+import { signOut } from '../support/signOut';
+import { startSignedIn } from '../support/startSignedIn';
+import { expect, test } from '../support/test';
+
+const rosa = 'rosa.sarisari';
+
+/** Screens that lie below stay in the page. */
+const shown = (page: Page, id: string | RegExp) => page.getByTestId(id).filter({ visible: true });
+const tap = (page: Page, id: string | RegExp) => shown(page, id).tap();
+const coinsOf = async (sandbox: Sandbox) => (await sandbox.store(rosa)).coins;
+
+const choosePartner = async (page: Page, name: string, way: 'send' | 'receive' = 'send') => {
+  await page.goto('/?open=EServicesHome');
+  await page.getByTestId('services-home').getByText('Vuri Rovori', { exact: true }).tap();
+  await tap(page, `remittance-${way}`);
+  await page.getByText(name, { exact: true }).filter({ visible: true }).tap();
+};
+
+const nameField = 'remittance-text-buong-pangalan';
+const mobileField = 'remittance-phone-mobile-number';
+const amountField = 'remittance-number-halaga';
+
+/** Who sends and who receives, as the forms hold them. */
+const people = ['Maximina', 'Arnelito', '9175550188', '9185550177'];
+
+/** Fills the form of a group, or of one part of it: field -> entry. */
+const fill = async (page: Page, place: string, entries: Readonly<Record<string, string>>) => {
+  await tap(page, `remittance-${place}`);
+  for (const [field, entry] of Object.entries(entries)) await shown(page, field).fill(entry);
+  await tap(page, 'remittance-save-btn');
+  await expect(shown(page, 'remittance-save-btn')).toBeHidden();
+};
+
+/** Sends so much through the partner that wants no pictures, up to the payment. */
+const sendPlainly = async (page: Page, amount: string) => {
+  await choosePartner(page, 'Padala Agad');
+  await fill(page, 'group-sender', { [nameField]: 'Maximina Cruz', [mobileField]: '0917 555 0188' });
+  await fill(page, 'group-receiver', { [nameField]: 'Arnelito Macaraeg', [mobileField]: '0918 555 0177' });
+  await fill(page, 'group-transfer', { [amountField]: amount });
+  await tap(page, 'remittance-groups-continue-btn');
+  await tap(page, 'remittance-confirm-btn');
+};
+
+/** Two presses in a row, as on a slow phone. */
+const payTwice = (page: Page) =>
+  page.getByTestId('payment-details-pay-btn').evaluate((button: HTMLElement) => {
+    button.click();
+    button.click();
+  });
+
+const expectDone = (page: Page) => expect(page.getByTestId('remittance-status-title')).toHaveText('Tapos na!');
+
+test('money goes out once for the sum that was shown, with the customer’s pictures, which leave no trace', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.change({ settings: { MOENGAGE_APP_ID: 'app', INVOKE_FACEBOOK: true } });
+  await sandbox.changeStore(rosa, { coins: 2000 });
+  await giveCamera(page);
+  await startSignedIn(page, sandbox);
+  await choosePartner(page, 'Sulong Remittance Center');
+
+  await tap(page, 'remittance-group-sender');
+  const birthday = { 'remittance-text-kaarawan': '19900612' };
+  await fill(page, 'part-details', { [nameField]: 'Maximina Cruz', [mobileField]: '0917 555 0188', ...birthday });
+  const address = { 'remittance-text-bahay-at-kalye': '12 Rizal', 'remittance-text-bayan-o-lungsod': 'Marilao' };
+  await fill(page, 'part-address', address);
+  await tap(page, 'remittance-parts-continue-btn');
+
+  await fill(page, 'group-transfer', { [amountField]: '1000' });
+
+  await tap(page, 'remittance-group-receiver');
+  await fill(page, 'part-details', { [nameField]: 'Arnelito Macaraeg', [mobileField]: '0918 555 0177' });
+  await tap(page, 'remittance-part-address');
+  await page.getByRole('checkbox', { name: 'Kapareho ng nagpapadala' }).tap();
+  await expect(shown(page, 'remittance-text-bayan-o-lungsod')).toHaveValue('Marilao');
+  await tap(page, /remittance-spinner-rehiyon/);
+  await page.getByText('Visayas').tap();
+  // 15 for the partner, 20 for the region, 1 for the message.
+  await expect(page.getByText('Kabuuan: ₱1,036.00')).toBeVisible();
+  await tap(page, 'remittance-save-btn');
+  await tap(page, 'remittance-parts-continue-btn');
+
+  await tap(page, 'remittance-group-signature');
+  await tap(page, 'remittance-part-signature');
+  await tap(page, 'remittance-signature-box');
+  await page.getByTestId('signature-pad').tap();
+  await tap(page, 'signature-continue-btn');
+  await tap(page, 'remittance-signature-save-btn');
+  await tap(page, 'remittance-parts-continue-btn');
+
+  await tap(page, 'remittance-group-user_id');
+  await tap(page, 'remittance-part-user_id');
+  await shown(page, 'remittance-text-id-number').fill('N01-22-333');
+  for (const side of ['front', 'back']) {
+    await tap(page, `remittance-id-${side}`);
+    await expect(page.locator('video')).toHaveJSProperty('readyState', 4);
+    await tap(page, 'camera-screen-capture-btn');
+    await expect(shown(page, `remittance-id-${side}`).locator('img')).toBeVisible();
+  }
+  await tap(page, 'remittance-id-save-btn');
+  await tap(page, 'remittance-parts-continue-btn');
+  await tap(page, 'remittance-groups-continue-btn');
+
+  const photo = await shown(page, 'remittance-validate-frontid').locator('img').getAttribute('src');
+  const canBeRead = () => page.evaluate((address) => fetch(address!).then(Boolean, () => false), photo);
+  expect(await canBeRead()).toBe(true);
+  await tap(page, 'remittance-validate-continue-btn');
+  await expect(page.getByText('Magbayad ng ₱1,036.00')).toBeVisible();
+  await tap(page, 'remittance-confirm-btn');
+  await expect(page.getByText('₱1,036.00').filter({ visible: true }).first()).toBeVisible();
+  await payTwice(page);
+  await expectDone(page);
+
+  expect(await coinsOf(sandbox)).toBe(964);
+  const requests = await sandbox.requests('POST send');
+  expect(requests).toHaveLength(1);
+  const pictures = ['signature_image', 'sender_id_image1', 'sender_id_image2'];
+  expect(Object.keys(requests[0]!.fields)).toEqual(expect.arrayContaining(pictures));
+  await tap(page, 'remittance-status-btn');
+
+  const told = (await takeHandedOver(page)).join();
+  expect(told).toContain('enter_remittance_fields');
+  const entered = [...people, '1990-06-12', 'Rizal', 'Marilao', 'N01-22-333', 'blob:'];
+  expect(entered.filter((entry) => told.includes(entry))).toEqual([]);
+  await signOut(page);
+  await expect.poll(canBeRead).toBe(false);
+});
+
+test('money that is sent goes out once, and its end is told: with its answer lost, a reload, and a proof', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.changeStore(rosa, { coins: 10_000 });
+  await startSignedIn(page, sandbox);
+  await sendPlainly(page, '1000');
+  await sandbox.trouble('POST send', 'answerLost');
+  await payTwice(page);
+  await expectDone(page);
+  expect(await coinsOf(sandbox)).toBe(8984);
+  await tap(page, 'remittance-status-btn');
+
+  await sendPlainly(page, '500');
+  await sandbox.trouble('POST send', 'answerLost');
+  await sandbox.trouble('GET activity', 'slow', { wait: 20_000 });
+  await payTwice(page);
+  await expect.poll(async () => (await sandbox.requests('GET activity')).length).toBe(2);
+  // The phone remembers the payment, and not for whom it was.
+  const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
+  expect(['Padala Agad', ...people].filter((entry) => kept.includes(entry))).toEqual(['Padala Agad']);
+  await page.reload();
+  await expect(page.getByText('Natuloy ang Padala Agad')).toBeVisible();
+  expect(await coinsOf(sandbox)).toBe(8468);
+
+  await sendPlainly(page, '5000');
+  await payTwice(page);
+  await page.getByTestId('mpin-button').tap();
+  for (const digit of '2580') await page.getByTestId(`transaction-mpin-key-${digit}`).tap();
+  await expectDone(page);
+  expect(await coinsOf(sandbox)).toBe(3392);
+  expect(await sandbox.requests('POST send')).toHaveLength(3);
+  await page.goto('/?open=ActivitiesDashboard');
+  await expect(page.getByRole('button', { name: /^Padala Agad/ })).toHaveCount(3);
+});
+
+test('a fee never shows under other entries, and without one nothing goes on', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await choosePartner(page, 'Padala Agad');
+  await tap(page, 'remittance-group-transfer');
+  const amount = shown(page, amountField);
+  const save = shown(page, 'remittance-save-btn');
+  await sandbox.trouble('GET processing_fee', 'slow', { wait: 1500 });
+  await amount.fill('1000');
+  await expect.poll(async () => (await sandbox.requests('GET processing_fee')).length).toBe(1);
+  await sandbox.trouble('GET processing_fee', 'serverError');
+  await amount.fill('2000');
+  await expect(page.getByText('Hindi makuha ang processing fee.')).toBeVisible();
+  // By now the answer for the first amount has come.
+  await page.waitForTimeout(1500);
+  await expect(page.getByText('₱1,016.00')).toBeHidden();
+  await expect(save).toBeDisabled();
+  await page.getByTestId('load-again-btn').tap();
+  await expect(page.getByText('Kabuuan: ₱2,031.00')).toBeVisible();
+  await expect(save).toBeEnabled();
+});
+
+test('money is paid out once by its code; after a used one, what was entered is still there', async ({
+  page,
+  sandbox,
+}) => {
+  const enterCode = async (code: string) => {
+    await shown(page, 'remittance-code-input').fill(code);
+    await tap(page, 'remittance-code-continue-btn');
+  };
+  const payOut = async () => {
+    await tap(page, 'remittance-groups-continue-btn');
+    await tap(page, 'remittance-confirm-btn');
+  };
+  await sandbox.changeStore(rosa, { coins: 100 });
+  await startSignedIn(page, sandbox);
+  await choosePartner(page, 'Padala Agad', 'receive');
+  await enterCode('CXK-1002-2027');
+  await fill(page, 'group-r_receiver', { [nameField]: 'Arnelito Macaraeg', [mobileField]: '0918 555 0177' });
+  await fill(page, 'group-r_transfer', { [amountField]: '1500' });
+  await payOut();
+  await expect(page.getByText('Nakuha na ang padalang ito.')).toBeVisible();
+
+  await tap(page, 'remittance-status-change-btn');
+  await tap(page, 'remittance-confirm-header-arrow-left-btn');
+  await tap(page, 'remittance-groups-header-arrow-left-btn');
+  await enterCode('CXK-1001-2027');
+  await payOut();
+  await expectDone(page);
+  await expect(page.getByTestId('remittance-status')).toContainText('Ibigay sa customer₱1,500.00');
+  expect(await coinsOf(sandbox)).toBe(1600);
+});
+
+test('a promo for load lowers no remittance after it', async ({ page, sandbox }) => {
+  await sandbox.changeStore(rosa, { coins: 2000 });
+  await startSignedIn(page, sandbox);
+  await page.goto(
+    `/?open=LoadStack&with=${encodeURIComponent('{"serviceData":{"eServiceType":"telco","category":"TELCO"}}')}`,
+  );
+  await page.getByTestId(/-service-\d-huni$/).tap();
+  await page.getByPlaceholder('917 123 4567').fill('0917 123 4567');
+  await page.getByTestId('load-number-continue-btn').tap();
+  await page.getByTestId('load-product-5').tap();
+  await page.getByText('10% off sa load').tap();
+  await page.getByText('Tama, magpatuloy').tap();
+  await expect(page.getByText('₱90.00').filter({ visible: true }).first()).toBeVisible();
+
+  await sendPlainly(page, '1000');
+  await payTwice(page);
+  await expectDone(page);
+  expect(await coinsOf(sandbox)).toBe(984);
+});

@@ -1,0 +1,62 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../support/sandbox';
+import { startSignedIn } from '../support/startSignedIn';
+import { expect, test } from '../support/test';
+
+/** The inbox asks its service by the same path: trouble is ordered once that is done. */
+const openSales = async (page: Page, sandbox: Sandbox) => {
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=DUriduHistory');
+  await expect(page.getByTestId(/^sale-/).first()).toBeVisible();
+  await expect(async () => expect((await sandbox.requests('history')).length).toBe(2)).toPass();
+};
+
+test('an owner looks for a sale, reads its details and its receipt', async ({ page, sandbox }) => {
+  await openSales(page, sandbox);
+
+  // The answer to an earlier search comes after that to the new one.
+  const search = page.getByTestId('sales-search-input');
+  await sandbox.trouble('history', 'slow', { wait: 2500 });
+  await search.fill('Huni');
+  await search.press('Enter');
+  await search.fill('Sagap');
+  await search.press('Enter');
+  await expect(page.getByText('Data 99').first()).toBeVisible();
+  await page.waitForTimeout(2500);
+  await expect(page.getByText('Regular 50')).toHaveCount(0);
+  await page.getByTestId('sales-clear-btn').tap();
+  await expect(page.getByText('Regular 50').first()).toBeVisible();
+
+  await sandbox.trouble('order_details', 'serverError');
+  await page
+    .getByTestId(/^sale-/)
+    .first()
+    .tap();
+  await page.getByTestId('load-again-btn').tap();
+  await page.getByText('Tingnan ang resibo').tap();
+  await expect(page.frameLocator('iframe').getByText('Regular 50')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Mag-report ng problema')).toBeVisible();
+});
+
+test('the list of sales grows page by page, and a page that failed is asked for again', async ({ page, sandbox }) => {
+  await openSales(page, sandbox);
+  await page.mouse.move(180, 500);
+  await page.mouse.wheel(0, 4000);
+  await sandbox.trouble('history', 'serverError');
+  await page.getByTestId('sales-load-more').tap();
+  await page.getByTestId('load-again-btn').tap();
+  await expect(page.getByText('SL7001111')).toBeVisible();
+  await expect(page.getByText('SL700119', { exact: true })).toHaveCount(1);
+});
+
+test('a link to a sale that is not the store’s own says so, and leads on among the services', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  await page.goto(`/?open=DUriduTransactionDetail&with=${encodeURIComponent('{"client_id":"nobody"}')}`);
+  await expect(page.getByText('Wala sa listahan mo ang transaksyong ito.')).toBeVisible();
+  await page.getByTestId('empty-list-btn').tap();
+  await expect(page.getByText('Serbisyo').first()).toBeVisible();
+});

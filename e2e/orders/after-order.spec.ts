@@ -1,0 +1,80 @@
+import { linkTo } from '../../sandbox/world/catalog/tools/tool';
+import { fillCart } from '../support/fillCart';
+import { startSignedIn } from '../support/startSignedIn';
+import { expect, test } from '../support/test';
+
+test('a rider is asked for a top-up once, though the answer to the first request is lost', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=OrderSuccess&with={"selectedDeliveryDate":"Dec 25, 2026"}');
+  await sandbox.trouble('top-up-requests', 'answerLost');
+  await page.getByTestId('order-success-top-up-amount').fill('500');
+  await page.getByTestId('order-success-top-up-submit-btn').tap();
+  await expect(page.getByText('Hindi pa sigurado ang request mo')).toBeVisible();
+  await page.waitForTimeout(1000);
+  await page.getByText('Subukan ulit', { exact: true }).tap();
+  await expect(page.getByText('Natanggap ang request mo')).toBeVisible();
+  const names = (await sandbox.requests('top-up-requests')).map(({ fields }) => fields.c_order_id);
+  expect(names).toHaveLength(2);
+  expect(new Set(names).size).toBe(1);
+});
+
+test('what is proposed after an order opens by itself, unless its owner has left', async ({ page, sandbox }) => {
+  const settings = {
+    next_action_nudge_type: 'REDIRECT',
+    next_action_nudge_default_cta_text: 'Tingnan',
+    next_action_nudge_redirection_link: linkTo('services-telco'),
+    next_action_nudge_with_auto_redirect: true,
+    next_action_nudge_countdown_cta_location: 'Load',
+  };
+  await sandbox.update('tools', '401', { other_variables: JSON.stringify(settings) });
+  await startSignedIn(page, sandbox);
+  const succeed = () => page.goto('/?open=OrderSuccess&with={"selectedDeliveryDate":"Dec 25, 2026"}');
+  const networks = page.getByTestId('telco-service-0-huni');
+  await succeed();
+  await expect(page.getByTestId('next-action')).toContainText('Load');
+  await expect(networks).toBeVisible();
+
+  await succeed();
+  await expect(page.getByTestId('next-action')).toContainText('Load');
+  await page.getByText('Isara', { exact: true }).tap();
+  await page.waitForTimeout(8000);
+  await expect(networks).toBeHidden();
+});
+
+test('a reserved date is preselected at the checkout', async ({ page, sandbox }) => {
+  await sandbox.change({ flags: { is_reservation_model_enabled: true } });
+  await startSignedIn(page, sandbox);
+  await expect(page.getByTestId('home-merchant-1')).toBeVisible();
+  await fillCart(page, sandbox, { '1101000': 60 });
+  await page.goto('/?open=ProductShelfUI&with={"merchantId":"1"}');
+  await page.getByTestId('reserve-date-3').tap();
+  await page.getByTestId('reserve-date-btn').tap();
+  await page.getByTestId('shelf-checkout-btn').tap();
+  await page.getByTestId('checkout-1').tap();
+  await page.getByTestId('confirm-order-btn').tap();
+  await expect(page.getByTestId('delivery-date-2')).toBeChecked();
+});
+
+test('an owner is told once that a reserved date is about to end, and once that it has', async ({ page, sandbox }) => {
+  await sandbox.change({ flags: { is_reservation_model_enabled: true } });
+  await page.clock.install();
+  await startSignedIn(page, sandbox);
+  await expect(page.getByTestId('home-merchant-1')).toBeVisible();
+  await page.goto('/?open=ProductShelfUI&with={"merchantId":"1"}');
+  await page.getByTestId('reserve-date-3').tap();
+  await page.getByTestId('reserve-date-btn').tap();
+  await expect(page.getByTestId('reserve-date-btn')).toBeHidden();
+  const ending = page.getByText('Malapit nang matapos ang reserba mo sa');
+  const ended = page.getByText('Natapos na ang reserba mo');
+  await page.clock.fastForward('25:10');
+  await expect(ending).toBeVisible();
+  await page.getByText('Isara', { exact: true }).tap();
+  await page.clock.fastForward('05:00');
+  await expect(ended).toBeVisible();
+  await page.getByText('Mamaya na lang').tap();
+  await page.clock.fastForward('30:00');
+  await expect(ending.or(ended)).toHaveCount(0);
+});

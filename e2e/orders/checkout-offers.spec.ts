@@ -1,0 +1,58 @@
+import type { Page } from '@playwright/test';
+import { fillCart } from '../support/fillCart';
+import { choosePayment, confirmId } from '../support/orderPayment';
+import type { Sandbox } from '../support/sandbox';
+import { startSignedIn } from '../support/startSignedIn';
+import { expect, test } from '../support/test';
+
+/** 120 × ₱9.80, less 6%: ₱1,105.44, which earns ₱40 off for two minutes. */
+const openWithOffer = async (page: Page, sandbox: Sandbox, address: string) => {
+  // Her store's details are complete.
+  await page.addInitScript(() => sessionStorage.setItem('storeline:IS_DONE_COMPLETE_STORE_PROFILE', 'btrue'));
+  await startSignedIn(page, sandbox, 'gina.ginto');
+  await fillCart(page, sandbox, { 1100000: 120 });
+  await page.goto(address);
+  await expect(page.getByTestId('checkout-offer').filter({ visible: true })).toBeVisible();
+};
+
+/** Orders in cash from the look at the order on, which names the same total as the success screen. */
+const orderFor = async (page: Page, total: string) => {
+  const shown = page.getByText(total).filter({ visible: true });
+  await expect(shown).toBeVisible();
+  await page.getByTestId('confirm-order-btn').tap();
+  await page.getByTestId('delivery-date-1').tap();
+  await page.getByTestId('confirm-delivery-date-btn').tap();
+  await choosePayment(page, 1);
+  await page.getByTestId(confirmId).tap();
+  await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
+  await expect(shown.first()).toBeVisible();
+};
+
+test('a cart that is checked out in time costs less, as its offer says', async ({ page, sandbox }) => {
+  await openWithOffer(page, sandbox, '/?open=OrderHome');
+  await page.reload();
+  await page.getByTestId('checkout-1').tap();
+  await expect(page.getByText('-₱40.00').filter({ visible: true })).toBeVisible();
+  // With ₱49 for the delivery
+  await orderFor(page, '₱1,114.44');
+  expect((await sandbox.orders('gina.ginto'))[0]?.parcels[0]?.payment.amount).toBe(1065.44);
+});
+
+test('an offer ends with its countdown, and the full price is back', async ({ page, sandbox }) => {
+  await page.clock.install();
+  await openWithOffer(page, sandbox, '/?open=OrderHome');
+  await page.clock.runFor('02:05');
+  await expect(page.getByTestId('checkout-offer')).toHaveCount(0);
+  await page.getByTestId('checkout-1').tap();
+  await orderFor(page, '₱1,154.44');
+  expect((await sandbox.orders('gina.ginto'))[0]?.parcels[0]?.payment.amount).toBe(1105.44);
+});
+
+test('whoever leaves a shelf is reminded of the offer once, and gets on', async ({ page, sandbox }) => {
+  const shelf = `/?open=ProductShelfUI&with=${encodeURIComponent(JSON.stringify({ id: '1', merchantId: '1' }))}`;
+  await openWithOffer(page, sandbox, shelf);
+  await page.keyboard.press('Escape');
+  await page.getByTestId('offer-checkout-btn').tap();
+  await expect(page.getByTestId('checkout-1')).toBeVisible();
+  await expect(page.getByTestId('offer-checkout-btn')).toHaveCount(0);
+});

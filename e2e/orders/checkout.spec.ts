@@ -1,0 +1,127 @@
+import type { Locator } from '@playwright/test';
+import { fillCart } from '../support/fillCart';
+import { startSignedIn } from '../support/startSignedIn';
+import { expect, test } from '../support/test';
+
+const supplierOrder = encodeURIComponent(JSON.stringify({ merchantId: '1', merchantName: 'Storeline Direct' }));
+
+test('dates that could not be fetched come with the next try, and the chosen one goes on to the payment', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  await fillCart(page, sandbox, { '1101000': 60 });
+  await page.goto(`/?open=OrderConfirm&with=${supplierOrder}`);
+  await sandbox.trouble('getDeliveryDate', 'serverError');
+  await page.getByTestId('confirm-order-btn').tap();
+  await page.getByTestId('network-error-retry-btn').tap();
+  await page.getByTestId('confirm-delivery-date-btn').tap();
+  await expect(page.getByText(/Choose a delivery date first|Pumili muna ng petsa/)).toBeVisible();
+  await page.getByTestId('delivery-date-1').tap();
+  await expect(page.getByTestId('delivery-date-1')).toBeChecked();
+  await page.getByTestId('confirm-delivery-date-btn').tap();
+  await page.getByTestId('payment-option-1').tap();
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await expect(page.getByTestId('order-payment-confirm-btn')).toBeVisible();
+});
+
+test('a store whose tier could not be read at the start is not told to complete its details', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.trouble('store_get_tier', 'serverError', { times: 9 });
+  await startSignedIn(page, sandbox);
+  await fillCart(page, sandbox, { '1101000': 60 });
+  const refused = page.waitForResponse((answer) => answer.request().postData()?.includes('store_get_tier') ?? false);
+  await page.goto(`/?open=OrderConfirm&with=${supplierOrder}`);
+  await refused;
+  await page.getByTestId('confirm-order-btn').tap();
+  await expect(page.getByText(/Subukan ulit|Please try again/)).toBeVisible();
+  await sandbox.endTrouble();
+  await page.getByTestId('confirm-order-btn').tap();
+  await expect(page.getByTestId('delivery-date-1')).toBeVisible();
+});
+
+test('two suppliers get one order, each for its own day, and share the coins of their owner', async ({
+  page,
+  sandbox,
+}) => {
+  const oliva = 'oliva.sabaysabay';
+  await sandbox.changeStore(oliva, { coins: 2500 });
+  await startSignedIn(page, sandbox, oliva);
+  await fillCart(page, sandbox, { '1101000': 60, '2104002': 1, '3128000': 8 });
+  await page.goto('/?open=OrderHome');
+  await page.getByTestId('tick-1-check-box').tap();
+  await page.getByTestId('tick-2-check-box').tap();
+  await page.getByTestId('delivery-of-2').tap();
+  await page.getByTestId('delivery-date-2').tap();
+  await page.getByTestId('delivery-dates-sheet-btn').tap();
+  const typeCoins = async (supplier: string, amount: string) => {
+    await page.getByTestId(`payment-of-${supplier}`).tap();
+    await page.getByTestId('payment-option-3').tap();
+    await page.getByTestId('order-payments-btn').tap();
+    for (const digit of amount) await page.getByTestId(`enter-amount-${digit}`).tap();
+  };
+  const useCoins = page.getByTestId('enter-amount-proceed-btn').last();
+  await typeCoins('2', '1500');
+  await useCoins.tap();
+  await typeCoins('1', '690');
+  await useCoins.tap();
+  await expect(page.getByTestId('payment-of-1')).toContainText('₱690.00');
+  // 1,810 are left for the second one, beside those of the first.
+  await typeCoins('2', '1811');
+  await expect(useCoins).toBeDisabled();
+  // The keys are closed first, then the sheet.
+  await page.goBack();
+  await page.getByRole('button', { name: 'Bumalik' }).last().tap();
+  const days = await Promise.all(['1', '2'].map((id) => page.getByTestId(`delivery-of-${id}`).innerText()));
+  const before = (await sandbox.orders(oliva)).length;
+  await page.getByTestId('cart-checkout-btn').tap();
+  await page.getByTestId('confirm-order-btn').dblclick();
+  await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
+  const [order, ...earlier] = await sandbox.orders(oliva);
+  expect(earlier).toHaveLength(before);
+  const dayOf = (date = '') =>
+    new Date(`${date}T00:00`).toLocaleDateString('en', { weekday: 'short', month: 'short', day: 'numeric' });
+  for (const [index, parcel] of order!.parcels.entries()) {
+    expect(days[index]).toContain(dayOf(parcel.requested_delivery_date));
+  }
+  expect((await sandbox.store(oliva)).coins).toBe(310);
+  // What wasn't ticked stays.
+  await expect.poll(() => sandbox.cart(oliva)).toMatchObject([{ merchant_id: '3', quantity: 8 }]);
+});
+
+test('an owner who turns tomorrow down for its price gets the other dates for the same order', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.change({ flags: { is_next_day_delivery_enabled: true } });
+  // Nine in the morning: tomorrow is offered until the afternoon.
+  const today = new Date().toLocaleDateString('sv', { timeZone: 'Asia/Manila' });
+  await page.clock.install({ time: `${today}T09:00:00+08:00` });
+  await startSignedIn(page, sandbox);
+  // 200 × ₱9.80 and 50 × ₱13.25, less 6% and a deal of ₱100
+  await fillCart(page, sandbox, { 1100000: 200, 1100010: 50 });
+  await page.goto('/?open=OrderHome');
+  // Deals are chosen once they are known.
+  await page.waitForLoadState('networkidle');
+  await page.getByTestId('checkout-1').tap();
+  await page.getByTestId('super-deals-apply-btn').tap();
+  await page.getByTestId('confirm-order-btn').tap();
+  const dates = page.getByRole('radio', { name: /day/ }).filter({ visible: true });
+  const tomorrow = dates.filter({ hasText: 'Bukas' });
+  const payOn = async (date: Locator) => {
+    await date.tap();
+    await page.getByTestId('confirm-delivery-date-btn').tap();
+    await page.getByTestId('payment-option-1').tap();
+    await page.getByTestId('payment-details-pay-btn').tap();
+    await page.getByTestId('order-payment-confirm-btn').tap();
+  };
+  await payOn(tomorrow);
+  await page.getByTestId('order-payment-other-date-btn').tap();
+  await expect(dates.first()).toBeVisible();
+  await expect(tomorrow).toHaveCount(0);
+  await payOn(dates.first());
+  await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
+  expect((await sandbox.orders())[0]?.parcels).toMatchObject([{ deals: ['514'], payment: { amount: 2365.15 } }]);
+});

@@ -1,0 +1,245 @@
+import { fillCart } from '../support/fillCart';
+import { findOnShelf } from '../support/findOnShelf';
+import { choosePayment, confirmId } from '../support/orderPayment';
+import { startSignedIn } from '../support/startSignedIn';
+import { expect, test } from '../support/test';
+
+test('card, quick add, cart and order name one price, also when a discount ends meanwhile', async ({
+  page,
+  sandbox,
+}) => {
+  const inAnHour = new Date(Date.now() + 3_600_000).toISOString().slice(0, 19).replace('T', ' ');
+  await sandbox.update('promotions', '501', { display_end_time: inAnHour });
+  await sandbox.update('products', '1100000', { price: 12.5 });
+  await page.clock.install();
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=ProductShelfUI&with={"merchantId":"1"}');
+  const add = await findOnShelf(page, 'Sabawan Chicken Noodles 55 g');
+  const card = page
+    .getByRole('button', { name: /^Sabawan Chicken Noodles 55/ })
+    .filter({ visible: true })
+    .first();
+  await expect(card).toContainText('₱11.75');
+  await add.tap();
+  await page.getByRole('textbox').filter({ visible: true }).first().fill('150');
+  await expect(page.getByTestId('quick-add')).toContainText('₱1,762.50');
+  await page.getByTestId('quick-add').tap();
+  const discounted = page.getByText('₱1,762.50').filter({ visible: true });
+  const full = page.getByText('₱1,875.00').filter({ visible: true });
+  await page.getByTestId('shelf-checkout-btn').tap();
+  await expect(discounted.first()).toBeVisible();
+  await page.getByTestId('checkout-1').tap();
+  await expect(page.getByTestId('confirm-order-btn')).toBeVisible();
+  await expect(discounted.first()).toBeVisible();
+
+  await page.clock.fastForward('01:00:00');
+  await expect(full.first()).toBeVisible();
+  await expect(discounted).toHaveCount(0);
+  await page.goBack();
+  await expect(page.getByTestId('checkout-1')).toBeVisible();
+  await expect(full.first()).toBeVisible();
+  await page.goBack();
+  await expect(card).toContainText('₱12.50');
+});
+
+test('an order has the deal that its owner has chosen for it, or none', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox, 'oliva.sabaysabay');
+  // 200 × ₱9.80 and 50 × ₱13.25, less 6%
+  await fillCart(page, sandbox, { 1100000: 200, 1100010: 50 });
+  await page.goto('/?open=OrderHome');
+  const deal = page.getByTestId('deal-of-1');
+  await expect(deal).toContainText('-₱100.00');
+  await deal.tap();
+  await page.getByTestId('toc-promo-check-icon-1').tap();
+  await page.getByTestId('super-deals-apply-btn').tap();
+  await expect(deal).not.toContainText('₱100');
+  await page.getByTestId('cart-checkout-btn').tap();
+  await expect(page.getByText('CART100').filter({ visible: true })).toHaveCount(0);
+
+  await page.goBack();
+  await deal.tap();
+  await page.getByTestId('toc-promo-check-icon-1').tap();
+  await page.getByTestId('super-deals-apply-btn').tap();
+  await expect(deal).toContainText('-₱100.00');
+  await page.getByTestId('cart-checkout-btn').tap();
+  await expect(page.getByText('CART100').filter({ visible: true })).toBeVisible();
+
+  // With fewer goods it isn't earned any more.
+  await page.goBack();
+  await page.getByTestId('edit-cart-1').tap();
+  await page.getByRole('textbox').first().fill('60');
+  await page.goBack();
+  await expect(deal).not.toContainText('₱100');
+});
+
+test('a deal is chosen on the way to the order, and its owner can come back to it', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await fillCart(page, sandbox, { 1100000: 200, 1100010: 50 });
+  await page.goto('/?open=OrderHome');
+  const apply = page.getByTestId('super-deals-apply-btn');
+  const code = page.getByText('CART100').filter({ visible: true });
+  const confirm = page.getByTestId('confirm-order-btn');
+  await page.getByTestId('checkout-1').tap();
+  await apply.tap();
+  await expect(confirm).toBeVisible();
+  await expect(code).toBeVisible();
+
+  await page.goBack();
+  await page.getByTestId('toc-promo-check-icon-1').tap();
+  await apply.tap();
+  await expect(confirm).toBeVisible();
+  await expect(code).toHaveCount(0);
+
+  // From the supplier's cart, back leads to all carts.
+  await page.getByTestId('confirm-order-edit-cart-btn').tap();
+  await expect(page.getByTestId('cart-add-items-btn').filter({ visible: true })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('checkout-1')).toBeVisible();
+});
+
+test('an order has the deal that was chosen for it, at the total that all its screens name', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  // 200 × ₱9.80 and 50 × ₱13.25, less 6% and ₱100
+  await fillCart(page, sandbox, { 1100000: 200, 1100010: 50 });
+  const total = page.getByText('₱2,365.15').filter({ visible: true }).first();
+  await page.goto('/?open=OrderHome');
+  await expect(total).toBeVisible();
+  await page.getByTestId('checkout-1').tap();
+  await page.getByTestId('super-deals-apply-btn').tap();
+  await expect(total).toBeVisible();
+  await page.getByTestId('confirm-order-btn').tap();
+  await page.getByTestId('delivery-date-1').tap();
+  await page.getByTestId('confirm-delivery-date-btn').tap();
+  await choosePayment(page, 1);
+  await expect(total).toBeVisible();
+  await page.getByTestId(confirmId).tap();
+  await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
+  await expect(total).toBeVisible();
+  expect((await sandbox.orders())[0]?.parcels[0]).toMatchObject({ deals: ['514'], payment: { amount: 2365.15 } });
+
+  // It can be had once.
+  await page.evaluate(() => {
+    dispatchEvent(new CustomEvent('storeline:link', { detail: 'storeline://open/vouchers' }));
+  });
+  await expect(page.getByText('Cashback sa punong cart')).toBeVisible();
+  await expect(page.getByText('₱100 off sa order mo').filter({ visible: true })).toHaveCount(0);
+});
+
+test('a rule that is met by goods of two suppliers lowers what is shown, and what is charged', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  // ₱594 of Kapehan here and more than ₱300 of Gatasa there: 3% off ₱1,120 of Bakita
+  await fillCart(page, sandbox, { 1102010: 60, 2107001: 1, 1108010: 20 });
+  await page.goto('/?open=OrderHome');
+  const total = page.getByText('₱1,680.40').filter({ visible: true }).first();
+  await page.getByTestId('checkout-1').tap();
+  await expect(total).toBeVisible();
+  await page.getByTestId('confirm-order-btn').tap();
+  await page.getByTestId('delivery-date-1').tap();
+  await page.getByTestId('confirm-delivery-date-btn').tap();
+  await choosePayment(page, 1);
+  await page.getByTestId(confirmId).tap();
+  await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
+  await expect(total).toBeVisible();
+  expect((await sandbox.orders())[0]?.parcels[0]?.payment.amount).toBe(1680.4);
+});
+
+test('a link says what has become of its deal', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  const ended = 'Tapos na ang deal na ito.';
+  for (const [id, says] of [
+    ['511', ended],
+    ['999', ended],
+    // For the best customers alone
+    ['c41d7a52-6b0e-4d38-9f17-2a5be80dc601', ended],
+    ['3b1f6c0a-52d7-4e0e-9c1d-0a7be4f0c501', 'WALLET50'],
+  ] as const) {
+    await page.goto(`/?link=storeline://open/vouchers?id=${id}`);
+    await expect(page.getByText(says)).toBeVisible();
+  }
+});
+
+test('early-morning deals open at their time while their page is open', async ({ page, sandbox }) => {
+  // A minute before seven where the stores are
+  const morning = new Date();
+  morning.setUTCHours(46, 59, 0, 0);
+  await sandbox.forward(morning.getTime() - Date.now());
+  await page.clock.install({ time: morning });
+  await startSignedIn(page, sandbox);
+  await page.goto('/?link=storeline://open/seven_am_deals');
+  await expect(page.getByText('Magsisimula sa')).toBeVisible();
+  const deal = page
+    .getByText(/^Gatasa/)
+    .filter({ visible: true })
+    .first();
+  await expect(deal).toBeHidden();
+  await sandbox.forward(65_000);
+  await page.clock.fastForward('01:05');
+  await expect(deal).toBeVisible();
+  await expect(page.getByText('Matatapos sa').filter({ visible: true })).toHaveCount(1);
+});
+
+test('early-morning deals are found among other offers, and leave their list when they end', async ({
+  page,
+  sandbox,
+}) => {
+  // Two minutes before nine where the stores are.
+  const morning = new Date();
+  morning.setUTCHours(24, 58, 0, 0);
+  await sandbox.forward(morning.getTime() - Date.now());
+  await page.clock.install({ time: morning });
+  await startSignedIn(page, sandbox);
+  const superDeals = { source: 'super_deals', customListName: 'Super Deals', title: 'Super Deals' };
+  await page.goto(`/?open=ProductCatalog&with=${encodeURIComponent(JSON.stringify(superDeals))}`);
+  const tile = page.getByRole('button', { name: /^Gatasa/ }).first();
+  const note = page.getByText('Mga presyong hanggang 9 AM lang').filter({ visible: true });
+  await tile.tap();
+  await expect(note).toBeVisible();
+  await page.goBack();
+  await expect(note).toHaveCount(0);
+  await tile.tap();
+  const deals = page.getByText(/^Gatasa/).filter({ visible: true });
+  await expect(deals.first()).toBeVisible();
+  await expect(page.getByText('Matatapos sa').filter({ visible: true })).toHaveCount(1);
+  await sandbox.forward(125_000);
+  await page.clock.fastForward('02:05');
+  await expect(deals).toHaveCount(0);
+  await expect(page.getByText('Susunod na 7 AM Deals')).toBeVisible();
+  await expect(page.getByText('Matatapos sa').filter({ visible: true })).toHaveCount(0);
+});
+
+test('one question stands before the first early-morning deal of a day, and none before the next', async ({
+  page,
+  sandbox,
+}) => {
+  const morning = new Date();
+  morning.setUTCHours(23, 30, 0, 0);
+  await sandbox.forward(morning.getTime() - Date.now());
+  await page.clock.install({ time: morning });
+  await startSignedIn(page, sandbox);
+  const asked = async () => (await sandbox.requests('getDripQuestions')).length;
+  const before = await asked();
+  await page.goto('/?link=storeline://open/seven_am_deals');
+  const cards = page.getByRole('button', { name: 'Idagdag' }).filter({ visible: true });
+  const addOne = async () => {
+    await cards.first().tap();
+    await page.getByTestId('quick-add-plus-0').tap();
+    await page.getByTestId('quick-add').tap();
+  };
+  const question = page.getByTestId('morning-question');
+  // Without a question at hand, the goods go in at once.
+  await expect.poll(asked).toBeGreaterThan(before);
+  await page.waitForLoadState('networkidle');
+  await addOne();
+  await question.getByText('Malakas').tap();
+  await expect(question).toHaveCount(0);
+  const added = page.getByText('1 can sa cart').filter({ visible: true });
+  await expect(added).toHaveCount(1);
+  await addOne();
+  await expect(added).toHaveCount(2);
+});

@@ -1,0 +1,53 @@
+import type { Page } from '@playwright/test';
+import { findOnShelf } from '../support/findOnShelf';
+import { startSignedIn } from '../support/startSignedIn';
+import { expect, test } from '../support/test';
+
+/** Three boxes of 24 with 6 % off, and ₱49 for the delivery. */
+const total = '₱918.86';
+
+/** What the screen on top shows, whatever lies below it. */
+const expectTotal = (page: Page) => expect(page.getByText(total).filter({ visible: true }).first()).toBeVisible();
+
+test('goods from a shelf become one order, on the day and at the total that all its screens name', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  const before = await sandbox.orders();
+  await page.goto('/?open=ProductShelfUI&with={"merchantId":"1"}');
+  await (await findOnShelf(page, 'Sabawan Beef Noodles 80 g')).tap();
+  for (let box = 0; box < 3; box++) await page.getByTestId('quick-add-plus-1').tap();
+  await page.getByTestId('quick-add').tap();
+  await page.getByTestId('shelf-checkout-btn').tap();
+  await page.getByTestId('checkout-1').tap();
+  await expectTotal(page);
+  await page.getByTestId('confirm-order-btn').tap();
+  await page.getByTestId('delivery-date-3').tap();
+  await page.getByTestId('confirm-delivery-date-btn').tap();
+  await page.getByTestId('payment-option-1').tap();
+  await expectTotal(page);
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await expectTotal(page);
+  await page.getByTestId('order-payment-confirm-btn').tap();
+
+  await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
+  await expectTotal(page);
+  const [order, ...others] = await sandbox.orders();
+  expect(others).toEqual(before);
+  const day = new Date(`${order?.parcels[0]?.requested_delivery_date}T00:00`);
+  await expect(page.getByText(day.toLocaleDateString('en', { weekday: 'long' }))).toBeVisible();
+
+  await page.goBack();
+  await expect(page.getByTestId('home-merchant-1')).toBeVisible();
+  await expect.poll(() => sandbox.cart()).toEqual([]);
+
+  // It is shown once where the order can be found.
+  const hint = page.getByText('Makikita mo rito ang mga order mo.');
+  await expect(hint).toBeVisible();
+  await page.getByTestId('tooltip-background').tap();
+  await expect(hint).toBeHidden();
+  await page.getByTestId('bottom-nav-bar-products').tap();
+  await expect(page.getByTestId('bottom-nav-bar-products')).toHaveAttribute('aria-selected', 'true');
+  await expect(hint).toBeHidden();
+});

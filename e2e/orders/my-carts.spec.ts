@@ -1,0 +1,118 @@
+import type { Page } from '@playwright/test';
+import { fillCart } from '../support/fillCart';
+import { startSignedIn } from '../support/startSignedIn';
+import { expect, test } from '../support/test';
+
+const noodles = '1100001';
+const soap = '1114000';
+const rice = '3128000';
+const crackers = '1110000';
+
+test('a line keeps to what its product is sold by, and goes when its owner says so', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  // From 6 to 10 pieces.
+  await fillCart(page, sandbox, { [noodles]: 4, [soap]: 6 });
+  await page.goto('/?open=OrderHome');
+  await page.getByTestId('edit-cart-1').tap();
+  const quantity = page.getByRole('textbox').nth(1);
+  await quantity.fill('99');
+  await expect(quantity).toHaveValue('10');
+  // What the keyboard leaves of the page belongs to the lines.
+  const foot = page.getByTestId('cart-checkout-btn');
+  await page.setViewportSize({ width: 390, height: 500 });
+  await expect(foot).toBeHidden();
+  await page.setViewportSize({ width: 390, height: 844 });
+  await expect(foot).toBeVisible();
+  await quantity.fill('');
+  await quantity.blur();
+  await page.getByText(/^(Cancel|Kanselahin)$/).tap();
+  await expect(quantity).toHaveValue('6');
+  await page.getByTestId('remove-item-1').tap();
+  await page.getByText(/^(Remove item|Tanggalin ang item)$/).tap();
+  await expect(page.getByTestId('remove-item-1')).toBeHidden();
+  await foot.tap();
+  await expect(page.getByTestId('confirm-order-btn')).toBeVisible();
+  await expect(page.getByText(/Linisa/).filter({ visible: true })).toHaveCount(0);
+});
+
+test('a ticked supplier stays ticked only while its cart can be ordered', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox, 'oliva.sabaysabay');
+  await fillCart(page, sandbox, { [noodles]: 4, [rice]: 8 });
+  await page.goto('/?open=OrderHome');
+  const checkout = page.getByTestId('cart-checkout-btn');
+  await expect(checkout).toBeDisabled();
+  await page.getByTestId('tick-3-check-box').tap();
+  await expect(checkout).toBeEnabled();
+  await page.getByTestId('edit-cart-3').tap();
+  await page.getByRole('textbox').first().fill('2');
+  await page.goBack();
+  await expect(page.getByTestId('tick-3-check-box')).not.toBeChecked();
+  await expect(checkout).toBeDisabled();
+  await page.getByTestId('tick-1-check-box').tap();
+  await checkout.tap();
+  await expect(page.getByTestId('confirm-order-btn')).toBeVisible();
+  await expect(page.getByText('Luntian Farms').filter({ visible: true })).toHaveCount(0);
+});
+
+/** Pays the only supplier's order with so many coins. Gives the row that says so. */
+const useCoins = async (page: Page, amount: number) => {
+  const payment = page.getByTestId('payment-of-1');
+  await payment.tap();
+  await page.getByTestId('payment-option-3').tap();
+  await page.getByTestId('order-payments-btn').tap();
+  for (const digit of String(amount)) await page.getByTestId(`enter-amount-${digit}`).tap();
+  await page.getByTestId('enter-amount-proceed-btn').last().tap();
+  await expect(payment).toContainText(`₱${amount}.00`);
+  return payment;
+};
+
+test('coins that were chosen for more than is left become cash again', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox, 'oliva.sabaysabay');
+  await fillCart(page, sandbox, { [noodles]: 4 });
+  await page.goto('/?open=OrderHome');
+  // The only supplier is ticked by itself.
+  await expect(page.getByTestId('tick-1-check-box')).toBeChecked();
+  const payment = await useCoins(page, 800);
+  await page.getByTestId('edit-cart-1').tap();
+  await page.getByRole('textbox').first().fill('3');
+  await page.goBack();
+  await expect(payment).not.toContainText('₱');
+  await expect(page.getByTestId('cart-checkout-btn')).toBeEnabled();
+});
+
+test('an order whose coins were spent on another phone is refused, and then paid in cash', async ({
+  page,
+  sandbox,
+}) => {
+  const oliva = 'oliva.sabaysabay';
+  await startSignedIn(page, sandbox, oliva);
+  await fillCart(page, sandbox, { '1101000': 60 });
+  await page.goto('/?open=OrderHome');
+  const payment = await useCoins(page, 600);
+  await page.getByTestId('cart-checkout-btn').tap();
+  const confirm = page.getByTestId('confirm-order-btn');
+  await expect(confirm).toBeVisible();
+  await sandbox.changeStore(oliva, { coins: 5 });
+  await confirm.tap();
+  await expect(page.getByText('Kulang ang Wallet mo.')).toBeVisible();
+  await expect(payment).not.toContainText('₱');
+  await page.getByTestId('cart-checkout-btn').tap();
+  await page.waitForTimeout(1000);
+  await confirm.tap();
+  await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
+  expect((await sandbox.orders(oliva))[0]?.parcels).toMatchObject([{ payment: { method: 'COD', amount: 690 } }]);
+});
+
+test('what is suggested beside the carts is ordered by one tap, as little of it as can be had', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.update('products', crackers, { min_qty: 6 });
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=OrderHome');
+  await expect(page.getByText(/Min\. 6/)).toBeVisible();
+  await page.getByText('Idagdag sa cart').first().tap();
+  await expect(page.getByText('Biskota Plain Crackers 30 g')).toBeVisible();
+  await expect(page.getByText(/Min\. 6/)).toBeHidden();
+  await expect(page.getByText('1 item · ₱42.00')).toBeVisible();
+});

@@ -1,0 +1,68 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../support/sandbox';
+import { startSignedIn } from '../support/startSignedIn';
+import { expect, test } from '../support/test';
+
+/** Opens what the store has ordered last, to order it again. */
+const orderAgain = async (page: Page, sandbox: Sandbox) => {
+  await startSignedIn(page, sandbox);
+  const [order] = await sandbox.orders();
+  await page.goto(`/?open=AccountOrderDetails&with=${encodeURIComponent(JSON.stringify({ orderUuid: order!.id }))}`);
+  await page.getByTestId('order-details-order-again-btn').tap();
+};
+
+test('what is chosen of an earlier order goes into the cart, and nothing else', async ({ page, sandbox }) => {
+  await orderAgain(page, sandbox);
+  const add = page.getByTestId('previously-ordered-add-btn');
+  await expect(page.getByTestId('add-qnty-2')).toBeVisible();
+  await expect(add).toBeDisabled();
+  for (let presses = 0; presses < 3; presses++) await page.getByTestId('add-qnty-1').tap();
+  // Each way out asks first.
+  await page.goBack();
+  await page.getByTestId('repeat-order-redirect-modal').getByText('Bumalik').tap();
+  await add.tap();
+  await expect(page.getByText('1 item ang nasa cart mo na.')).toBeVisible();
+  await expect(page.getByText('1 item · ₱22.05')).toBeVisible();
+});
+
+test('what an order holds twice, once out of a bundle, is offered once', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=PreviouslyOrderedItems&with={"productIds":["1101000","1112000","1101000"],"merchantId":"1"}');
+  await expect(page.getByTestId('add-qnty-1')).toBeVisible();
+  await expect(page.getByTestId('add-qnty-2')).toBeHidden();
+});
+
+test('an owner who is led away by a link can use the tabs', async ({ page, sandbox }) => {
+  await orderAgain(page, sandbox);
+  await expect(page.getByTestId('previously-ordered-add-btn')).toBeVisible();
+  await page.evaluate(() => dispatchEvent(new CustomEvent('storeline:link', { detail: 'storeline://open/services' })));
+  await page.getByTestId('bottom-nav-bar-home').tap();
+  await expect(page.getByTestId('bottom-nav-bar-home')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('the list of orders comes with the next try, and leads to each of them and back', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  const [delivered, cancelled] = await sandbox.orders();
+  await sandbox.trouble('getOrders', 'nullAnswer');
+  await page.goto('/?open=Orders');
+  await page.getByTestId('load-again-btn').tap();
+  await expect(page.getByTestId(`order-${cancelled!.id}`)).toBeVisible();
+  await page.getByRole('tab', { name: 'Na-deliver' }).tap();
+  await expect(page.getByTestId(`order-${cancelled!.id}`)).toBeHidden();
+  await page.getByTestId(`order-${delivered!.id}`).getByText('Order sa').tap();
+  await expect(page.getByTestId('order-details')).toContainText(`#${delivered!.parcels[0]!.reference_id}`);
+  await page.goBack();
+  await expect(page.getByTestId(`order-${delivered!.id}`)).toBeVisible();
+});
+
+test('a tab looks for its orders on later pages before it says that there are none', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  const [first, , last] = await sandbox.orders();
+  await sandbox.update('parcels', first!.parcels[0]!.id, { status: 'CANCELLED' });
+  await page.route(/\/graphql$/, (route) =>
+    route.continue({ postData: route.request().postData()?.replace('"first":20', '"first":1') }),
+  );
+  await page.goto('/?open=Orders');
+  await page.getByRole('tab', { name: 'Na-deliver' }).tap();
+  await expect(page.getByTestId(`order-${last!.id}`)).toBeVisible();
+});

@@ -1,0 +1,141 @@
+import type { Page } from '@playwright/test';
+import { sessionKeys } from '../../src/contract/settings';
+import { chooseCoins, confirmId, openWaysToPay } from '../support/orderPayment';
+import { startSignedIn } from '../support/startSignedIn';
+import { expect, test } from '../support/test';
+
+const hour = 3_600_000;
+
+const open = (page: Page, order: object) =>
+  page.goto(`/?open=AccountOrderDetails&with=${encodeURIComponent(JSON.stringify(order))}`);
+
+const cancel = async (page: Page) => {
+  await page.getByTestId('order-details-cancel-order').tap();
+  await page.getByTestId('order-details-cancel-modal-reason-0').tap();
+  await page.getByTestId('order-details-cancel-modal-cancel-btn').tap();
+};
+
+test('an order names one total and one sum at the door wherever it shows, and can be cancelled until it is packed', async ({
+  page,
+  sandbox,
+}) => {
+  // 60 at ₱11.50, ₱49 for the delivery and ₱49 because it comes tomorrow.
+  const [total, atTheDoor] = ['₱788.00', '₱288.00'];
+  await sandbox.change({ flags: { IS_PRIORITY_FEE_ENABLED: true } });
+  await openWaysToPay(page, sandbox, { '1101000': 60 }, { day: 0 });
+  await chooseCoins(page, 500);
+  for (const sum of [total, atTheDoor]) await expect(page.getByText(sum).last()).toBeVisible();
+  await page.getByTestId(confirmId).tap();
+  await page.getByText('Ituloy ang order').tap();
+  await page.getByTestId('order-success-track-btn').tap();
+  // The first order is shown around.
+  await page.getByTestId('order-stages-skip-btn').tap();
+  await page.getByTestId('order-tour-background').tap();
+  await expect(page.getByText('May problema sa order?')).toBeVisible();
+  await page.getByTestId('order-tour-background').tap();
+  const [order] = await sandbox.orders();
+  const [parcel] = order!.parcels;
+  await expect(page.getByTestId('order-details')).toContainText(total);
+  await expect(page.getByTestId('order-details-payment-breakdown-container')).toContainText(atTheDoor);
+  // Until the supplier has it, nobody could cancel it.
+  await expect(page.getByTestId('order-details-cancel-order')).toBeHidden();
+  await page.goto('/?open=ActivitiesList');
+  const card = page.getByRole('button', { name: /^Storeline Direct/ }).first();
+  await expect(card).toContainText(total);
+  await expect(card).toContainText(atTheDoor);
+  await page.goto('/');
+  await page
+    .getByTestId('banner-361')
+    .first()
+    .evaluate((banner) => banner.scrollIntoView());
+  await expect(page.getByTestId('home-recent-transactions-outstanding-bills-body').first()).toContainText(atTheDoor);
+
+  await sandbox.forward(hour / 30);
+  await open(page, { orderUuid: order!.id });
+  await expect(page.getByTestId('order-details')).toContainText(`Order #SL${parcel!.id}`);
+  await page.getByTestId('order-tour-background').tap();
+  await sandbox.trouble('cancel_parcel', 'slow', { wait: 1000 });
+  await cancel(page);
+  await expect.poll(async () => (await sandbox.orders())[0]?.parcels[0]?.status).toBe('CANCELLED');
+  expect(await sandbox.requests('cancel_parcel')).toHaveLength(1);
+});
+
+test('a link to another order, or another payment, opens that one over the first, unless it is another store’s', async ({
+  page,
+  sandbox,
+}) => {
+  const follow = (link: string) =>
+    page.evaluate((detail) => dispatchEvent(new CustomEvent('storeline:link', { detail })), `storeline://open/${link}`);
+  await startSignedIn(page, sandbox);
+  const parcels = (await sandbox.orders()).map((order) => order.parcels[0]!);
+  const onItsWay = { status: 'APPROVED', requested_delivery_date: '2099-01-01' } as const;
+  for (const { id } of parcels) await sandbox.update('parcels', id, onItsWay);
+  const [first, , other] = parcels;
+  await page.goto(`/?link=storeline://open/order?id=${first!.reference_id}`);
+  await expect(page.getByTestId('order-details')).toContainText(`#${first!.reference_id}`);
+  const [foreign] = await sandbox.orders('gina.ginto');
+  await follow(`order?id=${foreign!.parcels[0]!.reference_id}`);
+  await expect(page.getByText('Wala sa tindahan mo ang order na ito.')).toBeVisible();
+  await follow(`order?id=${other!.reference_id}`);
+  await expect(page.getByTestId('order-details')).toContainText(`#${other!.reference_id}`);
+  await cancel(page);
+  await expect(page.getByText('Nakansela na ang order mo.')).toBeVisible();
+  const states = (await sandbox.orders()).map((order) => order.parcels[0]!.status);
+  expect(states).toEqual(['APPROVED', 'APPROVED', 'CANCELLED']);
+
+  const { storeId } = await sandbox.store();
+  await follow(`duridu_history?id=SL${storeId}0`);
+  await expect(page.getByText('Huni', { exact: true }).last()).toBeVisible();
+  await follow(`duridu_history?id=SL${storeId}1`);
+  await expect(page.getByText('Liwanag Electric', { exact: true }).last()).toBeVisible();
+});
+
+test('one supplier is cancelled of two, though the answer is lost; what is packed meanwhile stays', async ({
+  page,
+  sandbox,
+}) => {
+  const username = 'gina.ginto';
+  await startSignedIn(page, sandbox, username);
+  const [order] = await sandbox.orders(username);
+  const [first, second] = order!.parcels;
+  const { coins } = await sandbox.store(username);
+  await open(page, { orderUuid: order!.id, merchantOrderId: second!.id });
+  await sandbox.trouble('cancel_parcel', 'answerLost');
+  await cancel(page);
+  await expect(page.getByText('Nakansela na ang order mo.')).toBeVisible();
+  expect((await sandbox.store(username)).coins).toBeCloseTo(coins + Number(second!.total), 2);
+
+  await open(page, { orderUuid: order!.id, merchantOrderId: second!.id });
+  await expect(page.getByTestId('order-details')).toContainText('Kinansela');
+  await page.getByRole('tab', { name: 'Storeline Direct' }).tap();
+  await expect(page.getByTestId('order-details')).not.toContainText('Kinansela');
+  await page.getByTestId('order-details-cancel-order').tap();
+  await sandbox.update('parcels', first!.id, { status: 'PACKED' });
+  await page.getByTestId('order-details-cancel-modal-reason-0').tap();
+  await page.getByTestId('order-details-cancel-modal-cancel-btn').tap();
+  await expect(page.getByText('Hindi nakansela ang order mo')).toBeVisible();
+  await expect(page.getByText('Pak na Packed!')).toBeVisible();
+  await expect(page.getByTestId('order-details-cancel-order')).toBeHidden();
+});
+
+test('an issue with an order is reported from it, and stands among the reported ones', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  const [order] = await sandbox.orders();
+  const addresses: string[] = [];
+  page.on('request', (request) => addresses.push(request.url()));
+  const openPage = async (button: string) => {
+    await open(page, { orderUuid: order!.id });
+    await page.getByTestId('order-details-need-help-btn').tap();
+    await page.getByTestId(`order-details-bottomsheet-${button}`).tap();
+    return page.frameLocator('iframe');
+  };
+  const form = await openPage('report-an-issue-btn');
+  await expect(form.getByText(`Tungkol sa ${order!.id}`)).toBeVisible();
+  await form.getByRole('textbox').fill('Kulang ng dalawa');
+  await form.getByRole('button', { name: 'Ipadala' }).tap();
+  await expect(form.getByText('Natanggap ang report mo')).toBeVisible();
+  const list = await openPage('status-of-issue');
+  await expect(list.getByText('Kulang ng dalawa')).toBeVisible();
+  const token = await page.evaluate((key) => sessionStorage.getItem(key), `storeline:${sessionKeys.ACCCESS_TOKEN}`);
+  expect(addresses.filter((address) => address.includes(token!.slice(1)))).toEqual([]);
+});

@@ -1,0 +1,140 @@
+import type { Page } from '@playwright/test';
+import type { Product } from '../../sandbox/world/catalog/products';
+import { choosePayment, confirmId, goodsInCart, openWaysToPay, tapQuickly, tryAgainId } from '../support/orderPayment';
+import type { Sandbox } from '../support/sandbox';
+import { expect, test } from '../support/test';
+
+/** ₱11.50 each, and no promotion for them. */
+const noodles = '1101000';
+/** ₱9.50 each, with 4 % off by the promotion 502. */
+const powder = '1112000';
+
+const confirm = (page: Page) => page.getByTestId(confirmId);
+
+/** From a filled cart to the last look at the order. Gives how many orders the store has. */
+const openPayment = async (page: Page, sandbox: Sandbox, goods: Record<string, number> = { [noodles]: 60 }) => {
+  await openWaysToPay(page, sandbox, goods);
+  await choosePayment(page, 1);
+  await expect(confirm(page)).toBeVisible();
+  return (await sandbox.orders()).length;
+};
+
+const expectPlaced = async (page: Page, sandbox: Sandbox, before: number) => {
+  await expect(confirm(page)).toBeHidden({ timeout: 20_000 });
+  await expect.poll(() => goodsInCart(page)).toEqual([]);
+  expect(await sandbox.orders()).toHaveLength(before + 1);
+};
+
+test('an order that is tapped thrice is placed once, for the sum shown, and nothing of it stays open', async ({
+  page,
+  sandbox,
+}) => {
+  const before = await openPayment(page, sandbox);
+  await expect(page.getByText('₱739.00').last()).toBeVisible();
+  await sandbox.trouble('orderCreate', 'slow', { wait: 1500 });
+  await tapQuickly(page, confirmId);
+  await expectPlaced(page, sandbox, before);
+  const [parcel] = (await sandbox.orders())[0]!.parcels;
+  expect(Number(parcel?.total) + Number(parcel?.delivery_charges)).toBe(739);
+  await page.goBack();
+  await expect(page.getByTestId('payment-details-pay-btn')).toBeHidden();
+  await expect(confirm(page)).toBeHidden();
+});
+
+test('an order that was placed after all is found before its promotions are judged again', async ({
+  page,
+  sandbox,
+}) => {
+  const before = await openPayment(page, sandbox, { [powder]: 60 });
+  await sandbox.trouble('orderCreate', 'answerLost');
+  await sandbox.trouble('getOrders', 'serverError');
+  await confirm(page).tap();
+  await expect(page.getByTestId(tryAgainId)).toBeVisible();
+  await sandbox.update('promotions', '502', { display_end_time: '2020-01-01 00:00:00' });
+  // What is tapped within a second would count as a double tap.
+  await page.waitForTimeout(1000);
+  await page.getByTestId(tryAgainId).tap();
+  await expect(page.getByText('Natuloy ang huli mong order.')).toBeVisible();
+  await expectPlaced(page, sandbox, before);
+  expect(await sandbox.requests('orderCreate')).toHaveLength(1);
+});
+
+test('an order goes out without a promotion that has ended only at the sum that its owner agrees to', async ({
+  page,
+  sandbox,
+}) => {
+  const before = await openPayment(page, sandbox, { [powder]: 60 });
+  await expect(page.getByText('₱596.20').last()).toBeVisible();
+  await sandbox.update('promotions', '502', { display_end_time: '2020-01-01 00:00:00' });
+  await confirm(page).tap();
+  await expect(page.getByText('₱619.00 na ang kabuuan')).toBeVisible();
+  expect(await sandbox.orders()).toHaveLength(before);
+  await tapQuickly(page, 'order-without-promos-btn');
+  await expectPlaced(page, sandbox, before);
+  expect((await sandbox.orders())[0]?.parcels[0]?.total).toBe(570);
+});
+
+test('an owner who changes the cart instead comes back to the same order, with its deal', async ({ page, sandbox }) => {
+  // 225 × ₱9.50, less 4% and ₱100
+  await openPayment(page, sandbox, { [powder]: 200, '1112010': 4 });
+  await sandbox.update('promotions', '502', { display_end_time: '2020-01-01 00:00:00' });
+  await confirm(page).tap();
+  await page.getByTestId('order-payment-edit-cart-btn').tap();
+  await expect(page.getByTestId('confirm-order-btn')).toBeVisible();
+  await expect(page.getByText('Putix Sun Fresh Laundry Powder').last()).toBeVisible();
+  await expect(page.getByText('CART100').filter({ visible: true })).toBeVisible();
+});
+
+const changes: [what: string, change: Partial<Product>, says: RegExp, amount: number][] = [
+  ['a higher price', { price: 12 }, /₱720\.00 na ngayon/, 720],
+  ['fewer goods', { stock: 55 }, /55 na lang/, 632.5],
+];
+for (const [what, change, says, amount] of changes) {
+  test(`an order is refused for ${what}, and the next try goes by that`, async ({ page, sandbox }) => {
+    const before = await openPayment(page, sandbox);
+    await sandbox.update('products', noodles, change);
+    await confirm(page).tap();
+    await expect(page.getByText(says).first()).toBeVisible();
+    expect(await sandbox.orders()).toHaveLength(before);
+    await page.getByTestId('order-status-order-again-btn').tap();
+    await choosePayment(page, 1);
+    await page.waitForTimeout(1000);
+    await confirm(page).tap();
+    await expectPlaced(page, sandbox, before);
+    expect((await sandbox.orders())[0]?.parcels).toMatchObject([{ payment: { amount } }]);
+  });
+}
+
+test('an order for a day that has filled up is refused, and leads to the days that are left', async ({
+  page,
+  sandbox,
+}) => {
+  const before = await openPayment(page, sandbox);
+  // The fourth day of a supplier is always full. By then the owner has to sign in anew, unseen.
+  await sandbox.forward(24 * 3_600_000);
+  await confirm(page).tap();
+  await page.waitForTimeout(1000);
+  await page.getByTestId(tryAgainId).tap();
+  await expect(page.getByText(/Pumili ng ibang petsa/).first()).toBeVisible();
+  await page.getByText('Pumili ng bagong petsa').tap();
+  await expect(page.getByRole('radio', { checked: true }).filter({ visible: true })).toHaveCount(0);
+  await page.getByTestId('delivery-date-1').tap();
+  await page.getByTestId('confirm-delivery-date-btn').tap();
+  await choosePayment(page, 1);
+  await confirm(page).tap();
+  await expectPlaced(page, sandbox, before);
+});
+
+test('what was ordered a moment ago can be ordered again, with the way to add it open', async ({ page, sandbox }) => {
+  const before = await openPayment(page, sandbox, { [powder]: 80 });
+  await confirm(page).tap();
+  await expectPlaced(page, sandbox, before);
+  await page.goto('/?open=MerchantListingPage');
+  await page
+    .getByTestId(/^order-again-product-/)
+    .filter({ hasText: 'Putix Sun' })
+    .first()
+    .tap();
+  await expect(page.getByTestId('quick-add-plus-0')).toBeVisible();
+  await expect(page.getByText('Putix Sun').last()).toBeInViewport();
+});

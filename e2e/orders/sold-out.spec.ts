@@ -1,0 +1,44 @@
+import { fillCart } from '../support/fillCart';
+import { startSignedIn } from '../support/startSignedIn';
+import { expect, test } from '../support/test';
+
+const noodles = '1101000';
+const soap = '1114000';
+
+test('what has sold out is told before the checkout, and the rest can be ordered', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await fillCart(page, sandbox, { [noodles]: 60, [soap]: 6 });
+  await page.goto('/?open=OrderHome');
+  const checkout = page.getByTestId('checkout-1');
+  await expect(checkout).toBeVisible();
+  // Sent once it has been refreshed, which would drop what sells out before
+  await expect.poll(async () => (await sandbox.cart()).length).toBe(2);
+  await sandbox.update('products', soap, { stock: 0 });
+  const notChecked = page.getByText('Hindi matingnan kung may stock pa ang order mo. Subukan ulit.');
+  for (const trouble of ['serverError', 'nullAnswer'] as const) {
+    await sandbox.trouble('getLumoOosChecker', trouble);
+    await checkout.tap();
+    await expect(notChecked).toBeVisible();
+    await expect(notChecked).toBeHidden();
+  }
+  await checkout.tap();
+  await expect(page.getByTestId(`notify-${soap}`)).toBeVisible();
+  await expect(page.getByTestId(`notify-${noodles}`)).toBeHidden();
+  await page.getByTestId('oos-proceed').tap();
+  await expect(page.getByTestId('confirm-order-btn')).toBeVisible();
+  await expect(page.getByText(/Linisa/).filter({ visible: true })).toHaveCount(0);
+});
+
+test('a supplier isn’t ticked when what is left misses its least order', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox, 'oliva.sabaysabay');
+  await fillCart(page, sandbox, { [noodles]: 60, [soap]: 6, '3128000': 8 });
+  await page.goto('/?open=OrderHome');
+  const tick = page.getByTestId('tick-1-check-box');
+  await expect(tick).toBeVisible();
+  await expect.poll(async () => (await sandbox.cart('oliva.sabaysabay')).length).toBe(3);
+  await sandbox.update('products', noodles, { stock: 0 });
+  await tick.tap();
+  await page.getByTestId('oos-proceed').tap();
+  await expect(page.getByTestId('add-items-1')).toBeVisible();
+  await expect(tick).not.toBeChecked();
+});

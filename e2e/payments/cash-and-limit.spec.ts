@@ -1,0 +1,49 @@
+import { startSignedIn } from '../support/startSignedIn';
+import { expect, test } from '../support/test';
+
+test('cash is sent once to a supplier whom the owner names, after it was explained', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=PaySuppliersHome');
+  await page.getByTestId('pay-suppliers-home-search').fill('Mang Berto');
+  await page.getByTestId('pay-suppliers-home-get-cash').tap();
+  // Only whoever has never had a cash loan is shown how.
+  const explained = page.getByTestId('cash-loan-education-continue-button');
+  const name = page.getByTestId('pay-suppliers-home-cash-supplier');
+  await expect(explained.or(name).first()).toBeVisible();
+  if (await explained.isVisible()) await explained.tap();
+  await name.fill('Mang Berto Eggs');
+  await page.getByTestId('pay-suppliers-home-cash-continue').tap();
+  for (const digit of '600') await page.getByTestId(`enter-amount-${digit}`).click();
+  await page.getByTestId('enter-amount-proceed-btn').last().click();
+  await expect(page.getByText('Mang Berto Eggs')).toBeVisible();
+  const before = (await sandbox.store()).credit?.used ?? 0;
+  await page.getByTestId('order-payment-confirm-btn').dblclick();
+  await expect(page.getByTestId('order-payment-confirm-btn')).toHaveCount(0);
+  await expect(page.getByText('GCash')).toBeVisible();
+  const sent = await sandbox.requests('create_payment');
+  expect(sent).toHaveLength(1);
+  expect(sent[0]!.status).toBe(200);
+  expect((await sandbox.store()).credit?.used).toBeGreaterThan(before);
+});
+
+test('a higher limit is asked for once, and then again from the day that is named', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=ChooseCreditLine');
+  await page.getByTestId('credit-limit-1').tap();
+  await page.getByTestId('input-amount-field').tap();
+  for (const digit of '20000') await page.getByTestId(`input-amount-${digit}`).click();
+  await page.getByText('Ipadala ang request').last().click();
+  await page.getByText('Oo, ipadala').dblclick();
+  await expect(page.getByText('Natanggap ang request mo')).toBeVisible();
+  expect(await sandbox.requests('v1/credit-line/increase-req')).toHaveLength(1);
+
+  await page.goto('/?open=ChooseCreditLine');
+  await page.getByTestId('credit-limit-1').tap();
+  await expect(page.getByText('Humiling ka na kamakailan')).toBeVisible();
+  expect(await sandbox.requests('v1/credit-line/increase-req')).toHaveLength(1);
+
+  await page.clock.setFixedTime(Date.now() + 30 * 86_400_000);
+  await page.goto('/?open=ChooseCreditLine');
+  await page.getByTestId('credit-limit-1').tap();
+  await expect(page.getByTestId('input-amount-field')).toBeVisible();
+});

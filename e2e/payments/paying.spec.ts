@@ -1,0 +1,174 @@
+import type { FrameLocator, Page } from '@playwright/test';
+import { chooseCoins, choosePayment, confirmId, goodsInCart, openWaysToPay } from '../support/orderPayment';
+import type { Sandbox } from '../support/sandbox';
+import { expect, test } from '../support/test';
+
+/** An order for which its owner chooses how to pay, by default one of ₱690. */
+const openPayment = (page: Page, sandbox: Sandbox, goods: Record<string, number> = { '1101000': 60 }) =>
+  openWaysToPay(page, sandbox, goods);
+
+/** Gives the view in which the page of the card, then that of its bank, are open. */
+const acceptCard = async (page: Page) => {
+  const form = page.frameLocator('iframe');
+  await form.getByLabel(/Numero ng card|Card number/).fill('4242424242424242');
+  await form.getByLabel(/MM\/YY/).fill('1239');
+  await form.getByLabel('CVV').fill('123');
+  await form.getByRole('button', { name: /Gamitin|Use this card/ }).tap();
+  return form;
+};
+
+const enterCard = async (page: Page) => {
+  const form = await acceptCard(page);
+  // Nobody types a card within a second, for which a second tap doesn't count.
+  await page.waitForTimeout(1000);
+  await page.getByTestId(confirmId).tap();
+  return form;
+};
+
+const agree = async (bank: FrameLocator) => {
+  await bank.getByLabel('Code').fill('123456');
+  await bank.getByRole('button', { name: /Kumpirmahin|Confirm/ }).tap();
+};
+
+test('what was chosen before does not decide how an order is paid', async ({ page, sandbox }) => {
+  await openPayment(page, sandbox);
+  await choosePayment(page, 5);
+  await expect(page.getByTestId('use-installment-btn')).toBeVisible();
+  await page.goBack();
+  await choosePayment(page, 7);
+  await acceptCard(page);
+  await expect(page.getByTestId(confirmId)).toBeVisible();
+  await page.goBack();
+  await chooseCoins(page, 500);
+  await expect(page.getByText('₱500.00')).toBeVisible();
+  await page.goBack();
+  await page.goBack();
+  await choosePayment(page, 1);
+  await expect(page.getByTestId(confirmId)).toBeVisible();
+  await expect(page.getByText('₱500.00')).toBeHidden();
+});
+
+test('coins that bring a promotion take less than was typed, and leave nothing to pay but the fees', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.update('products', '1101000', { price: 10 });
+  await openPayment(page, sandbox, { '1101000': 100 });
+  await chooseCoins(page, 1000);
+  const { coins } = await sandbox.store();
+  await page.getByTestId(confirmId).tap();
+  const success = page.getByTestId('order-success-track-btn');
+  await expect(success).toBeVisible();
+  // 1,000 and 49 for the delivery, ₱50 off
+  for (const sum of ['₱999.00', '₱950.00', '₱49.00']) await expect(page.getByText(sum).last()).toBeVisible();
+  expect(coins - (await sandbox.store()).coins).toBe(950);
+});
+
+test('a card that was refused, corrected and agreed to by its bank pays for one order, and is kept nowhere', async ({
+  page,
+  sandbox,
+}) => {
+  await openPayment(page, sandbox);
+  const before = (await sandbox.orders()).length;
+  await choosePayment(page, 7);
+  const form = page.frameLocator('iframe');
+  await form.getByLabel(/Numero ng card|Card number/).fill('4111111111111111');
+  await form.getByLabel(/MM\/YY/).fill('1239');
+  await form.getByLabel('CVV').fill('123');
+  const use = form.getByRole('button', { name: /Gamitin|Use this card/ });
+  await sandbox.trouble('INITIATE_PAYMENT_SESSION', 'nullAnswer');
+  await use.tap();
+  await expect(page.getByText('May nangyaring hindi inaasahan. Subukan ulit.')).toBeVisible();
+  await use.tap();
+  await expect(page.getByText(/Check Card Details: Hindi tinanggap/)).toBeVisible();
+  await form.getByLabel(/Numero ng card|Card number/).fill('4242424242424242');
+  await use.tap();
+  await page.getByTestId(confirmId).tap();
+  await agree(form);
+  await expect(page.getByTestId(confirmId)).toBeHidden({ timeout: 20_000 });
+  expect(await sandbox.orders()).toHaveLength(before + 1);
+  const kept = await page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]));
+  const logged = await sandbox.requests('cards');
+  expect(logged).toHaveLength(2);
+  expect(kept + JSON.stringify(logged)).not.toMatch(/4242 ?4242|4111 ?1111/);
+});
+
+test('a card of which nothing is known after its bank was left is not told as refused, and pays once', async ({
+  page,
+  sandbox,
+}) => {
+  await openPayment(page, sandbox);
+  const before = (await sandbox.orders()).length;
+  await choosePayment(page, 7);
+  const bank = await enterCard(page);
+  await expect(bank.getByLabel('Code')).toBeVisible();
+  await sandbox.trouble('getOrder', 'nullAnswer');
+  await page.goBack();
+  await page.getByTestId('connection-issue-try-again-btn').tap();
+  await agree(bank);
+  await expect(page.getByTestId(confirmId)).toBeHidden({ timeout: 20_000 });
+  expect(await sandbox.orders()).toHaveLength(before + 1);
+});
+
+test('an order whose card the bank refuses is told as not paid, and its goods stay until another way pays', async ({
+  page,
+  sandbox,
+}) => {
+  await openPayment(page, sandbox);
+  const before = (await sandbox.orders()).length;
+  const refuse = async () => {
+    const bank = await enterCard(page);
+    await bank.getByRole('button', { name: /Huwag ituloy|Don't pay/ }).tap();
+    await expect(page.getByText(/Hindi tinanggap ng bangko|Your bank didn't accept/)).toBeVisible();
+    expect((await sandbox.orders())[0]?.parcels).toMatchObject([{ status: 'CANCELLED', payment: { amount: 0 } }]);
+    expect(await goodsInCart(page)).toHaveLength(1);
+  };
+  await choosePayment(page, 7);
+  await refuse();
+  await page.getByTestId('order-status-order-again-btn').tap();
+  await refuse();
+  await page.getByTestId('order-status-other-way-btn').tap();
+  await choosePayment(page, 1);
+  await expect(page.getByText('₱690.00').last()).toBeVisible();
+  await page.waitForTimeout(1000);
+  await page.getByTestId(confirmId).tap();
+  await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
+  const orders = await sandbox.orders();
+  expect(orders).toHaveLength(before + 3);
+  expect(orders[0]?.parcels).toMatchObject([{ status: 'PENDING', payment: { method: 'COD', amount: 690 } }]);
+});
+
+test('a card that is refused by its bank pays at the second try, which is told as being checked while it cannot be read', async ({
+  page,
+  sandbox,
+}) => {
+  await openPayment(page, sandbox);
+  await choosePayment(page, 7);
+  const refused = await enterCard(page);
+  await refused.getByRole('button', { name: /Huwag ituloy|Don't pay/ }).tap();
+  await page.getByTestId('order-status-order-again-btn').tap();
+  const bank = await enterCard(page);
+  await expect(bank.getByLabel('Code')).toBeVisible();
+  await sandbox.trouble('getOrder', 'serverError');
+  await agree(bank);
+  await expect(page.getByText('Na-order na. Chine-check pa ang bayad mo sa card.')).toBeVisible();
+  await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
+  expect(await goodsInCart(page)).toEqual([]);
+  const [paid, unpaid] = await sandbox.orders();
+  expect(paid?.parcels).toMatchObject([{ payment: { method: 'card', amount: 690 } }]);
+  expect(unpaid?.parcels).toMatchObject([{ status: 'CANCELLED', payment: { amount: 0 } }]);
+});
+
+test('a card is entered anew for an order that has come to another sum since', async ({ page, sandbox }) => {
+  // ₱9.50 each, with 4 % off by the promotion 502
+  await openPayment(page, sandbox, { '1112000': 60 });
+  await choosePayment(page, 7);
+  await sandbox.update('promotions', '502', { display_end_time: '2020-01-01 00:00:00' });
+  await enterCard(page);
+  await page.getByTestId('order-without-promos-btn').tap();
+  await expect(page.getByText(/Ilagay ulit ang card mo|enter your card again/)).toBeVisible();
+  const bank = await enterCard(page);
+  await agree(bank);
+  await expect(page.getByTestId(confirmId)).toBeHidden({ timeout: 20_000 });
+  expect((await sandbox.orders())[0]?.parcels).toMatchObject([{ payment: { method: 'card', amount: 570 } }]);
+});

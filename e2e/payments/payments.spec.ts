@@ -1,0 +1,207 @@
+import type { Page } from '@playwright/test';
+import type { Trouble } from '../../sandbox/trouble';
+import type { Sandbox } from '../support/sandbox';
+import { startSignedIn } from '../support/startSignedIn';
+import { expect, test } from '../support/test';
+
+const rosa = 'rosa.sarisari';
+const ways = { one: 'test/pay', three: 'payTest' } as const;
+type Way = keyof typeof ways;
+
+const openPayments = async (page: Page, sandbox: Sandbox) => {
+  await sandbox.change({ settings: { TEST_PAYMENT: true } });
+  await sandbox.changeStore(rosa, { coins: 1000 });
+  await startSignedIn(page, sandbox);
+  await page.getByText('Test payment').click();
+};
+
+const button = (page: Page, way: Way) => page.getByTestId(`test-payment-${way}`);
+/** What the owner has been told in all. */
+const heard = (page: Page, way: Way) => page.getByTestId(`test-payment-${way}-heard`);
+const paid = async (sandbox: Sandbox) => (1000 - (await sandbox.store(rosa)).coins) / 100;
+
+/** Taps twice in the page itself, where the pause is exact on a busy machine, too. */
+const tapTwice = (page: Page, way: Way, pause: number) =>
+  button(page, way).evaluate(async (element: HTMLElement, wait) => {
+    element.click();
+    await new Promise((resolve) => setTimeout(resolve, wait));
+    element.click();
+  }, pause);
+
+const pauses = [50, 100, 150, 200, 250, 300, 350, 400, 450, 500];
+
+/** Each trouble, and what an owner hears who taps twice in it. Unless it was paid, the next try pays. */
+const troubles: [kind: Trouble['kind'], outcome: string][] = [
+  ['slow', 'paid'],
+  ['noAnswer', 'not known'],
+  ['answerLost', 'paid'],
+  ['unknownError', 'paid'],
+  ['nullAnswer', 'paid'],
+  ['serverError', 'not known'],
+  ['notJson', 'not known'],
+  ['unauthenticated', 'notSent'],
+  ['reject', 'rejected'],
+];
+/** Risks are checked for REST payments alone; half a minute without an answer is waited for once. */
+const isForRest = (kind: Trouble['kind']) => kind === 'reject' || kind === 'noAnswer';
+
+for (const way of Object.keys(ways) as Way[]) {
+  test(`a payment tapped twice, after any pause, is made once (${way})`, async ({ page, sandbox }) => {
+    test.slow();
+    await openPayments(page, sandbox);
+    const outcomes: string[] = [];
+    for (const [index, pause] of pauses.entries()) {
+      await sandbox.changeStore(rosa, { coins: 1000 });
+      await tapTwice(page, way, pause);
+      outcomes.push('paid');
+      await expect(heard(page, way)).toHaveText(outcomes.join(', '));
+      // What is tapped a while after the end is another payment.
+      await page.waitForTimeout(1100);
+      expect([pause, await paid(sandbox)]).toEqual([pause, 1]);
+      expect(await sandbox.requests(ways[way])).toHaveLength(index + 1);
+    }
+  });
+
+  test(`a payment in any trouble is made once, and its owner is told how it stands (${way})`, async ({
+    page,
+    sandbox,
+  }) => {
+    test.slow();
+    await openPayments(page, sandbox);
+    const outcomes: string[] = [];
+    const expectHeard = async (outcome: string) => {
+      outcomes.push(outcome);
+      await expect(heard(page, way)).toHaveText(outcomes.join(', '), { timeout: 40_000 });
+    };
+    for (const [kind, outcome] of troubles) {
+      if (way === 'three' && isForRest(kind)) continue;
+      await sandbox.changeStore(rosa, { coins: 1000 });
+      await sandbox.trouble(ways[way], kind, { wait: 1500 });
+      await tapTwice(page, way, 200);
+      await expectHeard(outcome);
+      expect([kind, await paid(sandbox)]).toEqual([kind, outcome === 'paid' ? 1 : 0]);
+      await page.waitForTimeout(1100);
+      if (outcome === 'paid') continue;
+
+      await button(page, way).click();
+      await expectHeard('paid');
+      expect([kind, await paid(sandbox)]).toEqual([kind, 1]);
+      await page.waitForTimeout(1100);
+    }
+  });
+}
+
+test('an owner who leaves while a payment is out, and asks for it again, hears of the first one', async ({
+  page,
+  sandbox,
+}) => {
+  await openPayments(page, sandbox);
+  await sandbox.trouble('test/pay', 'slow', { wait: 3000 });
+  await button(page, 'one').click();
+  await page.goBack();
+  await page.getByText('Test payment').click();
+  await expect(heard(page, 'one')).toHaveText('nothing yet');
+  await button(page, 'one').click();
+  await expect(heard(page, 'one')).toHaveText('paid before');
+  expect(await paid(sandbox)).toBe(1);
+  expect(await sandbox.requests('test/pay')).toHaveLength(1);
+});
+
+for (const isMade of [true, false]) {
+  test(`an app that was closed half-way asks first whether the payment was made (${isMade})`, async ({
+    page,
+    sandbox,
+  }) => {
+    await openPayments(page, sandbox);
+    await sandbox.trouble('test/pay', isMade ? 'slow' : 'noAnswer');
+    await button(page, 'one').click();
+    await expect.poll(async () => (await sandbox.requests('test/pay')).length).toBe(1);
+    await page.reload();
+    if (isMade) await expect.poll(() => paid(sandbox)).toBe(1);
+
+    await page.getByText('Test payment').click();
+    await button(page, 'one').click();
+    await expect(heard(page, 'one')).toHaveText(isMade ? 'paid before' : 'paid');
+    expect(await paid(sandbox)).toBe(1);
+    const references = (await sandbox.requests('test/pay')).map(({ fields }) => fields.reference);
+    expect(new Set(references).size).toBe(1);
+  });
+}
+
+const waysOut = { leaves: (page: Page) => page.goBack(), 'closes the app': (page: Page) => page.reload() };
+for (const [name, goOut] of Object.entries(waysOut)) {
+  test(`an owner who ${name} while a payment is in any trouble, and asks again, pays once`, async ({
+    page,
+    sandbox,
+  }) => {
+    test.slow();
+    await openPayments(page, sandbox);
+    for (const [kind] of troubles) {
+      // These are tried above.
+      if (kind === 'slow' || kind === 'noAnswer') continue;
+      await sandbox.changeStore(rosa, { coins: 1000 });
+      const asked = (await sandbox.requests('test/pay')).length;
+      await sandbox.trouble('test/pay', kind);
+      await sandbox.trouble('test/payment', 'slow', { wait: 2000 });
+      await button(page, 'one').click();
+      await expect.poll(async () => (await sandbox.requests('test/pay')).length).toBe(asked + 1);
+      await goOut(page);
+      await page.getByText('Test payment').click();
+      await expect(async () => {
+        if (!(await heard(page, 'one').textContent())?.includes('paid')) await button(page, 'one').click();
+        await expect(heard(page, 'one')).toHaveText(/paid/, { timeout: 4000 });
+      }).toPass();
+      expect([kind, await paid(sandbox)]).toEqual([kind, 1]);
+      await sandbox.endTrouble();
+      await page.waitForTimeout(1100);
+    }
+  });
+}
+
+test('at the next start, an owner is told of a payment that has gone through meanwhile', async ({ page, sandbox }) => {
+  await openPayments(page, sandbox);
+  await sandbox.trouble('test/pay', 'slow');
+  await button(page, 'one').click();
+  await expect.poll(async () => (await sandbox.requests('test/pay')).length).toBe(1);
+  await page.reload();
+  await expect.poll(() => paid(sandbox)).toBe(1);
+  await page.getByText('Test payment').click();
+  await page.getByText('Look up what is not known').click();
+  await expect(page.getByTestId('toast')).toHaveText('Natuloy ang bayad mo');
+});
+
+test('a payment that can no longer be paid when it is proved is not told as paid', async ({ page, sandbox }) => {
+  await openPayments(page, sandbox);
+  await sandbox.changeStore(rosa, { verifyPaymentsFrom: 1 });
+  await button(page, 'one').click();
+  await page.getByTestId('mpin-button').click();
+  await sandbox.changeStore(rosa, { coins: 50 });
+  for (const digit of '2580') await page.getByTestId(`transaction-mpin-key-${digit}`).tap();
+  await expect(page.getByText('Kulang ang Wallet mo.')).toBeVisible();
+  await page.getByTestId('transaction-mpin-submit-btn').click();
+  await expect(page.getByText('Kulang ang Wallet mo.')).toBeVisible();
+  await page.getByTestId('transaction-mpin-close-btn').click();
+  await page.getByTestId('verification-options-close-btn').click();
+  await expect(heard(page, 'one')).toHaveText('not known');
+  expect((await sandbox.store(rosa)).coins).toBe(50);
+});
+
+for (const kind of ['unknownError', 'nullAnswer', 'answerLost', 'serverError'] as const) {
+  test(`an owner who leaves after an unclear answer to the proof is told how the payment stands (${kind})`, async ({
+    page,
+    sandbox,
+  }) => {
+    await openPayments(page, sandbox);
+    await sandbox.changeStore(rosa, { verifyPaymentsFrom: 1 });
+    await button(page, 'one').click();
+    await page.getByTestId('mpin-button').click();
+    await sandbox.trouble('VerifyMpin', kind);
+    for (const digit of '2580') await page.getByTestId(`transaction-mpin-key-${digit}`).tap();
+    await expect(page.getByTestId('transaction-mpin-submit-btn')).toBeVisible();
+    await page.getByTestId('transaction-mpin-close-btn').click();
+    await page.getByTestId('verification-options-close-btn').click();
+    const isMade = kind !== 'serverError';
+    await expect(heard(page, 'one')).toHaveText(isMade ? 'paid' : 'not known');
+    expect(await paid(sandbox)).toBe(isMade ? 1 : 0);
+  });
+}

@@ -1,0 +1,246 @@
+import type { Page } from '@playwright/test';
+import { giveCamera, hold } from '../support/camera';
+import { chooseCoins, confirmId, openWaysToPay } from '../support/orderPayment';
+import { startSignedIn } from '../support/startSignedIn';
+import { expect, test } from '../support/test';
+
+const openScanner = async (page: Page, qrUseCase?: string) => {
+  await page.goto(`/?open=ScanQRCode&with=${encodeURIComponent(JSON.stringify({ qrUseCase }))}`);
+};
+
+const press = async (page: Page, prefix: string, digits: string) => {
+  for (const digit of digits) await page.getByTestId(`${prefix}${digit}`).tap();
+};
+
+/** From the amount to the last look at the payment. */
+const payWithCoins = async (page: Page, amount: string) => {
+  await press(page, 'enter-amount-', amount);
+  await page.getByTestId('enter-amount-proceed-btn').last().click();
+  await page.getByTestId('payment-option-3').click();
+  await page.getByTestId('payment-details-pay-btn').click();
+};
+
+test('a supplier is paid by a typed code, once, with the coins that were chosen', async ({ page, sandbox }) => {
+  await sandbox.changeStore('rosa.sarisari', { coins: 1000 });
+  await startSignedIn(page, sandbox);
+  await openScanner(page, 'SCAN_TO_PAY');
+  await page.getByText('Ilagay ang supplier code').click();
+
+  const type = async (code: string) => {
+    await page.getByTestId('-enter-code-field').click();
+    await press(page, '-enter-code-key-', code);
+    await page.getByTestId('-enter-promo-code-redeem-promo-btn').click();
+  };
+  // A code that nobody has: the sheet stays, and takes the rest of the right one.
+  await type('2010000');
+  await expect(page.getByTestId('-enter-code-field')).toHaveText('2010000');
+  await type('1');
+
+  await expect(page.getByText('Scan to Pay: Kanto Supply')).toBeVisible();
+  await payWithCoins(page, '250');
+  await expect(page.getByTestId('order-payment-confirm-btn')).toBeVisible();
+  await sandbox.trouble('create_payment', 'answerLost');
+  await page.getByTestId('order-payment-confirm-btn').dblclick();
+  await expect(page.getByText('Bayad na!')).toBeVisible();
+  expect((await sandbox.store()).coins).toBe(750);
+
+  await page.getByText('Tingnan ang resibo').click();
+  await expect(page.getByText('Bayad na!')).toBeHidden();
+  await page.goBack();
+  await expect(page.getByText('Bayad na!')).toBeVisible();
+
+  await page.goBack();
+  await expect(page.getByText('Bayad na!')).toBeHidden();
+  await expect(page.getByTestId('order-payment-confirm-btn')).toHaveCount(0);
+});
+
+test('a large payment to a supplier is made once its owner has proved it', async ({ page, sandbox }) => {
+  await giveCamera(page);
+  await sandbox.changeStore('rosa.sarisari', { coins: 6000 });
+  await startSignedIn(page, sandbox);
+  await openScanner(page, 'LEDRA_OUTBOUND');
+  await hold(page, '20100001');
+  await payWithCoins(page, '5000');
+  await page.getByTestId('order-payment-confirm-btn').dblclick();
+  await page.getByTestId('mpin-button').tap();
+  expect((await sandbox.store()).coins).toBe(6000);
+  await press(page, 'transaction-mpin-key-', '2580');
+  await expect(page.getByText('Bayad na!')).toBeVisible();
+  expect((await sandbox.store()).coins).toBe(1000);
+});
+
+test('after a code that was refused, and one that could not be checked, the next one is read', async ({
+  page,
+  sandbox,
+}) => {
+  await giveCamera(page);
+  await startSignedIn(page, sandbox);
+  await openScanner(page, 'LEDRA_OUTBOUND');
+  await hold(page, 'nobody');
+  await expect(page.getByText('Hindi tinanggap ang code')).toBeVisible();
+  await hold(page, '');
+  await page.getByText('Subukan ulit', { exact: true }).click();
+  await sandbox.trouble('get_merchant_details', 'serverError');
+  await hold(page, '20100002');
+  await expect(page.getByTestId('toast')).toBeVisible();
+  // It is still in sight, and names its sum.
+  await expect(page.getByText('₱1,250').first()).toBeVisible();
+});
+
+test('a supplier who turns the payment down gets nothing, and a new payment starts anew', async ({ page, sandbox }) => {
+  await giveCamera(page);
+  await sandbox.changeStore('rosa.sarisari', { coins: 1000 });
+  await startSignedIn(page, sandbox);
+  await openScanner(page, 'LEDRA_OUTBOUND');
+  await hold(page, '20300001');
+  await payWithCoins(page, '99');
+  await page.getByTestId('order-payment-confirm-btn').click();
+  await expect(page.getByText('Hindi tinanggap ng Sarado Trading ang bayad')).toBeVisible();
+  expect((await sandbox.store()).coins).toBe(1000);
+
+  await page.getByTestId('scan2pay-payment-error-button').click();
+  await expect(page.getByTestId('order-payment-confirm-btn')).toHaveCount(0);
+  await expect(page.getByTestId('enter-amount-field')).toHaveCount(0);
+
+  // An answer that comes after the scanner was left leads nowhere.
+  await sandbox.trouble('get_merchant_details', 'slow', { wait: 2000 });
+  await openScanner(page, 'LEDRA_OUTBOUND');
+  await hold(page, '20100001');
+  await expect(page.getByText('Chine-check ang code…')).toBeVisible();
+  await page.getByText('Bumalik').first().click();
+  await page.waitForTimeout(3000);
+  await expect(page.getByTestId('enter-amount-field')).toHaveCount(0);
+});
+
+/** Through the pictures that show how a supplier is paid. */
+const takeTour = async (page: Page) => {
+  for (const id of [
+    'scan2-pay-onbaording-view-list-of-suppliers-btn',
+    'select-favourite-supplier-list-item-checkbox-0',
+    'select-favourite-supplier-save-supplier-btn',
+    'select-favourite-supplier-unlock-scan-to-pay-supplier-btn',
+    'go-to-suppliers-open-the-door-btn',
+    'look-for-qr-find-qr-btn',
+    'start-shopping-grocery-cart-btn',
+    'start-shopping-continue-btn',
+    'store-dialogue-continue-btn',
+    'store-dialogue-option-selected-btn',
+    'open-scanner-continue-btn',
+    'open-scanner-scan-qr-btn',
+    'enter-amount-num-pad-btn',
+    'enter-amount-num-continue-btn',
+    'select-payment-ledra-btn',
+    'select-payment-continue-btn',
+    'payment-confirmation--continue-btn',
+  ]) {
+    await page.getByTestId(id).first().tap();
+  }
+  await page.getByText('Ngayong linggo').tap();
+  await page.getByTestId('schedule-visit-continue-btn').tap();
+};
+
+test('the first supplier is paid after the tour, and nothing leads back into tour or payment', async ({
+  page,
+  sandbox,
+}) => {
+  await giveCamera(page);
+  await sandbox.changeStore('rosa.sarisari', { coins: 1000 });
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=LD2AwarenessStack');
+  await takeTour(page);
+  await page.getByTestId('feature-un-locked-go-to-supplier-btn').tap();
+  await page.getByTestId('pay-suppliers-home-popular-supplier-1').tap();
+  await hold(page, '20500001');
+  await payWithCoins(page, '250');
+  await page.getByTestId('order-payment-confirm-btn').click();
+  await expect(page.getByText('Natanggap na ng Dagat Grocers ang bayad mo.')).toBeVisible();
+  expect((await sandbox.store()).coins).toBe(750);
+  await page.goBack();
+  await expect(page.getByText('Bayad na!')).toBeHidden();
+  await expect(page.getByTestId('home-search')).toBeVisible();
+  for (const shown of [
+    'pay-suppliers-home-search',
+    'order-payment-confirm-btn',
+    'feature-un-locked-go-to-supplier-btn',
+  ]) {
+    await expect(page.getByTestId(shown)).toHaveCount(0);
+  }
+});
+
+test('a payment that failed ends among the suppliers, and one that takes its time at home: it is not made twice', async ({
+  page,
+  sandbox,
+}) => {
+  await giveCamera(page);
+  await sandbox.changeStore('rosa.sarisari', { coins: 1000 });
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=PaySuppliersHome');
+  const pay = async (code: string) => {
+    await page.getByTestId('pay-suppliers-home-popular-supplier-1').tap();
+    await hold(page, code);
+    await payWithCoins(page, '100');
+    await page.getByTestId('order-payment-confirm-btn').click();
+  };
+  await pay('20300001');
+  await page.getByTestId('scan2pay-payment-error-button').click();
+  await expect(page.getByTestId('pay-suppliers-home-search')).toBeVisible();
+  await expect(page.getByTestId('order-payment-confirm-btn')).toHaveCount(0);
+  expect(await sandbox.orders()).toHaveLength(3);
+
+  await hold(page, '');
+  await pay('20400001');
+  await expect(page.getByText('Ang bayad mo sa Mabagal Supply ay pinoproseso pa.')).toBeVisible({ timeout: 60_000 });
+  // It leaves by itself, to a single home.
+  await expect(page.getByTestId('home-search')).toBeVisible({ timeout: 40_000 });
+  await expect(page.getByText('Ang bayad mo sa Mabagal Supply ay pinoproseso pa.')).toHaveCount(0);
+  expect((await sandbox.store()).coins).toBe(900);
+  await page.goto('/?open=PaySuppliersHome');
+  await pay('20400001');
+  await expect(page.getByText('Ang bayad mo sa Mabagal Supply ay pinoproseso pa.')).toBeVisible({ timeout: 60_000 });
+  expect((await sandbox.store()).coins).toBe(900);
+});
+
+test('the order before decides nothing for a supplier, and a code that names its sum is paid once', async ({
+  page,
+  sandbox,
+}) => {
+  await giveCamera(page);
+  await sandbox.changeStore('rosa.sarisari', { coins: 3000 });
+  await openWaysToPay(page, sandbox, { '1101000': 60 });
+  await chooseCoins(page, 690);
+  await page.getByTestId(confirmId).tap();
+  await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
+  await page.evaluate(() =>
+    dispatchEvent(new CustomEvent('storeline:link', { detail: 'storeline://open/pay_suppliers' })),
+  );
+  await page.getByTestId('pay-suppliers-home-popular-supplier-1').tap();
+  await hold(page, '20100002');
+  await page.getByTestId('payment-option-3').tap();
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await page.getByTestId(confirmId).tap();
+  await expect(page.getByText('Bayad na!')).toBeVisible();
+  expect((await sandbox.store()).coins).toBe(3000 - 690 - 1250);
+  await openScanner(page, 'LEDRA_OUTBOUND');
+  await hold(page, '20100002');
+  await expect(page.getByText('Hindi tinanggap ang code')).toBeVisible();
+});
+
+test('visitors and bills are told as genuine, as false, or as not checked', async ({ page, sandbox }) => {
+  await giveCamera(page);
+  await startSignedIn(page, sandbox);
+  const scan = async (kind: string, code: string, says: string) => {
+    await openScanner(page, kind);
+    await hold(page, code);
+    await expect(page.getByText(says)).toBeVisible();
+  };
+  const agent = (code: string) => JSON.stringify({ username: 'agent.tomas', code });
+  await scan('PERSONNEL_VERIFICATION', agent('AGENT-2024'), 'Tomas Villar');
+  await scan('PERSONNEL_VERIFICATION', agent('AGENT-1'), 'Hindi namin ma-verify ang taong ito');
+  await sandbox.trouble('getVerifiedAgent', 'nullAnswer');
+  await scan('PERSONNEL_VERIFICATION', agent('AGENT-2024'), 'Hindi namin ma-verify ang taong ito');
+  const bill = 'https://bills.example/?query=bill-2027-0105';
+  await scan('LEDRA_BILL', bill, 'Carlo Reyes');
+  await scan('LEDRA_BILL', `${bill}0`, 'Huwag munang bayaran ang Ledra bill na ito');
+  await sandbox.trouble('validate_data', 'serverError');
+  await scan('LEDRA_BILL', bill, 'Hindi pa na-check ang bill');
+});

@@ -1,0 +1,190 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../support/sandbox';
+import { startSignedIn } from '../support/startSignedIn';
+import { expect, test } from '../support/test';
+
+const rosa = 'rosa.sarisari';
+const mobile = '09171234567';
+
+/** Opens the two payments of the development build, which the service holds until they are proved. */
+const openPayments = async (page: Page, sandbox: Sandbox) => {
+  await sandbox.change({ settings: { TEST_PAYMENT: true } });
+  await sandbox.changeStore(rosa, { verifyPaymentsFrom: 1, coins: 1000 });
+  await startSignedIn(page, sandbox);
+  await page.getByText('Test payment').click();
+};
+
+const pay = (page: Page, name = 'one') => page.getByTestId(`test-payment-${name}`).click();
+/** What the caller of a payment has been told, in all. */
+const expectHeard = (page: Page, outcomes: string, name = 'one') =>
+  expect(page.getByTestId(`test-payment-${name}-heard`)).toHaveText(outcomes);
+const expectPaid = async (sandbox: Sandbox, times: number) =>
+  expect((await sandbox.store(rosa)).coins).toBe(1000 - times * 100);
+
+const enter = async (page: Page, keypad: string, digits: string) => {
+  for (const digit of digits) await page.getByTestId(`${keypad}-key-${digit}`).tap();
+};
+const options = (page: Page) => page.getByTestId('verification-options');
+
+test('a held payment is made once, by the code that proves its owner', async ({ page, sandbox }) => {
+  await openPayments(page, sandbox);
+  await pay(page);
+  await page.getByTestId('otp-button').click();
+  await enter(page, 'transaction-otp', '000000');
+  await expect(page.getByText('Mali ang OTP. 2 subok na lang')).toBeVisible();
+  await expectPaid(sandbox, 0);
+
+  // The owner looks the code up in another app.
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('Page.setWebLifecycleState', { state: 'frozen' });
+  const code = await sandbox.lastCode(mobile);
+  await browser.send('Page.setWebLifecycleState', { state: 'active' });
+  await enter(page, 'transaction-otp', code);
+  await expectHeard(page, 'paid');
+  await expect(page.getByTestId('transaction-otp')).toBeHidden();
+  await expectPaid(sandbox, 1);
+  expect(await sandbox.requests('test/pay')).toHaveLength(1);
+});
+
+test('an MPIN proves, too; an answer that is lost on the way costs nothing twice', async ({ page, sandbox }) => {
+  await openPayments(page, sandbox);
+  await pay(page);
+  await page.getByTestId('mpin-button').click();
+  await enter(page, 'transaction-mpin', '1111');
+  await expect(page.getByText('Mali ang password. 2 subok na lang')).toBeVisible();
+
+  await sandbox.trouble('VerifyMpin', 'answerLost');
+  await enter(page, 'transaction-mpin', '2580');
+  await expect(page.getByText('I-check ang internet mo at subukan ulit.')).toBeVisible();
+  await page.getByTestId('transaction-mpin-submit-btn').click();
+  await expectHeard(page, 'paid');
+  await expectPaid(sandbox, 1);
+
+  // Whoever leaves after a lost answer may have paid: the service is asked.
+  await sandbox.trouble('VerifyMpin', 'answerLost');
+  await pay(page, 'two');
+  await page.getByTestId('mpin-button').click();
+  await enter(page, 'transaction-mpin', '2580');
+  await expect(page.getByText('I-check ang internet mo at subukan ulit.')).toBeVisible();
+  await page.getByTestId('transaction-mpin-close-btn').click();
+  await page.getByTestId('verification-options-close-btn').click();
+  await expectHeard(page, 'paid', 'two');
+  await expectPaid(sandbox, 2);
+});
+
+test('payments that are held at the same time ask one by one; one that is left is not made', async ({
+  page,
+  sandbox,
+}) => {
+  await openPayments(page, sandbox);
+  await pay(page);
+  await pay(page, 'two');
+  await expect(options(page)).toBeVisible();
+  await page.getByTestId('verification-options-close-btn').click();
+  await expectHeard(page, 'rejected');
+  await expectHeard(page, 'under way', 'two');
+
+  await page.getByTestId('mpin-button').click();
+  await enter(page, 'transaction-mpin', '2580');
+  await expectHeard(page, 'paid', 'two');
+  await expectHeard(page, 'rejected');
+  await expectPaid(sandbox, 1);
+});
+
+test('when a way is used up or the connection fails, there is always another way on', async ({ page, sandbox }) => {
+  await openPayments(page, sandbox);
+  await sandbox.trouble('TransactionGetAuthMethods', 'serverError');
+  await pay(page);
+  await expectHeard(page, 'rejected');
+
+  await pay(page);
+  await sandbox.trouble('TransactionGenerateOtp', 'answerLost');
+  await page.getByTestId('otp-button').click();
+  await expect(page.getByTestId('toast')).toBeVisible();
+  await page.getByTestId('otp-button').click();
+  for (const left of ['2 subok', '1 subok', 'Naubos na ang subok']) {
+    await enter(page, 'transaction-otp', '000000');
+    await expect(page.getByTestId('transaction-otp')).toContainText(left);
+  }
+  await page.getByTestId('transaction-otp-close-btn').click();
+  await expect(page.getByTestId('otp-button')).toBeDisabled();
+
+  await page.getByTestId('viber-button').click();
+  await sandbox.forward(6 * 60_000);
+  await enter(page, 'transaction-otp', await sandbox.lastCode(mobile));
+  await expect(page.getByText('Luma na ang OTP.')).toBeVisible();
+  await page.getByTestId('transaction-otp-resend-btn').click();
+  await expect(page.getByTestId('toast')).toHaveText('Naipadala na ang OTP');
+  await enter(page, 'transaction-otp', await sandbox.lastCode(mobile));
+  await expectHeard(page, 'rejected, paid');
+  await expectPaid(sandbox, 1);
+});
+
+test('an owner whose session ends before the proof signs in again, and can pay', async ({ page, sandbox }) => {
+  await openPayments(page, sandbox);
+  await pay(page);
+  await page.getByTestId('mpin-button').click();
+  await sandbox.forward(40 * 24 * 3_600_000);
+  await enter(page, 'transaction-mpin', '2580');
+  await page.getByTestId('transaction-mpin-submit-btn').click();
+  await expect(page.getByTestId('transaction-mpin')).toBeHidden();
+  await page.getByTestId('mpin-button').click();
+  await enter(page, 'mpin', '2580');
+  await page.getByRole('button', { name: 'Test payment' }).click();
+  await pay(page);
+  await page.getByTestId('mpin-button').click();
+  await enter(page, 'transaction-mpin', '2580');
+  await expectHeard(page, 'paid');
+  await expectPaid(sandbox, 1);
+});
+
+test('an owner who has forgotten the MPIN sets a new one, and proves the same payment with it', async ({
+  page,
+  sandbox,
+}) => {
+  await openPayments(page, sandbox);
+  await pay(page);
+  await page.getByTestId('verification-options-forgot-btn').click();
+  await expect(page.getByTestId('reset-code')).toBeVisible();
+  await page.goBack();
+
+  await page.getByTestId('mpin-button').click();
+  await page.getByTestId('transaction-mpin-forgot-btn').click();
+  await enter(page, 'reset-code', await sandbox.lastCode(mobile));
+  for (const screen of ['new-mpin', 'confirm-mpin']) await enter(page, screen, '7391');
+
+  await page.getByTestId('mpin-button').click();
+  await enter(page, 'transaction-mpin', '7391');
+  await expectHeard(page, 'paid');
+  await expectPaid(sandbox, 1);
+  expect(await sandbox.requests('test/pay')).toHaveLength(1);
+});
+
+const dante = 'dante.walangpin';
+
+test('an owner without a 4-digit password may create one another time', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox, dante);
+  await page.getByTestId('mpin-setup-later-btn').click();
+  await expect(page.getByTestId('mpin-setup-later-btn')).toBeHidden();
+  expect(await sandbox.requests('skip_mpin_setup_reminder')).toHaveLength(1);
+});
+
+test('an owner who creates a 4-digit password proves who it is first, and goes on as before', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox, dante);
+  await page.getByTestId('mpin-setup-create-btn').click();
+  await page.getByTestId('otp-voice-button').click();
+  await enter(page, 'transaction-otp', await sandbox.lastCode('09171234505'));
+  // No payment goes ahead by this proof.
+  const [check] = await sandbox.requests('TransactionVerifyOtp');
+  expect(check?.fields).toMatchObject({ transactionType: 'mpin', assessmentId: null });
+
+  await enter(page, 'new-mpin', '7391');
+  await page.getByTestId('verify-password-confirm-btn').click();
+  await page.getByTestId('mpin-result-btn').click();
+  expect((await sandbox.store(dante)).mpin).toBe('7391');
+  await page.evaluate(() => dispatchEvent(new CustomEvent('storeline:link', { detail: 'storeline://open/services' })));
+  await expect(page.getByTestId('bottom-nav-bar-services')).toHaveAttribute('aria-selected', 'true');
+});

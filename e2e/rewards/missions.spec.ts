@@ -1,0 +1,49 @@
+import { fillCart } from '../support/fillCart';
+import { openLoadPayment } from '../support/sellLoad';
+import { startSignedIn } from '../support/startSignedIn';
+import { expect, test } from '../support/test';
+
+test('the wheel after an order gives its prize once, though its first answer is lost, and then offers the top-up', async ({
+  page,
+  sandbox,
+}) => {
+  test.slow();
+  const coins = { type: 'REBATE', name: '₱20 Tokara', text: ['', ''], picture: 'coins', amount: 20 } as const;
+  await sandbox.change({ wheels: true });
+  await sandbox.update('missions', '7', { prizes: [coins, coins, coins] });
+  // Else the maker itself proposes a top-up.
+  await sandbox.update('tools', '401', { other_variables: '{"next_action_nudge_type":"DRIP_QUESTION"}' });
+  await startSignedIn(page, sandbox);
+  await fillCart(page, sandbox, { '1101000': 60 });
+  await page.goto('/?open=OrderConfirm&with={"merchantId":"1","merchantName":"Storeline Direct"}');
+  await page.getByTestId('confirm-order-btn').tap();
+  await page.getByTestId('delivery-date-3').tap();
+  await page.getByTestId('confirm-delivery-date-btn').tap();
+  await page.getByTestId('payment-option-1').tap();
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await sandbox.trouble('turn_mission', 'answerLost');
+  const before = (await sandbox.store()).coins;
+  await page.getByTestId('order-payment-confirm-btn').tap();
+
+  await expect(page.getByText('Ulitin ang spin')).toBeVisible({ timeout: 20_000 });
+  await page.getByText('Spin ulit').tap();
+  await expect(page.getByText('Nanalo ka ng ₱20 sa Wallet mo!')).toBeVisible({ timeout: 15_000 });
+  expect((await sandbox.store()).coins).toBe(before + 20);
+  expect(await sandbox.requests('turn_mission')).toHaveLength(2);
+  await page.getByText('Magpatuloy sa top-up').tap();
+  await expect(page.getByTestId('order-success-top-up-btn')).toBeVisible();
+});
+
+test('a load that completes a mission says so, and so do the account and the list', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await openLoadPayment(page);
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await expect(page.getByTestId('service-nudge')).toContainText('voucher');
+
+  await page.goto('/?open=AccountHome');
+  await expect(page.getByTestId('checklist-mission-0')).toContainText('Nakuha ang freebie');
+  await page.getByText('Tingnan ang rewards').tap();
+  // How it stands is told on the strip below its words.
+  const ticket = page.getByRole('button', { name: 'Isang load lang sa isang customer' }).locator('xpath=../../..');
+  await expect(ticket).toContainText('Kumpleto na');
+});

@@ -1,0 +1,145 @@
+import type { Page, Request } from '@playwright/test';
+import { enterNumber, enterSentCode } from '../support/signIn';
+import { signOut } from '../support/signOut';
+import {
+  day,
+  expenses,
+  fillExpense,
+  cashPart as part,
+  saveExpense,
+  startOnMonday,
+  toDate,
+  wait,
+} from '../support/storeTools';
+import { expect, test } from '../support/test';
+
+const cash = (page: Page) => part(page, 'home-cash-amount-txt');
+
+test('the first visit leads to the home; a late answer, or saving the cash as it stands, changes nothing', async ({
+  page,
+  sandbox,
+}) => {
+  await startOnMonday(page, sandbox);
+  await page.getByTestId('bottom-nav-bar-account').tap();
+  const row = page.getByText('Cash manager', { exact: true });
+  const isCashAsked = (request: Request) => /GetStoreCash/.test(request.postData() ?? '');
+  let answer = () => {};
+  const isLate = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route('**/graphql', async (route) => {
+    if (!isCashAsked(route.request())) return route.continue();
+    const response = await route.fetch();
+    await isLate;
+    await route.fulfill({ response });
+  });
+  await row.tap();
+  await part(page, 'educ-continue-btn').tap();
+  await page.getByRole('checkbox').first().tap();
+  await part(page, 'survey-continue-btn').tap();
+  await part(page, 'guide-continue-btn').tap();
+  await part(page, 'cash-on-hand-cash-input-field').fill('1,250.505');
+  await part(page, 'cash-on-hand-continue-btn').tap();
+  await expect(cash(page)).toHaveText('₱1,250.50');
+  const lateAnswer = page.waitForResponse((response) => isCashAsked(response.request()));
+  answer();
+  await lateAnswer;
+  await part(page, 'home-update-cash-btn').tap();
+  await part(page, 'cash-on-hand-continue-btn').tap();
+  await expect(cash(page)).toHaveText('₱1,250.50');
+  expect(await sandbox.requests('update_store_cash')).toHaveLength(2);
+
+  // Whoever comes back later finds the home, also after signing out.
+  await signOut(page);
+  await page.getByTestId('get-started-log-in-btn').waitFor();
+  await enterNumber(page);
+  await enterSentCode(page, sandbox);
+  await page.getByTestId('bottom-nav-bar-account').tap();
+  await row.tap();
+  await expect(cash(page)).toHaveText('₱1,250.50');
+});
+
+test('a plan is spent once, on the day that the services call so, and another one stays planned', async ({
+  page,
+  sandbox,
+}) => {
+  const monday = await startOnMonday(page, sandbox);
+  const wednesday = toDate(monday + 2 * day);
+  await page.goto('/?open=CashManagerHome');
+  await fillExpense(page, { amount: '60.10', category: 'Other', details: 'Tricycle' });
+  await saveExpense(page);
+  await expect(expenses(page)).toHaveText(['₱60.10']);
+  await fillExpense(page, { amount: '1486.75', plannedFor: wednesday, category: 'Upcoming bills' });
+  await saveExpense(page);
+  await fillExpense(page, { amount: '300', plannedFor: wednesday, category: 'Storeline' });
+  await saveExpense(page);
+  await part(page, 'home-future-btn').tap();
+  await expect(expenses(page)).toHaveText(['₱300.00', '₱1,486.75']);
+
+  // Half past seven on Wednesday: to the services it is still Tuesday, and nothing is due.
+  const openAfter = async (hours: number) => {
+    await wait(page, sandbox, hours);
+    await page.goto('/?open=CashManagerHome');
+  };
+  await openAfter(46.5);
+  await fillExpense(page, { amount: '.20', category: 'Household needs' });
+  await saveExpense(page);
+  await expect(expenses(page)).toHaveText(['₱0.20', '₱60.10']);
+  await expect(part(page, 'future-expense-title')).toBeHidden();
+
+  await openAfter(1.5);
+  await sandbox.trouble('update_future_expense', 'answerLost');
+  await part(page, 'future-expense-no-btn').first().tap();
+  const yes = part(page, 'future-expense-yes-btn');
+  await yes.tap();
+  await expect(page.getByText('Update future expense:')).toBeVisible();
+  await yes.tap();
+  await expect(page.getByText('Nasa mga gastos mo na')).toBeVisible();
+  await part(page, 'future-expense-close-icon-btn').tap();
+  await expect(expenses(page)).toHaveText(['₱0.20', '₱1,486.75', '₱60.10']);
+
+  // What wasn't spent on its day is still planned on the next.
+  await openAfter(24);
+  await part(page, 'home-future-btn').tap();
+  await expect(expenses(page)).toHaveText(['₱300.00']);
+});
+
+test('a sign-in that is lost while cash is saved leaves nothing in the way of the next one', async ({
+  page,
+  sandbox,
+}) => {
+  await startOnMonday(page, sandbox);
+  await page.goto('/?open=CashManagerHome');
+  await part(page, 'home-update-cash-btn').tap();
+  await part(page, 'cash-on-hand-cash-input-field').fill('500');
+  await sandbox.trouble('update_store_cash', 'unauthenticated', { times: 3 });
+  await part(page, 'cash-on-hand-continue-btn').tap();
+  await enterSentCode(page, sandbox);
+  await expect(page.getByTestId('bottom-nav-bar-home')).toBeVisible();
+});
+
+test('an expense whose answer was lost is in the list, and tabs never mix', async ({ page, sandbox }) => {
+  const monday = await startOnMonday(page, sandbox);
+  const nextWeek = toDate(monday + 8 * day);
+  await page.goto('/?open=CashManagerHome');
+  await fillExpense(page, { amount: '350', category: 'Household needs' });
+  await sandbox.trouble('add_store_expense', 'answerLost');
+  await saveExpense(page);
+  await expect(page.getByText('tingnan muna ang listahan')).toBeVisible();
+  await page.getByRole('button', { name: 'Bumalik' }).filter({ visible: true }).tap();
+  await expect(expenses(page)).toHaveText(['₱350.00']);
+
+  await fillExpense(page, { amount: '99', plannedFor: nextWeek, category: 'Storeline' });
+  await saveExpense(page);
+  // Nothing is due today, but something is next week; what was asked for before comes later than that.
+  await sandbox.trouble('get_expenses_by_date', 'slow', { wait: 3000 });
+  await page.goto('/?open=CashManagerHome');
+  await part(page, 'home-future-btn').tap();
+  await expect(expenses(page)).toHaveText(['₱99.00']);
+  await page.clock.runFor(4000);
+  await expect(expenses(page)).toHaveText(['₱99.00']);
+  await expenses(page).tap();
+  await page.getByTestId('delete-expense').tap();
+  await page.getByTestId('delete-expense-yes').tap();
+  await expect(page.getByTestId('empty-list-btn')).toBeVisible();
+});

@@ -1,0 +1,190 @@
+import { featureFlagKeys } from '../../src/contract/names/featureFlagKeys';
+import { enterNumber, enterSentCode, pressDigits } from '../support/signIn';
+import { signOut } from '../support/signOut';
+import { startSignedIn } from '../support/startSignedIn';
+import {
+  day,
+  entries,
+  fillCredit,
+  history,
+  openBook,
+  bookPart as part,
+  saveCredit as save,
+  takePayment,
+  toDate,
+} from '../support/storeTools';
+import { expect, test } from '../support/test';
+
+test('a contact becomes a customer once their code is right, and once only when the answer is lost', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  await openBook(page, 'suki_book');
+  const register = async (contact: string) => {
+    await part(page, 'suki-book-add-suki-btn').tap();
+    await part(page, 'select-customer-row').filter({ hasText: contact }).tap();
+    await part(page, 'add-new-suki-save-details-btn').tap();
+    await expect(part(page, 'verify-suki-otp')).toBeVisible();
+  };
+  await register('09175550111');
+  await pressDigits(page, '111111');
+  await part(page, 'verify-suki-continue-btn').tap();
+  await expect(page.getByText('Mali ang code. Tingnan ulit ang text.')).toBeVisible();
+  await pressDigits(page, await sandbox.lastCode('09175550111'));
+  await part(page, 'verify-suki-continue-btn').tap();
+  await expect(page.getByText('May bago ka nang suki')).toBeVisible();
+  await expect(part(page, 'suki-book-row').filter({ hasText: '09175550111' })).toBeVisible();
+
+  // The number belongs to Ben.
+  await part(page, 'suki-book-add-suki-btn').tap();
+  await part(page, 'select-customer-create-new-customer-btn').tap();
+  await part(page, 'add-new-suki-first-name-txt-input').fill('Benjie');
+  await part(page, 'add-new-suki-mobile-number-txt-input').fill('+639185550100');
+  await part(page, 'add-new-suki-save-details-btn').tap();
+  await expect(page.getByText('May suki ka na sa number na ito.')).toBeVisible();
+  await expect(part(page, 'add-new-suki-mobile-number-txt-input')).toBeFocused();
+  await page.goBack();
+  await page.goBack();
+
+  await register('09175550133');
+  await sandbox.trouble('verify_suki_registration', 'answerLost');
+  await pressDigits(page, await sandbox.lastCode('09175550133'));
+  await part(page, 'verify-suki-continue-btn').tap();
+  await expect(page.getByText('Walang sagot. Pindutin ulit ang Magpatuloy.')).toBeVisible();
+  await part(page, 'verify-suki-continue-btn').tap();
+  await expect(part(page, 'suki-book-row').filter({ hasText: '09175550133' })).toHaveCount(1);
+});
+
+test('a credit is booked once, however often it is saved, and every sum follows from the entries', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  await openBook(page, 'suki_credit');
+  await part(page, 'suki-utang-row').filter({ hasText: 'Jun' }).tap();
+  await expect(page.getByText('Wala pang nakalista.')).toBeVisible();
+
+  await fillCredit(page, '250');
+  await sandbox.trouble('transactions/:id', 'answerLost');
+  await save(page).dblclick();
+  await expect(part(page, 'suki-utang-credit-failure-txt')).toContainText('isang beses lang');
+  await save(page).tap();
+  await expect(page.getByText('Nailista na ang utang')).toBeVisible();
+  await expect(entries(page)).toHaveCount(1);
+
+  // Gone back from instead, the history asks the ledger, and shows no sums until that has answered.
+  await fillCredit(page, '30.25');
+  await sandbox.trouble('transactions/:id', 'answerLost');
+  await save(page).tap();
+  await expect(part(page, 'suki-utang-credit-failure-txt')).toBeVisible();
+  await sandbox.trouble('transactions', 'serverError');
+  await page.goBack();
+  await part(page, 'load-again-btn').waitFor();
+  await expect(history(page, 'total-txt')).toBeHidden();
+  await part(page, 'load-again-btn').tap();
+  await expect(entries(page)).toHaveCount(2);
+
+  await takePayment(page, '100');
+  await expect(history(page, 'total-txt')).toHaveText('₱180.25');
+  await page.goBack();
+  await expect(part(page, 'suki-utang-row').filter({ hasText: 'Jun' })).toContainText('₱180.25');
+  await expect(part(page, 'suki-utang-total-credit-txt')).toHaveText('₱755.25');
+});
+
+test('a correction in the early morning keeps all days, and changes are not lost without a question', async ({
+  page,
+  sandbox,
+}) => {
+  const morning = new Date(`${toDate(Date.now() + day)}T07:30:00+08:00`);
+  await page.clock.install({ time: morning });
+  await sandbox.forward(morning.getTime() - Date.now());
+  await startSignedIn(page, sandbox);
+  await openBook(page, 'suki_credit');
+  await part(page, 'suki-utang-row').filter({ hasText: 'Ambo' }).tap();
+  const credit = entries(page).filter({ hasText: 'Umutang' });
+  const due = await credit.getByText('Bayaran sa').textContent();
+  await credit.tap();
+  await part(page, 'suki-transaction-details-edit-btn').tap();
+  await part(page, 'suki-transaction-details-amount-input-field').fill('300');
+  await page.goBack();
+  await page.getByText('Iwan ang mga binago?').waitFor();
+  await part(page, 'suki-transaction-details-cancel-btn').tap();
+  await part(page, 'suki-transaction-details-edit-btn').tap();
+  await expect(page.getByText('Naitama na ang listahan')).toBeVisible();
+  await expect(history(page, 'total-txt')).toHaveText('₱200.00');
+  await expect(credit.getByText('Bayaran sa')).toHaveText(due ?? '');
+});
+
+test('a reminder is for whoever owes something, and a refused one says so', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await openBook(page, 'suki_credit');
+  await part(page, 'suki-utang-row').filter({ hasText: 'Mylene' }).tap();
+  await expect(history(page, 'total-txt')).toHaveText('₱0.00');
+  await expect(history(page, 'send-text-btn')).toBeHidden();
+  await page.goBack();
+
+  await part(page, 'suki-utang-row').filter({ hasText: 'Gemma' }).tap();
+  await history(page, 'send-text-btn').tap();
+  await sandbox.trouble('send_reminder', 'serverError');
+  await history(page, 'send-btn').tap();
+  await expect(page.getByTestId('toast')).toBeVisible();
+  await history(page, 'send-btn').tap();
+  await expect(page.getByText('Naipadala na ang paalala.')).toBeVisible();
+  await page.getByTestId('bottom-sheet-backdrop').tap();
+  await expect(page.getByText('Naipadala na ang paalala.')).toBeHidden();
+  await history(page, 'send-text-btn').tap();
+  await expect(history(page, 'send-btn')).toBeVisible();
+});
+
+test('a ledger that fails is never taken for one in which nobody owes', async ({ page, sandbox }) => {
+  await sandbox.trouble('transactions', 'serverError', { times: 9 });
+  await startSignedIn(page, sandbox);
+  await openBook(page, 'suki_credit');
+  await expect(page.getByText('Hindi makuha ang listahan ng utang.')).toBeVisible();
+  await expect(part(page, 'suki-utang-row').first()).toBeVisible();
+  await expect(page.getByText('₱').filter({ visible: true })).toHaveCount(0);
+  await sandbox.endTrouble();
+  await part(page, 'load-again-btn').tap();
+  await expect(part(page, 'suki-utang-total-credit-txt')).toHaveText('₱575.00');
+});
+
+test('300 customers scroll and are found by name', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox, 'luming.maraming');
+  await openBook(page, 'suki_credit');
+  const rows = part(page, 'suki-utang-row');
+  await expect(rows.first()).toContainText('Amelia');
+  expect(await rows.count()).toBeLessThan(60);
+  await part(page, 'suki-utang-search-field').fill('toto');
+  await expect(rows.first()).toContainText('Totoy');
+  await part(page, 'suki-utang-search-field').fill('xyz');
+  await expect(page.getByText('Walang ganitong pangalan.')).toBeVisible();
+  await part(page, 'suki-utang-search-field').fill('');
+  await expect(rows.first()).toContainText('Amelia');
+});
+
+test('the books of a store that may keep none stay closed', async ({ page, sandbox }) => {
+  await sandbox.change({ flags: { [featureFlagKeys.MANAGE_STORE]: false } });
+  await startSignedIn(page, sandbox);
+  await openBook(page, 'suki_credit');
+  await expect(page.getByTestId('bottom-nav-bar-home')).toHaveAttribute('aria-selected', 'true');
+  await page.waitForTimeout(1500);
+  await expect(page.getByText('Zoda Lista').filter({ visible: true })).toHaveCount(0);
+});
+
+test('the next store on the phone has its own customers, and no entry of the one before', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await openBook(page, 'suki_credit');
+  await part(page, 'suki-utang-row').filter({ hasText: 'Ben' }).tap();
+  await takePayment(page, '20');
+  await expect(history(page, 'total-txt')).toHaveText('₱100.00');
+  await signOut(page);
+  await page.getByTestId('get-started-log-in-btn').waitFor();
+  const { mobile } = await sandbox.store('luming.maraming');
+  await enterNumber(page, mobile);
+  await enterSentCode(page, sandbox, mobile);
+  await page.getByTestId('bottom-nav-bar-home').waitFor();
+  await openBook(page, 'suki_credit');
+  await expect(part(page, 'suki-utang-row').first()).toContainText('Amelia');
+  await expect(part(page, 'suki-utang-total-credit-txt')).toHaveText('₱575.00');
+});

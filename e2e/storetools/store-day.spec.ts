@@ -1,0 +1,138 @@
+import type { Page } from '@playwright/test';
+import { findOnShelf } from '../support/findOnShelf';
+import { chooseCoins, choosePayment, confirmId } from '../support/orderPayment';
+import { openLoadPayment } from '../support/sellLoad';
+import { signOut } from '../support/signOut';
+import { startSignedIn } from '../support/startSignedIn';
+import { bookPart, day, fillCredit, openBook, saveCredit, takePayment, toDate, wait } from '../support/storeTools';
+import { expect, test } from '../support/test';
+
+const rosa = 'rosa.sarisari';
+
+/** Types how many of the first pack of a product go into the cart. */
+const add = async (page: Page, quantity: number) => {
+  const plus = page.getByTestId('quick-add-plus-0');
+  await plus.tap();
+  await plus.locator('xpath=..').locator('input').fill(String(quantity));
+  await page.getByTestId('quick-add').tap();
+};
+
+/** From the carts to the ways to pay a supplier's order, with the deal that the app proposes. */
+const checkOut = async (page: Page, supplier: number) => {
+  await page.goto('/?open=OrderHome');
+  await page.getByTestId(`checkout-${supplier}`).tap();
+  const apply = page.getByTestId('super-deals-apply-btn');
+  const confirm = page.getByTestId('confirm-order-btn');
+  await expect(apply.or(confirm).first()).toBeVisible();
+  if (await apply.isVisible()) await apply.tap();
+  await confirm.tap();
+  await page.getByTestId('delivery-date-1').tap();
+  await page.getByTestId('confirm-delivery-date-btn').tap();
+};
+
+const place = async (page: Page) => {
+  await page.getByTestId(confirmId).tap();
+  await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
+};
+
+/** From a service's form to its result. */
+const sell = async (page: Page, result: string) => {
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await expect(page.getByText(result)).toBeVisible();
+};
+
+test('a day of a store comes to what its owner has worked out by hand', async ({ page, sandbox }) => {
+  test.slow();
+  // Half past seven where the stores are.
+  const morning = new Date();
+  morning.setUTCHours(23, 30, 0, 0);
+  await sandbox.forward(morning.getTime() - Date.now());
+  await page.clock.install({ time: morning });
+  await sandbox.changeStore(rosa, { coins: 3000 });
+  await startSignedIn(page, sandbox);
+
+  // The deals of the morning, and what runs out.
+  await page.goto('/?link=storeline://open/seven_am_deals');
+  await page.getByRole('button', { name: 'Idagdag' }).filter({ visible: true }).nth(1).tap();
+  await add(page, 48);
+  await page.getByTestId('morning-question').getByText('Malakas').tap();
+  await expect(page.getByText('48 can sa cart').filter({ visible: true })).toHaveCount(1);
+  await page.goto('/?open=ProductShelfUI&with={"merchantId":"1"}');
+  await (await findOnShelf(page, 'Sabawan Beef Noodles 80 g')).tap();
+  await add(page, 120);
+  await page.goto('/?open=ProductShelfUI&with={"merchantId":"4"}');
+  await page.locator('[data-testid$="-add"]').first().tap();
+  await add(page, 20);
+
+  // 48 × 16.575 and 120 × 12.455, less the voucher's 100: in cash. 20 × 62, less 5 % and 50 for coins: in coins.
+  await checkOut(page, 1);
+  await choosePayment(page, 1);
+  await expect(page.getByText('₱2,190.20').filter({ visible: true }).first()).toBeVisible();
+  await place(page);
+  await checkOut(page, 4);
+  await chooseCoins(page, 1178);
+  await place(page);
+
+  // A customer's load, and another one's bill with its fees of 11.
+  await page.goto('/');
+  await openLoadPayment(page);
+  await sell(page, 'Naipadala na ang load!');
+  await page.goto('/?open=EServicesHome');
+  await page.getByTestId('services-home').getByText('Bills', { exact: true }).tap();
+  await page.getByText('Tubig Central').tap();
+  await page.getByText('Tinatanggap ko').tap();
+  await page.getByTestId('bill-text-account-number').fill('204011');
+  await page.getByTestId('bill-number-halaga').fill('300');
+  await page.getByTestId('bill-continue-btn').tap();
+  await page.getByTestId('bill-receipt-phone-sms').fill('0918 555 0100');
+  await page.getByTestId('bill-receipt-continue-btn').tap();
+  await page.getByText('Tama, magpatuloy').tap();
+  await page.getByText('Magpatuloy nang walang promo').tap();
+  await sell(page, 'Bayad na ang bill!');
+  await page.goto('/?open=CashManagerSalesReport');
+  await expect(page.getByText('₱361.00')).toBeVisible();
+
+  // A neighbour buys on credit, and pays a part of it.
+  await openBook(page, 'suki_credit');
+  await bookPart(page, 'suki-utang-row').filter({ hasText: 'Jun' }).tap();
+  await fillCredit(page, '250', toDate(morning.getTime() + 7 * day));
+  await saveCredit(page).tap();
+  await takePayment(page, '100');
+  await expect(page.getByText('₱150.00').filter({ visible: true })).toBeVisible();
+
+  // A rider brings coins for cash.
+  await page.goto('/?open=BrivoWalletTopupMethods');
+  await page.getByTestId('wallet-cash-sa-rider-submenu').tap();
+  await page.getByTestId('topup-requestbutton').tap();
+  await page.getByTestId('shipper-bottomsheet-typebdate1').tap();
+  await page.getByTestId('shipper-bottomsheet-confirmbutton').tap();
+  await page.getByTestId('shipper-typeb-inputfield').tap();
+  await page.getByTestId('shipper-typeb-amount-500').tap();
+  await page.getByTestId('shipper-typeb-submitbutton').last().tap();
+  await expect(page.getByText('Iabot ang cash sa rider pagdating niya.')).toBeVisible();
+  const [topUp] = await sandbox.topUps();
+  await sandbox.update('topUps', topUp!.id, { status: 'COMPLETED_SUCCESS' });
+
+  // Everything has come: the owner says how it was, and orders the same again.
+  await wait(page, sandbox, 4 * 24);
+  const [, food] = await sandbox.orders();
+  await page.goto(`/?open=AccountOrderDetails&with=${encodeURIComponent(JSON.stringify({ orderUuid: food!.id }))}`);
+  await page.getByTestId('order-stages-skip-btn').tap();
+  for (let tip = 0; tip < 2; tip++) await page.getByTestId('order-tour-background').tap();
+  await expect(page.getByTestId('order-details')).toContainText('₱2,190.20');
+  await page.getByTestId('order-details-rate-my-order-btn').tap();
+  await page.getByTestId('order-feedback-star-4').tap();
+  await page.getByTestId('order-feedback-submit-btn').tap();
+  await page.getByTestId('order-feedback-close').tap();
+  await page.getByTestId('order-details-order-again-btn').tap();
+  await page.getByTestId('add-qnty-1').tap();
+  await page.getByTestId('previously-ordered-add-btn').tap();
+  await expect(page.getByText('1 item ang nasa cart mo na.')).toBeVisible();
+
+  // 3000 - 1128 - 50 + 1.50 - 311 + 500, and 37.84 that came with the goods.
+  await page.goto('/?open=BrivoWalletDashboard');
+  await expect(page.getByText('₱2,050.34').filter({ visible: true }).first()).toBeVisible();
+  expect((await sandbox.store(rosa)).coins).toBe(2050.34);
+  await signOut(page);
+  await expect(page.getByTestId('get-started-log-in-btn')).toBeVisible();
+});

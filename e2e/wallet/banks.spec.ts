@@ -1,0 +1,119 @@
+import { startSignedIn } from '../support/startSignedIn';
+import { expect, test } from '../support/test';
+
+const rosa = 'rosa.sarisari';
+
+test('an owner links a first bank account, tops up from it, and unlinks it', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox, 'puring.walangpin');
+  await page.goto('/?open=LinkBankAccount&with={}');
+  await page.getByTestId('wallet-tanglaw-bank-bank').tap();
+
+  // The bank that links accounts doesn't know the store yet.
+  await page.getByTestId('xendit-link-bank').tap();
+  await page.getByTestId('confirm-name-continue').tap();
+  await expect(page.getByText('Ilagay ang pangalan.')).toBeVisible();
+  await page.getByTestId('confirm-name-firstname').fill('Puring');
+  await page.getByTestId('confirm-name-lastname').fill('Velasco');
+  await page.getByTestId('confirm-name-continue').tap();
+
+  await page.frameLocator('iframe').getByText('Mag-log in at i-link').tap();
+  await expect(page.getByText('Naka-link na ang Tanglaw Bank mo')).toBeVisible();
+  await page.getByTestId('xendit-linkedbank-confirmation').tap();
+  await expect(page.getByTestId('wallet-active-bank1')).toContainText('Tanglaw Bank Savings');
+
+  await page.getByTestId('wallet-active-bank1').tap();
+  await page.getByTestId('xendit-bank-inputfield').tap();
+  await page.getByText('500', { exact: true }).tap();
+  await page.getByTestId('xendit-bank-confirmbutton').last().tap();
+  await page.getByTestId('xendit-confirmpayment-details-ituloy-ang-top-up').tap();
+  const bank = page.frameLocator('iframe');
+  await bank.getByRole('textbox').fill('123456');
+  await bank.getByText('Magbayad', { exact: true }).tap();
+  await expect(page.getByText('Nakapag-top up ka na!')).toBeVisible();
+  expect((await sandbox.store('puring.walangpin')).coins).toBe(500);
+
+  await page.goto('/?open=LinkBankAccount&with={}');
+  await page.getByTestId('wallet-unlink-link').tap();
+  await page.getByTestId('wallet-unlink-bank1').tap();
+  await page.getByTestId('wallet-unlink-confirm').tap();
+  await expect(page.getByText('Wala ka pang naka-link na account')).toBeVisible();
+  await page.getByTestId('empty-list-btn').tap();
+  await expect(page.getByTestId('wallet-tanglaw-bank-bank')).toBeVisible();
+  await expect(page.getByTestId('wallet-active-bank1')).toBeHidden();
+});
+
+test('a bill of store credit is paid from a bank account, also after its bank has refused it', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.changeStore(rosa, { coins: 0, credit: { limit: 8000, used: 600, overdue: 600 } });
+  await startSignedIn(page, sandbox);
+  const bill = { id: 901, due_date: '2026-12-17', total_loan_amount: '600' };
+  await page.goto(`/?open=LedraBillSummary&with=${JSON.stringify({ bill })}`);
+  await page.getByText('Bayaran na').tap();
+  const pay = async () => {
+    await page.getByTestId('payment-option-8').tap();
+    await page.getByTestId('payment-details-pay-btn').tap();
+  };
+  await pay();
+  // Two accounts: neither pays before it is chosen.
+  await expect(page.getByTestId('linked-banks-bottom-sheet-pay')).toBeDisabled();
+  await page.getByTestId('linked-banks-bottom-sheet-1').tap();
+  await page.getByTestId('linked-banks-bottom-sheet-pay').tap();
+
+  const bank = page.frameLocator('iframe');
+  await bank.getByText('Huwag ituloy').tap();
+  await expect(page.getByText('Hindi natuloy ang bayad')).toBeVisible();
+  expect((await sandbox.store(rosa)).credit?.used).toBe(600);
+
+  await page.getByTestId('service-result-first-btn').tap();
+  await pay();
+  await page.getByTestId('linked-banks-bottom-sheet-1').tap();
+  await page.getByTestId('linked-banks-bottom-sheet-pay').tap();
+  await bank.getByRole('textbox').fill('123456');
+  await bank.getByText('Magbayad', { exact: true }).tap();
+  await expect(page.getByTestId('service-result-first-btn')).toBeVisible();
+  await expect(page.getByText('Hindi natuloy ang bayad')).toBeHidden();
+  expect(await sandbox.store(rosa)).toMatchObject({ coins: 0, credit: { used: 0 } });
+});
+
+test('an owner whose accounts can’t be loaded can still top up through a bank once', async ({ page, sandbox }) => {
+  await sandbox.trouble('store/xendit/v1/linked_accounts', 'serverError');
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=LinkBankAccount&with={}');
+  await expect(page.getByTestId('wallet-online-bdo-online-bank')).toBeVisible();
+  await sandbox.trouble('topup/ot/v1/provider_banks', 'serverError');
+  await page.goto('/?open=LinkBankAccount&with={"fromTopUpOptions":true}');
+  await page.getByTestId('wallet-active-bank1').tap();
+  // The bank's limits are asked for anew: no form opens without them.
+  await expect(page.getByTestId('xendit-bank-text')).toContainText('₱100');
+});
+
+test('a lapsed link is mended among the ways to top up, and a bill’s payment has the account that was linked for it', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  const link = async () => {
+    await page.getByTestId('xendit-link-bank').tap();
+    await page.frameLocator('iframe').getByText('Mag-log in at i-link').tap();
+    await page.getByTestId('xendit-linkedbank-confirmation').tap();
+  };
+  await page.goto('/?open=BrivoWalletTopupMethods');
+  await page.getByTestId('wallet-relink-bank4').tap();
+  await page.getByText('I-link ulit', { exact: true }).last().tap();
+  await link();
+  await expect(page.getByTestId('wallet-active-bank4')).toBeVisible();
+
+  const bill = { id: 901, due_date: '2026-12-17', total_loan_amount: '600' };
+  await page.goto(`/?open=LedraBillSummary&with=${JSON.stringify({ bill })}`);
+  await page.getByText('Bayaran na').tap();
+  await page.getByTestId('payment-option-8').tap();
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await expect(page.getByTestId('linked-banks-bottom-sheet-3')).toBeVisible();
+  await page.getByText('Mag-link ng iba').tap();
+  await page.getByTestId('link-banks-bottom-sheet-tanglaw-bank').tap();
+  await link();
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await expect(page.getByTestId('linked-banks-bottom-sheet-4')).toBeVisible();
+});

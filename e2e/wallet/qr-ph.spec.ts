@@ -1,0 +1,55 @@
+import { storageKeys } from '../../src/contract/names/storageKeys';
+import { giveCamera, hold } from '../support/camera';
+import { startSignedIn } from '../support/startSignedIn';
+import { expect, test } from '../support/test';
+
+const rosa = 'rosa.sarisari';
+
+test('a store asks for its free code, and has it once it is made', async ({ page, sandbox }) => {
+  await sandbox.changeStore(rosa, { qrPh: null });
+  await startSignedIn(page, sandbox, rosa, { [storageKeys.IS_TELCO_ENABLED]: '1' });
+  await page.goto('/?open=QRPHCodeActivity&with={}');
+  // Without a code the screen leads to one.
+  await page.getByTestId('qrph-no-code-btn').tap();
+  await page.getByTestId('qrph-onboarding-get-free-qrph-btn').tap();
+  await expect(page.getByText('Ginagawa na ang QR mo')).toBeVisible();
+
+  await sandbox.forward(3_600_000);
+  await page.reload();
+  await page.goto('/?open=QRPaymentsOnboarding&with={}');
+  await expect(page.getByTestId('qrph-code-activity-store-qr-image')).toBeVisible();
+  await expect(page.getByText('Ginagawa na ang standee mo')).toBeVisible();
+  const saved = page.waitForEvent('download');
+  await page.getByTestId('qrph-code-activity-download-qr-btn').tap();
+  expect((await saved).suggestedFilename()).toBe('qrph-qr-standee70011.png');
+  await expect(page.getByText('Na-save na ang QR sa mga photo mo.')).toBeVisible();
+  const shared = page.waitForEvent('download');
+  await page.getByText('I-share', { exact: true }).tap();
+  expect((await shared).suggestedFilename()).toBe('qrph-qr-standee70011.png');
+});
+
+test('the standee is scanned once there is a connection, and its name confirmed once', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  await giveCamera(page);
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=QRPHCodeActivity&with={}');
+  await page.getByTestId('qrph-code-activity-view-status-btn').tap();
+  await hold(page, 'QRPH-70012');
+  await expect(page.getByText('Hindi ito ang QR mo')).toBeVisible();
+
+  // Nothing is known of a code that couldn't be sent.
+  await context.setOffline(true);
+  await hold(page, 'QRPH-70011');
+  await page.getByText('I-scan ulit').tap();
+  await page.waitForTimeout(3000);
+  await expect(page.getByText('I-activate ang standee')).toBeVisible();
+  await context.setOffline(false);
+
+  await sandbox.trouble('optin_api/store_update_status', 'answerLost');
+  await page.getByText('Tama ang pangalan', { exact: true }).tap();
+  await expect(page.getByText('Handa na ang QR mo!')).toBeVisible();
+  expect((await sandbox.store(rosa)).qrPh).toBe('ACTIVATED');
+});

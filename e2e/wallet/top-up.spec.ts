@@ -1,0 +1,174 @@
+import type { Page } from '@playwright/test';
+import { giveCamera, hold } from '../support/camera';
+import { choosePayment, openWaysToPay } from '../support/orderPayment';
+import { pressTwice } from '../support/pressTwice';
+import type { Sandbox } from '../support/sandbox';
+import { startSignedIn } from '../support/startSignedIn';
+import { expect, test } from '../support/test';
+
+const openMethods = async (page: Page, sandbox: Sandbox) => {
+  await startSignedIn(page, sandbox);
+  await page.getByText('Mag-top up').first().tap();
+  await page.getByTestId('onboarding-brivo-wallet-open-brivo-wallet').tap();
+};
+
+/** The page of GCash for ₱1,000, from the home's own button on. */
+const openPage = async (page: Page, sandbox: Sandbox) => {
+  await openMethods(page, sandbox);
+  return openForm(page);
+};
+
+const openForm = async (page: Page) => {
+  await page.getByTestId('wallet-gcash-submenu').tap();
+  // A store with a code of its own is offered that first.
+  await expect(page.getByText('Mas mura sa QR Ph')).toBeVisible();
+  await page.getByText('Kanselahin', { exact: true }).tap();
+  await page.getByTestId('topup-inputfield').tap();
+  await page.getByTestId('topup-amount-1000').tap();
+  await expect(page.getByTestId('topup-totalamount').last()).toHaveText('₱ 1,015.00');
+  await page.getByTestId('topup-confirmbutton').last().tap();
+  return page.frameLocator('iframe');
+};
+
+test('a top-up by GCash is paid on its page, and comes to the wallet once', async ({ page, sandbox }) => {
+  const { coins } = await sandbox.store();
+  // What the start couldn't load is asked for again where it is needed: the fee is there.
+  await sandbox.trouble('v1/topup_options', 'serverError');
+  const wallet = await openPage(page, sandbox);
+  // Without that app the page goes on.
+  await wallet.getByText('Buksan ang GCash app').tap();
+  await expect(page.getByText(/Wala ang app na ito/)).toBeVisible();
+  await wallet.getByText(/Bayaran ang/).tap();
+  await wallet.getByText('Bumalik sa tindahan').tap();
+  await expect(page.getByText('Nakapag-top up ka na!')).toBeVisible();
+  await expect(page.getByText('₱4,250.75.')).toBeVisible();
+  expect((await sandbox.store()).coins).toBe(coins + 1000);
+  await page.getByTestId('xendit-topupsuccessful-backtowallet').tap();
+  await expect(page.getByText('Nakapag-top up ka na!')).toBeHidden();
+  await expect(page.getByTestId('brivo-wallet-card-amount')).toHaveText('₱4,250.75');
+  await expect(page.getByTestId('recent-wallet-transactions-list-item-0')).toContainText('₱1,000.00');
+  await page.goto('/?open=ActivitiesDashboard');
+  await expect(page.getByRole('button', { name: /^Wallet Top up/ }).first()).toContainText('₱1,000.00');
+});
+
+test('a page that was left asks whether it was paid: nobody pays twice, or for nothing', async ({ page, sandbox }) => {
+  const { coins } = await sandbox.store();
+  const first = await openPage(page, sandbox);
+  await expect(first.getByText(/Bayaran ang/)).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Hindi natuloy ang top-up')).toBeVisible();
+  expect((await sandbox.store()).coins).toBe(coins);
+
+  // What is asked within a second counts as the second half of a double tap. No owner is as quick.
+  await page.waitForTimeout(1000);
+  await page.getByTestId('bank-states-primary').tap();
+  const wallet = await openForm(page);
+  await expect(wallet.getByText(/Bayaran ang/)).toBeVisible();
+  const [topUp] = await sandbox.topUps();
+  await sandbox.update('topUps', topUp?.id ?? '', { status: 'COMPLETED_SUCCESS' });
+  await page.goBack();
+  await expect(page.getByText('Nakapag-top up ka na!')).toBeVisible();
+});
+
+test('a top-up whose end nobody tells is still being processed', async ({ page, sandbox }) => {
+  const wallet = await openPage(page, sandbox);
+  await sandbox.trouble('v1/payment_left', 'serverError');
+  await sandbox.trouble('v1/get_pimora_request_status', 'answerLost');
+  await expect(wallet.getByText(/Bayaran ang/)).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Pinoproseso ang top-up')).toBeVisible();
+
+  const [topUp] = await sandbox.topUps();
+  await sandbox.update('topUps', topUp?.id ?? '', { status: 'COMPLETED_SUCCESS' });
+  await page.goto('/?open=PayLanding');
+  await expect(page.getByTestId('brivo-wallet-card-amount')).toHaveText('₱4,250.75');
+});
+
+test('a request whose answer was lost is sent again as it was', async ({ page, sandbox }) => {
+  await sandbox.trouble('top-up-requests', 'answerLost');
+  await sandbox.trouble('top-up-requests', 'nullAnswer');
+  await openPage(page, sandbox);
+  await expect(page.getByText(/Hindi namin alam/)).toBeVisible();
+  await expect(async () => {
+    await page.getByTestId('topup-confirmbutton').first().tap({ timeout: 1000 });
+    await expect(page.frameLocator('iframe').getByText(/Bayaran ang/)).toBeVisible({ timeout: 2000 });
+  }).toPass();
+  const sent = await sandbox.requests('top-up-requests');
+  expect(sent).toHaveLength(3);
+  expect(new Set(sent.map(({ fields }) => fields.c_order_id)).size).toBe(1);
+});
+
+test('a rider is asked for once, then for another sum, then not to come', async ({ page, sandbox }) => {
+  const pending = async () =>
+    (await sandbox.topUps())
+      .filter(({ by, status }) => by === 'rider' && status === 'PENDING')
+      .map(({ amount }) => amount);
+  await openMethods(page, sandbox);
+  const openDates = async (day: string) => {
+    await page.getByTestId('wallet-cash-sa-rider-submenu').tap();
+    await page.getByTestId('topup-requestbutton').tap();
+    await page.getByTestId(`shipper-bottomsheet-${day}`).tap();
+    await page.getByTestId('shipper-bottomsheet-confirmbutton').tap();
+  };
+  const askFor = async (amount: number, prefix: string) => {
+    await page.getByTestId(`${prefix}-inputfield`).tap();
+    await page.getByTestId(`${prefix}-amount-${amount}`).tap();
+    await pressTwice(page.getByTestId(`${prefix}-submitbutton`).last());
+    await expect(page.getByText('Iabot ang cash sa rider pagdating niya.')).toBeVisible();
+  };
+  const before = await pending();
+  await openDates('typebdate1');
+  await sandbox.trouble('top-up-requests', 'slow');
+  await askFor(500, 'shipper-typeb');
+  await expect(page.getByTestId('shipper-typebsuccess-totalamount')).toHaveText('₱ 520.00');
+  expect(await pending()).toEqual([500, ...before]);
+
+  // Nothing leads back to the amount, where a press would ask once more.
+  await page.goBack();
+  await expect(page.getByTestId('shipper-typeb-submitbutton')).toBeHidden();
+  await openDates('typebdate1');
+  await page.getByTestId('show-recent-topup-modal-primary-button').tap();
+  await askFor(3000, 'shipper-typeb');
+  expect(await pending()).toEqual([3000, ...before]);
+
+  await page.getByTestId('shipper-typebsuccess-okbutton').tap();
+  await openDates('typebdate1');
+  await page.getByTestId('show-recent-topup-modal-secondary-button').tap();
+  await page.getByTestId('show-cancel-topup-modal-primary-button').tap();
+  await expect(page.getByText('Kanselado na ang top-up')).toBeVisible();
+  expect(await pending()).toEqual(before);
+});
+
+test('a rider’s code that names another store and sum brings this store what its owner has typed', async ({
+  page,
+  sandbox,
+}) => {
+  await giveCamera(page);
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=TopUpQRScanner&with={}');
+  const code = { rider_id: 'RIDER-7', processing_fee: 10, store_username: 'ben.tindahan', amount: 9 };
+  await hold(page, JSON.stringify(code));
+  await page.getByTestId('shipper-typea-inputfield').tap();
+  await page.getByTestId('shipper-typea-amount-500').tap();
+  await expect(page.getByTestId('shipper-typea-totalamount').last()).toHaveText('₱ 510.00');
+  await page.getByTestId('shipper-typea-submitbutton').last().tap();
+  await expect(page.getByText('Iabot ang cash sa rider pagdating niya.')).toBeVisible();
+  expect((await sandbox.topUps())[0]).toMatchObject({ by: 'rider', amount: 500, fee: 10 });
+});
+
+test('whoever lacks coins for an order tops up, and goes on to pay it', async ({ page, sandbox }) => {
+  await sandbox.changeStore('rosa.sarisari', { coins: 0 });
+  await openWaysToPay(page, sandbox, { '1101000': 60 });
+  await choosePayment(page, 3);
+  await page.getByRole('button', { name: 'Mag-top up' }).tap();
+  await page.getByTestId('onboarding-brivo-wallet-open-brivo-wallet').tap();
+  await page.getByRole('button', { name: 'Mag-top up', exact: true }).last().tap();
+  const wallet = await openForm(page);
+  await wallet.getByText(/Bayaran ang/).tap();
+  await wallet.getByText('Bumalik sa tindahan').tap();
+  await page.getByTestId('xendit-topupsuccessful-backtowallet').tap();
+  await expect(page.getByText('Nakapag-top up ka na!')).toBeHidden();
+  await page.getByRole('button', { name: 'Bumalik' }).last().tap();
+  await choosePayment(page, 3);
+  await expect(page.getByTestId('enter-amount-proceed-btn').last()).toBeVisible();
+});

@@ -1,0 +1,43 @@
+import { cardCheckPath, cardCheckStatus } from '@/contract/paths/cardChecks';
+import type { RestCall, Service } from '../../service';
+import { inLanguage } from '../../settings';
+import { usualCode } from '../../world/account/codes';
+import { cardVerdictsOf } from '../../world/payments/cardPayments';
+import { page } from '../pages';
+
+const field =
+  'box-sizing:border-box;width:100%;min-height:60px;padding:0 16px;border:2px solid #cbc5c9;border-radius:16px;font:inherit';
+
+const texts = {
+  title: ['Sa iyo ba ang bayad na ito?', 'Is this payment yours?'],
+  ask: ['Ilagay ang code na ipinadala namin sa phone mo.', 'Enter the code that we sent to your phone.'],
+  wrong: ['Mali ang code. Subukan ulit.', 'That code is wrong. Try again.'],
+  confirm: ['Kumpirmahin', 'Confirm'],
+  cancel: ['Huwag ituloy', "Don't pay"],
+  done: ['Maaari ka nang bumalik sa app.', 'You can go back to the app.'],
+  closed: ['Sarado na ang bayad na ito. Magbayad ulit.', 'This payment is closed. Pay again.'],
+} as const;
+
+const askForCode = ({ world, path, query }: RestCall) => {
+  const say = (name: keyof typeof texts) => inLanguage(world, texts[name]);
+  const verdicts = cardVerdictsOf(world);
+  const payment = String(path.payment);
+  if (verdicts.has(payment)) return query.status ? page(world, texts.done) : Response.json({ message: say('closed') });
+  if (query.cancel || query.code === usualCode) {
+    const verdict = query.cancel ? 'FAILED' : 'VERIFIED';
+    verdicts.set(payment, verdict);
+    return new Response(null, { status: 302, headers: { location: `?status=${cardCheckStatus[verdict]}` } });
+  }
+  return page(
+    world,
+    texts.title,
+    query.code ? texts.wrong : texts.ask,
+    `<form>
+      <input name="code" aria-label="Code" inputmode="numeric" autocomplete="one-time-code" style="${field}">
+      <button>${say('confirm')}</button><button class="quiet" name="cancel" value="1">${say('cancel')}</button>
+    </form>`,
+  );
+};
+
+/** The bank that issued the owners' cards. Its page asks whoever pays by card for a code. */
+export default { pages: { [`${cardCheckPath}:payment`]: askForCode } } satisfies Service;

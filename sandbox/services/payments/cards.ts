@@ -1,0 +1,28 @@
+import { cardCheckPath } from '@/contract/paths/cardChecks';
+import { type AcceptedCard, type CardToCheck, cardsPath } from '@/contract/payments';
+import { notPaid, type RestCall, type Service } from '../../service';
+import { cardSessionsOf, cardsHoldFor } from '../../world/payments/cardPayments';
+
+/** Takes a card for a payment that the app has begun. Whoever sends it is known by the payment alone. */
+const takeCard = ({ world, body, origin }: RestCall): AcceptedCard => {
+  const { payment_session_id, card_number, expiry, cvv } = body as Partial<CardToCheck>;
+  const session = cardSessionsOf(world).find((one) => one.payment_session_id === payment_session_id);
+  if (!session || world.now() - session.startedAt > cardsHoldFor) {
+    throw notPaid('Sarado na ang bayad na ito. Subukan ulit.', 'This payment is closed. Please try again.');
+  }
+  const isWhole =
+    /^\d{13,19}$/.test(`${card_number}`) && /^\d\d\/\d\d$/.test(`${expiry}`) && /^\d{3,4}$/.test(`${cvv}`);
+  if (!isWhole) throw notPaid('Kulang ang detalye ng card.', 'Some details of the card are missing.');
+  // So that a refusal can be tried.
+  if (card_number?.endsWith('1')) {
+    throw notPaid('Hindi tinanggap ang card na ito. Gumamit ng iba.', "This card isn't accepted. Please use another.");
+  }
+  session.requestId ??= world.newId('card-request-');
+  return {
+    payment_request_id: session.requestId,
+    bankProviderURL: `${origin}${cardCheckPath}${session.payment_id}`,
+  };
+};
+
+/** Where the card page sends what is typed there. A card is authorised by it, not charged. */
+export default { rest: { PAYMENTS_API_BASE_URL: { [`POST ${cardsPath}`]: takeCard } } } satisfies Service;

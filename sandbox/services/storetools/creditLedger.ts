@@ -1,0 +1,61 @@
+import type { SukiTransaction } from '@/contract/records/customer';
+import { type Call, Refusal, type RestCall, type Service } from '../../service';
+import { customerEntriesOf } from '../../world/storetools/customers';
+
+const isCentavos = (amount: unknown): amount is number =>
+  typeof amount === 'number' && amount >= 0 && Number(amount.toFixed(2)) === amount;
+
+const isDay = (text: unknown) => {
+  const day = new Date(`${text}T00:00:00Z`);
+  return !Number.isNaN(day.getTime()) && day.toISOString().slice(0, 10) === text;
+};
+
+/** A customer has either taken something or paid, and by a number alone the entry finds its customer. */
+const checked = (entry: SukiTransaction) => {
+  const { debit, credit, due_date, phone_number } = entry;
+  if (!isCentavos(debit) || !isCentavos(credit) || debit > 0 === credit > 0) {
+    throw new Refusal(['Hindi tama ang halaga.', "The amount isn't right."]);
+  }
+  if (!isDay(due_date)) throw new Refusal(['Hindi tama ang petsa.', "The date isn't right."]);
+  if (!/^09\d{9}$/.test(phone_number)) throw new Refusal(['Walang number ang suki.', 'The customer has no number.']);
+  return entry;
+};
+
+/** The store's own entry. That of another store is out of reach, whatever the request says of its account. */
+const find = ({ world, store }: Call, id: string | undefined) => {
+  const has = ({ documentId }: SukiTransaction) => documentId === id;
+  if (world.stores.some((other) => other !== store && customerEntriesOf(world, other).some(has))) {
+    throw new Refusal('You can not edit this transaction');
+  }
+  return customerEntriesOf(world, store).find(has);
+};
+
+const read = ({ body, path, store }: RestCall, before?: SukiTransaction) =>
+  checked({
+    ...before,
+    ...body,
+    documentId: path.id,
+    account_id: Number(store.accountId),
+  } as SukiTransaction);
+
+/** What the customers of each store took and paid. */
+export default {
+  rest: {
+    DOCUMENTS_BASE_URL: {
+      'GET transactions': ({ world, store }) => customerEntriesOf(world, store),
+      /** A second time it takes the place of the first. */
+      'POST transactions/:id': (call) => {
+        const known = find(call, call.path.id);
+        const entry = read(call);
+        if (known) return Object.assign(known, entry);
+        customerEntriesOf(call.world, call.store).push(entry);
+        return entry;
+      },
+      'PATCH transactions/:id': (call) => {
+        const known = find(call, call.path.id);
+        if (!known) throw new Refusal(['Wala na ang entry na ito.', 'This entry is gone.']);
+        return Object.assign(known, read(call, known));
+      },
+    },
+  },
+} satisfies Service;

@@ -1,0 +1,39 @@
+import { Refusal } from '../../service';
+import { type Channel, open, type Store } from '../stores';
+import { localTime } from '../time';
+import type { World } from '../world';
+import { sendCode } from './codes';
+
+const openChannels: Store['channels'] = { sms: open, viber: open, call: open };
+
+/** How an owner can prove who it is at present. A number without an account gets codes, to sign up. */
+export const authMethods = (world: World, store?: Store) => {
+  const block = (until: number) => (until > world.now() ? localTime(until) : null);
+  const otp = Object.entries(store?.channels ?? openChannels).map(([channel, { status, blockedUntil }]) => [
+    channel,
+    { status, blocked: blockedUntil > world.now(), blockedUntil: block(blockedUntil) },
+  ]);
+  const mpin = store && {
+    blocked: store.mpinBlockedUntil > world.now(),
+    blocked_until: block(store.mpinBlockedUntil),
+    status: store.mpinStatus,
+  };
+  return { otp: Object.fromEntries(otp), mpin: mpin ?? null };
+};
+
+/** Sends a code where the channel is open. */
+export const sendStoreCode = (
+  world: World,
+  store: Store | undefined,
+  mobile: unknown,
+  purpose: string,
+  via?: string,
+) => {
+  const channel = (via || 'sms') as Channel;
+  const { status, blockedUntil } = (store?.channels ?? openChannels)[channel] ?? {};
+  if (status !== 'ACTIVE' || Number(blockedUntil) > world.now()) {
+    throw new Refusal(['Hindi makapagpadala ng OTP dito ngayon.', 'No code can be sent this way now.']);
+  }
+  sendCode(world, mobile, purpose, channel);
+  return { uuid: world.newId('code-') };
+};

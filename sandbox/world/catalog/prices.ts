@@ -1,0 +1,63 @@
+import { PromoType, RebateType } from '@/contract/promotions';
+import type { PromotionRecord, PromotionRule } from '@/contract/records/voucher';
+import { ownMerchant } from '@/contract/settings';
+import { toCentavo } from '../money';
+import { ownDealsOf } from '../rewards/ownDeals';
+import type { Store } from '../stores';
+import { utcTime } from '../time';
+import type { World } from '../world';
+import type { Merchant } from './merchants';
+import type { Product } from './products';
+import { morningDealsOf, promotionsOf } from './promotions';
+
+// Times of promotions are texts that sort as the moments do.
+
+export const hasBegun = (world: World, { display_start_time }: PromotionRecord, moment = world.now()) =>
+  String(display_start_time) <= utcTime(moment);
+
+const isOver = ({ status, is_deleted, display_end_time }: PromotionRecord, moment: number) =>
+  status !== 'ACTIVE' || is_deleted !== '0' || String(display_end_time || '0') < utcTime(moment);
+
+export const isRunning = (world: World, promotion: PromotionRecord, moment = world.now()) =>
+  hasBegun(world, promotion, moment) && !isOver(promotion, moment);
+
+/** What a store can have now or soon: the app goes by the times. Those that don't order stock have none. */
+export const promotionsOn = (world: World, store: Store) =>
+  store.services.FMCG === 'ACTIVE'
+    ? [...promotionsOf(world), ...morningDealsOf(world), ...ownDealsOf(world, store)].filter(
+        (one) => !isOver(one, world.now()),
+      )
+    : [];
+
+const holdsFor = ({ rules }: PromotionRecord, { mother_product_id, product_template_id, merchant_id }: Product) =>
+  (JSON.parse(rules || '[]') as PromotionRule[]).some((rule) => {
+    const ids = rule.ids?.length ? rule.ids : (rule.id ?? []);
+    const isItsOffer = ids.includes(String(product_template_id)) && rule.merchant === merchant_id;
+    return isItsOffer || ids.includes(String(mother_product_id));
+  });
+
+/** The running promotions that hold for a product or pack. */
+export const promotionsFor = (world: World, pack: Product, moment = world.now()) =>
+  [...promotionsOf(world), ...morningDealsOf(world)].filter(
+    (one) => isRunning(world, one, moment) && holdsFor(one, pack),
+  );
+
+/** Percent off one product or pack at that moment: the best of its running discounts. */
+export const discountRate = (world: World, pack: Product, moment = world.now()) => {
+  const rates = promotionsFor(world, pack, moment)
+    .filter(({ promo_type }) => promo_type === PromoType.DISCOUNT)
+    .map(({ rebate_type, rebate_value }) =>
+      rebate_type === RebateType.ABSOLUTE ? (Number(rebate_value) / pack.price) * 100 : Number(rebate_value),
+    );
+  return Math.min(100, Math.max(0, ...rates));
+};
+
+/** What so many of a product or pack cost, after its discount. */
+export const lineAmount = (world: World, pack: Product, quantity: number, moment = world.now()) =>
+  toCentavo(quantity * pack.price * (1 - discountRate(world, pack, moment) / 100));
+
+/** The fee for so many pesos of goods. What comes with an earlier order of the maker's own shop costs no second one. */
+export const deliveryFee = (merchant: Merchant, goods: number, withExistingOrder = false) => {
+  if (withExistingOrder && merchant.code === ownMerchant.code) return 0;
+  return !merchant.shipping_fee_always_on && goods >= merchant.minimum_order ? 0 : merchant.shipping_fee;
+};

@@ -1,0 +1,277 @@
+import { coinGroups } from '@/contract/coins';
+import { CASH_LOAN_SERVICE_KEY, LedraCreditTypeIds, RUNNING_BILL_ID } from '@/contract/credit';
+import { notPaid } from '../../service';
+import { inPesos, money, sum, toCentavo } from '../money';
+import { isBankPaymentOpen } from '../payments/bankPayments';
+import type { Store } from '../stores';
+import { day, startOfDay } from '../time';
+import { addCoins, payWithCoins, refund } from '../wallet/coins';
+import { perStore, type World } from '../world';
+import {
+  billedAt,
+  type CreditLine,
+  creditLines,
+  creditOptions,
+  feeOf,
+  isPlan,
+  lineOfKey,
+  partsOf,
+} from './creditOptions';
+import { pastCredit } from './pastCredit';
+
+interface Purchase {
+  /** Key and option as the purchase names them: they tell the line. */
+  key: string;
+  option: string;
+  /** Without the fee. */
+  amount: number;
+  reference: string;
+  /** What was bought. */
+  name: string;
+  /** From when on it is to be paid back, if not from now: the day of a delivery. */
+  confirmedAt?: number;
+}
+
+/** What has to be paid back on one day. */
+export interface CreditPart {
+  id: string;
+  /** The fee inside. */
+  amount: number;
+  fee: number;
+  dueAt: number;
+  /** From then on it stands on the bill of this number, before that on the running one. */
+  billedAt: number;
+  bill: number;
+  /** The payment that has settled it. */
+  paidBy?: string;
+  paidAt?: number;
+  /** The bank's page on which it was to be paid last. */
+  bankPayment?: string;
+}
+
+/** Something that was paid with store credit: one part, or those of a plan. */
+export interface CreditUse extends Omit<Purchase, 'confirmedAt'> {
+  id: string;
+  at: number;
+  fee: number;
+  parts: CreditPart[];
+}
+
+/** What each store has used its credit for, the newest first. What is unpaid comes to `store.credit.used`. */
+export const creditUsesOf = perStore(pastCredit);
+
+export const optionById = (id: unknown) =>
+  creditOptions.find(({ credit_service_option_id }) => String(credit_service_option_id) === String(id));
+
+const isOpen = ({ paidBy }: CreditPart) => !paidBy;
+const amountsOf = (parts: readonly CreditPart[]) => sum(parts.map(({ amount }) => amount));
+
+/** Keeps the store's own figures to the ledger and to the day. */
+const settle = (world: World, store: Store) => {
+  if (!store.credit) return;
+  const open = creditUsesOf(world, store).flatMap(({ parts }) => parts.filter(isOpen));
+  store.credit.used = amountsOf(open);
+  store.credit.overdue = amountsOf(open.filter(({ dueAt }) => dueAt < startOfDay(world.now())));
+};
+
+const left = (limit: number, used: number) => Math.max(0, toCentavo(limit - used));
+
+/** How the store stands with its credit today: as a whole, and by line. */
+export const creditOf = (world: World, store: Store) => {
+  settle(world, store);
+  const { limit, used, overdue, daily } = store.credit ?? { limit: 0, used: 0, overdue: 0 };
+  const uses = creditUsesOf(world, store);
+  const today = sum(uses.filter(({ at }) => at >= startOfDay(world.now())).map(({ amount }) => amount));
+  const available = left(limit, used);
+  const names = Object.keys(creditLines) as CreditLine[];
+  return {
+    ...{ limit, used, overdue, available },
+    today: daily === undefined ? undefined : Math.min(available, left(daily, today)),
+    lines: names.map((name) => {
+      const most = toCentavo(limit * creditLines[name].part);
+      const taken = amountsOf(
+        uses.filter(({ key }) => lineOfKey(key) === name).flatMap(({ parts }) => parts.filter(isOpen)),
+      );
+      return {
+        ...{ name, id: creditLines[name].id, limit: most, used: taken },
+        isOn: store.services.LEDRA !== 'INACTIVE' && store.creditLines.includes(name),
+        available: Math.min(available, left(most, taken)),
+      };
+    }),
+  };
+};
+
+/** Refuses purchases that the store can't pay with its credit, all of them together. */
+export const checkCredit = (world: World, store: Store, purchases: readonly Omit<Purchase, 'reference' | 'name'>[]) => {
+  if (store.services.LEDRA === 'BLOCKED') {
+    throw notPaid('Bayaran muna ang Ledra mo para magamit ulit.', 'Pay your store credit first to use it again.');
+  }
+  const { lines, today, overdue } = creditOf(world, store);
+  for (const { key, option, amount } of purchases) {
+    const chosen = optionById(option);
+    const line = lines.find(({ name }) => name === lineOfKey(key));
+    if (!store.credit || !line?.isOn || chosen?.credit_service_key !== key) {
+      throw notPaid('Hindi mo magagamit ang Ledra para dito.', "You can't use your store credit for this.");
+    }
+    if (key === CASH_LOAN_SERVICE_KEY && overdue > 0) {
+      throw notPaid('Bayaran muna ang bill mo.', 'Pay your bill first.');
+    }
+    if (amount < Number(chosen.min_credit)) {
+      const least = money(Number(chosen.min_credit));
+      throw notPaid(
+        `${inPesos(least, 0)} pataas ang puwede sa Ledra.`,
+        `Store credit is for ${inPesos(least, 0)} and more.`,
+      );
+    }
+    const ofLine = purchases.filter((one) => lineOfKey(one.key) === line.name);
+    if (sum(ofLine.map((one) => one.amount)) > line.available) {
+      throw notPaid('Kulang ang natitira mong Ledra.', 'This is more than your store credit allows.');
+    }
+  }
+  if (today !== undefined && sum(purchases.map(({ amount }) => amount)) > today) {
+    throw notPaid(
+      `${inPesos(today)} na lang ang Ledra mo ngayong araw.`,
+      `You have ${inPesos(today)} of store credit left today.`,
+    );
+  }
+};
+
+/** Pays a purchase with store credit, once for each reference. */
+export const takeCredit = (world: World, store: Store, { confirmedAt, ...purchase }: Purchase): CreditUse => {
+  const uses = creditUsesOf(world, store);
+  const known = uses.find(({ reference }) => reference === purchase.reference);
+  if (known) return known;
+  checkCredit(world, store, [purchase]);
+  const now = world.now();
+  const option = optionById(purchase.option)!;
+  const bills = uses.filter((use) => !isPlan(optionById(use.option)!)).flatMap(({ parts }) => parts);
+  const parts = partsOf(option, purchase.amount, confirmedAt ?? now).map((part) => ({
+    ...part,
+    id: world.newId(),
+    // A plan is split into its bills the day after.
+    billedAt: isPlan(option) ? now + day : billedAt(part.dueAt),
+    bill: (!isPlan(option) && bills.find(({ dueAt }) => dueAt === part.dueAt)?.bill) || Number(world.newId()),
+  }));
+  const use = { ...purchase, id: world.newId(), at: now, fee: feeOf(option, purchase.amount), parts };
+  uses.unshift(use);
+  settle(world, store);
+  return use;
+};
+
+/** Undoes a purchase that came to nothing. */
+export const returnCredit = (world: World, store: Store, reference: string) => {
+  const uses = creditUsesOf(world, store);
+  const place = uses.findIndex((use) => use.reference === reference);
+  const [use] = place < 0 ? [] : uses.splice(place, 1);
+  // What was paid back already comes as coins.
+  const amount = amountsOf(use?.parts.filter((part) => !isOpen(part)) ?? []);
+  if (use && amount) addCoins(world, store, { amount, group: coinGroups.ledra, title: refund, details: use.name });
+  settle(world, store);
+};
+
+/** A part with the purchase that it belongs to. */
+export interface BilledPart extends CreditPart {
+  use: CreditUse;
+}
+
+export interface Bill {
+  /** `RUNNING_BILL_ID` while it is still growing, or still to be split. */
+  id: number;
+  creditType: number;
+  /** The purchase that is paid in parts by this bill and others. */
+  plan?: CreditUse;
+  dueAt: number;
+  /** What is still to be paid. */
+  amount: number;
+  /** What it is made of, and what of that is open. */
+  parts: BilledPart[];
+  open: BilledPart[];
+}
+
+/** The bill that a part is on, by the number that it has now. */
+export const billIdOf = (world: World, { billedAt, bill }: CreditPart) =>
+  billedAt > world.now() ? RUNNING_BILL_ID : bill;
+
+/** All bills that the store has ever had, the one that is due first at the top. */
+export const allBillsOf = (world: World, store: Store): Bill[] => {
+  const bills = new Map<string, Bill>();
+  for (const use of creditUsesOf(world, store)) {
+    const plan = isPlan(optionById(use.option)!) ? use : undefined;
+    for (const one of use.parts) {
+      const id = billIdOf(world, one);
+      // Each plan that is still to be split stands by itself.
+      const key = id === RUNNING_BILL_ID ? `${id} ${plan?.id}` : String(id);
+      const creditType = plan ? LedraCreditTypeIds.INSTALLMENT : LedraCreditTypeIds.REGULAR;
+      const bill = bills.get(key) ?? {
+        ...{ id, creditType, plan, dueAt: one.dueAt, amount: 0, parts: [], open: [] },
+      };
+      const part = { ...one, use };
+      bill.parts.push(part);
+      if (isOpen(part)) bill.open.push(part);
+      bill.dueAt = Math.min(bill.dueAt, part.dueAt);
+      bill.amount = amountsOf(bill.open);
+      bills.set(key, bill);
+    }
+  }
+  return [...bills.values()].sort((a, b) => a.dueAt - b.dueAt);
+};
+
+/** What is to be paid, each bill with what it is made of. */
+export const billsOf = (world: World, store: Store) => allBillsOf(world, store).filter(({ open }) => open.length);
+
+interface BillPayment {
+  bill: number;
+  /** Ids of the parts that are paid; the whole bill without any. */
+  transactions?: readonly string[];
+  amount: number;
+  reference: string;
+  by: 'coins' | 'bank';
+}
+
+/** A bank's page is open for it: until that ends, nothing else pays it. */
+export const isAtBank = (world: World, { bankPayment }: CreditPart) =>
+  bankPayment !== undefined && isBankPaymentOpen(world, bankPayment);
+
+/** What a payment is for, to the centavo. */
+export const partsToPay = (
+  world: World,
+  store: Store,
+  { bill, transactions, amount }: Pick<BillPayment, 'bill' | 'transactions' | 'amount'>,
+): CreditPart[] => {
+  const ids = billsOf(world, store)
+    // What is still to be split can't be paid yet.
+    .filter(({ id, plan }) => id === bill && !(plan && id === RUNNING_BILL_ID))
+    .flatMap(({ open }) => open.map(({ id }) => id))
+    .filter((id) => !transactions?.length || transactions.includes(id));
+  const chosen = creditUsesOf(world, store).flatMap(({ parts }) => parts.filter(({ id }) => ids.includes(id)));
+  if (chosen.some((part) => isAtBank(world, part))) {
+    throw notPaid('Binabayaran pa ang bill na ito sa bangko mo.', 'This bill is still being paid at your bank.');
+  }
+  if (!chosen.length || toCentavo(amount) !== amountsOf(chosen)) {
+    throw notPaid('Nagbago na ang bill na ito. Tingnan ulit.', 'This bill has changed. Please look at it again.');
+  }
+  return chosen;
+};
+
+/** Pays a bill or some of its parts, once for each reference. */
+export const payBill = (world: World, store: Store, payment: BillPayment) => {
+  const { bill, amount, reference, by } = payment;
+  if (creditUsesOf(world, store).some(({ parts }) => parts.some(({ paidBy }) => paidBy === reference))) return;
+  const chosen = partsToPay(world, store, payment);
+  if (by === 'coins') {
+    payWithCoins(world, store, {
+      ...{ amount, group: coinGroups.ledra, title: ['Bayad sa Ledra', 'Ledra payment'] },
+      details: bill > 0 ? `Bill #${bill}` : '',
+    });
+  }
+  for (const part of chosen) Object.assign(part, { paidBy: reference, paidAt: world.now() });
+  settle(world, store);
+  // Whoever has paid what was overdue can use their credit again.
+  if (!store.credit?.overdue && store.services.LEDRA === 'BLOCKED') store.services.LEDRA = 'ACTIVE';
+};
+
+/** For those who steer the world: the store's credit stands so from now on. */
+export const setCredit = (world: World, store: Store, credit: Store['credit']) => {
+  store.credit = credit;
+  creditUsesOf(world, store).splice(0, Number.POSITIVE_INFINITY, ...pastCredit(world, store));
+};

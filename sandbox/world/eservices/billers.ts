@@ -1,0 +1,220 @@
+import {
+  BILLER_TYPE_BRIVO,
+  DynamicViewType,
+  FormFieldType,
+  PERCENTAGE_COST,
+  receiptChannels,
+} from '@/contract/eServices';
+import type { Biller, BillerCategory, FormField, ReceiptOption } from '@/contract/records/eService';
+import { eServiceTypes } from '@/contract/settings';
+import { inLanguage, type Words } from '../../settings';
+import { slug } from '../catalog/slug';
+import { toCentavo } from '../money';
+import type { Store } from '../stores';
+import type { World } from '../world';
+
+/** Whose bills a store can take. Every name is made up; pictures stand as paths of this server. */
+
+const logo = (name: string) => `/pictures/providers/${slug(name)}.svg`;
+
+/** Ids up to their number are left to what the app adds. */
+export const billerCategories: BillerCategory[] = [
+  'Electricity',
+  'Water',
+  'Internet',
+  'Loans',
+  'Government',
+  eServiceTypes.VOUCHERS,
+].map((name, index) => ({
+  id: 101 + index,
+  name,
+  image: logo(name),
+  order: index + 1,
+  priority: index + 1,
+}));
+
+/** A field whose words are in both languages. Remittances call their fields by a title. */
+export type Field = Omit<FormField, 'label' | 'title' | 'message' | 'options'> & {
+  label?: Words;
+  title?: Words;
+  message?: Words;
+  options?: readonly { label: Words; value: string }[];
+};
+
+const { AMOUNT, REFERENCE_NUMBER, END_CONSUMER_PHONE_NUMBER } = FormFieldType;
+
+const account: Field = {
+  key: REFERENCE_NUMBER,
+  type: DynamicViewType.Text,
+  label: ['Account number', 'Account number'],
+  required: true,
+  regex: '^[0-9]{6,12}$',
+  maxLength: 12,
+  message: ['6 hanggang 12 numero ang account number.', 'An account number has 6 to 12 digits.'],
+  save_to_suki: true,
+};
+const amount: Field = { key: AMOUNT, type: DynamicViewType.Number, label: ['Halaga', 'Amount'], required: true };
+const mobile: Field = {
+  key: END_CONSUMER_PHONE_NUMBER,
+  type: DynamicViewType.Phone,
+  label: ['Mobile number ng customer', 'Customer’s mobile number'],
+  required: true,
+  save_to_suki: true,
+};
+
+const usualForm = [account, amount];
+const scannedForm = [{ ...account, is_scannable: true, scan_api: true }, amount];
+
+/** One field of each kind. */
+const loanForm: Field[] = [
+  { key: 'notice', type: DynamicViewType.Image, label: ['', ''], value: logo('Hulugan Finance'), height: 64 },
+  account,
+  { key: 'borrower', type: DynamicViewType.Text, label: ['Pangalan ng umutang', 'Borrower’s name'], required: true },
+  { ...mobile, for_same_number_validation: true },
+  {
+    key: 'payment_kind',
+    type: DynamicViewType.Radio,
+    label: ['Ano ang binabayaran?', 'What is being paid?'],
+    options: [
+      { label: ['Hulog', 'Instalment'], value: 'INSTALMENT' },
+      { label: ['Buong utang', 'The whole loan'], value: 'WHOLE' },
+    ],
+  },
+  {
+    key: 'branch',
+    type: DynamicViewType.Spinner,
+    label: ['Branch', 'Branch'],
+    required: true,
+    options: ['Marilao', 'Meycauayan', 'Bocaue'].map((name) => ({ label: [name, name], value: name.toUpperCase() })),
+  },
+  { key: 'due_date', type: DynamicViewType.Calendar, label: ['Due date', 'Due date'] },
+  amount,
+  { key: 'is_late', type: DynamicViewType.Checkbox, label: ['Lampas na sa due date', 'It is past its due date'] },
+];
+
+interface Seed extends Omit<Biller, 'form_fields'> {
+  form: readonly Field[];
+}
+
+const usualBiller = {
+  status: 1,
+  is_enabled: 1,
+  is_blocked: 0,
+  is_default: 0,
+  is_deleted: 0,
+  account_enabled: 1,
+  account_blocked: 0,
+  pre_paid_validation: 0,
+  unique_identifier_field: REFERENCE_NUMBER,
+  biller_type: 'BILLS',
+  pass_on_cost: '10.00',
+  pass_on_cost_type: 'AMOUNT',
+  form: usualForm,
+};
+
+const seeds: [name: string, short_name: string, category: number, differences?: Partial<Seed>][] = [
+  ['Liwanag Electric', 'Liwanag', 0, { form: [{ ...account, is_scannable: true }, amount, mobile] }],
+  ['Isla Power', 'Isla', 0, { form: scannedForm }],
+  ['Tubig Central', 'Tubig', 1, { pre_paid_validation: 1, form: scannedForm }],
+  ['Konekta Fiber', 'Konekta', 2, { pass_on_cost: '2.00', pass_on_cost_type: PERCENTAGE_COST }],
+  ['Bilis Internet', 'Bilis', 2, { status: 0 }],
+  ['Hulugan Finance', 'Hulugan', 3, { form: loanForm }],
+  ['Sosyal Fund', 'Sosyal', 4],
+  ['Kalusugan Fund', 'Kalusugan', 4, { is_blocked: 1 }],
+  ['Pabahay Fund', 'Pabahay', 4, { account_enabled: undefined }],
+  [
+    'Regalo Vouchers',
+    'Regalo',
+    5,
+    { form: [mobile, amount], pass_on_cost: '0.00', unique_identifier_field: END_CONSUMER_PHONE_NUMBER },
+  ],
+];
+
+const billers: Seed[] = seeds.map(([name, short_name, category, differences], index) => ({
+  ...usualBiller,
+  id: index + 1,
+  name,
+  short_name,
+  image: logo(name),
+  biller_category_id: billerCategories[category]?.id,
+  biller_category_name: billerCategories[category]?.name,
+  ...differences,
+}));
+
+/** Suppliers that take payments as billers do. */
+export const suppliers: Seed[] = ['Kanto Supply', 'Tala Beverages'].map((name, index) => ({
+  ...usualBiller,
+  id: 101 + index,
+  name,
+  short_name: name,
+  image: logo(name),
+  biller_type: BILLER_TYPE_BRIVO,
+  pass_on_cost: '0.00',
+  form: [account, mobile, amount],
+}));
+
+const cooperatives: Seed[] = Array.from({ length: 290 }, (_, index) => ({
+  ...usualBiller,
+  id: 1001 + index,
+  name: `Kooperatiba ng Kuryente ${index + 1}`,
+  short_name: `Kooperatiba ${index + 1}`,
+  image: logo('Kooperatiba'),
+  biller_category_id: billerCategories[0]?.id,
+  biller_category_name: billerCategories[0]?.name,
+}));
+
+/** Where many customers come, many billers are paid. */
+export const billersOf = ({ customerCount }: Store): readonly Seed[] =>
+  customerCount < 100 ? billers : [...billers, ...cooperatives];
+
+export const billerOf = (store: Store, id: unknown) =>
+  [...billersOf(store), ...suppliers].find((biller) => String(biller.id) === String(id));
+
+/** A form in the language of its reader. */
+export const formOf = (world: World, { form }: { form: readonly Field[] }) => {
+  const say = (words?: Words) => words && inLanguage(world, words);
+  const views = form.map(({ label, title, message, options, ...field }) => ({
+    ...field,
+    label: say(label),
+    title: say(title),
+    message: say(message),
+    options: options?.map((option) => ({ ...option, label: say(option.label) })),
+  }));
+  return JSON.stringify({ views });
+};
+
+export const smsCost = 1;
+
+export const receiptOptionsOf = (world: World): ReceiptOption[] => [
+  {
+    id: 1,
+    comms_type: receiptChannels.SMS,
+    name: 'SMS',
+    description: inLanguage(world, ['Mobile number ng customer', 'Customer’s mobile number']),
+    format: 'mobile',
+    data_type: 'phone',
+    is_enabled: 1,
+    is_mandatory: 0,
+    default: 1,
+    cost: smsCost.toFixed(2),
+    sms_exempt: 0,
+  },
+  {
+    id: 2,
+    comms_type: receiptChannels.EMAIL,
+    name: 'email',
+    description: inLanguage(world, ['Email ng customer', 'Customer’s email address']),
+    format: 'email',
+    data_type: 'text',
+    is_enabled: 1,
+    is_mandatory: 0,
+    default: 0,
+    cost: '0.00',
+  },
+];
+
+/** What the customer pays beside the bill. */
+export const feeOf = ({ pass_on_cost, pass_on_cost_type }: Seed, bill: number) => {
+  const cost = Number(pass_on_cost);
+  return toCentavo(pass_on_cost_type === PERCENTAGE_COST ? (bill * cost) / 100 : cost);
+};

@@ -1,0 +1,50 @@
+import { DynamicViewType, FormFieldType } from '@/contract/eServices';
+import type { FormField, WalletProvider } from '@/contract/records/eService';
+import { inLanguage, type Words } from '../../settings';
+import { slug } from '../catalog/slug';
+import type { Store } from '../stores';
+import type { World } from '../world';
+
+/** The first three lead to one e-wallet. */
+const seeds: [name: string, description: Words, least: number, most: number][] = [
+  ['Pitaka', ['Dumarating agad', 'Arrives at once'], 50, 10_000],
+  ['Pitaka Negosyo', ['Para sa mga tindahan', 'For stores'], 500, 50_000],
+  ['Pitaka Padala', ['Para sa nasa ibang bansa', 'For customers abroad'], 100, 5_000],
+  ['Kaban', ['Dumarating agad', 'Arrives at once'], 50, 10_000],
+];
+
+/** The wallet whose cash-ins take their time. */
+export const slowWallet = '3';
+
+const formOf = (world: World) => {
+  const number = inLanguage(world, ['Mobile number ng customer', 'Customer’s mobile number']);
+  const amount = inLanguage(world, ['Halaga', 'Amount']);
+  const views: FormField[] = [
+    {
+      key: FormFieldType.TO_ACCOUNT_ID,
+      type: DynamicViewType.Phone,
+      label: number,
+      required: true,
+      for_same_number_validation: true,
+    },
+    { key: FormFieldType.AMOUNT, type: DynamicViewType.Number, label: amount, required: true },
+  ];
+  return JSON.stringify({ views });
+};
+
+/** Into which e-wallets a store can put its customers' cash. */
+export const walletsOf = (world: World, { services }: Store): WalletProvider[] =>
+  seeds.map(([name, description, min_amount, max_amount], index) => ({
+    wallet_id: String(index + 1),
+    name,
+    header: name,
+    description: inLanguage(world, description),
+    provider_priority: index + 1,
+    is_active: true,
+    is_enabled: services.WALLETS !== 'INACTIVE',
+    is_blocked: services.WALLETS === 'BLOCKED',
+    min_amount,
+    max_amount,
+    image_url: `/pictures/providers/${slug(name.split(' ')[0] ?? name)}.svg`,
+    form_fields: formOf(world),
+  }));

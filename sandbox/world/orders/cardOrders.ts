@@ -1,0 +1,43 @@
+import { ORDER_STATUSES } from '@/contract/orders';
+import type { NewOrderPayment } from '@/contract/records/order';
+import { notPaid } from '../../service';
+import { type CardSession, cardSessionsOf, cardsHoldFor, cardVerdictsOf } from '../payments/cardPayments';
+import type { Store } from '../stores';
+import type { World } from '../world';
+import { cancelParcel } from './cancelParcel';
+import { ordersOf } from './orders';
+
+/**
+ * Orders by card are placed once the card's bank agrees, and come to nothing when it doesn't, when it takes too long, or
+ * when the store orders again meanwhile.
+ */
+export const settleCardOrders = (world: World, store: Store, isOrderingAgain = false) => {
+  for (const order of ordersOf(world, store)) {
+    for (const parcel of order.parcels) {
+      if (parcel.status !== ORDER_STATUSES.PAYMENT_PENDING) continue;
+      const verdict = cardVerdictsOf(world).get(order.cardPaymentId ?? '');
+      if (verdict === 'VERIFIED') parcel.status = ORDER_STATUSES.PENDING;
+      else if (verdict || isOrderingAgain || world.now() - order.placedAt > cardsHoldFor) {
+        cancelParcel(world, store, order, parcel, ['Hindi natuloy ang bayad sa card', "The card wasn't charged"]);
+        parcel.payment.amount = 0;
+      }
+    }
+  }
+};
+
+/** The accepted card that is to pay for this draft. */
+export const acceptedCard = (world: World, store: Store, draft: string, payment: NewOrderPayment): CardSession => {
+  const session = cardSessionsOf(world).find(
+    (one) =>
+      one.username === store.username &&
+      one.order_id === draft &&
+      one.merchantId === payment.merchant_id &&
+      one.payment_id === payment.payment_id &&
+      one.requestId !== undefined &&
+      one.requestId === payment.payment_request_id,
+  );
+  if (!session || world.now() - session.startedAt > cardsHoldFor) {
+    throw notPaid('Ilagay ulit ang card mo para makabayad.', 'Please enter your card again to pay.');
+  }
+  return session;
+};

@@ -1,0 +1,48 @@
+import { Metrics, PromoType, RebateType } from '@/contract/promotions';
+import type { PromotionRecord } from '@/contract/records/voucher';
+import { promotionsFor } from '../catalog/prices';
+import type { Product } from '../catalog/products';
+import { rulesOf } from '../payments/paymentProfiles';
+import type { World } from '../world';
+
+/** Goods of one kind, at the price after their own discount. */
+export interface Goods {
+  pack: Product;
+  quantity: number;
+  amount: number;
+}
+
+const giving: readonly unknown[] = [PromoType.DYNAMIC_REBATE, PromoType.SPONSORED_PRODUCT];
+
+const termsOf = (promotion: PromotionRecord) => {
+  const [{ target_value = 0, metric = '' } = {}] = rulesOf(promotion);
+  const value = Number(promotion.rebate_value);
+  const worth = (pesos: number) => (promotion.rebate_type === RebateType.ABSOLUTE ? value : (pesos * value) / 100);
+  return { promotion, target: target_value, isOfValue: metric === Metrics.ORDER_VALUE, worth };
+};
+
+/** Of several promotions a product has one: what gives most, then what is reached soonest. */
+const promotionOfPack = (world: World, pack: Product, price: number) => {
+  const terms = promotionsFor(world, pack)
+    .filter(({ promo_type }) => giving.includes(promo_type))
+    .map(termsOf);
+  const worthOf = ({ target, isOfValue, worth }: (typeof terms)[number]) =>
+    worth(target > 0 && isOfValue ? target : price);
+  return terms.sort((a, b) => worthOf(b) - worthOf(a) || a.target - b.target)[0];
+};
+
+/**
+ * The coins that a line brings, not rounded. A promotion is paid on its target, the regular coins on the rest; beside
+ * the coins of a cart rule there are no regular ones.
+ */
+export const lineCoins = (world: World, { pack, quantity, amount }: Goods, fromCartRules = 0) => {
+  const price = amount / quantity;
+  const regular = (pesos: number) => (fromCartRules ? 0 : (pesos * Number(pack.points_rate)) / 100);
+  const terms = promotionOfPack(world, pack, price);
+  if (!terms) return fromCartRules + regular(amount);
+  const { target, isOfValue, worth } = terms;
+  if (!target) return fromCartRules + worth(amount);
+  if ((isOfValue ? amount : quantity) < target) return fromCartRules + regular(amount);
+  const counted = isOfValue ? target : target * price;
+  return fromCartRules + worth(counted) + regular(amount - counted);
+};

@@ -1,0 +1,28 @@
+import { IS_NOT_PENDING_STATUSES, ORDER_STATUSES } from '@/contract/orders';
+import type { Store } from '../stores';
+import { perStore, type World } from '../world';
+import type { Order, Parcel } from './newOrder';
+import { pastOrders } from './pastOrders';
+
+/** What each store has ordered, the newest first. A new order is put in front: `ordersOf(world, store).unshift(…)`. */
+export const ordersOf = perStore((world, store): Order[] => pastOrders(world, store));
+
+const isOpen = ({ status }: Parcel) =>
+  !IS_NOT_PENDING_STATUSES.includes(status) && status !== ORDER_STATUSES.PAYMENT_PENDING;
+
+/** What the store still gets from that supplier. */
+export const openParcels = (world: World, store: Store, merchantId: string) =>
+  ordersOf(world, store)
+    .flatMap(({ parcels }) => parcels)
+    .filter((parcel) => parcel.merchant_id === merchantId && isOpen(parcel));
+
+/** Any parcel of the world by its id, with its order and store. */
+export const parcelOf = (world: World, id: string) => {
+  for (const store of world.stores) {
+    for (const order of ordersOf(world, store)) {
+      const parcel = order.parcels.find((one) => one.id === id);
+      if (parcel) return { parcel, order, store };
+    }
+  }
+  return undefined;
+};

@@ -1,0 +1,42 @@
+import { PAYMENT_METHODS, type PaymentMethod } from '@/contract/payments';
+import { PromoType, RebateType } from '@/contract/promotions';
+import type { CreditServiceOption } from '@/contract/records/credit';
+import type { ParcelPayment } from '@/contract/records/order';
+import { toCentavo } from '../money';
+import { chargeOf, type Profile, rulesOf } from '../payments/paymentProfiles';
+
+export interface Paying {
+  method?: PaymentMethod;
+  /** The most that coins or credit may pay; the rest is cash. */
+  pays?: number;
+  profile?: Profile;
+  credit?: CreditServiceOption;
+}
+
+/** What a promotion for a way to pay gives for so much paid: these know no limit. */
+const worthOf = ({ promotion }: Partial<Profile> = {}, paid: number) => {
+  if (!promotion || paid < Number(rulesOf(promotion)[0]?.target_value ?? 0)) return 0;
+  const value = Number(promotion.rebate_value);
+  return promotion.rebate_type === RebateType.ABSOLUTE ? value : toCentavo((paid * value) / 100);
+};
+
+/** How so much is paid: what leaves balance or card, less the promotion for that, and the coins that come back. */
+export const parcelPayment = (due: number, { method = PAYMENT_METHODS.COD, pays, profile, credit }: Paying) => {
+  if (method === PAYMENT_METHODS.COD) {
+    return { payment: { method, amount: due, adjusted_amount: 0 } satisfies ParcelPayment, paid: 0, cashback: 0 };
+  }
+  const offered = Math.min(due, pays ?? due);
+  const worth = Math.min(due, worthOf(profile, offered));
+  const isDiscount = profile?.promotion?.promo_type === PromoType.DISCOUNT;
+  const paid = toCentavo(Math.min(offered, isDiscount ? due - worth : due));
+  const fee = credit ? { type: credit.interest_type ?? '', value: Number(credit.credit_interest) } : profile?.fee;
+  const payment: ParcelPayment = {
+    method,
+    amount: paid,
+    adjusted_amount: 0,
+    ...(fee && { fee: chargeOf(fee, paid) }),
+    ...(isDiscount &&
+      worth && { discount: { type: PromoType.DISCOUNT, value: worth, amount: worth, adjusted_amount: 0 } }),
+  };
+  return { payment, paid, cashback: isDiscount ? 0 : worth };
+};

@@ -1,0 +1,67 @@
+import { coinGroups } from '@/contract/coins';
+import { ORDER_STATUSES, type OrderStatusKey } from '@/contract/orders';
+import type { Store } from '../stores';
+import { day, hour, localDate, localTime } from '../time';
+import { addCoins } from '../wallet/coins';
+import type { World } from '../world';
+import { type Parcel, parcelMeta } from './newOrder';
+import { ordersOf, parcelOf } from './orders';
+import { runOut } from './runOut';
+
+const { PENDING, IN_ZENTARO_FMCG_SYSTEM, APPROVED, PACKED, DISPATCHED, DELIVERED } = ORDER_STATUSES;
+const minute = hour / 60;
+
+/** When each step is due, at least an hour after the one before. */
+const stepsOf = ({ requested_delivery_date: date = '' }: Parcel, placedAt: number): [OrderStatusKey, number][] => {
+  const midnight = Date.parse(`${date}T00:00:00+08:00`) || placedAt + day;
+  const approved = placedAt + minute;
+  const packed = Math.max(midnight - 6 * hour, approved + hour);
+  const dispatched = Math.max(midnight + 7 * hour, packed + hour);
+  const delivered = Math.max(midnight + 12 * hour, dispatched + hour);
+  return [
+    [APPROVED, approved],
+    [PACKED, packed],
+    [DISPATCHED, dispatched],
+    [DELIVERED, delivered],
+  ];
+};
+
+/** Takes a parcel on to a state, with all that this brings. */
+const move = (world: World, store: Store, parcel: Parcel, status: OrderStatusKey, at: number) => {
+  if (parcel.status === status) return;
+  Object.assign(parcel, { status, reference_id: parcel.reference_id || `SL${parcel.id}`, updated_at: localTime(at) });
+  if (status !== DELIVERED) return;
+  parcel.delivery_date = localDate(at);
+  const amount = Number(parcelMeta(parcel).rebate ?? 0);
+  if (amount) addCoins(world, store, { amount, group: coinGroups.ordering, title: 'Cashback', details: parcel.id });
+};
+
+/** Moves a store's parcels to where the clock has brought them. One that was taken out of its way stays there. */
+export const settleParcels = (world: World, store: Store) => {
+  for (const { placedAt, parcels } of ordersOf(world, store)) {
+    for (const parcel of parcels) {
+      const steps = stepsOf(parcel, placedAt);
+      const isNew = [PENDING, IN_ZENTARO_FMCG_SYSTEM].some((status) => status === parcel.status);
+      const reached = isNew ? -1 : steps.findIndex(([status]) => status === parcel.status);
+      if (!isNew && reached < 0) continue;
+      for (const [status, at] of steps.slice(reached + 1)) {
+        if (at <= world.now()) move(world, store, parcel, status, at);
+      }
+    }
+  }
+};
+
+/** For those who steer the world: a state, a product that has run out, or any other field. */
+export const changeParcel = (
+  world: World,
+  id: string,
+  { status, soldOut, ...fields }: Partial<Parcel> & { soldOut?: string },
+) => {
+  const found = parcelOf(world, id);
+  if (!found) return undefined;
+  const { parcel, store } = found;
+  Object.assign(parcel, fields);
+  if (soldOut) runOut(parcel, soldOut);
+  if (status) move(world, store, parcel, status, world.now());
+  return parcel;
+};

@@ -1,0 +1,206 @@
+import { coinGroups } from '@/contract/coins';
+import { ORDER_STATUSES } from '@/contract/orders';
+import { PAYMENT_METHODS } from '@/contract/payments';
+import { listCouponParams } from '@/contract/promotions';
+import type { NewOrder, NewOrderItem, OrderMeta } from '@/contract/records/order';
+import { notPaid } from '../../service';
+import { lineAmount } from '../catalog/prices';
+import { packOf } from '../catalog/products';
+import { supplierFor } from '../catalog/supplierTerms';
+import { checkCredit, optionById, takeCredit } from '../credit/credit';
+import { inPesos, sum } from '../money';
+import type { CardSession } from '../payments/cardPayments';
+import { paymentProfilesOf } from '../payments/paymentProfiles';
+import type { Store } from '../stores';
+import { payWithCoins } from '../wallet/coins';
+import type { World } from '../world';
+import { acceptedCard, settleCardOrders } from './cardOrders';
+import { dealsFor } from './deals';
+import { bundleCashback, newOrder, type Order } from './newOrder';
+import { checkParcel, checkPayment, checkPriorityFee, checkTotal } from './orderChecks';
+import { openParcels, ordersOf } from './orders';
+import type { Paying } from './parcelPayment';
+
+/** An order as the app asks for it. */
+export type OrderWish = Partial<Omit<NewOrder, 'priorityFee'>> &
+  Pick<NewOrder, 'items'> & { priority_fee?: number; requested_delivery_date?: string };
+
+/** A bundle's goods may stand in one line with others of their kind, each part rounded by itself. */
+const isSameAmount = (confirmed: unknown, amount: number, isBundled: boolean) =>
+  Math.abs(Number(confirmed) - amount) < (isBundled ? 0.015 : 0.005);
+
+/** The line at the price that its owner has confirmed, which has to be that of the moment. */
+const lineOf = (
+  world: World,
+  { merchant_id, product_id, quantity, amount, name }: NewOrderItem,
+  isBundled: boolean,
+) => {
+  const pack = packOf(world, product_id);
+  const called = pack?.display_name ?? name ?? '';
+  if (!pack || pack.is_disabled || pack.merchant_id !== merchant_id) {
+    throw notPaid(`${called}: hindi na ibinebenta`, `${called} is no longer sold`);
+  }
+  if (!(quantity >= 1)) throw notPaid(`${called}: ilagay kung ilan`, `${called}: choose how many`);
+  const now = lineAmount(world, pack, quantity);
+  if (!isSameAmount(amount?.value, now, isBundled)) {
+    throw notPaid(`${called}: ${inPesos(now)} na ngayon`, `${called}: the price is now ${inPesos(now)}`);
+  }
+  return { id: product_id, quantity, amount: amount.value };
+};
+
+/** Takes all goods from their shelves, or none. */
+const takeGoods = (world: World, items: readonly NewOrderItem[]) => {
+  const taken: NewOrderItem[] = [];
+  const move = ({ product_id, quantity }: NewOrderItem, direction: 1 | -1) => {
+    const pack = packOf(world, product_id);
+    if (pack) pack.stock += direction * quantity;
+  };
+  for (const item of items) {
+    const pack = packOf(world, item.product_id);
+    const left = Number(pack?.max_qty ?? 0);
+    if (item.quantity > left) {
+      for (const one of taken) move(one, 1);
+      const name = pack?.display_name;
+      throw left > 0
+        ? notPaid(`${name}: ${left} na lang`, `${name}: ${left} left`)
+        : notPaid(`${name}: ubos na`, `${name}: sold out`);
+    }
+    move(item, -1);
+    taken.push(item);
+  }
+};
+
+const paidBy = ({ parcels }: Order, method: string) => parcels.filter(({ payment }) => payment.method === method);
+
+const creditUses = (world: World, store: Store, order: Order, payments: NewOrder['payments']) =>
+  paidBy(order, PAYMENT_METHODS.LEDRA).map(({ merchant_id, payment, delivery_date }) => {
+    const supplier = supplierFor(world, store, merchant_id);
+    return {
+      key: supplier?.credit_service_key ?? '',
+      option: payments.find((one) => one.merchant_id === merchant_id)?.credit_service_option_id ?? '',
+      amount: Number(payment.amount),
+      reference: `${order.reference} ${merchant_id}`,
+      name: supplier?.name ?? '',
+      confirmedAt: Date.parse(`${delivery_date}T00:00:00+08:00`) || undefined,
+    };
+  });
+
+const coinsIn = (order: Order) =>
+  sum(paidBy(order, PAYMENT_METHODS.TOKARA).map(({ payment }) => Number(payment.amount)));
+
+/** The deals and payment promotions with which the order is to be paid. */
+const namedBy = ({ promotions = [] }: OrderWish, merchantId: string) =>
+  promotions
+    .filter(({ merchant_id }) => merchant_id === merchantId)
+    .flatMap(({ promotion_ids, mp_promotion_ids }) => [...(promotion_ids ?? []), ...(mp_promotion_ids ?? [])])
+    .filter(Boolean);
+
+/** What the order says of its payment to one supplier. A promotion for it holds only when the order names it. */
+const payingOf = (world: World, store: Store, wish: OrderWish, merchantId: string): Paying => {
+  const payment = wish.payments?.find(({ merchant_id }) => merchant_id === merchantId);
+  if (!payment?.amount || payment.method === PAYMENT_METHODS.COD) return {};
+  const { method, amount, credit_service_option_id, merchant_profile_id } = payment;
+  const profile = paymentProfilesOf(world, store, merchantId, listCouponParams.fmcg).find(
+    ({ id }) => id === merchant_profile_id,
+  );
+  const isNamed = profile && namedBy(wish, merchantId).includes(profile.promo_id);
+  return {
+    method,
+    ...(method !== PAYMENT_METHODS.CARD && { pays: amount }),
+    profile: profile && { ...profile, promotion: isNamed ? profile.promotion : undefined },
+    ...(method === PAYMENT_METHODS.LEDRA && {
+      credit: optionById(credit_service_option_id),
+    }),
+  };
+};
+
+/** A card pays for one supplier's goods, which stand in a draft until the order. */
+const cardOf = (world: World, store: Store, { payments = [], order_id = '' }: OrderWish) => {
+  const payment = payments.find(({ method, amount }) => method === PAYMENT_METHODS.CARD && amount > 0);
+  return payment && acceptedCard(world, store, order_id, payment);
+};
+
+const draw = (world: World, store: Store, reference: string, wish: OrderWish, card?: CardSession) => {
+  const { items, meta, priority_fee = 0, requested_delivery_dates = [] } = wish;
+  const { ows_cashback_bundles: bundles = [] }: OrderMeta = JSON.parse(meta || '{}');
+  const bundled = new Set(bundles.flatMap(({ bundleProducts }) => bundleProducts.map(({ id }) => id)));
+  const merchantIds = [...new Set(items.map(({ merchant_id }) => merchant_id))];
+  const lines = items.map((item) => ({ ...lineOf(world, item, bundled.has(item.product_id)), of: item.merchant_id }));
+  const goodsOf = (merchantId?: string) =>
+    lines.flatMap(({ id, quantity, amount, of }) => {
+      const pack = packOf(world, id);
+      return pack && (!merchantId || of === merchantId) ? { pack, quantity, amount } : [];
+    });
+  return newOrder(world, store, {
+    reference,
+    ...(card && { id: card.order_id, cardPaymentId: card.payment_id }),
+    parcels: merchantIds.map((merchantId) => {
+      const supplier = supplierFor(world, store, merchantId);
+      const basket = supplier && { supplier, goods: goodsOf(merchantId), ordered: goodsOf() };
+      const paying = payingOf(world, store, wish, merchantId);
+      const bundle = bundles.find(({ id }) => id.startsWith(`${merchantId}#`));
+      const earnsCashback = items.some((item) => item.merchant_id === merchantId && item.cashback_bundle);
+      const named = namedBy(wish, merchantId).filter((id) => id !== paying.profile?.promotion?.id);
+      const promoted = basket && dealsFor(world, store, basket, named);
+      const chosen = requested_delivery_dates.find((one) => one.merchant_id === merchantId)?.delivery_date;
+      const deliverOn = chosen || wish.requested_delivery_date || '';
+      return {
+        merchantId,
+        lines: lines.filter(({ of }) => of === merchantId),
+        ...promoted,
+        coins: sum([promoted?.coins ?? 0, bundle && earnsCashback ? bundleCashback : 0]),
+        deliverOn,
+        ...paying,
+        comesAlong: openParcels(world, store, merchantId).some((one) => one.requested_delivery_date === deliverOn),
+        priorityFee: merchantIds.length === 1 ? priority_fee : 0,
+        bundle,
+      };
+    }),
+  });
+};
+
+/** Places an order and takes goods and money for it, all together or, where it is refused, nothing. */
+export const placeOrder = (world: World, store: Store, wish: OrderWish) => {
+  const { items, payments = [], meta, priority_fee = 0 } = wish;
+  const orders = ordersOf(world, store);
+  const { reference = world.newId('order-'), confirmed_total }: OrderMeta = JSON.parse(meta || '{}');
+  settleCardOrders(world, store);
+  const known = orders.find((order) => order.reference === reference || order.id === wish.order_id);
+  if (known) return { order: known, mergedWith: [] };
+  if (store.services.FMCG !== 'ACTIVE') {
+    throw notPaid('Hindi pa naka-open ang ordering sa tindahan mo.', "Your store can't order stock yet.");
+  }
+  if (!items.length) throw notPaid('Walang laman ang order.', 'There is nothing in this order.');
+
+  settleCardOrders(world, store, true);
+  const card = cardOf(world, store, wish);
+  const order = draw(world, store, reference, wish, card);
+  if (card && paidBy(order, PAYMENT_METHODS.CARD).some(({ payment }) => Number(payment.amount) > card.amount)) {
+    throw notPaid(
+      'Nagbago na ang halaga. Ilagay ulit ang card mo.',
+      'The sum has changed. Please enter your card again.',
+    );
+  }
+  for (const parcel of order.parcels) checkParcel(world, store, parcel);
+  checkPriorityFee(world, store, order, priority_fee);
+  for (const payment of payments) checkPayment(order, payment);
+  checkTotal(order, confirmed_total);
+  const coins = coinsIn(order);
+  if (coins > store.coins) throw notPaid('Kulang ang Wallet mo.', "There isn't enough in your Wallet.");
+  const uses = creditUses(world, store, order, payments);
+  if (uses.length) checkCredit(world, store, uses);
+
+  takeGoods(world, items);
+  if (coins) {
+    const details = order.parcels.map(({ id }) => id).join(', ');
+    payWithCoins(world, store, { amount: coins, group: coinGroups.ordering, title: 'Order', details });
+  }
+  for (const use of uses) takeCredit(world, store, use);
+  const mergedWith = order.parcels.flatMap(({ merchant_id, requested_delivery_date }) =>
+    openParcels(world, store, merchant_id).filter((one) => one.requested_delivery_date === requested_delivery_date),
+  );
+  for (const parcel of paidBy(order, PAYMENT_METHODS.CARD)) parcel.status = ORDER_STATUSES.PAYMENT_PENDING;
+  store.orderCount += 1;
+  orders.unshift(order);
+  return { order, mergedWith };
+};

@@ -1,0 +1,38 @@
+import type { SupplierRecord } from '@/contract/records/supplier';
+import { slug } from '../catalog/slug';
+
+/** Stores outside the catalog where owners buy stock. They are paid by the code on their counter. */
+const supplier = (merchant_name: string, rank: number, more: Partial<SupplierRecord> = {}): SupplierRecord => ({
+  merchant_name,
+  display_name: merchant_name,
+  is_enabled: true,
+  rank,
+  image: `/pictures/suppliers/${slug(merchant_name)}.svg`,
+  ...more,
+});
+
+const dagat = supplier('Dagat Grocers', 1);
+const mirasol = supplier('Mirasol Wholesale', 2);
+const bodega = supplier('Bodega Central', 3);
+const bituin = supplier('Bituin Mart', 4);
+
+/** Everywhere in the country. One is near the store as well, one has closed its counter, and one has no name to show. */
+export const otherSuppliers = [
+  bodega,
+  { ...mirasol, display_name: 'Mirasol Wholesale and General Merchandise' },
+  dagat,
+  supplier('Tindahan Depot', 5, { display_name: '' }),
+  bituin,
+  supplier('Sarado Trading', 6, { is_enabled: false }),
+  supplier('Mabagal Supply', 7),
+];
+
+export const nearSuppliers = [
+  dagat,
+  supplier('Suki Public Market Cooperative', 2),
+  supplier('Aling Precy Rice and Feeds', 3, { image: '' }),
+  supplier('Palengke ni Mang Ador', 4, { is_enabled: false }),
+];
+
+/** Where most owners buy. */
+export const popularSuppliers = [dagat, mirasol, bodega, bituin];

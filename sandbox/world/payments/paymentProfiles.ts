@@ -1,0 +1,70 @@
+import { BANK_PROVIDER_SOURCE_INTEREST_TYPE, PAYMENT_SOURCES } from '@/contract/payments';
+import { listCouponParams, RuleType } from '@/contract/promotions';
+import type { PaymentProfile } from '@/contract/records/payment';
+import type { PromotionRecord, PromotionRule } from '@/contract/records/voucher';
+import { isRunning, promotionsOn } from '../catalog/prices';
+import { toCentavo } from '../money';
+import type { Store } from '../stores';
+import { perWorld, type World } from '../world';
+import { paymentSources } from './paymentSources';
+
+const { CARD } = PAYMENT_SOURCES;
+
+export const rulesOf = ({ rules }: PromotionRecord): PromotionRule[] => JSON.parse(rules || '[]');
+
+const isForPaying = (promotion: PromotionRecord) => rulesOf(promotion)[0]?.rule_type === RuleType.PAYMENT_OPTION;
+
+/** The running promotions for ways to pay. */
+export const paymentPromotionsOn = (world: World, store: Store) =>
+  promotionsOn(world, store).filter((one) => isForPaying(one) && isRunning(world, one));
+
+const isPercentage = (type: string) => type.toLowerCase() === BANK_PROVIDER_SOURCE_INTEREST_TYPE.percentage;
+
+/** Numbers that stay with their promotions, whatever else begins or ends. */
+const numbersOf = perWorld(() => new Map<string, number>());
+const numberOf = (world: World, id: string) => {
+  const numbers = numbersOf(world);
+  if (!numbers.has(id)) numbers.set(id, numbers.size + 1);
+  return Number(numbers.get(id));
+};
+
+/** What a card costs, as the suppliers' banks have agreed. */
+const cardFee = (merchantId: string) =>
+  merchantId === '2'
+    ? { type: 'fixed', value: 25 }
+    : { type: BANK_PROVIDER_SOURCE_INTEREST_TYPE.percentage, value: 2.5 };
+
+export interface Profile extends PaymentProfile {
+  provider_source_id: number;
+  promo_id: string;
+  fee: { type: string; value: number };
+  promotion?: PromotionRecord;
+}
+
+/** The ways to pay a supplier, each by itself and with each promotion that holds for it. */
+export const paymentProfilesOf = (world: World, store: Store, merchantId: string, flow: string): Profile[] =>
+  paymentSources.flatMap(({ id: sourceId, source }) => {
+    const profile = (promotion?: PromotionRecord): Profile => ({
+      id: Number(merchantId) * 10_000 + sourceId * 1000 + (promotion ? numberOf(world, promotion.id) : 0),
+      provider_source_id: sourceId,
+      promo_id: promotion?.id ?? '0',
+      fee: source.name === CARD ? cardFee(merchantId) : { type: 'fixed', value: 0 },
+      min: source.name === CARD ? 100 : 1,
+      max: 100_000,
+      promotion,
+    });
+    const promotions = paymentPromotionsOn(world, store).filter(
+      (one) =>
+        [one.flow ?? listCouponParams.fmcg].flat().includes(flow) &&
+        String(one.provider_source_id) === String(sourceId),
+    );
+    return [profile(), ...promotions.map((promotion) => profile(promotion))];
+  });
+
+/** A fee, with what it comes to for so much paid. */
+export const chargeOf = ({ type, value }: Profile['fee'], paid: number) => ({
+  type,
+  value,
+  amount: isPercentage(type) ? toCentavo((paid * value) / 100) : value,
+  adjusted_amount: 0,
+});

@@ -1,0 +1,31 @@
+import { type QRApplicationState, QRApplicationStates } from '@/contract/qrPh';
+import type { Store } from '../stores';
+import { day, hour } from '../time';
+import { perStore, type World } from '../world';
+
+const { PENDING, PROCESSING, ON_THE_WAY, DELIVERED } = QRApplicationStates;
+
+/** What follows by itself, and after how long: first the code is made, then its standee, which a rider brings. */
+const next: Partial<Record<QRApplicationState, [after: number, state: QRApplicationState]>> = {
+  [PENDING]: [hour / 12, PROCESSING],
+  [PROCESSING]: [day, ON_THE_WAY],
+  [ON_THE_WAY]: [2 * day, DELIVERED],
+};
+
+const lastChange = perStore((world, store) => ({ state: store.qrPh, at: world.now() }));
+
+/** How the store's application for its own code stands now. */
+export const qrPhOf = (world: World, store: Store) => {
+  const last = lastChange(world, store);
+  if (last.state !== store.qrPh) Object.assign(last, { state: store.qrPh, at: world.now() });
+  for (;;) {
+    const [after, state] = (last.state && next[last.state]) || [];
+    if (after === undefined || !state || world.now() - last.at < after) break;
+    Object.assign(last, { state, at: last.at + after });
+  }
+  store.qrPh = last.state;
+  return store.qrPh;
+};
+
+/** What the code says, on the phone as on the standee. */
+export const codeOf = ({ storeId }: Pick<Store, 'storeId'>) => `QRPH-${storeId}`;

@@ -1,0 +1,82 @@
+import type { CollectionDate, CollectionDates, PendingTopUp } from '@/contract/records/topUp';
+import { CHARGING_TYPES, FEE_TYPES, TOP_UP_REQUEST_STATUS } from '@/contract/topUps';
+import { notPaid } from '../../service';
+import { downToCentavo, inPesos } from '../money';
+import type { Store } from '../stores';
+import { day, localDate } from '../time';
+import type { World } from '../world';
+import { type TopUp, topUpsOf } from './topUps';
+
+/** What a pending request says of itself. */
+export const pendingOf = (topUp: TopUp): PendingTopUp => ({
+  id: topUp.id,
+  amount: topUp.amount,
+  c_order_id: topUp.c_order_id,
+  requested_delivery_date: topUp.requested_delivery_date,
+  has_scheduled_delivery: topUp.has_scheduled_delivery ?? true,
+  has_assigned_shipper: topUp.has_assigned_shipper ?? false,
+});
+
+const free = { charge_type: CHARGING_TYPES.FREE, fee_type: FEE_TYPES.FREE, fee_value: 0 };
+const paid = { charge_type: CHARGING_TYPES.WITHFEE_LT_MIN, fee_type: FEE_TYPES.FIXED, fee_value: 20 };
+
+/** A rider who comes with goods costs nothing; one who comes for the cash alone does, unless there is enough of it. */
+const termsOn = (isWithGoods: boolean) => ({
+  ...(isWithGoods ? free : paid),
+  minimum_amount: isWithGoods ? 100 : 1000,
+  maximum_amount: 20_000,
+});
+
+export const collectionDatesOf = (world: World, store: Store): CollectionDates => {
+  const pending = topUpsOf(world, store).filter(
+    ({ by, status }) => by === 'rider' && status === TOP_UP_REQUEST_STATUS.PENDING,
+  );
+  const isBlocked = (store.credit?.overdue ?? 0) > 0;
+  return {
+    cutoff_time: '16:00',
+    is_blocked: isBlocked,
+    unblocked_on: isBlocked ? localDate(world.now() + 7 * day) : '',
+    visit_dates: [1, 2, 3, 4].map((ahead): CollectionDate => {
+      const date = localDate(world.now() + ahead * day);
+      const isWithGoods = ahead % 2 === 1;
+      return {
+        date,
+        has_scheduled_delivery: isWithGoods,
+        ...termsOn(isWithGoods),
+        recent_topup_request: pending
+          .filter(({ requested_delivery_date }) => requested_delivery_date === date)
+          .map(pendingOf)
+          .reverse(),
+      };
+    }),
+  };
+};
+
+/** Other days take any amount: on some the least one only tells what costs nothing. */
+const withLeast: readonly unknown[] = [CHARGING_TYPES.FREE_EQUAL_GT_MIN, CHARGING_TYPES.WITHFEE_EQUAL_GT_MIN];
+
+interface Collection {
+  date: unknown;
+  amount: number;
+  /** The rider comes with an order. */
+  isWithGoods: boolean;
+}
+
+/** What a rider takes for it on that day; nothing is known of days that aren't listed. Refuses what can't be. */
+export const collectionFee = (world: World, store: Store, { date, amount, isWithGoods }: Collection) => {
+  const { visit_dates = [], is_blocked } = collectionDatesOf(world, store);
+  const day = visit_dates.find((one) => one.date === date);
+  if (day ? is_blocked && !day.has_scheduled_delivery : !isWithGoods) {
+    throw notPaid('Walang rider sa araw na ito.', 'No rider comes on this day.');
+  }
+  if (!day) return undefined;
+  const { charge_type, fee_value = 0, minimum_amount = 0, maximum_amount = 0 } = day;
+  const least = withLeast.includes(charge_type) ? minimum_amount : 1;
+  if (amount < least || amount > maximum_amount) {
+    throw notPaid(
+      `Mula ${inPesos(least, 0)} hanggang ${inPesos(maximum_amount, 0)} lang.`,
+      `Only from ${inPesos(least, 0)} to ${inPesos(maximum_amount, 0)}.`,
+    );
+  }
+  return charge_type === CHARGING_TYPES.WITHFEE_LT_MIN && amount < minimum_amount ? downToCentavo(fee_value) : 0;
+};

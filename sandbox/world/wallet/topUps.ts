@@ -1,0 +1,88 @@
+import { coinGroups } from '@/contract/coins';
+import { TOP_UP_REQUEST_STATUS } from '@/contract/topUps';
+import type { Words } from '../../settings';
+import type { Store } from '../stores';
+import { day, hour, localDate } from '../time';
+import { perStore, type World } from '../world';
+import { addCoins } from './coins';
+
+type Status = keyof typeof TOP_UP_REQUEST_STATUS;
+
+/** Coins that a store has asked for: online, or from a rider who collects the cash. */
+export interface TopUp {
+  id: string;
+  /** The app's own name for the request: a second one of the same name is the first. */
+  c_order_id: string;
+  by: 'online' | 'rider';
+  amount: number;
+  fee: number;
+  status: Status;
+  requestedAt: number;
+  /** The e-wallet or bank, of an online one. */
+  way?: string;
+  /** When a rider comes, as "2027-01-05". */
+  requested_delivery_date?: string;
+  /** They come with goods anyway. */
+  has_scheduled_delivery?: boolean;
+  has_assigned_shipper?: boolean;
+}
+
+/** The newest first: one from a rider who is still to come, and one that was paid online. */
+export const topUpsOf = perStore((world, store): TopUp[] => {
+  const topUp = (fields: Omit<TopUp, 'id' | 'c_order_id' | 'requestedAt'>, days: number): TopUp => ({
+    id: world.newId(),
+    c_order_id: world.newId('top-up-'),
+    requestedAt: world.startedAt - days * day,
+    ...fields,
+  });
+  if (!store.orderCount) return [];
+  const { PENDING, COMPLETED_SUCCESS } = TOP_UP_REQUEST_STATUS;
+  const requested_delivery_date = localDate(world.startedAt + day);
+  return [
+    topUp({ by: 'rider', amount: 1000, fee: 10, status: PENDING, requested_delivery_date }, 0.25),
+    topUp({ by: 'rider', amount: 300, fee: 0, status: PENDING, requested_delivery_date }, 0.5),
+    topUp({ by: 'online', amount: 2000, fee: 0, status: COMPLETED_SUCCESS }, 30),
+  ];
+});
+
+export const requestTopUp = (
+  world: World,
+  store: Store,
+  request: Omit<TopUp, 'id' | 'requestedAt' | 'status'>,
+): TopUp => {
+  const requests = topUpsOf(world, store);
+  const known = requests.find(({ c_order_id }) => c_order_id === request.c_order_id);
+  if (known) return known;
+  const topUp = { ...request, id: world.newId(), requestedAt: world.now(), status: TOP_UP_REQUEST_STATUS.PENDING };
+  requests.unshift(topUp);
+  return topUp;
+};
+
+export const findTopUp = (world: World, id: unknown) => {
+  for (const store of world.stores) {
+    const topUp = topUpsOf(world, store).find((one) => one.id === String(id));
+    if (topUp) return { store, topUp };
+  }
+  return undefined;
+};
+
+/** Who opens the page of a payment has so long to pay. */
+const pageHoldsFor = hour / 2;
+
+/** How an online one stands now. */
+export const statusOf = (world: World, store: Store, topUp: TopUp) => {
+  const hasLapsed = topUp.by === 'online' && world.now() - topUp.requestedAt > pageHoldsFor;
+  return (hasLapsed ? endTopUp(world, store, topUp, TOP_UP_REQUEST_STATUS.FAILED) : topUp).status;
+};
+
+/** A request ends once. Coins come only with a success, and without the fee. */
+export const endTopUp = (world: World, store: Store, topUp: TopUp, status: Status) => {
+  if (topUp.status !== TOP_UP_REQUEST_STATUS.PENDING || status === topUp.status) return topUp;
+  topUp.status = status;
+  if (status === TOP_UP_REQUEST_STATUS.COMPLETED_SUCCESS) {
+    const details: Words | string =
+      topUp.by === 'rider' ? ['Cash sa rider', 'Cash to the rider'] : (topUp.way ?? 'Online');
+    addCoins(world, store, { amount: topUp.amount, group: coinGroups.topUp, title: 'Top up', details });
+  }
+  return topUp;
+};

@@ -1,0 +1,19 @@
+import type { ProductRecord } from '@/contract/records/product';
+import { sortProducts } from './orders';
+import { findStored } from './storedProducts';
+
+interface Wanted {
+  storedProducts?: readonly ProductRecord[];
+  productIds?: readonly string[];
+  key?: Parameters<typeof findStored>[2];
+  /** 0 for all. */
+  limit?: number;
+}
+
+/** The first of these products, in the order of a list that has none of its own. */
+export const getProductsByIds = ({
+  storedProducts = [],
+  productIds = [],
+  key = 'product_template_id',
+  limit = 0,
+}: Wanted) => sortProducts(findStored(storedProducts, productIds, key).slice(0, limit || undefined));

@@ -1,0 +1,59 @@
+import { type PayloadChange, resetSelectedPaymentOption } from '@/cart/rules/payloads/checkoutPayloads';
+import type { MerchantOrderPayload } from '@/contract/records/cart';
+import type { CreditService } from '@/contract/records/credit';
+import { tokaraRoundedDown } from '@/core/values/money';
+import { sum } from '@/core/values/numbers';
+import { creditOffer, usableCredit } from '@/credit/rules/creditOffer';
+import { orderFigures } from './orderFigures';
+
+type Payloads = readonly MerchantOrderPayload[];
+
+const othersThan = (merchantId: string, payloads: Payloads) =>
+  payloads.filter(({ isSelected, merchant_id }) => isSelected && merchant_id !== merchantId);
+
+/** The coins that no other ticked supplier's order takes. */
+export const coinsLeftFor = (merchantId: string, payloads: Payloads, balance?: number) =>
+  Math.max(
+    0,
+    sum([tokaraRoundedDown(balance), ...othersThan(merchantId, payloads).map(({ points_to_use }) => -points_to_use)]),
+  );
+
+/** What the other orders leave of store credit for one supplier's. */
+export const creditLeftFor = (
+  payload: MerchantOrderPayload,
+  payloads: Payloads,
+  creditServices: readonly CreditService[],
+) =>
+  creditOffer({
+    creditServices,
+    creditServiceKey: payload.credit_service_key,
+    amount: orderFigures(payload).due,
+    takenByOthers: sum(othersThan(payload.merchant_id, payloads).map(({ credits_to_use }) => credits_to_use)),
+  });
+
+export interface Balances {
+  points?: number;
+  creditServices?: readonly CreditService[];
+}
+
+const isShort = (payload: MerchantOrderPayload, payloads: Payloads, { points, creditServices = [] }: Balances) =>
+  payload.points_to_use > coinsLeftFor(payload.merchant_id, payloads, points) ||
+  payload.credits_to_use > usableCredit(creditLeftFor(payload, payloads, creditServices));
+
+/** Ticks a supplier. Coins and credit that others have taken since they were chosen for its order become cash. */
+export const tick = (payload: MerchantOrderPayload, payloads: Payloads, balances: Balances): PayloadChange => ({
+  ...(isShort(payload, payloads, balances) && resetSelectedPaymentOption({})),
+  merchant_id: payload.merchant_id,
+  isSelected: true,
+});
+
+/** The balances may have fallen since a payment was chosen: what earlier orders leave too little for becomes cash. */
+export const withinBalances = (payloads: Payloads, balances: Balances): Payloads => {
+  const settled: MerchantOrderPayload[] = [];
+  for (const payload of payloads) {
+    settled.push(
+      payload.isSelected && isShort(payload, settled, balances) ? resetSelectedPaymentOption(payload) : payload,
+    );
+  }
+  return settled;
+};

@@ -1,0 +1,18 @@
+import { isItemUptradeBundle } from '@/cart/rules/lines/uptrade';
+import { getSponsoredProductsData } from '@/catalog/rules/products/packs';
+import { states } from '@/contract/names/analyticsNames';
+import type { CartProductEntry } from '@/contract/records/cart';
+
+/** What events tell of the goods in an order. */
+export const goodsInEvents = (entries: readonly CartProductEntry[]) => ({
+  fb_content: JSON.stringify(
+    entries.map(({ quantity, productInfo }) => ({
+      quantity: Number(quantity) || 0,
+      id: productInfo.mother_product_id || productInfo.id || '',
+    })),
+  ),
+  uptrade_state: entries.some(({ productInfo }) => isItemUptradeBundle(productInfo))
+    ? states.ATC_UPTRADE_1
+    : states.ATC_UPTRADE_0,
+  ...getSponsoredProductsData(entries),
+});

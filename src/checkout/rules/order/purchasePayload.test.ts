@@ -1,0 +1,46 @@
+import { cartEntry } from '@/cart/rules/cartSamples';
+import { PAYMENT_MODES } from '@/checkout/rules/payment/orderPaymentConstants';
+import { PromoType, RebateType, RuleType } from '@/contract/promotions';
+import type { PaymentInProgress } from '@/contract/records/payment';
+import type { VoucherRecord } from '@/contract/records/voucher';
+import { paymentNow, purchasePayload } from './purchasePayload';
+
+const paymentPromoOption = {
+  promotion_id: 'coins-50',
+  rule_type: RuleType.PAYMENT_OPTION,
+  promo_type: PromoType.DISCOUNT,
+  rebate_type: RebateType.PERCENTAGE,
+  rebate_value: 5,
+  target_value: 1000,
+} as unknown as VoucherRecord;
+
+const purchase = {
+  amountInfo: { totalAmount: 1000, modeValue: 1000 },
+  selectedPayment: {
+    mode: PAYMENT_MODES.TOKARA,
+    merchantPaymentProfile: { id: 12, paymentPromoOption },
+    merchantPaymentProfileID: 12,
+    defaultMerchantPaymentProfile: { id: 11 },
+    totalDiscountFromPromo: 50,
+  },
+} as PaymentInProgress;
+
+test.each([
+  ['as chosen', 100, { promos: ['coins-50'], coins: 1000, off: 50, profile: 12 }],
+  ['cheaper since', 99, { promos: [], coins: 990, off: 0, profile: 11 }],
+])('the promotion of a way to pay goes by what is due now: goods %s', (_, price, expected) => {
+  const productList = [cartEntry('rice', 10, { price })];
+  const order = purchasePayload({
+    purchase,
+    merchant: { id: '1' },
+    productList,
+    vouchers: { skuAndTocVouchers: [] } as never,
+  });
+  const payment = paymentNow(purchase, price * 10);
+  expect({
+    promos: order.paymentPromosUsed,
+    coins: order.points_to_use,
+    off: payment?.totalDiscountFromPromo,
+    profile: payment?.merchantPaymentProfileID,
+  }).toEqual(expected);
+});

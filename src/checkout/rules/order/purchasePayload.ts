@@ -1,0 +1,61 @@
+import { getMultiCartCheckoutPayload } from '@/cart/rules/payloads/checkoutPayloads';
+import { PAYMENT_MODES, PaymentOptionTypes } from '@/checkout/rules/payment/orderPaymentConstants';
+import { paymentForAmount } from '@/checkout/rules/payment/paymentOptions';
+import { PAYMENT_OPTIONS } from '@/contract/payments';
+import type { CartProductEntry, MerchantOrderPayload } from '@/contract/records/cart';
+import type { MerchantRecord } from '@/contract/records/merchant';
+import type { PaymentInProgress } from '@/contract/records/payment';
+import { toNumber } from '@/core/values/numbers';
+import type { HeldVouchers } from '@/vouchers/rules/chosenDeal';
+import { orderFigures } from './orderFigures';
+import { withDeals } from './withDeals';
+
+interface Order {
+  purchase: PaymentInProgress;
+  merchant: MerchantRecord;
+  /** What the cart holds of that supplier. */
+  productList: readonly CartProductEntry[];
+  vouchers: HeldVouchers;
+}
+
+/** The chosen way to pay, by what is due now: its promotion may have held for a fuller cart alone. */
+export const paymentNow = ({ selectedPayment, amountInfo }: PaymentInProgress, due: number) =>
+  selectedPayment && paymentForAmount(selectedPayment, Math.min(amountInfo?.modeValue || due, due));
+
+const paymentPromos = (purchase: PaymentInProgress, due: number) => {
+  const promotionId = paymentNow(purchase, due)?.merchantPaymentProfile?.paymentPromoOption?.promotion_id;
+  return promotionId ? [promotionId] : [];
+};
+
+const paymentOf = (purchase: PaymentInProgress, due: number): Partial<MerchantOrderPayload> => {
+  const { selectedPayment = {}, amountInfo, selectedCreditOption, creditCardInfo } = purchase;
+  // What the cart has lost since the amount was typed isn't paid.
+  const typed = Math.min(toNumber(amountInfo?.modeValue), due);
+  if (selectedPayment.mode === PAYMENT_MODES.TOKARA) {
+    return { payment_option_id: PAYMENT_OPTIONS.TOKARA, points_to_use: typed };
+  }
+  if (selectedPayment.type === PaymentOptionTypes.LEDRA) {
+    const credit_service_option_id = String(selectedCreditOption?.credit_service_option_id ?? '');
+    return { payment_option_id: PAYMENT_OPTIONS.LEDRA, credits_to_use: typed, credit_service_option_id };
+  }
+  if (selectedPayment.type !== PaymentOptionTypes.CC) return { payment_option_id: PAYMENT_OPTIONS.COD };
+  return {
+    payment_option_id: PAYMENT_OPTIONS.CREDIT_CARD,
+    additionalPayments: {
+      payment_id: creditCardInfo?.paymentID ?? '',
+      payment_order_id: creditCardInfo?.paymentOrderID ?? '',
+      provider_source_id: String(selectedPayment.merchantPaymentProfile?.provider_source_id ?? ''),
+      payment_request_id: creditCardInfo?.payment_request_id ?? '',
+    },
+  };
+};
+
+/** The order that is being paid, by what the cart holds now. */
+export const purchasePayload = ({ purchase, merchant, productList, vouchers }: Order): MerchantOrderPayload => {
+  const { deliveryDatesData: deliveryDates = [], selectedTOCId: choice = '' } = purchase;
+  const choices = { merchant_id: merchant.id, deliveryDates, promotion_id: choice };
+  const [inCash] = getMultiCartCheckoutPayload([{ ...merchant, productList }], [choices]);
+  const order = { ...withDeals(inCash!, vouchers), isSelected: true };
+  const { due } = orderFigures(order);
+  return { ...order, ...paymentOf(purchase, due), paymentPromosUsed: paymentPromos(purchase, due) };
+};

@@ -1,0 +1,19 @@
+import { getTotalByField } from '@/cart/rules/payloads/payloadTotals';
+import type { PaymentConfiguration } from '@/checkout/routes';
+import type { MerchantOrderPayload } from '@/contract/records/cart';
+import type { PaymentInProgress } from '@/contract/records/payment';
+import { PaymentOptionTypes } from './orderPaymentConstants';
+
+/** How an order is paid, as its success screen tells it. Several suppliers' orders have no purchase of their own. */
+export const paymentConfiguration = (
+  payloads: readonly MerchantOrderPayload[],
+  { selectedPayment, creditCardInfo }: PaymentInProgress = {},
+): PaymentConfiguration => ({
+  amount: getTotalByField('amount', payloads),
+  finalShippingFee: getTotalByField('deliveryFee', payloads),
+  useTokara: getTotalByField('points_to_use', payloads),
+  useCredits: getTotalByField('credits_to_use', payloads),
+  promoRebate: getTotalByField('rebate', payloads),
+  creditCardInfo: selectedPayment?.type === PaymentOptionTypes.CC ? (creditCardInfo ?? null) : null,
+  totalDiscountFromPromo: selectedPayment?.totalDiscountFromPromo ?? 0,
+});

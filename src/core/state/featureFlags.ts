@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react';
+import { keyValueStore } from '@/core/keyValueStore';
+
+/** A feature that the back end switches on and off. Its key is one of `featureFlagKeys`. */
+export interface FeatureFlag {
+  flagKey: string;
+  flagValue: unknown;
+  flagStatus?: string;
+}
+
+// Flags by themselves, as the device keeps them between starts
+
+export const saveFlagData = (flags: readonly FeatureFlag[]) =>
+  keyValueStore.multiSet(flags.map(({ flagKey, flagValue }) => [flagKey, flagValue]));
+
+export const isFlagEnabled = (flagKey: string): boolean => keyValueStore.getBoolean(flagKey) ?? false;
+
+/** The stored flag, read once the component shows. Until then the feature counts as on. */
+export const useGetFeatureFlag = (flagKey: string) => {
+  const [flagEnabled, setFlagEnabled] = useState(true);
+  useEffect(() => setFlagEnabled(isFlagEnabled(flagKey)), [flagKey]);
+  return { flagEnabled };
+};
+
+// Flags of the `featureFlags` slice
+
+export const isFeatureEnabled = (flags: Readonly<Record<string, unknown>> | undefined, flagKey: string): boolean =>
+  Boolean(flags?.[flagKey]);
+
+export const getFeatureFlagStatus = (statuses: Readonly<Record<string, string>> | undefined, flagKey: string) =>
+  statuses?.[flagKey];
+
+export const isFeatureFlagStatusInActive = (status?: string) => status === 'INACTIVE';

@@ -1,0 +1,37 @@
+import { useSyncExternalStore } from 'react';
+import { onSignedOut } from '@/core/session';
+
+/** A record that screens share while an account is signed in; it starts afresh at each sign-out. */
+export const sharedContext = <T extends object>(initial: T) => {
+  let current = initial;
+  const followers = new Set<() => void>();
+
+  const set = (next: T) => {
+    current = next;
+    for (const follower of [...followers]) follower();
+  };
+  const reset = () => set(initial);
+  onSignedOut(reset);
+
+  return {
+    get: () => current,
+    /** Puts the given fields in place of those of the same name. */
+    update: (fields: Partial<T> = {}) => {
+      const names = Object.keys(fields) as (keyof T)[];
+      if (names.some((name) => fields[name] !== current[name])) set({ ...current, ...fields });
+    },
+    reset,
+    follow: (follower: () => void) => {
+      followers.add(follower);
+      return () => void followers.delete(follower);
+    },
+  };
+};
+
+type SharedContext<T> = Pick<ReturnType<typeof sharedContext<T & object>>, 'get' | 'follow'>;
+
+/** A part of the record. The component redraws only when that part changes. */
+export const useShared = <T extends object, Part>({ get, follow }: SharedContext<T>, select: (record: T) => Part) => {
+  const read = () => select(get());
+  return useSyncExternalStore(follow, read, read);
+};

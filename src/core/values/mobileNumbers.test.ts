@@ -1,0 +1,70 @@
+import { envConfig } from '@/core/settings/envConfig';
+import {
+  formatMobileNumber,
+  formatMobileNumber3Parts,
+  get10DigitContact,
+  isValidMobileNumberPrefix,
+  maskMobileNumberWithZeroPrefix,
+  prepend0ToContact,
+  validateNumber,
+  validatePhoneNumbers,
+} from './mobileNumbers';
+
+const inNuro = (run: () => void) => {
+  const build = envConfig as { HIDE_WALLETS: boolean };
+  build.HIDE_WALLETS = true;
+  run();
+  build.HIDE_WALLETS = false;
+};
+
+test('masks take digits as they come, and no separator before its digit', () => {
+  expect(['', '917', '9171', '9171234567', '(917) 123-4567'].map((text) => formatMobileNumber(text))).toEqual([
+    '',
+    '917',
+    '917 1',
+    '917 123 4567',
+    '917 123 4567',
+  ]);
+  expect(['917 123 4567', '0917 123 4567', '917'].map(validatePhoneNumbers)).toEqual([true, false, false]);
+  expect(['9171234567', '09171234567', undefined].map(formatMobileNumber3Parts)).toEqual([
+    '0917 123 4567',
+    undefined,
+    undefined,
+  ]);
+});
+
+test.each([
+  ['09171234567', '9171234567'],
+  ['639171234567', '9171234567'],
+  ['+639171234567', '9171234567'],
+  ['917 123-4567', '9171234567'],
+])('%p has the ten digits %p', (number, digits) => {
+  expect(get10DigitContact(number)).toBe(digits);
+});
+
+test('each edition knows its own numbers, whole and no longer', () => {
+  const valid = (...numbers: string[]) => numbers.map(isValidMobileNumberPrefix);
+  expect(valid('09171234567', '091712345678', '+639171234567', '0917 123 4567')).toEqual([true, false, false, false]);
+  expect(maskMobileNumberWithZeroPrefix('0817')).toBe('090XXXXXXXX');
+  inNuro(() => {
+    expect(valid('9876543210', '+91 9876543210', '09876543210', '98765432101', '5876543210')).toEqual([
+      true,
+      true,
+      true,
+      false,
+      false,
+    ]);
+  });
+});
+
+test('a contact number is laid out while it grows, and can be deleted', () => {
+  const type = (text: string, keys: string) =>
+    [...keys].reduce((shown, key) => validateNumber(shown + key, shown), text);
+  expect(type('', '9171234567')).toBe('(917) 123 4567');
+  expect(validateNumber('(917) ', '(917) 1')).toBe('(917)');
+  expect(validateNumber('917a', '917')).toBe('917');
+});
+
+test('an absent contact gives no number', () => {
+  expect([prepend0ToContact(undefined), prepend0ToContact('917 123')]).toEqual(['', '0917123']);
+});

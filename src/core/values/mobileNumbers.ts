@@ -1,0 +1,59 @@
+import { MASKED_MOBILE_NUMBER_FORMAT, UNMASKED_MOBILE_NUMBER_FORMAT } from '@/contract/mobileNumbers';
+import { isNuro } from '@/core/settings/editions';
+import { envConfig } from '@/core/settings/envConfig';
+import { formatStringWithPattern } from './patterns';
+
+/** Stands before phone fields and numbers. */
+export const PhonePrefix = envConfig.MOBILE_NUMBER_PREFIX;
+
+// Numbers travel as ten digits, as eleven with a leading 0, or behind a country code.
+
+export const formatMobileNumber = (number: string = '', mask: string = MASKED_MOBILE_NUMBER_FORMAT) =>
+  formatStringWithPattern(mask, number);
+
+export const removeFormatForMobileNumber = (number: string) =>
+  formatStringWithPattern(UNMASKED_MOBILE_NUMBER_FORMAT, number);
+
+export const validatePhoneNumbers = (number: string) => removeFormatForMobileNumber(number).length === 10;
+
+export const prefixMobileNumberWith0 = (number: string) => `0${number}`;
+
+/** "9171234567" -> "0917 123 4567"; nothing for any other length. */
+export const formatMobileNumber3Parts = (number?: string | null) =>
+  number?.length === 10 ? `0${number.slice(0, 3)} ${number.slice(3, 6)} ${number.slice(6)}` : undefined;
+
+/** The digits and "+" of a text. */
+export const getOnlyNumerals = (text: string) => text.replace(/[^\d+]/g, '');
+
+export const removeSpaces = (text: string) => text.replace(/\s/g, '');
+
+/** Whether a whole number begins, and is as long, as this edition's numbers are. */
+export const isValidMobileNumberPrefix = (number: string) =>
+  (isNuro() ? /^(\+91[-\s]?)?0?(91)?[6-9]\d{9}$/ : /^09\d{9}$/).test(number);
+
+/** The example in the error under a mobile field. */
+export const maskMobileNumberWithZeroPrefix = (number: string) =>
+  `${isNuro() ? '06/07/08/09' : '09'}${getOnlyNumerals(number)[0] ?? ''}XXXXXXXX`;
+
+/** The ten digits of a number with a leading 0 or a two-digit country code; other numbers as they are. */
+export const get10DigitContact = (number: string) => {
+  const numerals = number.replace(/\D/g, '');
+  if (numerals.length === 11 && numerals.startsWith('0')) return numerals.slice(1);
+  return numerals.length === 12 && numerals.startsWith('6') ? numerals.slice(2) : numerals;
+};
+
+export const prepend0ToContact = (number: unknown) => (typeof number === 'string' ? `0${getOnlyNumerals(number)}` : '');
+export const prepend91ToContact = (number: unknown) =>
+  typeof number === 'string' ? `+91${getOnlyNumerals(number)}` : '';
+
+/**
+ * What a contact field shows after a change: "(917) 123 4567" as it is typed. Separators are only added to a text that
+ * grows, so that the user can delete back through them.
+ */
+export const validateNumber = (text: string, previousText: string) => {
+  if (!/\d$/.test(text)) return text.slice(0, -1);
+  const number = text.replace(/[.,-]/g, '');
+  const grows = number.length > previousText.length;
+  if (grows && number.length === 3) return `(${number}) `;
+  return grows && number.length === 9 ? `${number} ` : number;
+};

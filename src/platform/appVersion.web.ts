@@ -1,5 +1,0 @@
-import { runtimeSettings } from './runtimeSettings';
-
-/** A page has no installed version; whoever serves a development build may give it one. */
-export const appVersion = String(runtimeSettings().appVersion ?? '1.0.0');
-export const packageId = 'app.storeline';

@@ -1,0 +1,39 @@
+import { fontFamily } from '@/platform/views/fonts';
+import type { ToastOptions } from './toastOptions';
+
+/** At the head of the page, since buttons and keys stand at its foot. */
+const place = `position:fixed;left:50%;top:calc(12px + env(safe-area-inset-top));transform:translateX(-50%);
+  z-index:2147483647;box-sizing:border-box;width:min(calc(100% - 48px),440px);padding:14px 16px;border-radius:8px;
+  display:flex;align-items:center;gap:12px;color:#FFFFFF;font:13px/18px ${fontFamily('Poppins-SemiBold')};
+  pointer-events:none;transition:opacity .2s ease-out;`;
+
+const kinds = {
+  bad: { color: '#D0103C', sign: 'M12 7.5v5M12 16.2v.01' },
+  good: { color: '#04796A', sign: 'M8 12.3l2.8 2.8L16 9.6' },
+  note: { color: '#231F29', sign: 'M12 11.5v5M12 7.8v.01' },
+};
+
+let shown: HTMLElement | undefined;
+
+/** Browsers have no toasts: a banner over open windows. A new one takes the old one's place. */
+export const showToast = (message: string, { isShort, kind = 'bad' }: ToastOptions) => {
+  shown?.remove();
+  const { color, sign } = kinds[kind];
+  const toast = document.createElement('div');
+  toast.setAttribute('role', 'status');
+  toast.dataset.testid = 'toast';
+  toast.style.cssText = `${place}background:${color}`;
+  toast.innerHTML = `<svg aria-hidden="true" width="20" height="20" viewBox="0 0 24 24" style="flex:none" fill="none"
+    stroke="currentColor" stroke-width="1.75" stroke-linecap="round" stroke-linejoin="round"
+    ><circle cx="12" cy="12" r="9"/><path d="${sign}"/></svg>`;
+  toast.append(message);
+  document.body.append(toast);
+  shown = toast;
+  setTimeout(
+    () => {
+      toast.style.opacity = '0';
+      setTimeout(() => toast.remove(), 200);
+    },
+    isShort ? 2000 : 3500,
+  );
+};

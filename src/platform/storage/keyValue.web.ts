@@ -1,0 +1,19 @@
+import { deviceKeys } from '@/contract/names/storageKeys';
+import { fromTypedText, type StoredValue, toTypedText } from './typedText';
+
+/**
+ * A browser keeps everything in the clear, so what belongs to an account lives as long as its tab: it survives a
+ * reload, and is gone from a shared computer once the tab closes.
+ */
+const storageOf = (key: string) => (deviceKeys.includes(key) ? localStorage : sessionStorage);
+const prefix = 'storeline:';
+
+export const readValue = (key: string) => fromTypedText(storageOf(key).getItem(prefix + key));
+export const writeValue = (key: string, value: StoredValue) => storageOf(key).setItem(prefix + key, toTypedText(value));
+export const removeValue = (key: string) => storageOf(key).removeItem(prefix + key);
+export const storedKeys = (): readonly string[] =>
+  [localStorage, sessionStorage]
+    .flatMap(Object.keys)
+    .filter((key) => key.startsWith(prefix))
+    .map((key) => key.slice(prefix.length));
+export const clearValues = () => storedKeys().forEach(removeValue);

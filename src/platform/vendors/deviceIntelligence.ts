@@ -1,0 +1,30 @@
+import { deviceBrand, deviceModel, operatingSystem } from '@/platform/device/device';
+import { uniqueId } from '@/platform/device/uniqueId';
+
+/** The service that judges how far a device can be trusted. */
+export interface DeviceIntelligence {
+  /** Whether the service has finished its own start. */
+  isReady: () => Promise<boolean>;
+  getSessionId: () => Promise<string>;
+  /** Its latest result: a record, or the JSON text of one. */
+  getLatestDeviceResult: () => Promise<unknown>;
+  sendAttributes: (screenName: string, attributes: object) => Promise<void>;
+}
+
+const sessionId = uniqueId();
+
+/** Without the maker's service, the device tells what it knows of itself. */
+let service: DeviceIntelligence = {
+  isReady: async () => true,
+  getSessionId: async () => sessionId,
+  getLatestDeviceResult: async () => ({
+    device_intelligence: { brand: deviceBrand, model: deviceModel, operating_system: operatingSystem },
+  }),
+  sendAttributes: async () => undefined,
+};
+
+export const connectDeviceIntelligence = (connected: DeviceIntelligence) => {
+  service = connected;
+};
+
+export const deviceIntelligence = () => service;

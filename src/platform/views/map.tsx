@@ -1,0 +1,136 @@
+import { Image } from 'expo-image';
+import { type ReactNode, type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { Animated, PanResponder, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { Point } from '@/platform/device/locationRequest';
+import { shifted, toPixels, zoomFor } from './mapProjection';
+
+export interface MapHandle {
+  moveTo: (middle: Point, zoom: number) => void;
+}
+
+export interface MapPicture extends Point {
+  zoom: number;
+  /** At two pixels for each. */
+  width: number;
+  height: number;
+}
+
+interface MapViewProps {
+  ref?: Ref<MapHandle>;
+  initialRegion: Point & { latitudeDelta: number };
+  /** Where the service of the maps keeps the picture of a place. */
+  pictureAddress: (picture: MapPicture) => string;
+  /** Stands on its point, with the middle of its lower edge. */
+  marker?: { point: Point; picture: ReactNode };
+  /** The map shows its first picture, or could not get it. */
+  onReady?: () => void;
+  /** The user has moved the map: what lies in its middle now. */
+  onMove?: (middle: Point) => void;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+type Place = Point & { zoom: number };
+type Size = { width: number; height: number };
+
+/** So much more than the map shows is loaded, to be there when the map is pulled. */
+const margin = 1.5;
+
+/** The pictures are half as large as they are drawn: their names can then be read in the sun. */
+const pictureOf = ({ latitude, longitude, zoom }: Place, { width, height }: Size): MapPicture => ({
+  ...{ latitude, longitude, zoom: zoom - 1 },
+  width: Math.round((width * margin) / 2),
+  height: Math.round((height * margin) / 2),
+});
+
+/** A map of pictures that follows the finger. */
+export const MapView = ({
+  ref,
+  initialRegion,
+  pictureAddress,
+  marker,
+  onReady,
+  onMove,
+  style,
+  children,
+}: MapViewProps) => {
+  const [size, setSize] = useState<Size>();
+  const [places, setPlaces] = useState<readonly Place[]>([]);
+  const pull = useRef(new Animated.ValueXY()).current;
+  const place = places.at(-1);
+
+  /** The picture that was there stays below the next one until that has come. */
+  const show = (next: Place) => {
+    pull.setValue({ x: 0, y: 0 });
+    setPlaces((shown) => [...shown.slice(-1), next]);
+  };
+  useImperativeHandle(
+    ref,
+    () => ({ moveTo: ({ latitude, longitude }, zoom) => show({ latitude, longitude, zoom }) }),
+    [],
+  );
+
+  const hand = useMemo(
+    () =>
+      PanResponder.create({
+        onMoveShouldSetPanResponder: (_, { dx, dy }) => Boolean(onMove) && Math.hypot(dx, dy) > 4,
+        onPanResponderMove: Animated.event([null, { dx: pull.x, dy: pull.y }], { useNativeDriver: false }),
+        onPanResponderTerminationRequest: () => false,
+        onPanResponderRelease: (_, { dx, dy }) => {
+          if (!place) return;
+          const middle = shifted(place, place.zoom, -dx, -dy);
+          show({ ...middle, zoom: place.zoom });
+          onMove?.(middle);
+        },
+      }),
+    [place, onMove],
+  );
+
+  const positionOf = (point: Point) => {
+    const at = toPixels(point, place!.zoom);
+    const middle = toPixels(place!, place!.zoom);
+    return { left: size!.width / 2 + at.x - middle.x, top: size!.height / 2 + at.y - middle.y };
+  };
+
+  return (
+    <View
+      style={[styles.map, style]}
+      onLayout={({ nativeEvent: { layout } }) => {
+        setSize({ width: layout.width, height: layout.height });
+        if (!place) show({ ...initialRegion, zoom: zoomFor(initialRegion.latitudeDelta, layout.height) });
+      }}
+      {...hand.panHandlers}
+    >
+      {size && place && (
+        // A browser would drag the picture itself away.
+        <Animated.View
+          pointerEvents="none"
+          style={[StyleSheet.absoluteFill, { transform: pull.getTranslateTransform() }]}
+        >
+          {places
+            .filter(({ zoom }) => zoom === place.zoom)
+            .map((shown) => {
+              const picture = pictureOf(shown, size);
+              const [width, height] = [picture.width * 2, picture.height * 2];
+              const { left, top } = positionOf(shown);
+              return (
+                <Image
+                  key={`${shown.latitude},${shown.longitude}`}
+                  source={pictureAddress(picture)}
+                  style={{ position: 'absolute', left: left - width / 2, top: top - height / 2, width, height }}
+                  onLoadEnd={onReady}
+                />
+              );
+            })}
+          {marker && <View style={[styles.marker, positionOf(marker.point)]}>{marker.picture}</View>}
+        </Animated.View>
+      )}
+      {children}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  map: { overflow: 'hidden', backgroundColor: '#E9E5DC' },
+  marker: { position: 'absolute', transform: [{ translateX: '-50%' }, { translateY: '-100%' }] },
+});

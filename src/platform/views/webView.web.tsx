@@ -1,0 +1,127 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { originOf } from '@/platform/links/originOf';
+import { hear, type WebViewProps } from './webViewTypes';
+
+type PageWindow = Window & { eval: (script: string) => unknown };
+
+/** A browser lets the app look into pages of its own address alone; of the others it knows that they have loaded. */
+const windowOf = (frame: HTMLIFrameElement | null): PageWindow | undefined => {
+  try {
+    return frame?.contentWindow?.location.href ? (frame.contentWindow as PageWindow) : undefined;
+  } catch {
+    return undefined;
+  }
+};
+
+const isCopy = (page: Window) => page.location.href === 'about:srcdoc';
+
+/** A browser sends no headers for a frame, and no page may choose its referrer. */
+const needsFetching = (headers: WebViewProps['headers'] = {}) =>
+  Object.keys(headers).some((name) => name.toLowerCase() !== 'referer');
+
+/** Has the links of a copied page lead where those of the page itself would. */
+const withBase = (html: string, address: string) => {
+  const before = (/<head[^>]*>/i.exec(html) ?? /<!doctype[^>]*>/i.exec(html))?.[0] ?? '';
+  return html.replace(before, () => `${before}<base href="${address.replaceAll('"', '%22')}">`);
+};
+
+/** What pages may do in the frame. Moving the window around it, in which the app runs, is not among it. */
+const freedoms = 'allow-scripts allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox';
+
+/** Web pages inside the app's own page. A browser keeps what they store as it keeps the rest. */
+export const WebView = ({
+  ref,
+  address,
+  html,
+  headers,
+  mayLocate,
+  script,
+  mayOpen = () => true,
+  onChange,
+  onLoadStart,
+  onLoad,
+  onLoadFailed,
+  loader,
+  style,
+  ...listening
+}: WebViewProps) => {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [isLoaded, setLoaded] = useState(false);
+  useImperativeHandle(
+    ref,
+    () => ({
+      run: (text) => void windowOf(frame.current)?.eval(text),
+      post: (message, origin) => frame.current?.contentWindow?.postMessage(message, origin),
+    }),
+    [],
+  );
+
+  const listen = useEffectEvent(({ source, data, origin }: MessageEvent) => {
+    if (source === frame.current?.contentWindow && typeof data === 'string') hear(listening, data, origin);
+  });
+  useEffect(() => {
+    const onMessage = (event: MessageEvent) => listen(event);
+    window.addEventListener('message', onMessage);
+    return () => window.removeEventListener('message', onMessage);
+  }, []);
+
+  const [fetched, setFetched] = useState({ from: '', html: '' });
+  const isFetched = html === undefined && needsFetching(headers);
+  const isComing = isFetched && fetched.from !== address;
+  const fail = useEffectEvent(() => onLoadFailed?.());
+  useEffect(() => {
+    if (!isFetched) return;
+    const stop = new AbortController();
+    fetch(address, { headers, signal: stop.signal })
+      .then((answer) => answer.text())
+      .then(
+        (text) => setFetched({ from: address, html: text }),
+        () => stop.signal.aborted || fail(),
+      );
+    return () => stop.abort();
+  }, [address, isFetched]);
+  const copy = isFetched ? fetched.html : html;
+  // A copy counts as a page of the app itself, which a foreign one must not be.
+  const hasOrigin = copy === undefined || originOf(address) === location.origin;
+
+  const leave = (url: string) => {
+    onLoadStart?.();
+    onChange?.({ url, title: '', loading: true });
+  };
+  useEffect(() => leave(address), [address]);
+
+  const arrive = () => {
+    const page = windowOf(frame.current);
+    const url = page && !isCopy(page) ? page.location.href : address;
+    if (script) page?.eval(script);
+    page?.addEventListener('pagehide', () => leave(url));
+    page?.addEventListener('hashchange', () => onChange?.({ url: page.location.href, title: '', loading: false }));
+    page?.document.addEventListener('click', (event) => {
+      const link = (event.target as Element).closest('a');
+      if (link && !mayOpen(link.href)) event.preventDefault();
+    });
+    setLoaded(true);
+    onLoad?.(url);
+    onChange?.({ url, title: page?.document.title ?? '', loading: false });
+  };
+
+  return (
+    <View style={[styles.fill, style]}>
+      {isComing ? null : (
+        <iframe
+          ref={frame}
+          {...(copy === undefined ? { src: address } : { srcDoc: withBase(copy, address) })}
+          title="Page"
+          sandbox={hasOrigin ? `${freedoms} allow-same-origin` : freedoms}
+          allow={mayLocate ? 'geolocation' : undefined}
+          onLoad={arrive}
+          style={{ border: 0, width: '100%', height: '100%', background: '#fff' }}
+        />
+      )}
+      {!isLoaded && loader ? <View style={StyleSheet.absoluteFill}>{loader}</View> : null}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,34 @@
+import { envConfig } from '@/core/settings/envConfig';
+import { recordError } from '@/platform/vendors/crashReports';
+import { failureText } from '@/services/requests/onRestAPICompleted';
+import type { RequestFailure } from '@/services/requests/requestFailure';
+import { type APIRequest, initiateAPI } from './initiateAPI';
+import type { RestBody } from './sendRest';
+
+interface NoAuthPostRequest<Data> {
+  baseURL: APIRequest['baseURL'];
+  path: string;
+  data?: object | string;
+  isUrlEncoded?: boolean;
+  contentType?: string;
+  successCallback?: (answer: RestBody<Data>, status: number) => void;
+  failCallback?: (failure: { error: string }) => void;
+}
+
+/** A POST that carries no sign-in. Any answer with a success status counts as a success. */
+export const noAuthPostRequest = async <Data = unknown>(request: NoAuthPostRequest<Data>) => {
+  const { successCallback, failCallback, data: params, ...post } = request;
+  if (!post.path) return;
+  const answer = await initiateAPI<Data>({ ...post, params, requestType: 'POST', isSignedIn: false }).catch(
+    (failure: RequestFailure) => {
+      failCallback?.({ error: failureText(failure) || envConfig.DEFAULT_ERROR_MESSAGE });
+    },
+  );
+  if (!answer) return;
+  try {
+    successCallback?.(answer.data, answer.status);
+  } catch (error) {
+    // The service has done its work, so this is no failure to tell of.
+    recordError(error);
+  }
+};

@@ -1,0 +1,30 @@
+import { isEmpty } from '@/core/values/isEmpty';
+import { isUnAuthorized } from '@/core/values/statusTests';
+import type { RequestFailure } from '@/services/requests/requestFailure';
+import { SignedOut } from '@/services/requests/runSignedIn';
+import { sendSignedIn } from '@/services/requests/sendSignedIn';
+import type { APIRequest } from './initiateAPI';
+import type { RestBody } from './sendRest';
+
+interface NonEServicesGetRequest<Data> extends Pick<APIRequest, 'baseURL' | 'path' | 'params'> {
+  successCallback?: (answer: RestBody<Data>) => void;
+  /** Gets the answer's body, or a record whose `error` has the message. */
+  failCallback?: (failure: object) => void;
+  unauthorized?: () => void;
+}
+
+/** A signed-in GET that tells its caller when the sign-in is lost. */
+export const nonEServicesGetRequest = async <Data = unknown>(request: NonEServicesGetRequest<Data>) => {
+  const { baseURL, path, params, successCallback, failCallback, unauthorized } = request;
+  if (!path) return;
+  try {
+    const { data } = await sendSignedIn<Data>({ baseURL, path, params });
+    successCallback?.(data);
+  } catch (error) {
+    if (error instanceof SignedOut) return;
+    const failure = error as RequestFailure;
+    const result = failure.networkError?.result;
+    if (isUnAuthorized(failure.networkError?.statusCode)) unauthorized?.();
+    else failCallback?.(isEmpty(result) ? { error: { message: failure.message } } : Object(result));
+  }
+};

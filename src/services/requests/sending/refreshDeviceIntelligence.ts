@@ -1,0 +1,36 @@
+import { storageKeys } from '@/contract/names/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { parseJSONObjectString, toJSONStringify } from '@/core/values/json';
+import { deviceIntelligence } from '@/platform/vendors/deviceIntelligence';
+
+const pause = 250;
+const patience = 5000;
+
+const readDevice = async (isLate: () => boolean) => {
+  while (!(await deviceIntelligence().isReady())) {
+    if (isLate()) return;
+    await new Promise((resolve) => setTimeout(resolve, pause));
+  }
+  const sessionId = await deviceIntelligence().getSessionId();
+  const latest = parseJSONObjectString(await deviceIntelligence().getLatestDeviceResult());
+  const record = { ...parseJSONObjectString(latest.device_intelligence), sessionId };
+  keyValueStore.set(storageKeys.DEVICE_INTELLIGENCE, toJSONStringify(record));
+};
+
+/**
+ * Stores what the device-intelligence service says of this device now; security requests carry it. When the service
+ * doesn't answer in time, what it said last stays: a renewal of the sign-in, and with it every request, waits for this.
+ */
+export const refreshDeviceIntelligence = () =>
+  new Promise<void>((resolve, reject) => {
+    let isLate = false;
+    const timer = setTimeout(() => {
+      isLate = true;
+      resolve();
+    }, patience);
+    readDevice(() => isLate)
+      .then(resolve, reject)
+      .finally(() => clearTimeout(timer));
+  });
+
+export const storedDeviceIntelligence = () => keyValueStore.getJSONObject(storageKeys.DEVICE_INTELLIGENCE);

@@ -1,0 +1,49 @@
+import { storageKeys } from '@/contract/names/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { getBearerAccessToken } from '@/core/session/tokens';
+import { envConfig } from '@/core/settings/envConfig';
+import { parseJSONObjectString } from '@/core/values/json';
+import { isSuccess } from '@/core/values/statusTests';
+import { type GraphQLFailure, RequestFailure } from '@/services/requests/requestFailure';
+import { timed } from './postTTI';
+import { failureOf, sendHttp } from './sendHttp';
+
+export interface GraphQLRequest {
+  /** The document's text. */
+  query: string;
+  variables?: object;
+  timeout?: number;
+}
+
+const usualTimeout = 30_000;
+const nameIn = /\b(?:query|mutation)\s+(\w+)/;
+
+/**
+ * An owner who has forgotten the MPIN resets it before signing in, with a token for that alone. What is left of an
+ * expired session would only be refused.
+ */
+export const ownToken = (query: string) =>
+  nameIn.exec(query)?.[1] === 'reSetMpin' ? String(keyValueStore.get(storageKeys.ACCESS_TOKEN_RESET_MPIN)) : '';
+
+/** Sends one GraphQL operation and gives its answer's data; any error in the answer makes it fail. */
+export const sendGraphQL = <Data>({ query, variables, timeout = usualTimeout }: GraphQLRequest): Promise<Data> => {
+  const operationName = nameIn.exec(query)?.[1] ?? '';
+  return timed(operationName, async () => {
+    const answer = await sendHttp({
+      url: envConfig.API_URI,
+      method: 'POST',
+      headers: {
+        authorization: getBearerAccessToken('Bearer ', ownToken(query) || undefined),
+        ...envConfig.ZENTARO_APP_HTTP_HEADERS,
+        'content-type': 'application/json',
+      },
+      // A nameless operation has no name to choose it by.
+      body: JSON.stringify({ operationName: operationName || undefined, variables, query }),
+      timeout,
+    });
+    const { data, errors } = parseJSONObjectString<{ data: Data; errors: GraphQLFailure[] }>(answer.text);
+    if (errors?.length) throw new RequestFailure({ graphQLErrors: errors });
+    if (!data || !isSuccess(answer.status)) throw failureOf(answer);
+    return data;
+  });
+};

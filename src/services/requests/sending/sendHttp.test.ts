@@ -1,0 +1,22 @@
+import { envConfig } from '@/core/settings/envConfig';
+import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
+import { sendRest } from './sendRest';
+
+const request = { method: 'GET', baseURL: 'http://app/services/load/', path: '/providers', headers: {} } as const;
+
+test('a request that gets no answer in time ends as timed out; one without a connection says so', async () => {
+  fakeBackEnd(() => new Promise(() => {}));
+  await expect(sendRest({ ...request, timeout: 10 })).rejects.toMatchObject({
+    networkError: { statusCode: envConfig.HTTP_STATUS_CODE_TIMEOUT },
+  });
+  fakeBackEnd(() => undefined);
+  await expect(sendRest(request)).rejects.toMatchObject({
+    networkError: { message: envConfig.DEFAULT_NO_NETWORK_MESSAGE, headers: {} },
+  });
+});
+
+test('an address has one slash between its parts, and its fields escaped', async () => {
+  const requests = fakeBackEnd(() => ({ body: {} }));
+  await sendRest({ ...request, params: { ids: '[1,2]', name: 'Aling Nena & co', none: undefined } });
+  expect(requests[0]?.url).toBe('http://app/services/load/providers?ids=%5B1%2C2%5D&name=Aling%20Nena%20%26%20co');
+});

@@ -1,0 +1,50 @@
+import { envConfig } from '@/core/settings/envConfig';
+import { parseJSONObjectString } from '@/core/values/json';
+import { type NetworkFailure, RequestFailure } from '@/services/requests/requestFailure';
+
+export interface HttpRequest {
+  url: string;
+  method: 'GET' | 'POST' | 'PATCH';
+  headers: Readonly<Record<string, string>>;
+  body?: string | FormData;
+  /** Milliseconds until the request is given up. */
+  timeout: number;
+}
+
+export interface HttpAnswer {
+  status: number;
+  /** By lower-case name. */
+  headers: Record<string, string>;
+  text: string;
+}
+
+const headersOf = (reply: Response) => {
+  const headers: Record<string, string> = {};
+  reply.headers.forEach((value, name) => {
+    headers[name.toLowerCase()] = value;
+  });
+  return headers;
+};
+
+const fail = (message: string, answer: Partial<NetworkFailure> = {}) =>
+  new RequestFailure({ networkError: { message, headers: {}, ...answer } });
+
+/** Sends a request once and reads its whole answer, whatever the status. Fails when no answer comes in time. */
+export const sendHttp = async ({ url, timeout, ...request }: HttpRequest): Promise<HttpAnswer> => {
+  const abort = new AbortController();
+  const timer = setTimeout(() => abort.abort(), timeout);
+  try {
+    const reply = await fetch(url, { ...request, credentials: 'omit', signal: abort.signal });
+    return { status: reply.status, headers: headersOf(reply), text: await reply.text() };
+  } catch {
+    throw abort.signal.aborted
+      ? fail(envConfig.DEFAULT_TIMED_OUT_ERROR_MESSAGE, { statusCode: envConfig.HTTP_STATUS_CODE_TIMEOUT })
+      : fail(envConfig.DEFAULT_NO_NETWORK_MESSAGE);
+  } finally {
+    clearTimeout(timer);
+  }
+};
+
+/** The failure that an answer tells of by its status, or by being no answer of the service at all. */
+export const failureOf = ({ status, headers, text }: HttpAnswer) =>
+  fail(envConfig.DEFAULT_ERROR_MESSAGE, { statusCode: status, headers, result: parseJSONObjectString(text) });

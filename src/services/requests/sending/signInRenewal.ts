@@ -1,0 +1,85 @@
+import { login_methods_event } from '@/analytics/events/signIn';
+import { getCurrentTime } from '@/analytics/timing';
+import { storageKeys } from '@/contract/names/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { navigate, navigationRef } from '@/core/navigation';
+import { getSession, sessionOperations } from '@/core/session';
+import { getRefreshToken, saveTokens } from '@/core/session/tokens';
+import { envConfig } from '@/core/settings/envConfig';
+import { isUnAuthorized } from '@/core/values/statusTests';
+import type { RequestFailure } from '@/services/requests/requestFailure';
+import { refreshDeviceIntelligence, storedDeviceIntelligence } from './refreshDeviceIntelligence';
+import { sendGraphQL } from './sendGraphQL';
+
+export const REFRESH_TOKEN = `
+  mutation refreshToken($refreshToken: String, $deviceIntelligence: JSON) {
+    response: refresh_token(refresh_token: $refreshToken, device_intelligence: $deviceIntelligence) {
+      accessToken: access_token
+      refreshToken: refresh_token
+    }
+  }
+`;
+
+interface Renewed {
+  response: { accessToken?: string; refreshToken?: string } | null;
+}
+
+/** The service hasn't judged the sign-in: the tokens are as good as before. */
+export const isOutage = ({ networkError }: RequestFailure) =>
+  networkError !== undefined && !isUnAuthorized(networkError.statusCode);
+
+/** Milliseconds before each further try during an outage. */
+const pauses = [1000, 3000];
+
+/** A refresh token counts once, so nothing is tried again while the first answer may still be on its way. */
+const persist = <Answer>(request: () => Promise<Answer>, tries = 0): Promise<Answer> =>
+  request().catch(async (failure: RequestFailure) => {
+    const pause = pauses[tries];
+    const isLate = failure.networkError?.statusCode === envConfig.HTTP_STATUS_CODE_TIMEOUT;
+    if (!pause || isLate || !isOutage(failure)) throw failure;
+    await new Promise((resolve) => setTimeout(resolve, pause));
+    return persist(request, tries + 1);
+  });
+
+const requestTokens = async () => {
+  const refreshToken = getRefreshToken();
+  await refreshDeviceIntelligence().catch(() => undefined);
+  const variables = { refreshToken, deviceIntelligence: storedDeviceIntelligence() };
+  const answer = await sendGraphQL<Renewed>({ query: REFRESH_TOKEN, variables });
+  // Whoever has signed out meanwhile stays signed out.
+  if (getRefreshToken() !== refreshToken) return answer;
+  saveTokens(answer.response);
+  if (answer.response?.refreshToken) keyValueStore.set(storageKeys.IS_NEW_REFRESH_TOKEN, false);
+  return answer;
+};
+
+let renewal: Promise<Renewed> | undefined;
+
+/** Gets new tokens. A refresh token counts once, so all that ask meanwhile share one renewal. */
+export const renewTokens = () => {
+  renewal ??= persist(requestTokens).finally(() => {
+    renewal = undefined;
+  });
+  return renewal;
+};
+
+/** Ends with the renewal under way, whatever its outcome; at once when there is none. */
+export const renewalUnderWay = async () => {
+  await renewal?.catch(() => undefined);
+};
+
+/** Sends the owner to sign in again; the next login leads back into the app. */
+export const askToSignIn = (failedAPI = '') => {
+  if (getSession().isSignout) return;
+  const container = navigationRef.current || undefined;
+  const routes = container?.getRootState()?.routes;
+  if (!routes) return sessionOperations.signOut();
+  sessionOperations.setTokenExpired(true);
+  if (routes.some(({ name }) => name === 'LoginMethod')) return;
+  if (failedAPI) login_methods_event({ parameters: { failedAPI } });
+  navigate('LoginMethod', {
+    mobile: String(keyValueStore.get(storageKeys.CONTACT_NO)).slice(-10),
+    isNewDevice: keyValueStore.getBoolean(storageKeys.IS_NEW_DEVICE) ?? false,
+    startTime: getCurrentTime(),
+  });
+};

@@ -1,0 +1,28 @@
+import { customStyles } from '@/ui/styles/customStyles';
+import { createStyles } from '@/ui/theme/createStyles';
+import { ZTButton, type ZTButtonProps } from './ZTButton';
+
+interface LargeButtonProps extends ZTButtonProps {
+  /** Words alone, for what stands beside the screen's one filled button. */
+  isPlain?: boolean;
+}
+
+/** The button at the foot of a screen, sheet or dialog. */
+export const LargeButton = ({ isPlain = false, buttonStyles, textStyles, ...others }: LargeButtonProps) => {
+  const styles = useStyles();
+  return (
+    <ZTButton
+      {...others}
+      buttonStyles={[isPlain ? styles.plain : styles.filled, buttonStyles]}
+      textStyles={[isPlain ? styles.plainLabel : styles.label, textStyles]}
+    />
+  );
+};
+
+const { buttonStyles: dress, textStyles: write } = customStyles.largeButton;
+const useStyles = createStyles((appTheme) => ({
+  filled: dress({ appTheme }),
+  label: write({ appTheme }),
+  plain: dress({ appTheme, customStyles: { backgroundColor: appTheme.transparent } }),
+  plainLabel: write({ appTheme, customStyles: { color: appTheme.primaryBase } }),
+}));

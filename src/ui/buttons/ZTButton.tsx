@@ -1,0 +1,142 @@
+import { type ComponentType, isValidElement, type ReactElement, type ReactNode } from 'react';
+import {
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { ZTImage } from '@/ui/components/ZTImage';
+import { LoadingDots } from '@/ui/loaders/LoadingDots';
+import { getID, testIdSuffixes } from '@/ui/testIds';
+import { isLight, useTheme } from '@/ui/theme/themeContext';
+
+type Slot = ComponentType | ReactElement | null | false;
+
+export interface ZTButtonProps extends Omit<TouchableOpacityProps, 'style' | 'disabled'> {
+  onPress?: () => void;
+  buttonStyles?: StyleProp<ViewStyle>;
+  textStyles?: StyleProp<TextStyle>;
+  label?: ReactNode;
+  icon?: ImageSourcePropType | '';
+  iconStyles?: StyleProp<ImageStyle>;
+  iconComponent?: Slot;
+  rightIcon?: ImageSourcePropType | '';
+  rightIconStyles?: StyleProp<ImageStyle>;
+  rightIconComponent?: Slot;
+  isDisabled?: boolean;
+  isLoading?: boolean;
+  isVisible?: boolean;
+  /** Prefix of the ids of the button and its parts. */
+  buttonTestID?: string;
+  children?: ReactNode;
+}
+
+const { IMG, LABEL, RIGHT_ICON_IMG } = testIdSuffixes.ZT_BUTTON;
+const draw = (Part?: Slot) => (!Part || isValidElement(Part) ? Part : <Part />);
+
+/** The button of the whole app; the caller dresses it, often with `customStyles.largeButton`. */
+export const ZTButton = ({
+  onPress,
+  buttonStyles,
+  textStyles,
+  label,
+  icon,
+  iconStyles,
+  iconComponent,
+  rightIcon,
+  rightIconStyles,
+  rightIconComponent,
+  isDisabled = false,
+  isLoading = false,
+  isVisible = true,
+  activeOpacity = 0.8,
+  buttonTestID = '',
+  children,
+  ...others
+}: ZTButtonProps) => {
+  const theme = useTheme();
+  if (!isVisible) return null;
+  const { backgroundColor, borderColor, borderRadius } = StyleSheet.flatten(buttonStyles) ?? {};
+  if (isLoading) {
+    // On a dark screen an orange button would seem to vanish, so its edge stays.
+    const edge = backgroundColor === theme.primaryBase && {
+      borderWidth: 2,
+      borderColor: backgroundColor,
+      borderRadius,
+    };
+    return (
+      <View
+        accessible
+        accessibilityLabel={typeof label === 'string' ? label : undefined}
+        aria-busy
+        aria-disabled
+        style={[buttonStyles, { backgroundColor: theme.primaryBG2Color }]}
+      >
+        {/* The words keep the button's size. */}
+        {label ? <Text style={[textStyles, styles.unseen]}>{label}</Text> : null}
+        <View style={[StyleSheet.absoluteFill, styles.dots, edge]}>
+          <LoadingDots />
+        </View>
+      </View>
+    );
+  }
+  // An orange button turns grey: half an orange still looks like something to press. The grey suits dark ground and paper.
+  const isGrey = isDisabled && [backgroundColor, borderColor].includes(theme.primaryBase);
+  const paleGrey = `${theme.textDisabled}33`;
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      aria-disabled={isDisabled}
+      style={[
+        { opacity: isDisabled && !isGrey ? 0.5 : 1 },
+        buttonStyles,
+        isGrey && { borderColor: paleGrey, backgroundColor: backgroundColor && paleGrey },
+      ]}
+      onPress={onPress}
+      disabled={isDisabled}
+      activeOpacity={activeOpacity}
+      {...others}
+      {...getID(buttonTestID)}
+    >
+      {icon ? (
+        <ZTImage
+          source={icon}
+          imageFile=""
+          customStyles={iconStyles}
+          resizeMode="contain"
+          testID={buttonTestID + IMG}
+        />
+      ) : null}
+      {draw(iconComponent)}
+      {label ? (
+        <Text
+          style={[textStyles, isGrey && { color: isLight(theme) ? theme.textLow : theme.textDisabled }]}
+          {...getID(buttonTestID + LABEL)}
+        >
+          {label}
+        </Text>
+      ) : null}
+      {rightIcon ? (
+        <ZTImage
+          source={rightIcon}
+          imageFile=""
+          customStyles={rightIconStyles}
+          testID={buttonTestID + RIGHT_ICON_IMG}
+        />
+      ) : null}
+      {draw(rightIconComponent)}
+      {children}
+    </TouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  unseen: { opacity: 0 },
+  dots: { alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,145 @@
+import type { ReactNode } from 'react';
+import { Text, TextInput, type TextInputProps, View } from 'react-native';
+import { getFullStoryClass } from '@/analytics/sessionRecording';
+import { iconNames } from '@/contract/names/iconNames';
+import { isNonEnglish } from '@/core/texts';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { uiTexts } from '@/ui/texts';
+import { createStyles } from '@/ui/theme/createStyles';
+import { addDigits, removeLastDigit } from './codeEdits';
+
+export interface OTPViewProps {
+  /** The places to draw, each an index into `otp`. */
+  otpArray?: readonly number[];
+  /** The characters so far; an empty text for each place that waits. */
+  otp?: readonly string[];
+  /** Takes digits that come from elsewhere than the screen's keypad: pasted, filled in from a text message, or typed. */
+  setOtp?: (update: (otp: string[]) => string[]) => void;
+  keyboardType?: TextInputProps['keyboardType'];
+  /** Opens the phone's keyboard as well. */
+  showSoftInputOnFocus?: boolean;
+  /** Draws dots in place of the characters. */
+  secureTextEntry?: boolean;
+  isError?: boolean;
+  errorText?: string | boolean;
+  titleText?: string;
+  /** Shown in Filipino only, as `renderSubheaderComponent`. */
+  subheaderText?: string;
+  renderSubheaderComponent?: () => ReactNode;
+  mode?: 'otp' | 'mpin';
+  noteText?: string;
+  otpTestID?: string;
+  isBottomsheet?: boolean;
+}
+
+/** The boxes of a one-time code or MPIN. The digits come from the screen's keypad. */
+export const OTPView = ({
+  otpArray = [],
+  otp = [],
+  setOtp,
+  keyboardType = 'number-pad',
+  showSoftInputOnFocus = false,
+  secureTextEntry = true,
+  isError = false,
+  errorText,
+  titleText,
+  subheaderText,
+  renderSubheaderComponent,
+  mode = 'otp',
+  noteText,
+  otpTestID = '',
+  isBottomsheet = false,
+}: OTPViewProps) => {
+  const styles = useStyles();
+  const active = otp.indexOf('');
+  const isMpin = mode === 'mpin';
+  return (
+    <View style={!isBottomsheet && styles.spaceAbove} {...getID(otpTestID)}>
+      {titleText ? <Text style={styles.title}>{titleText}</Text> : null}
+      {subheaderText && isNonEnglish() ? <Text style={styles.subheader}>{subheaderText}</Text> : null}
+      {isNonEnglish() && renderSubheaderComponent?.()}
+      <View style={[styles.row, isMpin && styles.mpinRow]} {...getFullStoryClass()}>
+        {setOtp && (
+          <TextInput
+            autoFocus
+            value=""
+            onChangeText={(typed) => setOtp((code) => addDigits(code, typed))}
+            onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Backspace' && setOtp(removeLastDigit)}
+            keyboardType={keyboardType}
+            inputMode={showSoftInputOnFocus ? undefined : 'none'}
+            autoComplete={isMpin ? 'off' : 'one-time-code'}
+            accessibilityLabel={titleText || (isMpin ? uiTexts.MPIN : uiTexts.CODE)}
+            style={styles.unseen}
+            {...getFullStoryClass()}
+          />
+        )}
+        {otpArray.map((place, index) => (
+          <View
+            key={place}
+            style={[
+              styles.box,
+              isMpin && styles.mpinBox,
+              place === active && styles.activeBox,
+              isError && styles.wrongBox,
+            ]}
+            {...getID(otpTestID && `${otpTestID}-${index}`)}
+          >
+            {otp[place] ? (
+              <Text style={styles.character} maxFontSizeMultiplier={1.5}>
+                {secureTextEntry ? '●' : otp[place]}
+              </Text>
+            ) : (
+              place === active && <View style={styles.caret} />
+            )}
+          </View>
+        ))}
+      </View>
+      {isError && (
+        <View style={[styles.error, isMpin && styles.centred]} accessibilityLiveRegion="polite">
+          <FAIcon icon={iconNames.CIRCLE_EXCLAMATION} size={18} color={styles.errorText.color} />
+          <Text style={styles.errorText}>{typeof errorText === 'string' ? errorText : ''}</Text>
+        </View>
+      )}
+      {noteText ? <Text style={styles.note}>{noteText}</Text> : null}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  spaceAbove: { paddingTop: 24 },
+  title: { ...Typography.boldText, fontSize: 20, lineHeight: 32, color: theme.textHigh },
+  subheader: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  row: { ...Containers.rowCenterCenter, gap: 8 },
+  mpinRow: { gap: 16 },
+  box: {
+    ...Containers.columnCenterCenter,
+    flex: 1,
+    maxWidth: 56,
+    height: 60,
+    borderRadius: 12,
+    borderWidth: 2,
+    // Paper needs an edge only where the page is as white.
+    borderColor: theme.surface === theme.colorBGTextHigh ? theme.borderSecondary : theme.colorBGTextHigh,
+    backgroundColor: theme.colorBGTextHigh,
+  },
+  mpinBox: { borderRadius: 16 },
+  activeBox: { borderColor: theme.primaryLight },
+  wrongBox: { borderColor: theme.negativeBase },
+  character: { ...Typography.boldText, fontSize: 22, lineHeight: 30, color: theme.lightBGHigh },
+  unseen: { position: 'absolute', width: 1, height: 1, padding: 0, opacity: 0 },
+  caret: { width: 2, height: 24, backgroundColor: theme.primaryBase },
+  error: { ...Containers.rowStartCenter, gap: 8, paddingTop: 12 },
+  centred: { justifyContent: 'center' },
+  errorText: { ...Typography.semiBoldText, flexShrink: 1, fontSize: 13, lineHeight: 18, color: theme.errorText },
+  note: {
+    ...Typography.regularText,
+    paddingTop: 12,
+    fontSize: 13,
+    lineHeight: 22,
+    textAlign: 'center',
+    color: theme.textMid,
+  },
+}));

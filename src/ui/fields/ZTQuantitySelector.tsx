@@ -1,0 +1,150 @@
+import { memo, useEffect, useRef, useState } from 'react';
+import { type StyleProp, Text, TextInput, type TextStyle, View, type ViewProps } from 'react-native';
+import { iconNames } from '@/contract/names/iconNames';
+import { ZTButton } from '@/ui/buttons/ZTButton';
+import { useBlurTextInputOnCloseKeyboard } from '@/ui/hooks/useBlurTextInputOnCloseKeyboard';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { uiTexts } from '@/ui/texts';
+import { createStyles } from '@/ui/theme/createStyles';
+
+export interface ZTQuantitySelectorProps extends Omit<ViewProps, 'onBlur'> {
+  quantity?: number;
+  onDecrement?: () => void;
+  onIncrement?: () => void;
+  disabledDecrement?: boolean;
+  disabledIncrement?: boolean;
+  /** Lets the user type the quantity. */
+  allowKeyboardInput?: boolean;
+  /** Gets the number that each edit of the field gives. */
+  onTextChange?: (quantity: number) => void;
+  /** Gets `quantity`, not what was typed, when the field loses the focus. */
+  onBlur?: (quantity?: number) => void;
+  /** The highest number that can be typed; 0 for any. */
+  maxLimit?: number;
+  isDisable?: boolean;
+  containerOpacity?: number;
+  minusButtonTestId?: string;
+  plusButtonTestId?: string;
+  customInputTextStyles?: StyleProp<TextStyle>;
+}
+
+const asText = (quantity?: number) => String(quantity || 0);
+
+/** Minus, quantity, plus. The caller owns the quantity and its rules. */
+export const ZTQuantitySelector = memo(
+  ({
+    quantity,
+    onDecrement,
+    onIncrement,
+    disabledDecrement = false,
+    disabledIncrement = false,
+    allowKeyboardInput = false,
+    onTextChange,
+    onBlur,
+    maxLimit = 0,
+    isDisable = false,
+    containerOpacity,
+    minusButtonTestId,
+    plusButtonTestId,
+    customInputTextStyles,
+    ...others
+  }: ZTQuantitySelectorProps) => {
+    const styles = useStyles();
+    const field = useRef<TextInput>(null);
+    const hasFocus = useRef(false);
+    const [typed, setTyped] = useState(asText(quantity));
+    useEffect(() => {
+      if (quantity !== undefined && !hasFocus.current) setTyped(asText(quantity));
+    }, [quantity]);
+    useBlurTextInputOnCloseKeyboard({ ref: field });
+
+    const accept = (text: string) => {
+      // Parts of a piece can't be had, nor less than none, nor what no store could hold.
+      const isWhole = /^\d{0,6}$/.test(text);
+      const accepted = isWhole ? Math.min(Number(text), maxLimit || Infinity) : quantity || 0;
+      onTextChange?.(accepted);
+      setTyped(String(accepted));
+    };
+
+    const button = (isMinus: boolean, isDisabled: boolean, onPress?: () => void, testID?: string) => (
+      <ZTButton
+        buttonStyles={[styles.button, !isMinus && !isDisabled && styles.plus]}
+        onPress={onPress}
+        isDisabled={isDisabled}
+        hitSlop={6}
+        accessibilityLabel={isMinus ? uiTexts.LESS : uiTexts.MORE}
+        buttonTestID={testID}
+        iconComponent={
+          <FAIcon
+            icon={isMinus ? iconNames.MINUS : iconNames.PLUS}
+            size={16}
+            color={(isDisabled ? styles.disabledIcon : isMinus ? styles.minusIcon : styles.plusIcon).color}
+          />
+        }
+      />
+    );
+
+    return (
+      <View style={[styles.row, { opacity: containerOpacity }]} {...others}>
+        {button(true, disabledDecrement, onDecrement, minusButtonTestId)}
+        {allowKeyboardInput ? (
+          <TextInput
+            ref={field}
+            value={typed}
+            onChangeText={accept}
+            onFocus={() => {
+              hasFocus.current = true;
+            }}
+            onBlur={() => {
+              hasFocus.current = false;
+              onBlur?.(quantity);
+            }}
+            editable={!isDisable}
+            keyboardType="numeric"
+            returnKeyType="done"
+            selectTextOnFocus
+            maxFontSizeMultiplier={1.3}
+            accessibilityLabel={uiTexts.QUANTITY}
+            style={[styles.field, customInputTextStyles]}
+          />
+        ) : (
+          <View style={styles.cell}>
+            <Text style={styles.quantity}>{quantity}</Text>
+          </View>
+        )}
+        {button(false, disabledIncrement, onIncrement, plusButtonTestId)}
+      </View>
+    );
+  },
+);
+
+const useStyles = createStyles((theme) => ({
+  row: { ...Containers.rowEndCenter, flex: 1, marginLeft: 8 },
+  button: {
+    ...Containers.rowCenterCenter,
+    width: 32,
+    height: 32,
+    borderRadius: 999,
+    backgroundColor: theme.highlight,
+  },
+  plus: { backgroundColor: theme.primaryBase },
+  minusIcon: { color: theme.primaryBase },
+  plusIcon: { color: theme.colorBGTextHigh },
+  disabledIcon: { color: theme.textDisabled },
+  cell: { ...Containers.rowCenterCenter, width: 50 },
+  quantity: { ...Typography.boldText, fontSize: 14, color: theme.textHigh },
+  field: {
+    ...Typography.boldText,
+    width: 52,
+    height: 32,
+    marginHorizontal: 4,
+    paddingVertical: 0,
+    paddingHorizontal: 0,
+    fontSize: 17,
+    textAlign: 'center',
+    color: theme.textHigh,
+    backgroundColor: theme.surface,
+  },
+}));

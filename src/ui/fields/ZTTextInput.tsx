@@ -1,0 +1,138 @@
+import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type StyleProp, TextInput, type TextInputProps, type TextStyle, TouchableOpacity } from 'react-native';
+import { getFullStoryClass } from '@/analytics/sessionRecording';
+import { iconNames } from '@/contract/names/iconNames';
+import { appStrings } from '@/core/appStrings';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { type FieldCaptions, FieldFrame } from './FieldFrame';
+import { fieldText } from './fieldText';
+import { useMaskedText } from './useMaskedText';
+import { useTouched } from './useTouched';
+
+export interface ZTTextInputProps extends FieldCaptions, Omit<TextInputProps, 'onFocus' | 'onBlur' | 'testID'> {
+  /** Reaches the platform's field, for `focus` and `blur`. */
+  ref?: Ref<TextInput>;
+  /** For a field that looks in use without having the focus. */
+  isFocused?: boolean;
+  isRequired?: boolean;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  /** Shows a control that calls `onClearText`, in which the caller empties its value. */
+  hasClearButton?: boolean;
+  onClearText?: () => void;
+  leftComponent?: () => ReactElement | null;
+  rightComponent?: () => ReactElement | null;
+  /** A mask such as "999 999 9999": "9" takes a digit, and `onChangeText` gives the text as it is shown. */
+  pattern?: string;
+  /** What is wrong, shown under the field until the caller clears it. */
+  error?: string;
+  /** The icon beside the error; '' shows none. */
+  errorIcon?: string;
+  /** Hides the value in session recordings. Fields with `secureTextEntry` are always hidden. */
+  isFSMasked?: boolean;
+  textInputStyles?: StyleProp<TextStyle>;
+  textInputID?: string;
+}
+
+/** The text field of all forms. The caller holds the value. */
+export const ZTTextInput = ({
+  ref,
+  value,
+  onChangeText,
+  label,
+  rightLabel,
+  bottomLabel,
+  placeholder,
+  containerStyles,
+  contentStyles,
+  wrapperStyles,
+  labelStyles,
+  rightLabelStyles,
+  bottomLabelStyles,
+  textInputStyles,
+  isFocused = false,
+  isRequired = false,
+  onFocus,
+  onBlur,
+  editable = true,
+  hasClearButton = false,
+  onClearText,
+  leftComponent,
+  rightComponent,
+  pattern,
+  maxLength,
+  error,
+  errorIcon,
+  isFSMasked = false,
+  textInputID,
+  style,
+  ...others
+}: ZTTextInputProps) => {
+  const styles = useStyles();
+  const input = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => input.current as TextInput, []);
+  const [hasFocus, setFocus] = useState(false);
+  const masked = useMaskedText({ input, mask: pattern, value: value ?? '', onChangeText });
+  const isInUse = isFocused || hasFocus;
+  const isTouched = useTouched(isInUse || Boolean(value));
+
+  return (
+    <FieldFrame
+      {...{ label, rightLabel, bottomLabel, containerStyles, contentStyles, wrapperStyles }}
+      {...{ labelStyles, rightLabelStyles, bottomLabelStyles, error, errorIcon, isInUse, isTouched }}
+      isMissing={isRequired && isTouched && !isInUse && value === ''}
+      isDisabled={!editable}
+      partsID={textInputID}
+    >
+      {leftComponent?.()}
+      <TextInput
+        ref={input}
+        accessibilityLabel={label || placeholder}
+        placeholder={placeholder}
+        placeholderTextColor={editable ? styles.placeholder.color : styles.disabled.color}
+        selectionColor={styles.cursor.color}
+        cursorColor={styles.cursor.color}
+        underlineColorAndroid="transparent"
+        {...others}
+        {...(value === undefined ? { onChangeText } : masked)}
+        // The mask has room for the digits it takes; a limit would cut a number pasted in a longer form.
+        maxLength={pattern ? undefined : maxLength}
+        editable={editable}
+        onFocus={() => {
+          setFocus(true);
+          onFocus?.();
+        }}
+        onBlur={() => {
+          setFocus(false);
+          onBlur?.();
+        }}
+        style={[styles.text, styles.input, !editable && styles.disabled, textInputStyles, style]}
+        {...getFullStoryClass(isFSMasked || others.secureTextEntry)}
+        {...getID(textInputID)}
+      />
+      {hasClearButton && value && editable ? (
+        <TouchableOpacity
+          style={styles.clear}
+          onPress={() => {
+            onClearText?.();
+            input.current?.focus();
+          }}
+          accessibilityRole="button"
+          accessibilityLabel={appStrings.CLEAR}
+          {...getID(`${textInputID ?? ''}-clear-btn`)}
+        >
+          <FAIcon icon={iconNames.CIRCLE_XMARK} size={20} color={styles.placeholder.color} />
+        </TouchableOpacity>
+      ) : null}
+      {rightComponent?.()}
+    </FieldFrame>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  ...fieldText(theme),
+  input: { flex: 1, minWidth: 0, minHeight: 56, padding: 0 },
+  clear: { width: 44, height: 44, marginHorizontal: -12, alignItems: 'center', justifyContent: 'center' },
+}));

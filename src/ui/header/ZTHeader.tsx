@@ -1,0 +1,137 @@
+import type { ReactNode } from 'react';
+import { Animated, type StyleProp, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native';
+import { click_button } from '@/analytics/events/popups';
+import { screenHistory } from '@/analytics/screenHistory';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { iconNames } from '@/contract/names/iconNames';
+import { appStrings } from '@/core/appStrings';
+import { useGoBack } from '@/core/useGoBack';
+import { useBackPress } from '@/ui/hooks/useBackHandler';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import type { IconReference } from '@/ui/icons/iconFamilies';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID, testIdSuffixes } from '@/ui/testIds';
+import { uiTexts } from '@/ui/texts';
+import { createStyles } from '@/ui/theme/createStyles';
+
+type AnimatedStyle<S> = Animated.WithAnimatedValue<StyleProp<S>>;
+
+export interface ZTHeaderProps {
+  text?: string;
+  numberOfLines?: number;
+  /** Whether back, drawn or on the phone, leaves the screen. */
+  isGoBackAllowed?: boolean;
+  /** The last step of going back. */
+  onLeftIconPress?: () => void;
+  showLeftIcon?: boolean;
+  faIconLeft?: IconReference;
+  leftIconSize?: number;
+  customLeftComponent?: () => ReactNode;
+  leftComponentStyles?: StyleProp<ViewStyle>;
+  onRightIconPress?: () => void;
+  showRightIcon?: boolean;
+  faIconRight?: IconReference;
+  customRightComponent?: () => ReactNode;
+  rightComponentStyles?: StyleProp<ViewStyle>;
+  customMidTextComponent?: () => ReactNode;
+  customHeaderStyles?: AnimatedStyle<ViewStyle>;
+  textContainerStyles?: StyleProp<ViewStyle>;
+  textStyles?: AnimatedStyle<TextStyle>;
+  /** The name sent with the event of going back. */
+  backButtonName?: string;
+  testID?: string;
+}
+
+const { HEADER, VIEW_GROUP, ANIMATED_TEXT, LEFT_ICON_BTN } = testIdSuffixes.ZT_HEADER;
+
+/** The bar at the top of a screen. It answers the phone's back button, whatever it shows at its left. */
+export const ZTHeader = ({
+  text = '',
+  numberOfLines = 1,
+  isGoBackAllowed = true,
+  onLeftIconPress,
+  showLeftIcon = true,
+  faIconLeft = iconNames.ARROW_LEFT,
+  leftIconSize,
+  customLeftComponent,
+  leftComponentStyles,
+  onRightIconPress,
+  showRightIcon = true,
+  faIconRight = iconNames.CART_SHOPPING,
+  customRightComponent,
+  rightComponentStyles,
+  customMidTextComponent,
+  customHeaderStyles,
+  textContainerStyles,
+  textStyles,
+  backButtonName = '',
+  testID = '',
+}: ZTHeaderProps) => {
+  const styles = useStyles();
+  const goBack = useGoBack();
+  const leave = () => {
+    click_button({
+      parameters: {
+        'button name': backButtonName || ButtonNames.NAVIGATE_BACK,
+        current_screen_name: screenHistory().currentScreen,
+      },
+    });
+    const isFirstScreen = isGoBackAllowed && !goBack();
+    onLeftIconPress?.();
+    // From the first screen the phone's back button leaves the app, as everywhere.
+    return !isFirstScreen || Boolean(onLeftIconPress);
+  };
+  useBackPress(leave);
+
+  const iconButton = (
+    icon: IconReference,
+    label: string,
+    onPress: (() => void) | undefined,
+    style: StyleProp<ViewStyle>,
+    size = 24,
+  ) => (
+    <TouchableOpacity
+      style={[styles.button, style]}
+      onPress={onPress}
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      {...getID(testID + LEFT_ICON_BTN)}
+    >
+      <FAIcon icon={icon} size={size} color={styles.icon.color} />
+    </TouchableOpacity>
+  );
+
+  return (
+    <Animated.View style={[styles.bar, customHeaderStyles]} {...getID(testID + HEADER)}>
+      {customLeftComponent?.() ??
+        (showLeftIcon && iconButton(faIconLeft, appStrings.BACK, leave, leftComponentStyles, leftIconSize))}
+      <Animated.View style={[styles.middle, textContainerStyles]} {...getID(testID + VIEW_GROUP)}>
+        {text ? (
+          <Animated.Text
+            style={[styles.title, textStyles]}
+            numberOfLines={numberOfLines}
+            maxFontSizeMultiplier={1.3}
+            accessibilityRole="header"
+            {...getID(testID + ANIMATED_TEXT)}
+          >
+            {text}
+          </Animated.Text>
+        ) : null}
+        {customMidTextComponent?.()}
+      </Animated.View>
+      {customRightComponent?.() ??
+        (showRightIcon &&
+          iconButton(faIconRight, uiTexts.CART, onRightIconPress, [styles.right, rightComponentStyles]))}
+    </Animated.View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  bar: { ...Containers.rowStartCenter, width: '100%', height: 70, padding: 15 },
+  button: { width: 50, height: 50, justifyContent: 'center' },
+  right: { alignItems: 'flex-end' },
+  icon: { color: theme.primaryBase },
+  middle: { flex: 1, ...Containers.columnCenterCenter },
+  title: { ...Typography.boldText, fontSize: 17, lineHeight: 32, color: theme.textHigh },
+}));

@@ -1,0 +1,127 @@
+import { useRef } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { appStrings } from '@/core/appStrings';
+import { ZTButton } from '@/ui/buttons/ZTButton';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Pixel } from '@/ui/styles/pixel';
+import { Typography } from '@/ui/styles/typography';
+import { testIdSuffixes } from '@/ui/testIds';
+import { uiTexts } from '@/ui/texts';
+import { createStyles } from '@/ui/theme/createStyles';
+import { backspace, type KeypadKey } from './keypadButtons';
+
+export interface KeypadButtonStyles {
+  customButtonPrimaryStyles?: StyleProp<ViewStyle>;
+  /** For the backspace key, instead of the primary ones. */
+  customButtonSecondaryStyles?: StyleProp<ViewStyle>;
+  customTextPrimaryStyles?: StyleProp<TextStyle>;
+  customTextSecondaryStyles?: StyleProp<TextStyle>;
+}
+
+interface KeypadButtonProps extends Partial<KeypadKey>, KeypadButtonStyles {
+  onKeyPress?: (key: KeypadKey) => void;
+  testID?: string;
+}
+
+const words: Readonly<Record<string, string>> = testIdSuffixes.ZT_KEYPAD.MAPPED_IDS_TO_LABELS;
+/** A press that follows a touch by less than this is that touch's own. */
+const echo = 500;
+
+export const KeypadButton = ({
+  value = '',
+  done = false,
+  disabled = false,
+  onKeyPress,
+  testID = '',
+  customButtonPrimaryStyles,
+  customButtonSecondaryStyles,
+  customTextPrimaryStyles,
+  customTextSecondaryStyles,
+}: KeypadButtonProps) => {
+  const styles = useStyles();
+  const touch = useRef({ isDown: false, at: 0 });
+  if (!value && !done) return <View style={styles.cell} />;
+
+  const report = () => {
+    if (!disabled) onKeyPress?.({ value, done });
+  };
+  const noteTouch = (isDown: boolean) => {
+    touch.current = { isDown, at: Date.now() };
+  };
+  const isErase = value === backspace;
+  const textStyles = StyleSheet.flatten([styles.text, isErase ? customTextSecondaryStyles : customTextPrimaryStyles]);
+  return (
+    // Keys answer the touch itself: a press waits for the finger to lift, and is lost when another finger is down.
+    <View
+      style={styles.cell}
+      onTouchStart={() => {
+        noteTouch(true);
+        report();
+      }}
+      onTouchEnd={(event) => {
+        noteTouch(false);
+        // A browser presses what now lies under the finger, and that may be the next screen.
+        event.preventDefault();
+      }}
+      onTouchCancel={() => noteTouch(false)}
+    >
+      <ZTButton
+        buttonStyles={styles.button}
+        activeOpacity={0.3}
+        isDisabled={disabled}
+        // What comes without a touch: a mouse, a screen reader.
+        onPress={() => {
+          if (!touch.current.isDown && Date.now() - touch.current.at > echo) report();
+        }}
+        accessibilityLabel={done ? appStrings.DONE : isErase ? uiTexts.ERASE : value}
+        buttonTestID={testID + (words[value] ?? value)}
+      >
+        <View style={[styles.face, isErase ? customButtonSecondaryStyles : customButtonPrimaryStyles]}>
+          {done ? (
+            <View style={styles.done}>
+              <Svg width={19} height={12} viewBox="0 0 19 12">
+                <Path
+                  d="M6 2L2 6.5l4 4M2 6.5h15V1.5"
+                  fill="none"
+                  stroke={styles.arrow.color}
+                  strokeWidth={1.75}
+                  strokeLinecap="round"
+                  strokeLinejoin="round"
+                />
+              </Svg>
+            </View>
+          ) : isErase ? (
+            <FAIcon icon="backspace" size={textStyles.fontSize} color={textStyles.color} />
+          ) : (
+            <Text style={textStyles} numberOfLines={1} adjustsFontSizeToFit>
+              {value}
+            </Text>
+          )}
+        </View>
+      </ZTButton>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  cell: { flex: 1 },
+  button: { ...Containers.columnCenterCenter, flex: 1, opacity: 1 },
+  face: { ...Containers.rowCenterCenter, width: '100%', paddingVertical: Pixel(2) },
+  text: {
+    ...Typography.regularText,
+    width: '100%',
+    fontSize: Pixel(28),
+    textAlign: 'center',
+    color: theme.textHigh,
+  },
+  done: {
+    ...Containers.columnCenterCenter,
+    width: Pixel(38),
+    height: Pixel(38),
+    borderRadius: Pixel(19),
+    backgroundColor: theme.primaryBase,
+  },
+  arrow: { color: theme.background },
+}));

@@ -1,0 +1,117 @@
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import { type ColorValue, KeyboardAvoidingView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { TOPUP_AMOUNTS } from '@/contract/topUps';
+import { ZTButton } from '@/ui/buttons/ZTButton';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { closeBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
+import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
+import { Containers } from '@/ui/styles/containers';
+import { Pixel } from '@/ui/styles/pixel';
+import { Typography } from '@/ui/styles/typography';
+import { useTheme } from '@/ui/theme/themeContext';
+import { ZTKeypad, type ZTKeypadProps } from './ZTKeypad';
+
+type Amount = (typeof TOPUP_AMOUNTS)[number];
+
+export interface ZTKeyboardProps extends Pick<ZTKeypadProps, 'onKeyPress' | 'hasDecimals' | 'disabled'> {
+  sheetRef: Ref<BottomSheet>;
+  maxHeight?: number;
+  onAmountBarPress?: (amount: Amount) => void;
+  /** A press beside the sheet has closed it. */
+  onKeypadClose?: () => void;
+  showRecommendedAmounts?: boolean;
+  showCloseButton?: boolean;
+  /** The owner's own part, above the preset amounts. */
+  renderAvoidingViewContent?: () => ReactNode;
+  keyboardStyles?: StyleProp<ViewStyle>;
+  keyPadStyles?: StyleProp<ViewStyle>;
+  testId?: string;
+  amountBarBackground?: ColorValue;
+  amountBackground?: ColorValue;
+  amountTextColor?: ColorValue;
+  bubblePadding?: number;
+}
+
+/** The app's number keys in a sheet, with preset amounts, in place of the phone's keyboard. */
+export const ZTKeyboard = ({
+  sheetRef,
+  maxHeight = 300,
+  onKeyPress,
+  onAmountBarPress,
+  onKeypadClose,
+  showRecommendedAmounts = true,
+  hasDecimals,
+  disabled = false,
+  showCloseButton = false,
+  renderAvoidingViewContent,
+  keyboardStyles,
+  keyPadStyles,
+  testId,
+  amountBarBackground,
+  amountBackground,
+  amountTextColor,
+  bubblePadding,
+}: ZTKeyboardProps) => {
+  const theme = useTheme();
+  const sheet = useRef<BottomSheet>(null);
+  useImperativeHandle(sheetRef, () => sheet.current as BottomSheet, []);
+  const bar = {
+    padding: Pixel(10),
+    paddingHorizontal: bubblePadding || Pixel(8),
+    backgroundColor: amountBarBackground || theme.highlight,
+  };
+  const chip: ViewStyle = {
+    ...Containers.columnCenterCenter,
+    flexGrow: 1,
+    minHeight: Pixel(44),
+    borderRadius: Pixel(22),
+    paddingHorizontal: Pixel(6),
+    backgroundColor: amountBackground || theme.colorBGTextHigh,
+  };
+  const chipText = { ...Typography.semiBoldText, fontSize: Pixel(14), color: amountTextColor || theme.lightBGMid };
+  return (
+    <ZTBottomSheet
+      ref={sheet}
+      maxHeight={maxHeight}
+      radius={1}
+      hasDraggableIcon={false}
+      isDraggable={false}
+      backgroundColor={theme.overlay}
+      showCloseButton={showCloseButton}
+      onBackgroundClose={() => {
+        closeBottomSheetByRef(sheet);
+        onKeypadClose?.();
+      }}
+    >
+      <View style={[{ height: maxHeight, backgroundColor: theme.surface }, keyboardStyles]}>
+        <KeyboardAvoidingView behavior="position" keyboardVerticalOffset={26}>
+          {renderAvoidingViewContent?.()}
+          {showRecommendedAmounts ? (
+            <View style={bar}>
+              <View style={[Containers.rowAroundCenter, { width: '100%', gap: Pixel(8) }]}>
+                {TOPUP_AMOUNTS.map((amount) => (
+                  <ZTButton
+                    key={amount}
+                    label={String(amount)}
+                    isDisabled={disabled}
+                    buttonStyles={chip}
+                    textStyles={chipText}
+                    onPress={() => onAmountBarPress?.(amount)}
+                    buttonTestID={`${testId ?? ''}amount-${amount}`}
+                  />
+                ))}
+              </View>
+            </View>
+          ) : null}
+        </KeyboardAvoidingView>
+        <ZTKeypad
+          onKeyPress={onKeyPress}
+          hasDecimals={hasDecimals}
+          disabled={disabled}
+          customKeyboardStyles={keyPadStyles}
+          testID={testId}
+        />
+      </View>
+    </ZTBottomSheet>
+  );
+};

@@ -1,0 +1,110 @@
+import type { ReactNode } from 'react';
+import {
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { isNonEnglish } from '@/core/texts';
+import { isEmpty } from '@/core/values/isEmpty';
+import { LargeButton } from '@/ui/buttons/LargeButton';
+import { ZTImage } from '@/ui/components/ZTImage';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Containers } from '@/ui/styles/containers';
+import { Pixel } from '@/ui/styles/pixel';
+import { Spacing } from '@/ui/styles/spacing';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+export interface ZTEmptyListProps {
+  /** Shown in Filipino only; in English the message says it all. */
+  title?: string;
+  message?: string;
+  /** Takes the place of everything else. */
+  children?: ReactNode;
+  /** A picture of the list's own, in place of the illustration. */
+  localImage?: ImageSourcePropType;
+  /** An illustration in place of the usual one. */
+  picture?: ReactNode;
+  displayButton?: boolean;
+  buttonLabel?: string;
+  onButtonPress?: () => void;
+  customStyles?: StyleProp<ViewStyle>;
+  customTitleStyles?: StyleProp<TextStyle>;
+  emptyImageCustomStyles?: ViewStyle;
+  buttonStyles?: StyleProp<ViewStyle>;
+  labelStyles?: StyleProp<TextStyle>;
+}
+
+const useStyles = createStyles((theme) => ({
+  block: { ...Containers.columnCenterCenter, flex: 1, marginHorizontal: Pixel(Spacing.sectionPaddingHorizontal) },
+  picture: { width: Pixel(196), height: Pixel(124) },
+  words: { alignItems: 'center', marginTop: Pixel(20) },
+  title: {
+    ...Typography.boldText,
+    fontSize: Pixel(20),
+    lineHeight: Pixel(32),
+    marginBottom: Pixel(4),
+    textAlign: 'center',
+    color: theme.textHigh,
+  },
+  message: {
+    ...Typography.regularText,
+    maxWidth: Pixel(280),
+    fontSize: Pixel(13),
+    lineHeight: Pixel(22),
+    letterSpacing: Pixel(0.25),
+    textAlign: 'center',
+    color: theme.textMid,
+  },
+  button: { alignSelf: 'stretch', marginTop: Pixel(20) },
+}));
+
+/** What a list shows while it has nothing: a picture, a sentence and the next step. */
+export const ZTEmptyList = ({
+  title,
+  message,
+  children,
+  localImage,
+  picture,
+  displayButton = false,
+  buttonLabel = '',
+  onButtonPress,
+  customStyles,
+  customTitleStyles,
+  emptyImageCustomStyles,
+  buttonStyles,
+  labelStyles,
+}: ZTEmptyListProps) => {
+  const styles = useStyles();
+  if (children) return <View style={[styles.block, customStyles]}>{children}</View>;
+  return (
+    <View style={[styles.block, customStyles]}>
+      {localImage ? (
+        <ZTImage
+          source={localImage}
+          resizeMode="contain"
+          customStyles={[styles.picture, emptyImageCustomStyles as ImageStyle]}
+        />
+      ) : (
+        (picture ?? <ZTIcons icon={illustrationNames.NO_RESULT} iconStyle={emptyImageCustomStyles} />)
+      )}
+      <View style={styles.words}>
+        {title && isNonEnglish() ? <Text style={[styles.title, customTitleStyles]}>{title}</Text> : null}
+        {isEmpty(message) ? null : <Text style={styles.message}>{message}</Text>}
+      </View>
+      <LargeButton
+        isVisible={displayButton}
+        label={buttonLabel}
+        onPress={onButtonPress}
+        buttonStyles={[styles.button, buttonStyles]}
+        textStyles={labelStyles}
+        buttonTestID="empty-list-btn"
+      />
+    </View>
+  );
+};

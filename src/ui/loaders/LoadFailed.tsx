@@ -1,0 +1,47 @@
+import { Text, View } from 'react-native';
+import { appStrings } from '@/core/appStrings';
+import { LargeButton } from '@/ui/buttons/LargeButton';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface LoadFailedProps {
+  /** What is missing. */
+  text: string;
+  onTryAgain: () => unknown;
+  /** Where little is missing: a section, or the next page of a list. */
+  isSmall?: boolean;
+}
+
+/** Stands in place of what could not be loaded. */
+export const LoadFailed = ({ text, onTryAgain, isSmall = false }: LoadFailedProps) => {
+  const styles = useStyles();
+  return (
+    <View style={[styles.notice, !isSmall && styles.whole]}>
+      {!isSmall && <ZTIcons icon={illustrationNames.SYSTEM_ERROR} />}
+      <Text style={styles.text}>{text}</Text>
+      <LargeButton
+        label={appStrings.TRY_AGAIN}
+        onPress={onTryAgain}
+        isPlain={isSmall}
+        buttonStyles={!isSmall && styles.button}
+        buttonTestID="load-again-btn"
+      />
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  notice: { alignItems: 'center', paddingVertical: 12 },
+  whole: { gap: 20, paddingVertical: 24 },
+  text: {
+    ...Typography.regularText,
+    maxWidth: 300,
+    fontSize: 15,
+    lineHeight: 24,
+    textAlign: 'center',
+    color: theme.textMid,
+  },
+  button: { alignSelf: 'stretch' },
+}));

@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { appStrings } from '@/core/appStrings';
+import { LoadFailed } from './LoadFailed';
+import { RowsLoader } from './RowsLoader';
+
+type Loaded<Data> = ({ status: 'loading' | 'failed'; data?: undefined } | { status: 'loaded'; data: Data }) & {
+  reload: () => unknown;
+};
+
+export interface LoadedViewProps<Data> {
+  loaded: Loaded<Data>;
+  /** What is missing after a failure. */
+  failedText: string;
+  /** The shape of what is to come. */
+  skeleton?: ReactNode;
+  /** Of what stands there until the data comes. */
+  style?: StyleProp<ViewStyle>;
+  children: (data: Data) => ReactNode;
+}
+
+/** Shows what has been loaded; before that a skeleton, and after a failure the way to try again. */
+export const LoadedView = <Data,>({ loaded, failedText, skeleton, style, children }: LoadedViewProps<Data>) => {
+  if (loaded.status === 'loaded') return children(loaded.data);
+  if (loaded.status === 'failed') {
+    return (
+      <View style={style}>
+        <LoadFailed text={failedText} onTryAgain={loaded.reload} />
+      </View>
+    );
+  }
+  return (
+    <View style={style} accessible accessibilityRole="progressbar" accessibilityLabel={appStrings.LOADING_MESSAGE}>
+      {skeleton ?? <RowsLoader />}
+    </View>
+  );
+};

@@ -1,0 +1,39 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { EndlessMotion } from '@/platform/views/endlessMotion';
+import { Pixel } from '@/ui/styles/pixel';
+import { useTheme } from '@/ui/theme/themeContext';
+
+interface SkeletonLoaderProps {
+  width: number;
+  baseColor?: string;
+  highlightColor?: string;
+  /** The other looks of the bar: height, corners, margins. */
+  customContainerStyles?: StyleProp<ViewStyle>;
+}
+
+/** A bar in place of a line that is still to come. A light runs over it. */
+export const SkeletonLoader = ({
+  width = 0,
+  baseColor,
+  highlightColor,
+  customContainerStyles,
+}: SkeletonLoaderProps) => {
+  const theme = useTheme();
+  const base = baseColor || theme.skeletonLoaderBaseColor;
+  const highlight = highlightColor || theme.skeletonLoaderHighlightColor;
+  return (
+    <View style={[styles.bar, customContainerStyles, { width, backgroundColor: base }]} aria-hidden>
+      <EndlessMotion property="translateX" from={-width} to={width} duration={1500} style={StyleSheet.absoluteFill}>
+        <LinearGradient
+          colors={[base, highlight, base]}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          style={StyleSheet.absoluteFill}
+        />
+      </EndlessMotion>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ bar: { height: Pixel(16), borderRadius: Pixel(8), overflow: 'hidden' } });

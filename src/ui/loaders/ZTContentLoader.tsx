@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Svg from 'react-native-svg';
+import { EndlessMotion } from '@/platform/views/endlessMotion';
+import { Pixel } from '@/ui/styles/pixel';
+import { useTheme } from '@/ui/theme/themeContext';
+
+export interface ZTContentLoaderProps {
+  width?: number | `${number}%`;
+  height?: number | `${number}%`;
+  /** Coordinates of the shapes: "left top width height". */
+  viewBox?: string;
+  /** Seconds in which the highlight comes and goes. */
+  speed?: number;
+  style?: StyleProp<ViewStyle>;
+  /** The shapes: `ZTRect` and others. */
+  children?: ReactNode;
+}
+
+/** A skeleton: the shapes of content that is still to come. */
+export const ZTContentLoader = ({
+  width = '100%',
+  height = Pixel(550),
+  viewBox,
+  speed = 2,
+  style,
+  children,
+}: ZTContentLoaderProps) => {
+  const { contentLoaderBackground, contentLoaderForeground } = useTheme();
+  // Two still drawings and one changing opacity: moving a light inside a drawing would paint it anew for every frame.
+  const draw = (fill: string) => (
+    <Svg width="100%" height="100%" viewBox={viewBox} fill={fill}>
+      {children}
+    </Svg>
+  );
+  return (
+    <View style={[{ width: width as DimensionValue, height: height as DimensionValue }, style]} aria-hidden>
+      {draw(contentLoaderBackground)}
+      <EndlessMotion
+        property="opacity"
+        from={0}
+        to={1}
+        duration={speed * 500}
+        isSwinging
+        style={StyleSheet.absoluteFill}
+      >
+        {draw(contentLoaderForeground)}
+      </EndlessMotion>
+    </View>
+  );
+};

@@ -1,0 +1,113 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Modal, Text } from 'react-native';
+import { recordError } from '@/platform/vendors/crashReports';
+import type { BottomSheet } from './BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from './bottomSheetHelpers';
+import { ZTBottomSheet, type ZTBottomSheetProps } from './ZTBottomSheet';
+
+// Movements take their time here: what happens meanwhile is the point.
+jest.mock('@/ui/styles/motion', () => ({ useNativeDriver: false }));
+jest.mock('@/platform/vendors/crashReports', () => ({ recordError: jest.fn() }));
+jest.useFakeTimers();
+
+const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
+const isOpen = () => screen.queryByText('content') !== null;
+
+const open = (props: Partial<ZTBottomSheetProps> = {}) => {
+  const sheet = createRef<BottomSheet>();
+  const onClosed = jest.fn();
+  render(
+    <ZTBottomSheet ref={sheet} maxHeight={300} onVisibilityUpdateCallback={onClosed} testID="panel" {...props}>
+      <Text>content</Text>
+    </ZTBottomSheet>,
+  );
+  act(() => showBottomSheetByRef(sheet));
+  wait(300);
+  return { sheet, onClosed };
+};
+
+test('a sheet that is shown again while it closes stays open, and its owner hears of no closing', () => {
+  const { sheet, onClosed } = open();
+  act(() => closeBottomSheetByRef(sheet));
+  wait(200);
+  act(() => showBottomSheetByRef(sheet));
+  wait(1000);
+  expect([isOpen(), onClosed.mock.calls.length]).toEqual([true, 0]);
+  act(() => closeBottomSheetByRef(sheet));
+  wait(500);
+  expect([isOpen(), onClosed.mock.calls.length]).toEqual([false, 1]);
+});
+
+describe.each([
+  [
+    'a press beside it',
+    () => fireEvent.press(screen.getByTestId('bottom-sheet-backdrop', { includeHiddenElements: true })),
+  ],
+  ['the back button', () => act(() => screen.UNSAFE_getByType(Modal).props.onRequestClose())],
+])('%s', (_, dismiss) => {
+  const ownClose = jest.fn();
+  test.each([
+    ['closes the sheet', undefined, false],
+    ["is the owner's, if it has a function for it", ownClose, true],
+    ['does nothing where the owner wants an answer', null, true],
+  ])('%s', (_, onBackgroundClose, staysOpen) => {
+    ownClose.mockClear();
+    open({ onBackgroundClose });
+    dismiss();
+    wait(500);
+    expect([isOpen(), ownClose.mock.calls.length]).toEqual([staysOpen, onBackgroundClose ? 1 : 0]);
+  });
+});
+
+test('dragged down by more than a third it closes, else it springs back', () => {
+  open();
+  const at = (y: number) => ({
+    nativeEvent: {},
+    touchHistory: {
+      numberActiveTouches: 1,
+      indexOfSingleActiveTouch: 0,
+      mostRecentTimeStamp: y + 1,
+      touchBank: [
+        {
+          touchActive: true,
+          currentPageX: 0,
+          currentPageY: y,
+          currentTimeStamp: y + 1,
+          previousPageX: 0,
+          previousPageY: 0,
+        },
+      ],
+    },
+  });
+  const drag = (distance: number) => {
+    const panel = screen.getByTestId('panel');
+    fireEvent(panel, 'responderGrant', at(0));
+    fireEvent(panel, 'responderMove', at(distance));
+    fireEvent(panel, 'responderRelease', at(distance));
+    wait(2000);
+  };
+  drag(100);
+  expect(isOpen()).toBe(true);
+  drag(101);
+  expect(isOpen()).toBe(false);
+});
+
+test('its close button works whatever kind of reference the owner holds', () => {
+  const given = jest.fn();
+  render(
+    <ZTBottomSheet ref={given} isDraggable={false} closeButtonID="close">
+      <Text>content</Text>
+    </ZTBottomSheet>,
+  );
+  act(() => given.mock.calls[0][0].show());
+  fireEvent.press(screen.getByTestId('close'));
+  wait(1000);
+  expect(isOpen()).toBe(false);
+});
+
+test('a missing reference is reported and breaks nothing', () => {
+  showBottomSheetByRef({ current: null });
+  closeBottomSheetByRef(undefined, 500);
+  expect(recordError).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,173 @@
+import { Component, type ReactNode } from 'react';
+import {
+  Animated,
+  type ColorValue,
+  KeyboardAvoidingView,
+  Modal,
+  PanResponder,
+  type StyleProp,
+  StyleSheet,
+  TouchableWithoutFeedback,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { nameWindow } from '@/platform/views/nameWindow';
+import { isInScroller } from '@/platform/views/scrollers';
+import { easing, useNativeDriver } from '@/ui/styles/motion';
+import { getID } from '@/ui/testIds';
+
+export interface BottomSheetProps {
+  height: number;
+  radius?: number;
+  hasDraggableIcon?: boolean;
+  draggable?: boolean;
+  backgroundColor?: ColorValue;
+  sheetBackgroundColor?: ColorValue;
+  /** The line by which a dark sheet stands out from what it covers. */
+  edgeColor?: ColorValue;
+  dragIconColor?: ColorValue;
+  dragIconStyle?: StyleProp<ViewStyle>;
+  /** The phone's back button or Escape; without it they do what a press on the backdrop does. */
+  onRequestClose?: () => void;
+  /** A press on the backdrop, instead of closing. Null: the backdrop is deaf. */
+  onClose?: (() => void) | null;
+  /** After every completed close. */
+  closeFunction?: () => void;
+  /** Room for the phone's own bar under the content, on top of the height. */
+  bottomInset?: number;
+  testID?: string;
+  children?: ReactNode;
+}
+
+interface State {
+  isShown: boolean;
+  height: number;
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, justifyContent: 'flex-end' },
+  free: { flex: 1 },
+  panel: { width: '100%', maxHeight: '100%', borderWidth: 1, borderBottomWidth: 0, overflow: 'hidden' },
+  handleStrip: { width: '100%', alignItems: 'center' },
+  handle: { width: 40, height: 6, borderRadius: 3, margin: 10, marginBottom: 0 },
+});
+
+/** A panel that rises from the foot of the screen. Its owner opens and closes it by reference. */
+export class BottomSheet extends Component<BottomSheetProps, State> {
+  state: State = { isShown: false, height: this.props.height };
+
+  /** How far the panel stands below its open place. */
+  private readonly offset = new Animated.Value(this.props.height);
+  /** The last call of show or close: an older closing that it cut short must not hide the sheet. */
+  private lastCall = 0;
+
+  private readonly drag = PanResponder.create({
+    onStartShouldSetPanResponder: (touch) => !isInScroller(touch),
+    onPanResponderMove: (_, { dy }) => {
+      if (dy > 0) this.offset.setValue(dy);
+    },
+    onPanResponderRelease: (_, { dy }) => {
+      if (dy > this.dragHeight / 3) this.close();
+      else this.settle();
+    },
+    onPanResponderTerminate: () => this.settle(),
+  });
+  private readonly dragHeight = this.props.height;
+
+  show = () => {
+    const { height } = this.props;
+    this.lastCall++;
+    const growth = this.state.isShown ? height - this.state.height : this.total(height);
+    if (growth > 0) this.offset.setValue(growth);
+    this.setState({ isShown: true, height });
+    this.slide(0, 300);
+  };
+
+  close = () => {
+    const call = ++this.lastCall;
+    this.slide(this.total(this.state.height), 400, () => {
+      if (call !== this.lastCall) return;
+      this.setState({ isShown: false });
+      this.props.closeFunction?.();
+    });
+  };
+
+  setHeight = (height: number) => this.setState({ height });
+
+  private total = (height: number) => height + (this.props.bottomInset ?? 0);
+
+  private slide(toValue: number, duration: number, onEnd?: () => void) {
+    Animated.timing(this.offset, { toValue, duration, easing, useNativeDriver }).start(onEnd);
+  }
+
+  private settle() {
+    Animated.spring(this.offset, { toValue: 0, useNativeDriver }).start();
+  }
+
+  render() {
+    const {
+      radius = 10,
+      hasDraggableIcon = false,
+      draggable = true,
+      backgroundColor,
+      sheetBackgroundColor,
+      edgeColor = 'transparent',
+      dragIconColor,
+      dragIconStyle,
+      onClose = this.close,
+      onRequestClose = onClose,
+      bottomInset,
+      testID,
+      children,
+    } = this.props;
+    if (!this.state.isShown) return null;
+    const height = this.total(this.state.height);
+    const backdrop = {
+      backgroundColor: backgroundColor || '#25252599',
+      opacity: this.offset.interpolate({ inputRange: [0, height], outputRange: [1, 0], extrapolate: 'clamp' }),
+    };
+    return (
+      <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={() => onRequestClose?.()}>
+        <View ref={nameWindow} style={styles.free}>
+          <Animated.View style={[StyleSheet.absoluteFill, backdrop]} />
+          {/* The window of a sheet keeps its size while the phone's keyboard is up. */}
+          <KeyboardAvoidingView behavior="padding" style={styles.window}>
+            <TouchableWithoutFeedback
+              accessible={false}
+              focusable={false}
+              onPress={onClose ?? undefined}
+              disabled={!onClose}
+              testID="bottom-sheet-backdrop"
+            >
+              <View style={styles.free} />
+            </TouchableWithoutFeedback>
+            <Animated.View
+              accessibilityViewIsModal
+              style={[
+                styles.panel,
+                {
+                  height,
+                  paddingBottom: bottomInset,
+                  borderTopLeftRadius: radius,
+                  borderTopRightRadius: radius,
+                  borderColor: edgeColor,
+                  backgroundColor: sheetBackgroundColor || '#F3F3F3',
+                  transform: [{ translateY: this.offset }],
+                },
+              ]}
+              {...(draggable && this.drag.panHandlers)}
+              {...getID(testID)}
+            >
+              {hasDraggableIcon ? (
+                <View style={styles.handleStrip}>
+                  <View style={[styles.handle, { backgroundColor: dragIconColor || '#A3A3A3' }, dragIconStyle]} />
+                </View>
+              ) : null}
+              {children}
+            </Animated.View>
+          </KeyboardAvoidingView>
+        </View>
+      </Modal>
+    );
+  }
+}

@@ -1,0 +1,220 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import {
+  type LayoutChangeEvent,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { screenHistory } from '@/analytics/screenHistory';
+import { callTTIEvent } from '@/analytics/timing';
+import { iconNames } from '@/contract/names/iconNames';
+import { appStrings } from '@/core/appStrings';
+import { ZTButton } from '@/ui/buttons/ZTButton';
+import { Separator } from '@/ui/components/Separator';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { customStyles } from '@/ui/styles/customStyles';
+import { Pixel } from '@/ui/styles/pixel';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { useTheme } from '@/ui/theme/themeContext';
+
+interface Timing {
+  /** Reports once how long the sheet took to become usable. */
+  isShouldRunTTI?: boolean;
+  ttiStartTimeRef?: { readonly current: number | null | undefined } | null;
+  componentName?: string;
+  service?: string;
+  provider?: string;
+}
+
+export interface ConfirmSheetContentProps extends Timing {
+  headerText?: string;
+  headerStyle?: StyleProp<TextStyle>;
+  content?: ReactNode;
+  contentStyle?: StyleProp<TextStyle>;
+  onContentLayout?: (event: LayoutChangeEvent) => void;
+  /** The owner's own part, under the text. */
+  renderContent?: () => ReactNode;
+  /** No text: no button. */
+  primaryButtonText?: string;
+  onPrimaryButtonPress?: () => void;
+  primaryButtonStyle?: ViewStyle;
+  primaryButtonDisableState?: boolean;
+  secondaryButtonText?: string;
+  onSecondaryButtonPress?: () => void;
+  secondaryButtonStyle?: ViewStyle;
+  /** Font size of both buttons. */
+  buttonText?: number;
+  /** Vertical padding of both buttons. */
+  buttonBackgroundPadding?: number;
+  buttonsContainerStyle?: StyleProp<ViewStyle>;
+  buttonCaptionText?: string;
+  buttonCaptionStyle?: StyleProp<TextStyle>;
+  renderButtonCaptionText?: () => ReactNode;
+  /** The content is `maxSnap - minSnap` high. */
+  maxSnap?: number;
+  minSnap?: number;
+  marginBottom?: number;
+  showXMark?: boolean;
+  onXMarkPress?: () => void;
+  /** An arrow back in place of the cross. */
+  isFromBottomSheet?: boolean;
+  xMarkSize?: number;
+  headerContainerStyles?: StyleProp<ViewStyle>;
+  showSeparator?: boolean;
+  /** Prefix of the test ids. */
+  confirmSheetId?: string;
+}
+
+const useTiming = ({ isShouldRunTTI, ttiStartTimeRef, componentName, service, provider }: Timing) => {
+  const isReported = useRef(false);
+  // The start may be noted in the reference at any time, so each drawing looks.
+  useEffect(() => {
+    const startTime = ttiStartTimeRef?.current;
+    if (isReported.current || !isShouldRunTTI || !startTime) return;
+    isReported.current = true;
+    const { currentScreen, previousScreen } = screenHistory();
+    callTTIEvent({
+      current_screen_name: currentScreen,
+      previousScreenName: previousScreen,
+      componentName,
+      startTime,
+      service,
+      provider,
+    });
+  });
+};
+
+/** The body of a sheet that asks for a decision. */
+export const ConfirmSheetContent = ({
+  headerText,
+  headerStyle,
+  content,
+  contentStyle,
+  onContentLayout,
+  renderContent,
+  primaryButtonText = '',
+  onPrimaryButtonPress,
+  primaryButtonStyle,
+  primaryButtonDisableState = false,
+  secondaryButtonText = '',
+  onSecondaryButtonPress,
+  secondaryButtonStyle,
+  buttonText = Pixel(15),
+  buttonBackgroundPadding = Pixel(12),
+  buttonsContainerStyle,
+  buttonCaptionText = '',
+  buttonCaptionStyle,
+  renderButtonCaptionText,
+  maxSnap = Pixel(356),
+  minSnap = 0,
+  marginBottom = Pixel(32),
+  showXMark = false,
+  onXMarkPress,
+  isFromBottomSheet = false,
+  xMarkSize = Pixel(17),
+  headerContainerStyles,
+  showSeparator = false,
+  confirmSheetId = '',
+  isShouldRunTTI = false,
+  ttiStartTimeRef = null,
+  componentName = '',
+  service = '',
+  provider = '',
+}: ConfirmSheetContentProps) => {
+  const appTheme = useTheme();
+  useTiming({ isShouldRunTTI, ttiStartTimeRef, componentName, service, provider });
+  const id = (name: string) => `${confirmSheetId}-${name}`;
+  const dress = (background: string, color: string, own?: ViewStyle) => ({
+    buttonStyles: customStyles.largeButton.buttonStyles({
+      appTheme,
+      customStyles: { backgroundColor: background, paddingVertical: buttonBackgroundPadding, ...own },
+    }),
+    textStyles: customStyles.largeButton.textStyles({ appTheme, customStyles: { color, fontSize: buttonText } }),
+  });
+  return (
+    <View style={{ height: maxSnap - minSnap, backgroundColor: appTheme.surface }}>
+      {showXMark ? (
+        <View style={[styles.header, styles.headerSpace, headerContainerStyles]}>
+          <TouchableOpacity
+            style={styles.xMark}
+            hitSlop={14}
+            onPress={onXMarkPress}
+            accessibilityRole="button"
+            accessibilityLabel={isFromBottomSheet ? appStrings.BACK : appStrings.CLOSE}
+            {...getID(id(iconNames.XMARK))}
+          >
+            <FAIcon
+              icon={isFromBottomSheet ? iconNames.ARROW_LEFT : iconNames.XMARK}
+              size={xMarkSize}
+              color={appTheme.textMid}
+            />
+          </TouchableOpacity>
+          {headerText ? (
+            <View style={styles.headerText}>
+              <Text style={headerStyle} {...getID(id(headerText))}>
+                {headerText}
+              </Text>
+            </View>
+          ) : null}
+        </View>
+      ) : null}
+      {!showXMark && headerText ? (
+        <View style={styles.headerSpace}>
+          <Text style={headerStyle}>{headerText}</Text>
+        </View>
+      ) : null}
+      {content ? (
+        <Text style={contentStyle} onLayout={onContentLayout}>
+          {content}
+        </Text>
+      ) : null}
+      {renderContent?.()}
+      {showSeparator ? (
+        <Separator
+          marginLeft={0}
+          color={appTheme.borderSecondary}
+          height={Pixel(1)}
+          customStyles={{ marginBottom: Pixel(10) }}
+        />
+      ) : null}
+      <View style={[styles.buttons, { marginBottom }, buttonsContainerStyle]}>
+        {buttonCaptionText ? (
+          <Text style={[styles.caption, { color: appTheme.textMid }, buttonCaptionStyle]}>{buttonCaptionText}</Text>
+        ) : null}
+        {renderButtonCaptionText?.()}
+        {primaryButtonText ? (
+          <ZTButton
+            label={primaryButtonText}
+            onPress={onPrimaryButtonPress}
+            isDisabled={primaryButtonDisableState}
+            buttonTestID={id(primaryButtonText)}
+            {...dress(appTheme.primaryBase, appTheme.colorBGTextHigh, primaryButtonStyle)}
+          />
+        ) : null}
+        {secondaryButtonText ? (
+          <ZTButton
+            label={secondaryButtonText}
+            onPress={onSecondaryButtonPress}
+            buttonTestID={id(secondaryButtonText)}
+            {...dress(appTheme.surface, appTheme.primaryBase, secondaryButtonStyle)}
+          />
+        ) : null}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: Containers.rowStartStart,
+  headerSpace: { marginTop: Pixel(24), marginBottom: Pixel(12) },
+  xMark: { marginLeft: Pixel(24) },
+  headerText: { flex: 1, marginRight: Pixel(41) },
+  buttons: { flex: 1, justifyContent: 'flex-end' },
+  caption: { ...Typography.regularText, fontSize: Pixel(13), lineHeight: Pixel(22), marginVertical: Pixel(8) },
+});

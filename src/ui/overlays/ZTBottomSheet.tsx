@@ -1,0 +1,91 @@
+import { type ReactNode, type Ref, useContext, useImperativeHandle, useRef } from 'react';
+import { type ColorValue, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { iconNames } from '@/contract/names/iconNames';
+import { appStrings } from '@/core/appStrings';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { calculatedDimensions } from '@/ui/styles/dimensions';
+import { Pixel } from '@/ui/styles/pixel';
+import { getID } from '@/ui/testIds';
+import { useTheme } from '@/ui/theme/themeContext';
+import { BottomSheet, type BottomSheetProps } from './BottomSheet';
+import { closeBottomSheetByRef } from './bottomSheetHelpers';
+
+export interface ZTBottomSheetProps
+  extends Omit<BottomSheetProps, 'height' | 'bottomInset' | 'draggable' | 'onClose' | 'closeFunction'> {
+  ref?: Ref<BottomSheet>;
+  maxHeight?: number;
+  /** Without handle and cross, and not to be dragged: what it holds has the way out. */
+  isBare?: boolean;
+  isDraggable?: boolean;
+  backgroundColor?: ColorValue;
+  sheetBackgroundColor?: ColorValue;
+  /** After every completed close. */
+  onVisibilityUpdateCallback?: () => void;
+  /** A press on the backdrop, instead of closing. Null: the backdrop is deaf. */
+  onBackgroundClose?: (() => void) | null;
+  /** Only sheets that can't be dragged away have it. */
+  showCloseButton?: boolean;
+  closeButtonStyle?: StyleProp<ViewStyle>;
+  closeButtonID?: string;
+  children?: ReactNode;
+}
+
+const halfWindow = calculatedDimensions('window', 'height', 0.5) || 600;
+
+const styles = StyleSheet.create({ closeButton: { position: 'absolute', top: 24, left: 24, zIndex: 1 } });
+
+/** The app's bottom sheet. `showBottomSheetByRef` and `closeBottomSheetByRef` open and close it. */
+export const ZTBottomSheet = ({
+  ref,
+  isBare = false,
+  hasDraggableIcon = !isBare,
+  maxHeight = halfWindow,
+  isDraggable = !isBare,
+  backgroundColor,
+  sheetBackgroundColor,
+  onVisibilityUpdateCallback,
+  onBackgroundClose,
+  radius = Pixel(24),
+  showCloseButton = !isBare,
+  closeButtonStyle,
+  closeButtonID,
+  children,
+  ...others
+}: ZTBottomSheetProps) => {
+  const theme = useTheme();
+  const insets = useContext(SafeAreaInsetsContext);
+  const sheet = useRef<BottomSheet>(null);
+  useImperativeHandle(ref, () => sheet.current as BottomSheet, []);
+  return (
+    <BottomSheet
+      dragIconColor={theme.borderPrimary}
+      edgeColor={theme.borderPrimary}
+      {...others}
+      ref={sheet}
+      height={maxHeight}
+      bottomInset={insets?.bottom}
+      hasDraggableIcon={hasDraggableIcon}
+      draggable={isDraggable}
+      backgroundColor={backgroundColor || theme.overlay40}
+      sheetBackgroundColor={sheetBackgroundColor || theme.surface}
+      closeFunction={onVisibilityUpdateCallback}
+      onClose={onBackgroundClose}
+      radius={radius}
+    >
+      {children}
+      {!isDraggable && showCloseButton ? (
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={appStrings.CLOSE}
+          hitSlop={12}
+          style={[styles.closeButton, closeButtonStyle]}
+          onPress={() => closeBottomSheetByRef(sheet, 500)}
+          {...getID(closeButtonID)}
+        >
+          <FAIcon icon={iconNames.CLOSE} size={Pixel(20)} color={theme.textMid} />
+        </TouchableOpacity>
+      ) : null}
+    </BottomSheet>
+  );
+};

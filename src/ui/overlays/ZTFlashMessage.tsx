@@ -1,0 +1,107 @@
+import { useEffect, useEffectEvent, useMemo } from 'react';
+import { Animated, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { SMALL_ICON_HIT_SLOP } from '@/contract/layout';
+import { iconNames } from '@/contract/names/iconNames';
+import { appStrings } from '@/core/appStrings';
+import { isEmpty } from '@/core/values/isEmpty';
+import { ZTButton } from '@/ui/buttons/ZTButton';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { easing, useNativeDriver } from '@/ui/styles/motion';
+import { Pixel } from '@/ui/styles/pixel';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { useTheme } from '@/ui/theme/themeContext';
+import { FLASH_MESSAGE_TYPES } from './flashMessageTypes';
+
+export interface ZTFlashMessageProps {
+  title: string;
+  message?: string;
+  show: boolean;
+  /** The close button, or the time when the message closes by itself. The owner then sets `show` to false. */
+  onClose: () => void;
+  /** A name of `FLASH_MESSAGE_TYPES`. */
+  type?: string;
+  numberOfLines?: number;
+  autoClose?: boolean;
+  delay?: number;
+  /** Another place than the foot of the parent. */
+  containerStyle?: StyleProp<ViewStyle>;
+  leftContainerStyle?: StyleProp<ViewStyle>;
+  testId?: string;
+}
+
+/** A banner at the foot of a screen: something is done, or has failed. */
+export const ZTFlashMessage = ({
+  title,
+  message,
+  show,
+  onClose,
+  type = FLASH_MESSAGE_TYPES.SUCCESS.name,
+  numberOfLines = 1,
+  autoClose = false,
+  delay = 5000,
+  containerStyle,
+  leftContainerStyle,
+  testId,
+}: ZTFlashMessageProps) => {
+  const theme = useTheme();
+  const shown = useMemo(() => new Animated.Value(0), []);
+  const close = useEffectEvent(() => onClose());
+  useEffect(() => {
+    Animated.timing(shown, { toValue: show ? 1 : 0, duration: 500, easing, useNativeDriver }).start();
+  }, [show, shown]);
+  useEffect(() => {
+    if (!show || !autoClose) return;
+    const closing = setTimeout(close, delay);
+    return () => clearTimeout(closing);
+  }, [show, autoClose, delay]);
+  if (!show) return null;
+
+  const kinds: Readonly<Record<string, (typeof FLASH_MESSAGE_TYPES)[keyof typeof FLASH_MESSAGE_TYPES]>> =
+    FLASH_MESSAGE_TYPES;
+  const { icon, textColor, bgColor } = kinds[type] ?? FLASH_MESSAGE_TYPES.SUCCESS;
+  const color = theme[textColor];
+  const rise = shown.interpolate({ inputRange: [0, 1], outputRange: [30, 0] });
+  return (
+    <View
+      style={[styles.place, isEmpty(StyleSheet.flatten(containerStyle)) ? styles.foot : containerStyle]}
+      accessibilityRole="alert"
+      accessibilityLiveRegion="polite"
+      {...getID(testId)}
+    >
+      <Animated.View style={{ opacity: shown, transform: [{ translateY: rise }] }}>
+        <View style={[styles.banner, { backgroundColor: theme[bgColor] }]}>
+          <View style={[styles.left, leftContainerStyle]}>
+            <FAIcon icon={icon} size={Pixel(20)} color={color} />
+            <View style={styles.texts}>
+              <Text style={[styles.title, { color }]} numberOfLines={numberOfLines}>
+                {title}
+              </Text>
+              {message ? <Text style={[styles.message, { color }]}>{message}</Text> : null}
+            </View>
+          </View>
+          <ZTButton
+            buttonStyles={styles.close}
+            hitSlop={SMALL_ICON_HIT_SLOP}
+            onPress={onClose}
+            iconComponent={<FAIcon icon={iconNames.XMARK} size={Pixel(20)} color={color} />}
+            accessibilityLabel={appStrings.CLOSE}
+            buttonTestID="flash-message-close-btn"
+          />
+        </View>
+      </Animated.View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 0, right: 0, marginHorizontal: Pixel(24) },
+  foot: { bottom: Pixel(10) },
+  banner: { flexDirection: 'row', alignItems: 'center', width: '100%', padding: Pixel(12), borderRadius: Pixel(8) },
+  left: { ...Containers.rowStartCenter, flex: 1 },
+  texts: { flexShrink: 1, paddingHorizontal: Pixel(10) },
+  title: { ...Typography.semiBoldText, fontSize: Pixel(13), lineHeight: Pixel(18) },
+  message: { ...Typography.mediumText, fontSize: Pixel(11), lineHeight: Pixel(16) },
+  close: { marginRight: Pixel(3) },
+});
