@@ -15,7 +15,7 @@ test('cash is sent once to a supplier whom the owner names, after it was explain
   await page.getByTestId('pay-suppliers-home-cash-continue').tap();
   for (const digit of '600') await page.getByTestId(`enter-amount-${digit}`).click();
   await page.getByTestId('enter-amount-proceed-btn').last().click();
-  await expect(page.getByText('Mang Berto Eggs')).toBeVisible();
+  await expect(page.getByTestId('order-payment-merchant-name')).toHaveText('Mang Berto Eggs');
   const before = (await sandbox.store()).credit?.used ?? 0;
   await page.getByTestId('order-payment-confirm-btn').dblclick();
   await expect(page.getByTestId('order-payment-confirm-btn')).toHaveCount(0);
