@@ -28,6 +28,17 @@ test('a store asks for its free code, and has it once it is made', async ({ page
   expect((await shared).suggestedFilename()).toBe('qrph-qr-standee70011.png');
 });
 
+test('a store that has a code is not offered one when its status is missing', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await sandbox.trouble('optin_api/get_status', 'serverError', { times: 9 });
+  await page.goto('/?open=QRPaymentsOnboarding&with={}');
+  await expect(page.getByText('Hindi makuha ang status ng QR mo.')).toBeVisible();
+  await expect(page.getByText('Kunin ang libreng QR')).toBeHidden();
+  await sandbox.endTrouble();
+  await page.getByTestId('load-again-btn').tap();
+  await expect(page.getByTestId('qrph-code-activity-store-qr-image')).toBeVisible();
+});
+
 test('the standee is scanned once there is a connection, and its name confirmed once', async ({
   page,
   context,

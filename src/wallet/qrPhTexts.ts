@@ -10,10 +10,7 @@ export const qrPhTexts = createTexts({
   GETTING_STATUS: ['Tinitingnan ang QR mo…', 'Looking up your code…'],
   ASKING_FOR_CODE: ['Hinihingi ang QR mo…', 'Asking for your code…'],
   SENDING_ANSWER: ['Ipinapadala ang sagot mo…', 'Sending your answer…'],
-  STATUS_NOT_LOADED: [
-    'Hindi makuha ang status ng QR mo. Subukan ulit.',
-    "Couldn't get how your code stands. Try again.",
-  ],
+  STATUS_NOT_LOADED: ['Hindi makuha ang status ng QR mo.', "Couldn't get how your code stands."],
   NOT_UPDATED: [
     'Hindi pa ito mababago. Subukan ulit kapag hawak mo na ang standee.',
     "This can't be changed yet. Try again once you have your standee.",

@@ -32,12 +32,16 @@ const ask = async (path: string, body?: object): Promise<State> => {
       networkError: { message: isRefused ? texts.NOT_UPDATED : texts.STATUS_NOT_LOADED, headers: {} },
     });
   }
-  dispatch(updateQrPhData({ qrStatus }));
+  dispatch(updateQrPhData({ qrStatus, hasStatusFailed: false }));
   return qrStatus;
 };
 
 /** How the store's application for its own code stands; empty without one. */
-export const getQrStatus = () => ask(GET_STATUS);
+export const getQrStatus = () =>
+  ask(GET_STATUS).catch((error) => {
+    dispatch(updateQrPhData({ hasStatusFailed: true }));
+    throw error;
+  });
 export const requestFreeQr = () => ask(GET_FREE_QR_CODE, {});
 /** The store's own word on its standee. */
 export const tellQrStatus = (application_status: QRApplicationState) => ask(UPDATE_STATUS, { application_status });

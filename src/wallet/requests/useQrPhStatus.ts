@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { type QRApplicationState, QRApplicationStates } from '@/contract/qrPh';
 import type { Navigation } from '@/core/navigation';
+import { recordFault } from '@/services/requests/requestFailure';
 import { tellFailure } from '@/services/requests/tellFailure';
 import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
 import { getQrStatus, requestFreeQr, tellQrStatus } from './qrPh';
@@ -27,15 +28,19 @@ export const useQrPhStatus = ({ shouldNavigate = false, loadingDefaultValue = fa
   const [loading, setLoading] = useState({ status: loadingDefaultValue, message: texts.GETTING_STATUS });
   const isOut = useRef(false);
 
-  /** One request at a time. An owner who doesn't wait for it isn't told of its failure. */
-  const run = async (message: string, request: () => Promise<string>, isAwaited = true) => {
+  /** One request at a time. */
+  const run = async (
+    message: string,
+    request: () => Promise<string>,
+    onFailure: (error: unknown) => void = tellFailure,
+  ) => {
     if (isOut.current) return undefined;
     isOut.current = true;
     setLoading({ status: true, message });
     try {
       return await request();
     } catch (error) {
-      if (isAwaited) tellFailure(error);
+      onFailure(error);
       return undefined;
     } finally {
       isOut.current = false;
@@ -51,8 +56,8 @@ export const useQrPhStatus = ({ shouldNavigate = false, loadingDefaultValue = fa
   return {
     loading,
     setLoading,
-    /** Asks how it stands. */
-    getQRStatus: async () => open(await run(texts.GETTING_STATUS, getQrStatus, shouldNavigate)),
+    /** Asks how it stands. `hasStatusFailed` tells of a failure. */
+    getQRStatus: async () => open(await run(texts.GETTING_STATUS, getQrStatus, recordFault)),
     requestQrPhCode: async () => open(await run(texts.ASKING_FOR_CODE, requestFreeQr)),
     /** The store confirms the delivery, or reports a wrong name. Tells whether the service has taken it. */
     updateQRPhStatus: async (state: QRApplicationState) =>

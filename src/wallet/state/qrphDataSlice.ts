@@ -9,6 +9,8 @@ interface QrphDataState {
   qrStandeeLink: string | null;
   downloadTimestamp: Date | number;
   qrStatus: string;
+  /** The last look at how the application stands has failed: `qrStatus` may be old, or not known at all. */
+  hasStatusFailed: boolean;
   storeDisplayName: string | undefined;
 }
 
@@ -20,13 +22,14 @@ const initialState: QrphDataState = {
   qrStandeeLink: null,
   downloadTimestamp: 0,
   qrStatus: '',
+  hasStatusFailed: false,
   storeDisplayName: undefined,
 };
 
 export const qrphDataSlice = stateSlice('qrphDataReducer', initialState, (merge) => ({
   updateQrPhData: merge,
   /** Forgets the pictures, not how far the application has come. */
-  resetQrPhData: ({ qrStatus }) => ({ ...initialState, qrStatus }),
+  resetQrPhData: ({ qrStatus, hasStatusFailed }) => ({ ...initialState, qrStatus, hasStatusFailed }),
 }));
 
 export const { updateQrPhData, resetQrPhData } = qrphDataSlice.actions;

@@ -43,7 +43,10 @@ const report = (button_name: string) => click_button({ parameters: { button_name
 
 /** The pictures, and how the standee stands: whoever comes from a link or a top-up has asked for neither. */
 const loadCode = async () => {
-  const [hasCode] = await Promise.all([getQrImages(), getQrStatus().catch(recordFault)]);
+  const status = getQrStatus();
+  const [hasCode] = await Promise.all([getQrImages(), status.catch(recordFault)]);
+  // Without pictures, only the status tells whether a code is being made.
+  if (!hasCode) await status;
   return hasCode;
 };
 

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { view_1ws_component } from '@/analytics/events/browsing';
 import { click_button } from '@/analytics/events/popups';
@@ -9,8 +10,10 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { toNumber } from '@/core/values/numbers';
+import { useRetryWithConnection } from '@/services/requests/useRetryWithConnection';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
+import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { NotQualifiedModal } from '@/ui/modals/NotQualifiedModal';
 import { QRPHOnboarding } from '@/wallet/qrPh/components/QRPHOnboarding';
@@ -26,7 +29,7 @@ const { BASE, GET_FREE_BUTTON } = qrPhTestIds.onboarding;
 /** Tells what a code of one's own is good for, and gets one. A store that has one goes on to it. */
 const QRPaymentsOnboarding = ({ route: { params }, navigation }: ScreenProps<'QRPaymentsOnboarding'>) => {
   const { showCtaButton = true, shouldFetchStatus = true, showCashoutQRPhModal = false, fromDeeplink = false } = params;
-  const { qrId, qrStatus } = useSelector(qrphDataSlice.selectors.all);
+  const { qrId, qrStatus, hasStatusFailed } = useSelector(qrphDataSlice.selectors.all);
   const hasCode = Boolean(qrId || qrStatus);
   const state = hasCode ? states.COINS_WITH_QR : states.COINS_NO_QR;
   const screenName = fromDeeplink ? screenNames.BrivoQRPHEduc : screenNames.AcceptQRPayments.QRPaymentsOnboarding;
@@ -43,6 +46,9 @@ const QRPaymentsOnboarding = ({ route: { params }, navigation }: ScreenProps<'QR
     loadingDefaultValue: isAskedAtOnce,
     navigation,
   });
+  // Whoever only reads doesn't need it.
+  const isStatusMissing = hasStatusFailed && showCtaButton;
+  useRetryWithConnection(() => isStatusMissing && getQRStatus());
   useEffect(() => {
     if (isAskedAtOnce) getQRStatus();
   }, [isAskedAtOnce]);
@@ -70,7 +76,12 @@ const QRPaymentsOnboarding = ({ route: { params }, navigation }: ScreenProps<'QR
   const close = () => setRefused(false);
   return (
     <QrPhFrame screenName={screenName} headerTitle={texts.QR_PH} testID={BASE} hasHelp={false}>
-      {!loading.status && (
+      {!loading.status && isStatusMissing && (
+        <View style={styles.failed}>
+          <LoadFailed text={texts.STATUS_NOT_LOADED} onTryAgain={getQRStatus} />
+        </View>
+      )}
+      {!loading.status && !isStatusMissing && (
         <>
           <QRPHOnboarding
             screenName={screenName}
@@ -110,3 +121,5 @@ const QRPaymentsOnboarding = ({ route: { params }, navigation }: ScreenProps<'QR
 };
 
 export default QRPaymentsOnboarding;
+
+const styles = { failed: { flex: 1, justifyContent: 'center', paddingHorizontal: 14 } } as const;
