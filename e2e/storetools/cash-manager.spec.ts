@@ -1,6 +1,7 @@
 import type { Page, Request } from '@playwright/test';
 import { enterNumber, enterSentCode } from '../support/signIn';
 import { signOut } from '../support/signOut';
+import { startSignedIn } from '../support/startSignedIn';
 import {
   day,
   expenses,
@@ -57,6 +58,21 @@ test('the first visit leads to the home; a late answer, or saving the cash as it
   await page.getByTestId('bottom-nav-bar-account').tap();
   await row.tap();
   await expect(cash(page)).toHaveText('₱1,250.50');
+});
+
+test('cash that did not come is no cash of zero', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await sandbox.trouble('get_store_cash', 'nullAnswer');
+  await sandbox.trouble('get_store_cash', 'serverError');
+  await page.goto('/?open=CashManagerHome');
+  const notLoaded = page.getByText('Hindi makuha ang cash mo.');
+  await expect(notLoaded).toBeVisible();
+  await page.getByTestId('load-again-btn').tap();
+  await expect(page.getByText('Fetch cash on hand:')).toBeVisible();
+  await expect(notLoaded).toBeVisible();
+  await page.getByTestId('load-again-btn').tap();
+  await expect(cash(page)).toHaveText('₱12,480.50');
+  await expect(notLoaded).toBeHidden();
 });
 
 test('a plan is spent once, on the day that the services call so, and another one stays planned', async ({

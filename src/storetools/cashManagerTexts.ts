@@ -58,6 +58,7 @@ export const cashManagerTexts = createTexts({
   HOME_TITLE: ['Cash manager', 'Cash manager'],
   MY_CASH_ON_HAND: ['Hawak kong cash', 'My cash on hand'],
   UPDATE_CASH: ['I-update', 'Update cash'],
+  CASH_NOT_LOADED: ['Hindi makuha ang cash mo.', 'Your cash couldn’t be loaded.'],
   UPDATED: ['Na-update', 'Updated'],
   SALES_REPORT: ['Benta ko', 'My sales report'],
   MY_EXPENSES: ['Mga gastos ko', 'My expenses'],

@@ -12,9 +12,11 @@ import { formatDate } from '@/core/values/dates';
 import { getFormattedPesos } from '@/core/values/money';
 import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
 import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
+import { runGetStoreCashOnHand } from '@/storetools/requests/cashManager/cashOnHand';
 import { CashManagerContext } from '@/storetools/state/cashManagerContext';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
@@ -36,6 +38,7 @@ export const CashManagerHomeHeaderCard = ({ screenName }: { screenName: string }
   const { accentDark, accentBase } = useTheme();
   const cash = useShared(CashManagerContext, ({ cashOnHand }) => cashOnHand);
   const updatedAt = useShared(CashManagerContext, ({ cashUpdatedAt }) => cashUpdatedAt);
+  const isUnknown = useShared(CashManagerContext, (state) => !state.isCashKnown && !state.cashOnHandLoading);
   const [pesos, centavos] = getFormattedPesos(cash).split('.');
 
   const updateCash = () => {
@@ -76,6 +79,7 @@ export const CashManagerHomeHeaderCard = ({ screenName }: { screenName: string }
           buttonTestID={prefix + UPDATE_CASH_BTN}
         />
       </LinearGradient>
+      {isUnknown && <LoadFailed text={texts.CASH_NOT_LOADED} onTryAgain={runGetStoreCashOnHand} isSmall />}
       <TouchableOpacity
         style={styles.sales}
         activeOpacity={0.8}

@@ -33,10 +33,14 @@ const send = async <Answer>({ location, variables, ifEmpty, failed, unanswered }
   }
 };
 
-const toCash = ({ cash = null, cash_updated_at = null }: StoreCash) => ({ cash, cashUpdatedAt: cash_updated_at });
+/** A store that has never told its cash has none; an answer without the store says nothing about it. */
+const toCash = ({ id, cash = null, cash_updated_at = null }: StoreCash) => ({
+  cash,
+  cashUpdatedAt: cash_updated_at,
+  isCashKnown: Boolean(id),
+});
 export type CashOnHand = ReturnType<typeof toCash>;
 
-/** Without cash for a store that has never told any. */
 export const getStoreCashOnHand = async () =>
   toCash(await send<StoreCash>({ location: 'GET_STORE_CASH_ON_HAND', ifEmpty: {}, failed: 'Fetch cash on hand:' }));
 

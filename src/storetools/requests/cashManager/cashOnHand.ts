@@ -5,8 +5,8 @@ import { type CashOnHand, getStoreCashOnHand, runUpsertStoreCashOnHand } from '.
 /** Counts both ends of each save: a load that one of them has overtaken brings a figure of before. */
 let changes = 0;
 
-const show = ({ cash, cashUpdatedAt }: CashOnHand) =>
-  updateCashManagerContext({ cashOnHand: cash, cashUpdatedAt, isCashKnown: true, cashOnHandLoading: false });
+const show = ({ cash, ...told }: CashOnHand) =>
+  updateCashManagerContext({ ...told, cashOnHand: cash, cashOnHandLoading: false });
 
 const endWait = (error: unknown) => {
   // Whoever signs in next waits for cash of their own.
