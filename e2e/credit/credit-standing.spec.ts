@@ -1,18 +1,13 @@
 import type { Page } from '@playwright/test';
-import { fillCart } from '../support/fillCart';
+import { orderGoods } from '../support/orderPayment';
 import type { Sandbox } from '../support/sandbox';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 const rosa = 'rosa.sarisari';
-const supplier = encodeURIComponent(JSON.stringify({ merchantId: '1', merchantName: 'Storeline Direct' }));
 
 const openPayment = async (page: Page, sandbox: Sandbox) => {
-  await fillCart(page, sandbox, { '1101000': 90 });
-  await page.goto(`/?open=OrderConfirm&with=${supplier}`);
-  await page.getByTestId('confirm-order-btn').tap();
-  await page.getByTestId('delivery-date-1').tap();
-  await page.getByTestId('confirm-delivery-date-btn').tap();
+  await orderGoods(page, sandbox, { '1101000': 90 }, 1);
   await expect(page.getByTestId('payment-option-1')).toBeVisible();
 };
 

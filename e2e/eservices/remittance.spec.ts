@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { giveCamera } from '../support/camera';
 import { takeHandedOver } from '../support/handedOver';
+import { payTwice } from '../support/pressTwice';
 import type { Sandbox } from '../support/sandbox';
 import { signOut } from '../support/signOut';
 import { startSignedIn } from '../support/startSignedIn';
@@ -44,13 +45,6 @@ const sendPlainly = async (page: Page, amount: string) => {
   await tap(page, 'remittance-groups-continue-btn');
   await tap(page, 'remittance-confirm-btn');
 };
-
-/** Two presses in a row, as on a slow phone. */
-const payTwice = (page: Page) =>
-  page.getByTestId('payment-details-pay-btn').evaluate((button: HTMLElement) => {
-    button.click();
-    button.click();
-  });
 
 const expectDone = (page: Page) => expect(page.getByTestId('remittance-status-title')).toHaveText('Tapos na!');
 

@@ -3,20 +3,27 @@ import { fillCart } from './fillCart';
 import type { Sandbox } from './sandbox';
 import { startSignedIn } from './startSignedIn';
 
-/** With these goods in the cart, from the look at an order of the first supplier to the ways to pay it. It comes on one of the listed days. */
-export const openWaysToPay = async (
-  page: Page,
-  sandbox: Sandbox,
-  goods: Readonly<Record<string, number>>,
-  { username, day = 3 }: { username?: string; day?: number } = {},
-) => {
-  await startSignedIn(page, sandbox, username);
+type Goods = Readonly<Record<string, number>>;
+
+/** From the home of a signed-in owner to the ways to pay for these goods of the first supplier, which come on one of the listed days. */
+export const orderGoods = async (page: Page, sandbox: Sandbox, goods: Goods, day: number) => {
   await fillCart(page, sandbox, goods);
   const supplier = encodeURIComponent(JSON.stringify({ merchantId: '1', merchantName: 'Storeline Direct' }));
   await page.goto(`/?open=OrderConfirm&with=${supplier}`);
   await page.getByTestId('confirm-order-btn').tap();
   await page.getByTestId(`delivery-date-${day}`).tap();
   await page.getByTestId('confirm-delivery-date-btn').tap();
+};
+
+/** The same from the start of the app. */
+export const openWaysToPay = async (
+  page: Page,
+  sandbox: Sandbox,
+  goods: Goods,
+  { username, day = 3 }: { username?: string; day?: number } = {},
+) => {
+  await startSignedIn(page, sandbox, username);
+  await orderGoods(page, sandbox, goods, day);
 };
 
 /** Chooses a way to pay by its id. */

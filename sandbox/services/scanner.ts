@@ -71,7 +71,7 @@ const voucher = ({ code }: { code: string }, { world }: Call) => {
   const promo = openCode(world, code);
   const about = {
     name: promo.name,
-    title: inLanguage(world, [`₱${promo.amount} para sa ${promo.name}`, `₱${promo.amount} for ${promo.name}`]),
+    title: inLanguage(world, [`₱${promo.pesos} para sa ${promo.name}`, `₱${promo.pesos} for ${promo.name}`]),
     start_at: localTime(world.now() - 30 * day),
     end_at: localTime(world.now() + 30 * day),
     thumbnail_url: '',
@@ -82,8 +82,8 @@ const voucher = ({ code }: { code: string }, { world }: Call) => {
     promo: { ...about, id: promo.code, merchant: promo.name, code: promo.code, product_quantity: 1, status: 'ACTIVE' },
     code: promo.code,
     status: 'ACTIVE',
-    payload: { ...about, amount_disbursed: promo.amount },
-    amount_disbursed: promo.amount,
+    payload: { ...about, amount_disbursed: promo.pesos },
+    amount_disbursed: promo.pesos,
   };
 };
 

@@ -12,6 +12,9 @@ export const day = 24 * hour;
 /** Midnight of the owners' day. */
 export const startOfDay = (moment: number) => moment - ((moment + 8 * hour) % day);
 
+/** The weekday of the owners' day, from Sunday on. */
+export const weekdayOf = (moment: number) => new Date(moment + 8 * hour).getUTCDay();
+
 /** The same date in a later month, or that month's last one. */
 export const addMonths = (moment: number, months: number) => {
   const local = new Date(moment + 8 * hour);

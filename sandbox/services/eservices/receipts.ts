@@ -2,7 +2,7 @@ import { restPaths } from '@/contract/paths/restPaths';
 import { Refusal, type RestCall, type Service } from '../../service';
 import { inPesos } from '../../world/money';
 import { activitiesOf } from '../../world/orders/activities';
-import { page } from '../pages';
+import { escaped, page } from '../pages';
 
 const { GET_RECEIPT, GET_WALLET_RECEIPT, GET_HISTORY_RECEIPT } = restPaths.TRANSACTION_RECEIPT;
 const receiptPath = '/pages/sales/';
@@ -36,14 +36,9 @@ export default {
       return page(
         world,
         ['Resibo', 'Receipt'],
-        ...[
-          provider_name,
-          product_offering,
-          account_number,
-          inPesos(total_amount_paid),
-          txn_date_time_ph,
-          number,
-        ].filter(Boolean),
+        ...[provider_name, product_offering, account_number, inPesos(total_amount_paid), txn_date_time_ph, number]
+          .filter(Boolean)
+          .map(escaped),
       );
     },
   },

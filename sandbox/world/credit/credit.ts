@@ -1,7 +1,7 @@
 import { coinGroups } from '@/contract/coins';
 import { CASH_LOAN_SERVICE_KEY, LedraCreditTypeIds, RUNNING_BILL_ID } from '@/contract/credit';
 import { notPaid } from '../../service';
-import { inPesos, money, sum, toCentavo } from '../money';
+import { inPesos, sum, toCentavo } from '../money';
 import { isBankPaymentOpen } from '../payments/bankPayments';
 import type { Store } from '../stores';
 import { day, startOfDay } from '../time';
@@ -117,11 +117,8 @@ export const checkCredit = (world: World, store: Store, purchases: readonly Omit
       throw notPaid('Bayaran muna ang bill mo.', 'Pay your bill first.');
     }
     if (amount < Number(chosen.min_credit)) {
-      const least = money(Number(chosen.min_credit));
-      throw notPaid(
-        `${inPesos(least, 0)} pataas ang puwede sa Ledra.`,
-        `Store credit is for ${inPesos(least, 0)} and more.`,
-      );
+      const least = inPesos(chosen.min_credit, 0);
+      throw notPaid(`${least} pataas ang puwede sa Ledra.`, `Store credit is for ${least} and more.`);
     }
     const ofLine = purchases.filter((one) => lineOfKey(one.key) === line.name);
     if (sum(ofLine.map((one) => one.amount)) > line.available) {

@@ -1,7 +1,7 @@
 import { BILLING_PERIODS, CASH_LOAN_SERVICE_KEY, LedraCreditTypeIds, LedraInterestTypes } from '@/contract/credit';
 import type { CreditServiceOption } from '@/contract/records/credit';
 import { downToCentavo, toCentavo } from '../money';
-import { addMonths, day, startOfDay } from '../time';
+import { addMonths, day, startOfDay, weekdayOf } from '../time';
 
 /** What store credit can be used for. Each line has its part of the store's limit. */
 export const creditLines = {
@@ -79,8 +79,7 @@ export const dueOn = (option: CreditServiceOption, confirmedAt: number) => {
   const earliest = startOfDay(confirmedAt) + Number(option.billing_waiting_period) * day;
   if (isPlan(option)) return earliest;
   // All that is due in one week stands on one bill.
-  const weekday = new Date(earliest + day / 3).getUTCDay();
-  return earliest + ((friday - weekday + 7) % 7) * day;
+  return earliest + ((friday - weekdayOf(earliest) + 7) % 7) * day;
 };
 
 export const billedAt = (dueAt: number) => dueAt - 6 * day;

@@ -6,6 +6,7 @@ import {
 } from '@/contract/activities';
 import type { ActivityRecord, ActivityTemplate } from '@/contract/records/activity';
 import { inLanguage, type Words } from '../../settings';
+import { inPesos } from '../money';
 import type { World } from '../world';
 
 const { DONE, CURRENT, FAILED, THIRD } = ACTIVITY_STEP_KEYS;
@@ -37,8 +38,6 @@ const lines: readonly [name: Words, field: keyof ActivityRecord][] = [
   [['Binayad gamit ang', 'Paid with'], 'payment_method'],
 ];
 
-const pesos = (amount = '0') => Number(amount).toLocaleString('en-PH', { style: 'currency', currency: 'PHP' });
-
 /** Where all of its kind stands. */
 const whole: Readonly<Record<string, { id: string; title: Words }>> = {
   [kinds.myTokara]: { id: ACTIVITY_SECTION_ACTIONS.VIEW_WALLET, title: ['Tingnan ang Wallet', 'See my Wallet'] },
@@ -59,7 +58,7 @@ export const detailsTemplate = (world: World, activity: ActivityRecord): Activit
   return {
     template: {
       status: '$app_status',
-      summary: { header: '$provider_name', sub_header: pesos(activity.txn_amount), additional_info: [] },
+      summary: { header: '$provider_name', sub_header: inPesos(activity.txn_amount), additional_info: [] },
       details: [
         {
           name: say(['Detalye', 'Details']),

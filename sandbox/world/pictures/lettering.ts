@@ -1,4 +1,7 @@
-/** Outlines of the capitals of Poppins SemiBold, and of the one digit that is needed, 100 high: [width, path]. So names look alike wherever a pack is drawn. */
+/**
+ * Outlines of the capitals of Poppins SemiBold, and of the one digit that is needed, 100 high: [width, path]. So names
+ * look alike wherever a pack is drawn.
+ */
 const capitals: Record<string, readonly [width: number, path: string]> = {
   ' ': [40, ''],
   A: [102, 'M71 81H31L25 100H4L40 0H63L99 100H77ZM65 65L51 23L37 65Z'],

@@ -3,11 +3,12 @@ import type { CouponRedeemed } from '@/contract/records/club';
 import { Refusal } from '../../service';
 import type { Words } from '../../settings';
 import { type Product, productsOf } from '../catalog/products';
-import { sum, toCentavo } from '../money';
+import { sum } from '../money';
 import type { Store } from '../stores';
-import { day, localDate, utcTime } from '../time';
+import { day, utcTime } from '../time';
 import { addCoins } from '../wallet/coins';
 import { localNumber, perStore, perWorld, type World } from '../world';
+import { leftThisMonth } from './monthlyLimit';
 
 /** So many pesos off a product. The store that gives them gets them back in coins. */
 export interface Coupon {
@@ -82,24 +83,17 @@ export const couponsOf = (world: World, store: Store, id: string) => {
 
 /** Pesos that a store may give one customer in a month. */
 const customerLimit = 50;
-const monthOf = (moment: number) => localDate(moment).slice(0, 7);
 
-const givenThisMonth = (world: World, store: Store, customers = customersOf(world)) =>
-  sum(
-    customers
-      .flatMap(({ coupons }) => coupons)
-      .filter(({ redeemed }) => redeemed?.by === store.username && monthOf(redeemed.at) === monthOf(world.now()))
-      .map(({ pesos }) => pesos),
+export const leftForStore = (world: World, store: Store) =>
+  leftThisMonth(
+    world,
+    store,
+    store.promoLimit,
+    customersOf(world).flatMap(({ coupons }) => coupons),
   );
 
-const left = (limit: number, given: number) => Math.max(0, toCentavo(limit - given));
-
-export const leftForStore = (world: World, store: Store) => left(store.promoLimit, givenThisMonth(world, store));
-
-export const leftForCustomer = (world: World, store: Store, mobile: string) => {
-  const customer = customerBy(world, mobile);
-  return left(customerLimit, customer ? givenThisMonth(world, store, [customer]) : 0);
-};
+export const leftForCustomer = (world: World, store: Store, mobile: string) =>
+  leftThisMonth(world, store, customerLimit, customerBy(world, mobile)?.coupons ?? []);
 
 export const redeemCoupons = (world: World, store: Store, mobile: string, ids: readonly string[]): CouponRedeemed => {
   const customer = customerBy(world, mobile);

@@ -4,7 +4,7 @@ import { Refusal } from '../../service';
 import { type Product, productsOf } from '../catalog/products';
 import { toCentavo } from '../money';
 import type { Store } from '../stores';
-import { day, startOfDay } from '../time';
+import { day, startOfDay, weekdayOf } from '../time';
 import { addCoins } from '../wallet/coins';
 import { perStore, perWorld, type World } from '../world';
 
@@ -70,7 +70,7 @@ export const priced = (world: World, store: Store, product: Product) => {
 
 /** Weeks are counted from that of the world's start, and begin on a Sunday. */
 const weekOf = (world: World) => {
-  const sunday = (moment: number) => startOfDay(moment) - new Date(moment + 8 * 3_600_000).getUTCDay() * day;
+  const sunday = (moment: number) => startOfDay(moment) - weekdayOf(moment) * day;
   return Math.round((sunday(world.now()) - sunday(world.startedAt)) / (7 * day));
 };
 

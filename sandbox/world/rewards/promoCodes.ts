@@ -1,10 +1,10 @@
 import type { PromoRedeemed } from '@/contract/records/club';
 import { PROMO_CODE_REFUSALS } from '@/contract/scanner';
 import { Refusal } from '../../service';
-import { toCentavo } from '../money';
 import type { Store } from '../stores';
-import { localDate, utcTime } from '../time';
+import { utcTime } from '../time';
 import { perWorld, type World } from '../world';
+import { leftThisMonth } from './monthlyLimit';
 import { giveDeal } from './ownDeals';
 
 /** A code that a customer brings from a promo of others. */
@@ -12,29 +12,24 @@ export interface PromoCode {
   code: string;
   name: string;
   /** Pesos off for the customer, and as many off the store's next order. */
-  amount: number;
+  pesos: number;
   isExpired?: true;
   redeemed?: { by: string; at: number; result?: PromoRedeemed };
 }
 
 const codesOf = perWorld((world): PromoCode[] => [
-  { code: 'ABCD1234', name: 'Sabong Luntian', amount: 25 },
-  { code: 'KAPE2027', name: 'Kape Umaga', amount: 40 },
-  { code: 'LUMA2020', name: 'Kape Umaga', amount: 40, isExpired: true },
-  { code: 'GAMIT001', name: 'Sabong Luntian', amount: 25, redeemed: { by: 'ben.tindahan', at: world.startedAt } },
+  { code: 'ABCD1234', name: 'Sabong Luntian', pesos: 25 },
+  { code: 'KAPE2027', name: 'Kape Umaga', pesos: 40 },
+  { code: 'LUMA2020', name: 'Kape Umaga', pesos: 40, isExpired: true },
+  { code: 'GAMIT001', name: 'Sabong Luntian', pesos: 25, redeemed: { by: 'ben.tindahan', at: world.startedAt } },
 ]);
 
 export const promoCodeOf = (world: World, code: string) =>
   codesOf(world).find((one) => one.code === code.trim().toUpperCase());
 
 /** Pesos that a store may still give for promo codes this month. */
-export const leftForCodes = (world: World, store: Store) => {
-  const monthOf = (moment: number) => localDate(moment).slice(0, 7);
-  const given = codesOf(world)
-    .filter(({ redeemed }) => redeemed?.by === store.username && monthOf(redeemed.at) === monthOf(world.now()))
-    .reduce((total, { amount }) => total + amount, 0);
-  return Math.max(0, toCentavo(store.promoLimit - given));
-};
+export const leftForCodes = (world: World, store: Store) =>
+  leftThisMonth(world, store, store.promoLimit, codesOf(world));
 
 /** A code that can still be redeemed. */
 export const openCode = (world: World, code: string) => {
@@ -50,23 +45,23 @@ export const redeemCode = (world: World, store: Store, code: string): PromoRedee
   const { redeemed } = promoCodeOf(world, code) ?? {};
   if (redeemed?.by === store.username && redeemed.result) return redeemed.result;
   const promo = openCode(world, code);
-  if (promo.amount > leftForCodes(world, store)) throw new Refusal(PROMO_CODE_REFUSALS.STORE_LIMIT_REACHED);
+  if (promo.pesos > leftForCodes(world, store)) throw new Refusal(PROMO_CODE_REFUSALS.STORE_LIMIT_REACHED);
   const deal = giveDeal(world, store, {
-    name: [`₱${promo.amount} off mula sa Mirabo`, `₱${promo.amount} off from Mirabo`],
+    name: [`₱${promo.pesos} off mula sa Mirabo`, `₱${promo.pesos} off from Mirabo`],
     text: ['Sa order na ₱500 pataas', 'On orders of ₱500 and up'],
-    value: promo.amount,
+    value: promo.pesos,
     from: 500,
   });
   const at = world.now();
   const result = {
     promo_code: promo.code,
-    amount_disbursed: promo.amount,
+    amount_disbursed: promo.pesos,
     code: deal.voucher_code,
     store_id: store.storeId,
     status: 'REDEEMED',
     redeemed_at: utcTime(at),
     transaction_id: world.newId('T'),
-    payload: { name: promo.name, title: deal.name, end_at: deal.display_end_time, amount_disbursed: promo.amount },
+    payload: { name: promo.name, title: deal.name, end_at: deal.display_end_time, amount_disbursed: promo.pesos },
   };
   promo.redeemed = { by: store.username, at, result };
   return result;

@@ -1,5 +1,5 @@
 import { expenseCategories as categories, expenseTypes } from '@/contract/cashManager';
-import { toCentavo } from '../money';
+import { sum } from '../money';
 import type { Store } from '../stores';
 import { day, utcTime } from '../time';
 import { perStore, type World } from '../world';
@@ -76,5 +76,5 @@ export const spentOn = (world: World, store: Store, date: string) => {
   const amounts = expensesOfType(world, store, expenseTypes.PREVIOUS).flatMap((expense) =>
     expense.date === date ? expense.amount : [],
   );
-  return { count: amounts.length, sum: toCentavo(amounts.reduce((total, amount) => total + amount, 0)) };
+  return { count: amounts.length, sum: sum(amounts) };
 };

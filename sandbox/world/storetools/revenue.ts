@@ -2,7 +2,7 @@ import { ACTIVITY_CATEGORY_CAMELCASE_NAMES as kinds } from '@/contract/activitie
 import { sum } from '../money';
 import { activitiesOf } from '../orders/activities';
 import type { Store } from '../stores';
-import { day, localDate, localTime, startOfDay } from '../time';
+import { day, localDate, localTime, startOfDay, weekdayOf } from '../time';
 import type { World } from '../world';
 
 /** By weekday, from Monday on. */
@@ -13,7 +13,7 @@ const seededWeeks = 8;
 const closedDaysAgo = 9;
 const lossDaysAgo = 12;
 
-const weekday = (midnight: number) => (new Date(midnight + day / 2).getUTCDay() + 6) % 7;
+const weekday = (midnight: number) => (weekdayOf(midnight) + 6) % 7;
 const mondayOf = (moment: number) => startOfDay(moment) - weekday(startOfDay(moment)) * day;
 
 /** What the store had told of its days before this world began. */

@@ -1,0 +1,20 @@
+import { sum, toCentavo } from '../money';
+import type { Store } from '../stores';
+import { localDate } from '../time';
+import type { World } from '../world';
+
+interface Gift {
+  pesos: number;
+  /** The store that has given it, and when. */
+  redeemed?: { by: string; at: number };
+}
+
+const monthOf = (moment: number) => localDate(moment).slice(0, 7);
+
+/** Pesos of a monthly limit that a store may still give. */
+export const leftThisMonth = (world: World, store: Store, limit: number, gifts: readonly Gift[]) => {
+  const given = gifts.filter(
+    ({ redeemed }) => redeemed?.by === store.username && monthOf(redeemed.at) === monthOf(world.now()),
+  );
+  return Math.max(0, toCentavo(limit - sum(given.map(({ pesos }) => pesos))));
+};
