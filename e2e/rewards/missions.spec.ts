@@ -1,4 +1,4 @@
-import { fillCart } from '../support/fillCart';
+import { choosePayment, openWaysToPay } from '../support/orderPayment';
 import { openLoadPayment } from '../support/sellLoad';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
@@ -13,14 +13,8 @@ test('the wheel after an order gives its prize once, though its first answer is 
   await sandbox.update('missions', '7', { prizes: [coins, coins, coins] });
   // Else the maker itself proposes a top-up.
   await sandbox.update('tools', '401', { other_variables: '{"next_action_nudge_type":"DRIP_QUESTION"}' });
-  await startSignedIn(page, sandbox);
-  await fillCart(page, sandbox, { '1101000': 60 });
-  await page.goto('/?open=OrderConfirm&with={"merchantId":"1","merchantName":"Storeline Direct"}');
-  await page.getByTestId('confirm-order-btn').tap();
-  await page.getByTestId('delivery-date-3').tap();
-  await page.getByTestId('confirm-delivery-date-btn').tap();
-  await page.getByTestId('payment-option-1').tap();
-  await page.getByTestId('payment-details-pay-btn').tap();
+  await openWaysToPay(page, sandbox, { '1101000': 60 });
+  await choosePayment(page, 1);
   await sandbox.trouble('turn_mission', 'answerLost');
   const before = (await sandbox.store()).coins;
   await page.getByTestId('order-payment-confirm-btn').tap();
