@@ -1,5 +1,6 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
+import { IconDisc } from '@/ui/components/IconDisc';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import type { IconReference } from '@/ui/icons/iconFamilies';
 import { Containers } from '@/ui/styles/containers';
@@ -20,9 +21,7 @@ export const ExpressItem = ({ icon, expressName, expressSummary, handleExpress, 
   const styles = useStyles();
   return (
     <TouchableOpacity style={styles.row} onPress={handleExpress} accessibilityRole="button" {...getID(testID)}>
-      <View style={styles.disc}>
-        <FAIcon icon={icon} size={22} color={styles.icon.color} />
-      </View>
+      <IconDisc icon={icon} size={44} />
       <View style={styles.words}>
         <Text style={styles.name}>{expressName}</Text>
         <Text style={styles.summary} numberOfLines={5}>
@@ -36,14 +35,6 @@ export const ExpressItem = ({ icon, expressName, expressSummary, handleExpress, 
 
 const useStyles = createStyles((theme) => ({
   row: { ...Containers.rowStartCenter, gap: 12, minHeight: 72, paddingVertical: 12, paddingHorizontal: 14 },
-  disc: {
-    ...Containers.columnCenterCenter,
-    width: 44,
-    height: 44,
-    borderRadius: 22,
-    backgroundColor: theme.iconLightBG,
-  },
-  icon: { color: theme.lightBGHighlight },
   words: { flex: 1 },
   name: { ...Typography.boldText, fontSize: 14, lineHeight: 20, color: theme.textHigh },
   summary: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },

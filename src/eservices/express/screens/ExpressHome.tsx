@@ -35,8 +35,8 @@ const bannerPlaces = [ledraEntryConstants.SERVICES_ITEMS_ACTIVITY, screenName];
 /** The way to parcels, which the host app has. A build without one leads to the hotline. */
 const ExpressHome = ({ route }: ScreenProps<'ExpressHome'>) => {
   const styles = useStyles();
-  const [serviceData] = useState(route.params.serviceData);
-  const [services] = useState(() => parcelServices(serviceData?.data));
+  const { serviceData } = route.params;
+  const services = parcelServices(serviceData?.data);
   const ledraReplacementText = useSelector(billsActivatedSlice.selectors.activationStatusMessage);
   const [isByHotline, setByHotline] = useState(false);
   useEffect(() => {

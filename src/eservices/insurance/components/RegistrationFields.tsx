@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { MobileNumberPrefix, numberStyle } from '@/auth/components/MobileNumberPrefix';
 import { formatDate } from '@/core/values/dates';
 import type { RegistrationField } from '@/eservices/insurance/rules/insuranceConstants';
@@ -6,6 +6,7 @@ import { isMobileNumber } from '@/eservices/insurance/rules/registrationAnswers'
 import { insuranceTexts as texts } from '@/eservices/insurance/texts';
 import type { InsuranceDetails } from '@/eservices/state/insuranceContext';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
+import { triggerBottomSheetViewState } from '@/ui/overlays/bottomSheetHelpers';
 import { ChoiceField } from './ChoiceField';
 import { Datepicker } from './Datepicker';
 import { OwnBirthday } from './OwnBirthday';
@@ -18,15 +19,10 @@ interface RegistrationFieldsProps {
   autoFocus?: boolean;
 }
 
-/** How long a sheet takes to close. */
-const closing = 400;
-
 /** Fields of a registration, each leading to the next. */
 export const RegistrationFields = ({ fields, values, onChange, autoFocus = false }: RegistrationFieldsProps) => {
   const entries = useRef<({ focus: () => void } | null)[]>([]);
   const [left, setLeft] = useState<readonly string[]>([]);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
 
   return fields.map((field, index) => {
     const { key, label, kind, isOptional, items: _, sheetTitle: __, ...text } = field;
@@ -39,7 +35,7 @@ export const RegistrationFields = ({ fields, values, onChange, autoFocus = false
     if (kind === 'choice') {
       const choose = (chosen: string) => {
         onChange({ [key]: chosen });
-        if (fields[index + 1]?.kind === 'choice') timer.current = setTimeout(goOn, closing);
+        if (fields[index + 1]?.kind === 'choice') triggerBottomSheetViewState(goOn, 400);
       };
       return <ChoiceField key={key} ref={noteEntry} {...{ field, value, testID }} onChange={choose} />;
     }

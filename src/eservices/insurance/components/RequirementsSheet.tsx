@@ -8,9 +8,9 @@ import { navigate } from '@/core/navigation';
 import { insuranceTexts as texts } from '@/eservices/insurance/texts';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { FittingSheet } from '@/ui/components/FittingSheet';
-import { FAIcon } from '@/ui/icons/FAIcon';
+import { IconDisc } from '@/ui/components/IconDisc';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
-import { closeBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
+import { closeBottomSheetByRef, triggerBottomSheetViewState } from '@/ui/overlays/bottomSheetHelpers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -35,16 +35,13 @@ export const RequirementsSheet = ({ sheetRef, screenName }: RequirementsSheetPro
     click_popup_button({ parameters: { popup_button_type: 'Register', popup_name: requirementsPopup } });
     close_popup({ parameters: { popup_name: requirementsPopup, current_screen_name: screenName } });
     setTTIStartTime({ key: storageKeys.TTI_START_INSURANCE_REGISTRATION });
-    // Once the sheet has gone.
-    setTimeout(() => navigate('InsuranceStack'), 500);
+    triggerBottomSheetViewState(() => navigate('InsuranceStack'), 500);
   };
   return (
     <FittingSheet sheetRef={sheetRef} title={texts.REQUIREMENTS} testID="insurance-requirements">
       {requirements.map(({ icon, text }) => (
         <View key={text} style={styles.row}>
-          <View style={styles.disc}>
-            <FAIcon icon={icon} size={20} color={styles.icon.color} />
-          </View>
+          <IconDisc icon={icon} size={40} />
           <Text style={styles.text}>{text}</Text>
         </View>
       ))}
@@ -60,15 +57,6 @@ export const RequirementsSheet = ({ sheetRef, screenName }: RequirementsSheetPro
 
 const useStyles = createStyles((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  disc: {
-    width: 40,
-    height: 40,
-    borderRadius: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: theme.iconLightBG,
-  },
-  icon: { color: theme.lightBGHighlight },
   text: { ...Typography.regularText, flex: 1, fontSize: 15, lineHeight: 22, color: theme.textHigh },
   button: { marginTop: 8 },
 }));

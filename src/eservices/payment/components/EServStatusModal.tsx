@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { click_popup_button, close_popup } from '@/analytics/events/popups';
+import { getFullStoryClass } from '@/analytics/sessionRecording';
 import { getCurrentTime } from '@/analytics/timing';
 import { PesoText } from '@/catalog/components/price/PesoText';
 import { popUpNames } from '@/contract/names/analyticsNames';
@@ -103,7 +104,7 @@ export const RemittanceStatusModal = ({
       {info.map(({ header, message: value }) => (
         <View key={header} style={styles.row}>
           <Text style={styles.name}>{header}</Text>
-          <Text style={styles.value} numberOfLines={4} adjustsFontSizeToFit>
+          <Text style={styles.value} numberOfLines={4} adjustsFontSizeToFit {...getFullStoryClass()}>
             {value}
           </Text>
         </View>

@@ -30,7 +30,6 @@ const PartnerFormFields = ({ remittance, navigation }: RemittanceScreenProps<'Pa
   const { partner, flow, title = '', inputData } = remittance;
   const [fields, setFields] = useState(() => openFields(remittance));
   const [ownNumber] = useState(getOwnNumber);
-  const [isChanged, setChanged] = useState(false);
   const entered = withEntries(remittance, fields);
   const hasFee = isSent(remittance) && fields.some(isFeeField);
   const fee = useProcessingFee(hasFee ? entered : undefined);
@@ -39,14 +38,8 @@ const PartnerFormFields = ({ remittance, navigation }: RemittanceScreenProps<'Pa
   const [isTopUpOffered, offerTopUp] = useState(false);
   useEffect(() => offerTopUp(isShort), [isShort]);
 
-  const isFilled = isChanged
-    ? checkAndEnableCheckoutButton(fields, ownNumber)
-    : fields.every(({ value }) => !isEmpty(value));
+  const isFilled = checkAndEnableCheckoutButton(fields, ownNumber);
   const isMissing = fields.some(({ required, value }) => required && isEmpty(value));
-  const change = (changed: typeof fields) => {
-    setFields(changed);
-    setChanged(true);
-  };
   const save = () => {
     if (fee) finalized_amount({ parameters: { flow, provider: partner.long_name, current_screen_name: screenName } });
     saveForm({ remittance, screenName, fields, entered: followCopies(entered), navigation });
@@ -66,8 +59,8 @@ const PartnerFormFields = ({ remittance, navigation }: RemittanceScreenProps<'Pa
         <ScrollView style={styles.page} contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
           <DynamicView
             formFields={fields}
-            onDataFilled={(_, changed) => change(changed)}
-            onChecked={(_, position, isChecked = true) => change(withBox(fields, position, isChecked, inputData))}
+            onDataFilled={(_, changed) => setFields(changed)}
+            onChecked={(_, position, isChecked = true) => setFields(withBox(fields, position, isChecked, inputData))}
             screenName={screenName}
             provider={partner.long_name}
             dynamicViewID="remittance"

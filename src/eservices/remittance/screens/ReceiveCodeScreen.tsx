@@ -15,7 +15,6 @@ import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 const ReceiveCodeScreen = ({ remittance, navigation }: RemittanceScreenProps<'ReceiveCodeScreen'>) => {
   const { partner, flow, receiveCode = '' } = remittance;
   const [code, setCode] = useState(receiveCode);
-  const [isChanged, setChanged] = useState(false);
   const goOn = () => {
     keepRemittance({ ...remittance, receiveCode: code });
     setTTIStartTime({ key: storageKeys.TTI_START_REMITTANCE_PARTNER_DETAILS });
@@ -36,10 +35,7 @@ const ReceiveCodeScreen = ({ remittance, navigation }: RemittanceScreenProps<'Re
         <ZTTextInput
           label={texts.CODE}
           value={code}
-          onChangeText={(text) => {
-            setCode(text);
-            setChanged(true);
-          }}
+          onChangeText={setCode}
           placeholder="ex. CXK – 0000–0000"
           bottomLabel={texts.WHERE_THE_CODE_IS}
           autoCapitalize="characters"
@@ -50,8 +46,8 @@ const ReceiveCodeScreen = ({ remittance, navigation }: RemittanceScreenProps<'Re
         />
       </View>
       <EntryFoot
-        isComplete={isChanged && code !== ''}
-        hint={code ? '' : texts.ENTER_CODE}
+        isComplete={code !== ''}
+        hint={texts.ENTER_CODE}
         onPress={goOn}
         testID="remittance-code-continue-btn"
       />

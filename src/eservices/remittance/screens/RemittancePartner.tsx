@@ -14,7 +14,6 @@ import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 import { LocationBanners } from '@/home/components/banners/LocationBanners';
 import { ListHeading } from '@/ui/lists/ListHeading';
-import { RowsLoader } from '@/ui/loaders/RowsLoader';
 
 const { USE_CASE, LEANPLUM_ESERVICE_NAME: service } = ESERVICE_MERCHANT_DATA.finance;
 const screenName = screenNames.Remittance.ServicesItemsActivity;
@@ -31,7 +30,7 @@ const RemittancePartner = ({ route: { params }, navigation }: ScreenProps<'Remit
     if (!fromDeepLink) return;
     // A link leads on once: whoever comes back finds the list.
     navigation.setParams({ id: undefined, fromDeepLink: undefined });
-    const linked = id ? data?.find(({ partner_id }) => partner_id === Number(id)) : undefined;
+    const linked = id ? data.find(({ partner_id }) => partner_id === Number(id)) : undefined;
     if (linked?.partner) begin(linked.partner);
   }, []);
 
@@ -64,11 +63,7 @@ const RemittancePartner = ({ route: { params }, navigation }: ScreenProps<'Remit
         isShouldRunTTI
       />
       <ListHeading title={texts.CHOOSE_PARTNER} />
-      {data ? (
-        <Partners {...{ flow, data }} onPress={({ partner }) => choose(partner)} testID="remittance-partner" />
-      ) : (
-        <RowsLoader />
-      )}
+      <Partners {...{ flow, data }} onPress={({ partner }) => choose(partner)} testID="remittance-partner" />
     </RemittanceFrame>
   );
 };

@@ -56,7 +56,6 @@ const UserIDScreen = ({ remittance, navigation }: RemittanceScreenProps<'UserIDS
     const entered = withEntries(remittance, entries, photos);
     saveForm({ remittance, screenName, fields: entries, entered, navigation });
   };
-  const isComplete = isIDComplete(entries);
   return (
     <RemittanceFrame
       heading={title}
@@ -91,8 +90,8 @@ const UserIDScreen = ({ remittance, navigation }: RemittanceScreenProps<'UserIDS
         )}
       </ScrollView>
       <EntryFoot
-        isComplete={isComplete}
-        hint={isComplete ? '' : formTexts.FILL_IN_ALL}
+        isComplete={isIDComplete(entries)}
+        hint={formTexts.FILL_IN_ALL}
         onPress={save}
         testID="remittance-id-save-btn"
       />

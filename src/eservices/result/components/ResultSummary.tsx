@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { getFullStoryClass } from '@/analytics/sessionRecording';
 import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
 import type { SummaryRow } from '@/contract/records/eService';
 import { paymentTexts as texts } from '@/eservices/paymentTexts';
@@ -17,7 +18,7 @@ export const ResultSummary = ({ rows }: { rows: readonly SummaryRow[] }) => {
   const shown = rows.filter(({ isCollapsible }) => isOpen || !isCollapsible);
   if (!rows.length) return null;
   return (
-    <View style={styles.card}>
+    <View style={styles.card} {...getFullStoryClass()}>
       {shown.map(({ header, message, appendTokara }) => (
         <View key={`${header} ${message}`} style={styles.row}>
           <KeyValueText keyText={header} valueText={message} containerStyles={styles.line} />

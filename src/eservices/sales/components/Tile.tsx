@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { getFullStoryClass } from '@/analytics/sessionRecording';
 import type { ServiceSaleDetail } from '@/contract/records/eService';
 import { currencySign } from '@/core/settings/currency';
 import { SummaryLine } from '@/ui/components/SummaryLine';
@@ -16,7 +17,7 @@ export const Tile = ({ tile: { name, sub_views = [] } }: { tile: ServiceSaleDeta
           {name}
         </Text>
       ) : null}
-      <View style={styles.lines}>
+      <View style={styles.lines} {...getFullStoryClass()}>
         {sub_views.map(({ key, value = '', type }, index) => (
           <SummaryLine
             key={key}

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
+import { getFullStoryClass } from '@/analytics/sessionRecording';
 import { setStartTimeAndNavigate } from '@/analytics/setStartTimeAndNavigate';
 import { iconNames } from '@/contract/names/iconNames';
 import { storageKeys } from '@/contract/names/storageKeys';
@@ -44,7 +45,11 @@ export const TransactionItem = memo(({ transaction }: { transaction: ServiceSale
         </View>
         <View style={styles.line}>
           <Text style={[styles.text, styles.grow]}>{product_offering}</Text>
-          {account_number ? <Text style={styles.text}>{account_number}</Text> : null}
+          {account_number ? (
+            <Text style={styles.text} {...getFullStoryClass()}>
+              {account_number}
+            </Text>
+          ) : null}
         </View>
         {product_config_code ? <Text style={styles.text}>{product_config_code}</Text> : null}
         <View style={styles.line}>
