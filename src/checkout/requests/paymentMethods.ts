@@ -19,8 +19,8 @@ export const getMinifyAdapters = async (filters = ''): Promise<readonly CouponRe
   return list_adapter_coupons?.coupons ?? [];
 };
 
-const getList = async <Item>(baseURL: APIRequest['baseURL'], path: string, params?: object): Promise<readonly Item[]> =>
-  judgeAnswer(await sendSignedIn<readonly Item[]>({ baseURL, path, params })).data.data ?? [];
+const getList = async <Item>(baseURL: APIRequest['baseURL'], path: string, params?: object) =>
+  judgeAnswer(await sendSignedIn<readonly Item[] | null>({ baseURL, path, params })).data.data;
 
 /** A rule that came with a promotion ends with it. */
 const withoutEnded = (profiles: readonly PaymentProfile[], coupons: readonly CouponRecord[]) => {
@@ -44,7 +44,7 @@ const getPaymentMethods = async (variables: StockOrder): Promise<PaymentProfile[
     getMinifyAdapters(),
   ]);
   const profiles = answered(response).flatMap((profile) => {
-    const providerSource = sources.find(({ id }) => id === profile.provider_source_id);
+    const providerSource = answered(sources).find(({ id }) => id === profile.provider_source_id);
     return providerSource ? [{ ...profile, providerSource }] : [];
   });
   return withoutEnded(profiles, coupons);
@@ -69,5 +69,5 @@ export const useGetOutboundPaymentMethods = (payment: OutboundPayment | false) =
       getList<PaymentProfile>(envConfig.OUTBOUND_PAY_API_BASE_URL, path, payment || undefined),
       getMinifyAdapters(),
     ]);
-    return withoutEnded(profiles, coupons);
+    return withoutEnded(profiles ?? [], coupons);
   }, payment && JSON.stringify(payment));

@@ -31,15 +31,13 @@ export const useTaxReceipt = (current_screen_name: string) => {
   const save = async (fromUrl: string) => {
     const name = taxReceiptName(String(keyValueStore.get(storageKeys.STORE_NAME)));
     const filePath = documentsFolder + name;
+    const fail = () => Toast({ message: texts.RECEIPT_NOT_LOADED });
     setProgress('');
     await downloadFileFromUrl({
       ...{ fromUrl, filePath },
       onProgress: (part) => setProgress(`${(part * 100).toFixed(2)}%`),
-      onFailed: () => Toast({ message: texts.RECEIPT_NOT_LOADED }),
-      onCompleted: async () => {
-        await shareFile(filePath, name, 'application/pdf');
-        setSaved(name);
-      },
+      onFailed: fail,
+      onCompleted: () => shareFile(filePath, name, 'application/pdf').then(() => setSaved(name), fail),
     });
   };
   const viewInvoice = (merchantOrderId: string) => {
