@@ -60,19 +60,25 @@ test('the first visit leads to the home; a late answer, or saving the cash as it
   await expect(cash(page)).toHaveText('₱1,250.50');
 });
 
-test('cash that did not come is no cash of zero', async ({ page, sandbox }) => {
+test('cash and expenses that did not come are not taken for none', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await sandbox.trouble('get_store_cash', 'nullAnswer');
   await sandbox.trouble('get_store_cash', 'serverError');
+  // The home asks for what is due today as well.
+  await sandbox.trouble('get_expenses_by_date', 'nullAnswer', { times: 2 });
   await page.goto('/?open=CashManagerHome');
-  const notLoaded = page.getByText('Hindi makuha ang cash mo.');
-  await expect(notLoaded).toBeVisible();
-  await page.getByTestId('load-again-btn').tap();
+  const noCash = page.getByText('Hindi makuha ang cash mo.');
+  const noExpenses = page.getByText('Hindi makuha ang mga gastos mo.');
+  const tryAgain = page.getByTestId('load-again-btn');
+  await expect(noCash.or(noExpenses)).toHaveCount(2);
+  await tryAgain.last().tap();
+  await expect(expenses(page).first()).toBeVisible();
+  await tryAgain.tap();
   await expect(page.getByText('Fetch cash on hand:')).toBeVisible();
-  await expect(notLoaded).toBeVisible();
-  await page.getByTestId('load-again-btn').tap();
+  await expect(noCash).toBeVisible();
+  await tryAgain.tap();
   await expect(cash(page)).toHaveText('₱12,480.50');
-  await expect(notLoaded).toBeHidden();
+  await expect(noCash.or(noExpenses)).toHaveCount(0);
 });
 
 test('a plan is spent once, on the day that the services call so, and another one stays planned', async ({

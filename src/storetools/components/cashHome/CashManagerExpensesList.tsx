@@ -45,7 +45,7 @@ const CashManagerEmpty = ({ screenName }: { screenName: string }) => (
 interface CashManagerExpensesListProps {
   /** Scrolls with the list, above it. */
   header: ReactElement;
-  /** Stays in sight below it, unless it is empty or has failed: then it has a button of its own. */
+  /** Stays in sight below it, unless it is empty: then it has a button of its own. */
   children: ReactNode;
 }
 
@@ -53,8 +53,7 @@ interface CashManagerExpensesListProps {
 export const CashManagerExpensesList = ({ header, children }: CashManagerExpensesListProps) => {
   const styles = useStyles();
   const { rows, ...expenses } = useExpenses();
-  const hasEnded = expenses.status === 'loaded' ? !expenses.loadMore : !expenses.status.startsWith('loading');
-  const hasOwnButton = !rows.length && hasEnded;
+  const isEmpty = !rows.length && expenses.status === 'loaded' && !expenses.loadMore;
   return (
     <>
       <LoadedList
@@ -78,7 +77,7 @@ export const CashManagerExpensesList = ({ header, children }: CashManagerExpense
         failedText={texts.EXPENSES_NOT_LOADED}
         skeleton={<RowsLoader count={6} height={40} gap={12} />}
       />
-      {!hasOwnButton && <ScreenFoot>{children}</ScreenFoot>}
+      {!isEmpty && <ScreenFoot>{children}</ScreenFoot>}
     </>
   );
 };
