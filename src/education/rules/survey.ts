@@ -12,9 +12,3 @@ export const surveyRecord = (ticked: readonly BrandProducts[]) => ({
   isSurveyAnswered: true,
   productIds: ticked.flatMap(({ relatedMotherProductIds }) => relatedMotherProductIds),
 });
-
-export const shuffled = <Item>(items: readonly Item[]) =>
-  items
-    .map((item) => ({ item, place: Math.random() }))
-    .sort((one, other) => one.place - other.place)
-    .map(({ item }) => item);

@@ -2,7 +2,8 @@ import { Image, Text, TouchableOpacity, View } from 'react-native';
 import { completionTexts as texts } from '@/account/completionTexts';
 import { renderAddedChevronIcon } from '@/account/components/renderAddedChevronIcon';
 import type { CompletionStep } from '@/account/rules/completion';
-import { FAIcon } from '@/ui/icons/FAIcon';
+import { IconDisc } from '@/ui/components/IconDisc';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -32,9 +33,7 @@ export const RequirementTile = ({ step, picture, onPress }: RequirementTileProps
       {...getID(`profile-step-${route}`)}
     >
       <View style={styles.row}>
-        <View style={styles.disc}>
-          <FAIcon icon={icon} size={22} color={theme.lightBGHighlight} />
-        </View>
+        <IconDisc icon={icon} size={44} />
         <View style={styles.words}>
           <Text style={styles.heading}>{heading}</Text>
           {description ? (
@@ -59,21 +58,11 @@ export const RequirementTile = ({ step, picture, onPress }: RequirementTileProps
 
 const useStyles = createStyles((theme) => ({
   tile: {
+    ...cardEdge(theme),
     padding: 12,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
     backgroundColor: theme.surface,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  disc: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 44,
-    height: 44,
-    borderRadius: 22,
-    backgroundColor: theme.iconLightBG,
-  },
   words: { flex: 1 },
   heading: { ...Typography.titleText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
   description: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },

@@ -15,6 +15,7 @@ import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { openInApp } from '@/platform/links/openLink';
 import { chatRedirection } from '@/ui/header/headerNavigation';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -70,11 +71,9 @@ export const NeedHelpCard = () => {
 
 const useStyles = createStyles((theme) => ({
   card: {
+    ...cardEdge(theme),
     padding: 14,
     paddingBottom: 4,
-    borderWidth: 1,
-    borderColor: theme.borderTertiary,
-    borderRadius: 12,
     backgroundColor: theme.surface,
   },
   title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },

@@ -3,6 +3,7 @@ import { requirementTexts as texts } from '@/account/requirementTexts';
 import { getStepsProgressBarFinalSteps } from '@/account/rules/finalSteps';
 import { profileUpgradeStatus } from '@/account/rules/profileUpgradeConstants';
 import type { KnownRequirement } from '@/account/rules/requirements';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -29,11 +30,9 @@ export const ProgressBar = ({ steps }: { steps: readonly KnownRequirement[] }) =
 
 const useStyles = createStyles((theme) => ({
   card: {
+    ...cardEdge(theme),
     gap: 8,
     padding: 12,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
     backgroundColor: theme.surface,
   },
   text: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },

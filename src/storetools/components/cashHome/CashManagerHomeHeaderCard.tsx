@@ -17,6 +17,7 @@ import { CashManagerContext } from '@/storetools/state/cashManagerContext';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { LoadFailed } from '@/ui/loaders/LoadFailed';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
@@ -96,11 +97,9 @@ export const CashManagerHomeHeaderCard = ({ screenName }: { screenName: string }
 
 const useStyles = createStyles((theme) => ({
   card: {
+    ...cardEdge(theme),
     marginHorizontal: 14,
     marginTop: 8,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
     overflow: 'hidden',
   },
   top: { ...Containers.rowBetweenCenter, gap: 12, padding: 12 },

@@ -14,6 +14,7 @@ import { IconLabel } from '@/ui/components/IconLabel';
 import { RadioMark } from '@/ui/fields/RadioMark';
 import { ZTFakeTextInput } from '@/ui/fields/ZTFakeTextInput';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
@@ -115,7 +116,7 @@ const useStyles = createStyles((theme) => ({
     lineHeight: 18,
     color: theme.textMid,
   },
-  card: { padding: 12, paddingTop: 0, borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
+  card: { ...cardEdge(theme), padding: 12, paddingTop: 0 },
   choice: { ...Containers.rowBetweenCenter, gap: 12, minHeight: 50 },
   label: { ...Typography.titleText, flex: 1, lineHeight: 20, color: theme.textHigh },
   line: { height: 1, backgroundColor: theme.borderTertiary },

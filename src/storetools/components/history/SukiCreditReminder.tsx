@@ -6,6 +6,7 @@ import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -38,7 +39,7 @@ export const SukiCreditReminder = ({ onPress }: { onPress: (text: string) => voi
 const useStyles = createStyles((theme) => ({
   card: {
     ...{ flexDirection: 'row', alignItems: 'center', gap: 8, marginHorizontal: 14, paddingLeft: 12, paddingRight: 8 },
-    ...{ borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
+    ...cardEdge(theme),
     backgroundColor: theme.sukiReminderBackgroundColor,
   },
   words: { flex: 1, paddingTop: 14 },
