@@ -116,6 +116,7 @@ test('money goes out once for the sum that was shown, with the customer’s pict
   const pictures = ['signature_image', 'sender_id_image1', 'sender_id_image2'];
   expect(Object.keys(requests[0]!.fields)).toEqual(expect.arrayContaining(pictures));
   await tap(page, 'remittance-status-btn');
+  await expect.poll(canBeRead).toBe(false);
 
   const told = (await takeHandedOver(page)).join();
   expect(told).toContain('enter_remittance_fields');

@@ -12,6 +12,7 @@ import { useServicePayment } from '@/eservices/payment/components/useServicePaym
 import type { ServicePayments } from '@/eservices/payment/requests/servicePayments';
 import { services } from '@/eservices/payment/requests/services';
 import { remittanceResult } from '@/eservices/payment/rules/remittanceResult';
+import { removePictures } from '@/eservices/remittance/requests/pictures';
 import { customerOf } from '@/eservices/rules/paidService';
 import { getProcessingMessages, getScreenName } from '@/eservices/rules/processing';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
@@ -22,7 +23,11 @@ type Props = ScreenProps<'ProcessingScreen'>;
 /** In milliseconds: the full bar is seen before the window covers it. */
 const pauseBeforeWindow = 2500;
 
-const leave = () => navigate('Services', { screen: 'EServicesHome', params: { paramsAvailable: false } });
+/** A remittance is over. */
+const leave = () => {
+  removePictures();
+  navigate('Services', { screen: 'EServicesHome', params: { paramsAvailable: false } });
+};
 
 interface PaymentProps {
   params: Props['route']['params'];
