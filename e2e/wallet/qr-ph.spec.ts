@@ -31,8 +31,12 @@ test('a store asks for its free code, and has it once it is made', async ({ page
 test('a store that has a code is not offered one when its status is missing', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await sandbox.trouble('optin_api/get_status', 'serverError', { times: 9 });
+  const failure = page.getByText('Hindi makuha ang status ng QR mo.');
   await page.goto('/?open=QRPaymentsOnboarding&with={}');
-  await expect(page.getByText('Hindi makuha ang status ng QR mo.')).toBeVisible();
+  await expect(failure).toBeVisible();
+  await page.goto('/?open=PayLanding');
+  await page.getByText('Kumuha ng QR Ph').first().tap();
+  await expect(failure).toBeVisible();
   await expect(page.getByText('Kunin ang libreng QR')).toBeHidden();
   await sandbox.endTrouble();
   await page.getByTestId('load-again-btn').tap();
