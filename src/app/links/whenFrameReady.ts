@@ -1,12 +1,20 @@
 import { navigationRef } from '@/core/navigation';
+import type { RouteName } from '@/core/routes';
 import { isPaymentOut } from '@/services/payments/paymentsOut';
 
 /** Routes on which a payment is being made, and those that tell how it has ended. */
-const paying = ['ProcessingScreen', 'CreditCardPayment', 'TopUpProcessing', 'BankOTPScreen'];
-const results = [
-  ...['OrderSuccess', 'OrderStatus', 'PaymentSuccess', 'PaymentProcessing', 'PaymentError'],
-  ...['TransactionStatusScreen', 'ReceiptViewScreen'],
-  ...['TopUpTransactionSuccess', 'TopUpTransactionStatusScreen', 'BankStates'],
+const paying: readonly RouteName[] = ['ProcessingScreen', 'CreditCardPayment', 'TopUpProcessing', 'BankOTPScreen'];
+const results: readonly RouteName[] = [
+  'OrderSuccess',
+  'OrderStatus',
+  'PaymentSuccess',
+  'PaymentProcessing',
+  'PaymentError',
+  'TransactionStatusScreen',
+  'ReceiptViewScreen',
+  'TopUpTransactionSuccess',
+  'TopUpTransactionStatusScreen',
+  'BankStates',
 ];
 /** In milliseconds: some ends pass the home on their way to the result. */
 const pause = 500;
