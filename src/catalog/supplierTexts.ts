@@ -5,7 +5,6 @@ export const texts = createTexts({
   SEARCH_IN_ALL_SHOPS: ['Maghanap sa lahat ng supplier', 'Search all suppliers'],
   ORDER_FROM_ZT_MALL: ['Umorder sa', 'Order from'],
   ADD_MORE_ITEMS_AND_CHECKOUT: ['Magdagdag pa at mag-checkout', 'Add more and check out'],
-  ORDER_TOTAL: ['Kabuuan ng order', 'Order total'],
   NEXT_DELIVERY: ['Darating', 'Next delivery'],
   BUY_AGAIN: ['Bilhin ulit', 'Buy again'],
   NO_SUPPLIERS: ['Wala pang supplier para sa lugar mo.', 'There are no suppliers for your area yet.'],

@@ -49,7 +49,6 @@ export const texts = createTexts({
   // Where lists have nothing, or no more
   PRODUCTS_SHELF_EMPTY_MESSAGE1: ['Wala pang laman dito', 'Nothing here yet'],
   PRODUCTS_SHELF_EMPTY_MESSAGE2: ['Tingnan muna ang mga super deal.', 'Have a look at the super deals.'],
-  PRODUCTS_NOT_LOADED: ['Hindi makuha ang mga produkto.', 'The products couldn’t be loaded.'],
   VIEW_SUPER_DEALS: ['Tingnan ang super deals', 'See super deals'],
   CURRENTLY_RESTOCKING: ['Nire-restock pa', 'Being restocked'],
   UBOS_KASI_MABENTA: ['Naubos kasi mabenta. Babalik din ang mga ito.', 'These sell fast. They will be back.'],

@@ -142,7 +142,7 @@ export const appStrings = createTexts({
 
   // Ordering
   ORDER_VUDARUR: ['Mabenta malapit sa iyo', 'Best sellers near you'],
-  PRODUCTS_NOT_LOADED: ['Hindi makuha ang mga produkto.', "Couldn't get the products."],
+  PRODUCTS_NOT_LOADED: ['Hindi makuha ang mga produkto.', 'The products couldn’t be loaded.'],
   MIN_DOT: ['Min.', 'Min.'],
   TO_ORDER: ['para maka-order', 'to order'],
   EXCLAMATION_MIN: ['!', '!'],

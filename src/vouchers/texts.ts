@@ -111,7 +111,6 @@ export const texts = createTexts({
   // Products that help to reach a deal
   ADD_FOR_DEAL: ['Idagdag para maabot ang deal', 'Add to reach this deal'],
   ADD_TO_CART: ['Idagdag sa cart', 'Add to cart'],
-  PRODUCTS_NOT_LOADED: ['Hindi makuha ang mga produkto.', 'The products couldn’t be loaded.'],
   FULL_ITEM_ADDED_TO_CART_: ['item ang nasa cart na', 'item added to cart'],
   FULL_ITEMS_ADDED_TO_CART: ['item ang nasa cart na', 'items added to cart'],
 

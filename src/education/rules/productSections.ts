@@ -60,7 +60,7 @@ export interface HowToUseSection {
 
 export interface HowItWorksSection {
   title: string;
-  sections: readonly { label: string; description: string; textRow?: boolean }[];
+  sections: readonly { label: string; description?: string; textRow?: boolean }[];
   /** Numbers in place of check marks. */
   showSteps?: boolean;
   backgroundColor?: string;

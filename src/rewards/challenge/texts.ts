@@ -51,7 +51,6 @@ export const challengeTexts = createTexts({
   WEEKLY_CHALLENGE: ['Challenge ngayong linggo', "This week's challenge"],
   VL_HOME_DESC: ['Lagyan ng presyo ang lahat para sa premyo.', 'Price them all for a reward.'],
   PLAY_NOW: ['Sumali', 'Play now'],
-  LOOKING_FOR_WEEK: ['Kinukuha ang challenge…', 'Getting the challenge…'],
   NO_WEEK: ['Wala pang challenge ngayong linggo.', 'There is no challenge this week yet.'],
   WEEKLY_CHALLENGE_DESC: [
     'Magkano mo ibinebenta ang mga ito? May premyo sa dulo.',

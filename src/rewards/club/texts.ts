@@ -134,5 +134,5 @@ export const texts = createTexts({
     'They can be used after the sign-up.',
   ],
   INVITE_SUKI_TO_SIGN_UP: ['Ipadala ang imbitasyon', 'Send the invitation'],
-  LINK_NOT_MADE: ['Hindi nagawa ang link. Subukan ulit.', "The link wasn't made. Please try again."],
+  NO_INVITATIONS: ['Wala pang promo para sa mga bagong suki.', 'There are no promos for new customers yet.'],
 });

@@ -3,6 +3,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { StoreSku } from '@/contract/records/priceChallenge';
 import { navigate } from '@/core/navigation';
+import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { tellFailure } from '@/services/requests/tellFailure';
 import { tellOfWait } from '@/ui/overlays/Toast';
@@ -37,7 +38,7 @@ export const getStoreSkus = async (type: (typeof skuType)[keyof typeof skuType])
     variables: { type },
     location: 'GET_STORE_SKUS',
   });
-  return get_store_skus ?? [];
+  return answered(get_store_skus);
 };
 
 export const navigateToValuroHome = () =>

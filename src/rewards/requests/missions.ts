@@ -28,9 +28,10 @@ let asked = 0;
 export const loadMissions = async (compareMissions = false) => {
   const question = ++asked;
   const answer = await runOperation<Answer>({ query: GET_MISSIONS, location: 'GET Missions' }).catch(() => undefined);
+  const missions = answer?.missions?.collection;
   // An older answer may come last.
-  if (!answer || question !== asked) return;
-  dispatchMissions({ missionsList: processMissions(answer.missions?.collection ?? []), compareMissions });
+  if (!missions || question !== asked) return;
+  dispatchMissions({ missionsList: processMissions(missions), compareMissions });
   setTTIStartTime({ key: storageKeys.TTI_START_MERCHANT_SELECTION_VOUCHERS });
   if (!compareMissions) return;
   const { rewardType } = read(missionsSlice.selectors.recentlyCompletedMission);

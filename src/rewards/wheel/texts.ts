@@ -5,7 +5,6 @@ export const texts = createTexts({
   KORVEL_ROLETA: ['Korvel Roleta', 'Korvel prize wheel'],
   MAY_IBAT_IBANG_PREMYO: ['May iba’t ibang premyo!', 'There are all kinds of prizes!'],
   SPIN: ['Paikutin', 'Spin'],
-  CLOSE: ['Isara', 'Close'],
 
   CONGRATULATIONS: ['Congratulations!', 'Congratulations!'],
   NAKAPANALO_KA_NG_SUPER_DEALS: ['Nanalo ka ng super deal!', 'You won a super deal!'],

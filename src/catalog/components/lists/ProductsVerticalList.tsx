@@ -3,8 +3,8 @@ import { type FlatList, type NativeScrollEvent, View, type ViewToken } from 'rea
 import type { ProductListParams } from '@/catalog/routes';
 import { PRODUCTS_LIST_SOURCE } from '@/catalog/rules/productConstants';
 import { isOutOfStockRow, type SearchRow } from '@/catalog/rules/search/arrangeSearchProducts';
-import { texts } from '@/catalog/texts';
 import type { ProductRecord } from '@/contract/records/product';
+import { appStrings } from '@/core/appStrings';
 import { useRouteParams } from '@/core/useNavigation';
 import { useScrollSpan } from '@/ui/hooks/useScrollSpan';
 import { LoadedList } from '@/ui/lists/LoadedList';
@@ -96,7 +96,7 @@ export const ProductsVerticalList = ({
         ListHeaderComponent={customHeader}
         ListFooterComponent={renderListFooterComponent}
         empty={empty}
-        failedText={texts.PRODUCTS_NOT_LOADED}
+        failedText={appStrings.PRODUCTS_NOT_LOADED}
         skeleton={skeleton}
         initialNumToRender={shortLists.includes(source) ? products.length : 6}
         onEndReachedThreshold={1.5}

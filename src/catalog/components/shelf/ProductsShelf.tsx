@@ -9,9 +9,9 @@ import { useMerchant } from '@/catalog/components/merchants/useMerchant';
 import { cartBonusCategory } from '@/catalog/rules/categories/builtInCategories';
 import { countProducts, type ShelfListEntry } from '@/catalog/rules/shelf/shelfEntries';
 import { texts as shelfTexts } from '@/catalog/shelfTexts';
-import { texts } from '@/catalog/texts';
 import type { CategoryTile } from '@/contract/records/category';
 import type { MerchantRecord } from '@/contract/records/merchant';
+import { appStrings } from '@/core/appStrings';
 import type { RouteParams } from '@/core/routes';
 import { envConfig } from '@/core/settings/envConfig';
 import { LoadedList } from '@/ui/lists/LoadedList';
@@ -110,7 +110,7 @@ export const ProductsShelf = ({ params, entry, merchant, screenName }: ProductsS
               <ProductSkeleton footer={false} />
             </View>
           }
-          failedText={texts.PRODUCTS_NOT_LOADED}
+          failedText={appStrings.PRODUCTS_NOT_LOADED}
           empty={<ZTEmptyList message={shelfTexts.NOTHING_HERE} />}
         />
       </ViewportTracker>

@@ -10,6 +10,7 @@ import { CarouselNames } from '@/contract/names/analyticsNames';
 import { iconNames } from '@/contract/names/iconNames';
 import type { CartProductEntry } from '@/contract/records/cart';
 import type { MerchantRecord } from '@/contract/records/merchant';
+import { appStrings } from '@/core/appStrings';
 import { useShared } from '@/core/state/sharedContext';
 import { getFormattedPesos } from '@/core/values/money';
 import { sum } from '@/core/values/numbers';
@@ -54,7 +55,7 @@ const CartPerMerchantCarouselItem = ({ merchant, products, testId }: CartPerMerc
           </Text>
         </View>
         <Text style={styles.total} numberOfLines={1}>
-          {`${texts.ORDER_TOTAL}: `}
+          {`${appStrings.ORDER_TOTAL}: `}
           <Text style={styles.amount}>{getFormattedPesos(sum(products.map(({ amount }) => amount)))}</Text>
         </Text>
       </View>

@@ -5,6 +5,7 @@ import { appStrings } from '@/core/appStrings';
 import { usePending } from '@/core/usePending';
 import { getRoundedPrice } from '@/core/values/money';
 import { withWholeSizes } from '@/core/values/textHelpers';
+import { toAmountEntry } from '@/core/values/typedAmount';
 import { updatePriceForSpcProduct } from '@/rewards/challenge/requests/prices';
 import { toPrice } from '@/rewards/challenge/rules/price';
 import { challengeTestIds as ids } from '@/rewards/challenge/testIds';
@@ -43,7 +44,7 @@ export const ValuroAddPrice = ({
   const [isWrong, setWrong] = useState(false);
   const { pending, waitFor } = usePending();
   const save = () => {
-    const price = toPrice(text.trim());
+    const price = toPrice(text);
     setWrong(!price);
     if (!price) return;
     const variables = { product_id: product.id, price, type };
@@ -59,7 +60,7 @@ export const ValuroAddPrice = ({
         label={texts.VL_ADD_PRICE_SUB_TITLE}
         value={text}
         onChangeText={(typed) => {
-          setText(typed);
+          setText(toAmountEntry(typed));
           setWrong(false);
         }}
         placeholder="00.00"

@@ -1,5 +1,5 @@
 /** Pesos, with centavos behind a point. */
-export const CURRENCY_PATTERN = /^[0-9][0-9]*(\.[0-9]{0,2})?$/;
+export const CURRENCY_PATTERN = /^[0-9]+(\.[0-9]{0,2})?$/;
 
 /** The price that a text names, as it is sent. Goods that cost nothing have none. */
 export const toPrice = (text: string) =>

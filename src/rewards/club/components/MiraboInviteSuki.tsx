@@ -12,6 +12,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { Toast } from '@/ui/overlays/Toast';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
@@ -31,6 +32,7 @@ export const MiraboInviteSuki = ({ title, screenName, testIdPrefix }: MiraboInvi
   const open = async () => {
     const packages = await getCouponPackages().catch(tellFailure);
     if (packages?.length) navigate('MiraboPackageSelection', { packages, fromScreen: screenName });
+    else if (packages) Toast({ message: texts.NO_INVITATIONS, kind: 'note' });
   };
   const press = () => {
     const button = ButtonNames.MiraboInviteSuki.INVITE_NEW_SUKIS;

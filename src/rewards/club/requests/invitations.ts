@@ -42,5 +42,5 @@ export const getReferralCode = async (coupon_set_id: string) => {
       variables: { coupon_set_id },
     },
   );
-  return answered(generate_referral_code).referral_code;
+  return answered(answered(generate_referral_code).referral_code || undefined);
 };

@@ -24,10 +24,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.MiraboFAQ;
 
-const steps = [texts.STEP_NUMBER, texts.STEP_CHOOSE, texts.STEP_GIVE, texts.STEP_EARN].map((label) => ({
-  label,
-  description: '',
-}));
+const steps = [texts.STEP_NUMBER, texts.STEP_CHOOSE, texts.STEP_GIVE, texts.STEP_EARN].map((label) => ({ label }));
 
 /** How the club works. Stores that have not joined do it here. */
 const MiraboFAQ = ({ route: { params }, navigation }: ScreenProps<'MiraboFAQ'>) => {

@@ -43,7 +43,7 @@ const MiraboPackageSelection = ({ route: { params } }: ScreenProps<'MiraboPackag
 
   const makeLink = async () => {
     try {
-      setCode((await getReferralCode(chosen)) ?? '');
+      setCode(await getReferralCode(chosen));
       view_popup({ parameters: popUp });
       showBottomSheetByRef(sheet);
     } catch (failure) {

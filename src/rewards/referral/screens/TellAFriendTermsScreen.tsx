@@ -16,7 +16,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.StoreReferralTerms;
 
-const steps = [texts.STEP_SEND, texts.STEP_SIGN_UP, texts.STEP_COUNTS].map((label) => ({ label, description: '' }));
+const steps = [texts.STEP_SEND, texts.STEP_SIGN_UP, texts.STEP_COUNTS].map((label) => ({ label }));
 
 /** How inviting others works. Once accepted, it isn't shown again. */
 const TellAFriendTermsScreen = ({ navigation, route: { params } }: ScreenProps<'TellAFriendTermsScreen'>) => {

@@ -7,6 +7,7 @@ import { screenHistory } from '@/analytics/screenHistory';
 import { MissionRewardTypes, SPIN_TRIGGERS } from '@/contract/missions';
 import { iconNames } from '@/contract/names/iconNames';
 import { VOUCHER_TAB_KEYS } from '@/contract/promotions';
+import { appStrings } from '@/core/appStrings';
 import { redirect } from '@/core/links';
 import { dispatch } from '@/core/state/store';
 import { parseJSONArrayString } from '@/core/values/json';
@@ -22,7 +23,6 @@ import { missionsSlice } from '@/rewards/state/missionsSlice';
 import { shipperTopUpVisibility } from '@/rewards/state/shipperTopUpVisibilitySlice';
 import { SPIN_STEPS } from '@/rewards/wheel/rules/spinWheelConstants';
 import type { RewardOption } from '@/rewards/wheel/rules/wheel';
-import { texts } from '@/rewards/wheel/texts';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { ZTConfetti } from '@/ui/components/ZTConfetti';
 import { FAIcon } from '@/ui/icons/FAIcon';
@@ -105,7 +105,7 @@ const Sheet = ({ mission, isTopupEnabled }: { mission: Mission; isTopupEnabled: 
           </ScrollView>
           <ZTButton
             onPress={onClose}
-            accessibilityLabel={texts.CLOSE}
+            accessibilityLabel={appStrings.CLOSE}
             hitSlop={4}
             buttonStyles={styles.close}
             iconComponent={<FAIcon icon={iconNames.XMARK} size={20} color={styles.sign.color} />}

@@ -13,6 +13,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ProductRecord } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
+import { appStrings } from '@/core/appStrings';
 import { useLoad } from '@/services/requests/useLoad';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { Separator } from '@/ui/components/Separator';
@@ -112,7 +113,7 @@ export const VoucherDetailsAddItems = ({ voucher }: { voucher: VoucherRecord }) 
   const { merchant_id } = voucher;
   const loaded = useLoad(() => loadSuggested(merchant_id), merchant_id);
   return (
-    <LoadedView loaded={loaded} failedText={texts.PRODUCTS_NOT_LOADED}>
+    <LoadedView loaded={loaded} failedText={appStrings.PRODUCTS_NOT_LOADED}>
       {(products) => <Suggested products={products} voucher={voucher} />}
     </LoadedView>
   );
