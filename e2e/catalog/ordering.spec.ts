@@ -63,6 +63,19 @@ test('what fails on the way to the goods says so, and comes with the next try', 
   }
 });
 
+test('the shop of a supplier waits for its categories', async ({ page, sandbox }) => {
+  await sandbox.trouble('get_categories', 'serverError', { times: 20 });
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=MerchantListingPage');
+  await page.getByTestId('supplier-1').getByText('Kanto Supply').tap();
+  const again = page.getByTestId('load-again-btn').filter({ visible: true });
+  await expect(again).toBeVisible();
+  await sandbox.endTrouble();
+  await again.tap();
+  await expect(page.getByTestId(marks.shelf)).toBeVisible();
+  await expect(page.getByText('Kanto Supply').filter({ visible: true }).first()).toBeVisible();
+});
+
 test('with the cart bonus a shop opens on what counts for it, which is the maker’s, and each category on its own', async ({
   page,
   sandbox,

@@ -1,6 +1,7 @@
 import { PROMOTIONS_GQL } from '@/catalog/requests/productDocuments';
 import type { PromotionRecord } from '@/contract/records/voucher';
 import { dispatch } from '@/core/state/store';
+import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { getCoupons } from '@/vouchers/rules/coupons/couponStore';
 import { updateVouchersState } from '@/vouchers/state/vouchersSlice';
@@ -13,14 +14,12 @@ export const GET_PROMOTIONS = `
 `;
 
 const askForPromotions = async () => {
-  const { response } = await runOperation<{ response?: { promotions?: readonly PromotionRecord[] | null } }>({
+  const { response } = await runOperation<{ response?: { promotions?: readonly PromotionRecord[] | null } | null }>({
     query: GET_PROMOTIONS,
     variables: { params: ['promotions'] },
     location: 'GET_SUGGESTION_BLOCK',
   });
-  // An answer of nothing doesn't say that all promotions have ended.
-  if (!response) throw new Error('No answer on promotions');
-  return response.promotions;
+  return answered(response).promotions;
 };
 
 let latest: Promise<boolean> | undefined;

@@ -44,7 +44,7 @@ interface Shelf {
   customCategory?: Partial<CategoryRecord>;
 }
 
-/** Opens a shelf of products, if there is one to show. A link may come before there is anything to look it up in. */
+/** Opens a shelf of products, if there is one to show. Before there is anything to look it up in, the shelf waits for it. */
 export const navigateToShelfUI = ({
   merchant,
   merchants = knownMerchants(),
@@ -63,15 +63,15 @@ export const navigateToShelfUI = ({
     }) ?? {};
   const category = isFlagEnabled(IS_OWS_ENABLED) ? cartBonusCategory : (customCategory ?? firstOfMerchant());
   const isTooEarly = merchants.length === 0 || storedCategories.length === 0;
-  if (isEmpty(category) && !(isFromDeeplink && isTooEarly)) {
-    if (merchant && !isTooEarly) openOutside(merchant);
+  if (isEmpty(category) && !isTooEarly) {
+    if (merchant) openOutside(merchant);
     return;
   }
   if (merchant) dispatch(updateActiveMerchant(merchant));
   navigate('ProductShelfUI', {
     ...categoryParameters(category),
     isFromDeeplink,
-    merchantId,
+    merchantId: merchantId ?? (isEmpty(category) ? merchant?.id : undefined),
     categoryId,
     subCategoryId,
   });
