@@ -54,8 +54,12 @@ const Top = ({ isWhole }: { isWhole: boolean }) => {
       {merchant ? (
         <View>
           <HeroMission merchant={merchant} screenName={screenName} />
-          <WalletsCard merchant={merchant} />
-          <EarliestDeliveryDate merchant={merchant} />
+          {isWhole && (
+            <>
+              <WalletsCard merchant={merchant} />
+              <EarliestDeliveryDate merchant={merchant} />
+            </>
+          )}
         </View>
       ) : null}
       {isWhole && (

@@ -18,6 +18,7 @@ import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
 import { operatingSystem } from '@/platform/device/device';
 import { RequestFailure } from '@/services/requests/requestFailure';
+import { useIsPainted } from '@/ui/components/afterFirstPaint';
 import { Separator } from '@/ui/components/Separator';
 import { Header } from '@/ui/header/Header';
 import { HeaderCustomButton } from '@/ui/header/HeaderCustomButton';
@@ -102,6 +103,7 @@ const PayLanding = () => {
   const { status, isQRPHEnabled } = wallet;
   const { ledraConfig, billsInfo, isLoading } = useCredit();
   const [isRefreshing, setRefreshing] = useState(false);
+  const isPainted = useIsPainted();
   useScreenFocusLogger({ screenName });
 
   const loadAll = () => Promise.all([wallet.loadAll(), loadCredit()]);
@@ -154,9 +156,13 @@ const PayLanding = () => {
         <Separator height={8} marginLeft={0} color={styles.band.backgroundColor} />
         <PayAtSuppliers {...wallet.suppliers} screenName={screenName} />
         <PayInApp screenName={screenName} />
-        <OtherWalletServices otherInfo={otherInfo} loadingState={loading} screenName={screenName} />
-        <OtherServices screenName={screenName} />
-        <RecentWalletTransactions {...wallet.recent} screenName={screenName} />
+        {isPainted && (
+          <>
+            <OtherWalletServices otherInfo={otherInfo} loadingState={loading} screenName={screenName} />
+            <OtherServices screenName={screenName} />
+            <RecentWalletTransactions {...wallet.recent} screenName={screenName} />
+          </>
+        )}
       </ScrollView>
     </ScreenFrame>
   );
