@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { cardEdge } from '@/ui/styles/cardEdge';
+import { cardRow } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -33,7 +33,7 @@ export const IntroductionRow = ({ picture, overline, heading, text, note, testID
 };
 
 const useStyles = createStyles((theme) => ({
-  row: { ...cardEdge(theme), flexDirection: 'row', alignItems: 'center', gap: 14, padding: 12 },
+  row: { ...cardRow(theme), gap: 14 },
   words: { flex: 1 },
   overline: { ...Typography.boldText, fontSize: 11, lineHeight: 16, color: theme.textLow },
   heading: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },

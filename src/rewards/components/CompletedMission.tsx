@@ -5,7 +5,7 @@ import { navigate } from '@/core/navigation';
 import { missionsSlice } from '@/rewards/state/missionsSlice';
 import { texts } from '@/rewards/texts';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { cardEdge } from '@/ui/styles/cardEdge';
+import { cardRow } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -34,7 +34,7 @@ export const CompletedMission = () => {
 };
 
 const useStyles = createStyles((theme) => ({
-  card: { ...cardEdge(theme), flexDirection: 'row', alignItems: 'center', gap: 12, padding: 14 },
+  card: { ...cardRow(theme), padding: 14 },
   words: { flex: 1 },
   title: { ...Typography.titleText, fontSize: 14, lineHeight: 19, color: theme.accentText },
   text: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },

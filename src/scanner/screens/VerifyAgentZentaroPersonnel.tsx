@@ -20,8 +20,7 @@ import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
-import { cardEdge } from '@/ui/styles/cardEdge';
-import { Containers } from '@/ui/styles/containers';
+import { cardRow } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { getID } from '@/ui/testIds';
@@ -95,7 +94,7 @@ export default VerifyAgentZentaroPersonnel;
 const useStyles = createStyles((theme) => ({
   content: { alignItems: 'center', paddingTop: 8, paddingBottom: 24, paddingHorizontal: 14 },
   rows: { alignSelf: 'stretch', gap: 8, marginTop: 24 },
-  row: { ...cardEdge(theme), ...Containers.rowStartCenter, gap: 12, minHeight: 72, padding: 12 },
+  row: { ...cardRow(theme), minHeight: 72 },
   words: { flex: 1 },
   name: { ...Typography.semiBoldText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
   note: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },

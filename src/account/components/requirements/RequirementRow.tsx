@@ -4,7 +4,7 @@ import { profileUpgradeStatus } from '@/account/rules/profileUpgradeConstants';
 import { isOpen, type KnownRequirement } from '@/account/rules/requirements';
 import { iconNames } from '@/contract/names/iconNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { cardEdge } from '@/ui/styles/cardEdge';
+import { cardRow } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -51,12 +51,8 @@ export const RequirementRow = ({ requirement, onPress }: RequirementRowProps) =>
 
 const useStyles = createStyles((theme) => ({
   row: {
-    ...cardEdge(theme),
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
+    ...cardRow(theme),
     minHeight: 68,
-    padding: 12,
     backgroundColor: theme.surface,
   },
   words: { flex: 1 },

@@ -9,7 +9,7 @@ import { texts as catalogTexts } from '@/catalog/texts';
 import { BonusCoinSource } from '@/contract/catalog';
 import type { ProductRecord } from '@/contract/records/product';
 import { toNumber } from '@/core/values/numbers';
-import { cardEdge } from '@/ui/styles/cardEdge';
+import { cardRow } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { QuantityAddMinus } from './QuantityAddMinus';
@@ -77,12 +77,8 @@ export const EditQuickAddToCartItem = ({
 
 const useStyles = createStyles((theme) => ({
   card: {
-    ...cardEdge(theme),
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
+    ...cardRow(theme),
     minHeight: 68,
-    padding: 12,
     backgroundColor: theme.surface,
   },
   chosen: { borderColor: theme.primaryBase },

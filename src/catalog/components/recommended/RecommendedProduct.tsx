@@ -10,7 +10,7 @@ import type { ProductRecord } from '@/contract/records/product';
 import { read } from '@/core/state/store';
 import { getDiscountedPrice } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
-import { cardEdge } from '@/ui/styles/cardEdge';
+import { cardRow } from '@/ui/styles/cardEdge';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ProductSummary } from './ProductSummary';
 
@@ -74,11 +74,8 @@ export const RecommendedProduct = ({
 
 const useStyles = createStyles((theme) => ({
   card: {
-    ...cardEdge(theme),
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...cardRow(theme),
     gap: 8,
-    padding: 12,
     backgroundColor: theme.surface,
   },
   chosen: { borderColor: theme.primaryBase },

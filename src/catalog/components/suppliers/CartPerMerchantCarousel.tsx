@@ -15,7 +15,7 @@ import { useShared } from '@/core/state/sharedContext';
 import { getFormattedPesos } from '@/core/values/money';
 import { sum } from '@/core/values/numbers';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { cardEdge } from '@/ui/styles/cardEdge';
+import { cardRow } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -102,10 +102,7 @@ const useStyles = createStyles((theme) => ({
   title: { ...Typography.boldText, marginHorizontal: 14, fontSize: 15, lineHeight: 24, color: theme.textHigh },
   cards: { gap: 12, paddingHorizontal: 14 },
   card: {
-    ...cardEdge(theme),
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
+    ...cardRow(theme),
     width: 288,
     padding: 10,
     backgroundColor: theme.surface,

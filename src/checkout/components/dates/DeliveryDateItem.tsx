@@ -11,7 +11,7 @@ import { getFormattedPesos } from '@/core/values/money';
 import { SoftTag } from '@/ui/components/SoftTag';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { iconFamilies } from '@/ui/icons/iconFamilies';
-import { cardEdge } from '@/ui/styles/cardEdge';
+import { cardRow } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
@@ -118,14 +118,11 @@ export const DeliveryDateItem = memo(
 
 const useStyles = createStyles((theme) => ({
   row: {
-    ...cardEdge(theme),
-    ...Containers.rowStartCenter,
-    gap: 12,
+    ...cardRow(theme),
     minHeight: 60,
     marginHorizontal: 14,
     marginBottom: 8,
     paddingVertical: 7,
-    paddingHorizontal: 12,
   },
   // The wider edge takes its point from the padding, so that no word moves.
   chosen: {

@@ -9,7 +9,7 @@ import { shipperTopUpVisibility, shipperTopUpVisibilitySlice } from '@/rewards/s
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
-import { cardEdge } from '@/ui/styles/cardEdge';
+import { cardRow } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -63,7 +63,7 @@ export const ShipperTopUpResult = ({ topUp }: { topUp: ShipperTopUp }) =>
   ) : null;
 
 const useStyles = createStyles((theme) => ({
-  card: { ...cardEdge(theme), ...Containers.rowStartCenter, gap: 12, padding: 14 },
+  card: { ...cardRow(theme), padding: 14 },
   words: { flex: 1 },
   title: { ...Typography.titleText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
   text: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },

@@ -22,7 +22,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
-import { cardEdge } from '@/ui/styles/cardEdge';
+import { cardRow } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
@@ -142,12 +142,9 @@ const useStyles = createStyles((theme) => ({
   title: { ...Typography.boldText, flexShrink: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
   days: { ...Typography.regularText, flexShrink: 1, fontSize: 11, lineHeight: 16, color: theme.textLow },
   bill: {
-    ...cardEdge(theme),
-    ...Containers.rowStartCenter,
-    gap: 12,
+    ...cardRow(theme),
     marginBottom: 8,
     marginHorizontal: 14,
-    padding: 12,
   },
   overdue: { borderColor: theme.negativeBase, backgroundColor: theme.negativeBG },
   words: { flex: 1, gap: 4 },

@@ -6,7 +6,7 @@ import { getFormattedPesos } from '@/core/values/money';
 import { cardTexts as texts } from '@/credit/cardTexts';
 import { shortAmount } from '@/credit/rules/cashLoan';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { cardEdge } from '@/ui/styles/cardEdge';
+import { cardRow } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -63,7 +63,7 @@ export const Rimbo = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  card: { ...cardEdge(theme), ...Containers.rowStartCenter, gap: 12, padding: 8 },
+  card: { ...cardRow(theme), padding: 8 },
   picture: { ...Containers.columnCenterCenter, flexShrink: 0, borderRadius: 8, backgroundColor: '#5B2A86' },
   letter: { ...Typography.boldText, color: theme.colorBGTextHigh },
   words: { flex: 1 },

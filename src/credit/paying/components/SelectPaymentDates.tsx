@@ -14,7 +14,7 @@ import { RadioMark } from '@/ui/fields/RadioMark';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { ConfirmSheetContent } from '@/ui/overlays/ConfirmSheetContent';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
-import { cardEdge } from '@/ui/styles/cardEdge';
+import { cardRow } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
@@ -146,7 +146,7 @@ const useStyles = createStyles((theme) => ({
   content: { ...Typography.regularText, paddingHorizontal: 14, fontSize: 13, lineHeight: 18, color: theme.textMid },
   list: { flexGrow: 1, flexShrink: 1 },
   rows: { gap: 8, padding: 14 },
-  row: { ...cardEdge(theme), ...Containers.rowStartCenter, gap: 12, padding: 12 },
+  row: cardRow(theme),
   chosen: { margin: -1, borderWidth: 2, borderColor: theme.primaryBase, backgroundColor: theme.primaryBG2Color },
   words: { flex: 1 },
   titleLine: { ...Containers.rowAlignCenterWrap, columnGap: 8 },

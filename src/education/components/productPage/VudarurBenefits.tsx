@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { walletOnboardingTestIds } from '@/credit/testIds';
 import type { BenefitsSection } from '@/education/rules/productSections';
 import { LargeButton } from '@/ui/buttons/LargeButton';
-import { cardEdge } from '@/ui/styles/cardEdge';
+import { cardRow } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { openSuppliers } from './openSuppliers';
@@ -55,11 +55,7 @@ export const VudarurBenefits = ({
 const useStyles = createStyles((theme) => ({
   card: { marginTop: 10, paddingHorizontal: 0, paddingVertical: 0, borderRadius: 12, backgroundColor: undefined },
   benefit: {
-    ...cardEdge(theme),
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 12,
+    ...cardRow(theme),
     backgroundColor: theme.surface,
   },
   ribbon: { position: 'absolute', top: -8, left: -4 },

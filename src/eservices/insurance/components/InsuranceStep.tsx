@@ -3,7 +3,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import { insuranceTexts as texts } from '@/eservices/insurance/texts';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { iconFamilies } from '@/ui/icons/iconFamilies';
-import { cardEdge } from '@/ui/styles/cardEdge';
+import { cardRow } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -33,11 +33,8 @@ export const InsuranceStep = ({ number, text, isDone }: InsuranceStepProps) => {
 
 const useStyles = createStyles((theme) => ({
   card: {
-    ...cardEdge(theme),
-    ...Containers.rowStartCenter,
-    gap: 12,
+    ...cardRow(theme),
     minHeight: 64,
-    padding: 12,
   },
   disc: { ...Containers.columnCenterCenter, width: 32, height: 32, borderRadius: 16, backgroundColor: theme.highlight },
   done: { backgroundColor: theme.warningBase },

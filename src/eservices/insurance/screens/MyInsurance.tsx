@@ -34,7 +34,7 @@ import { LoadedView } from '@/ui/loaders/LoadedView';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { Toast } from '@/ui/overlays/Toast';
-import { cardEdge } from '@/ui/styles/cardEdge';
+import { cardRow } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -172,12 +172,8 @@ const useStyles = createStyles((theme) => ({
   content: { gap: 16, paddingTop: 20, paddingBottom: 16, paddingHorizontal: 14 },
   steps: { gap: 8 },
   policy: {
-    ...cardEdge(theme),
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
+    ...cardRow(theme),
     minHeight: 56,
-    paddingHorizontal: 12,
   },
   link: { ...Typography.boldText, flex: 1, fontSize: 14, lineHeight: 20, color: theme.primaryBase },
   note: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },

@@ -6,7 +6,7 @@ import { nameOf, priceOf, rebateOf } from '@/eservices/load/rules/chosenProduct'
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
-import { LoadingDots } from '@/ui/loaders/LoadingDots';
+import { ZTSmallLoader } from '@/ui/loaders/ZTSmallLoader';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -44,7 +44,7 @@ export const ProductRow = ({ product, onPress, isBusy, testID }: ProductRowProps
       </View>
       <View style={styles.end}>
         {isBusy ? (
-          <LoadingDots />
+          <ZTSmallLoader />
         ) : (
           <FAIcon icon={iconNames.CHEVRON_RIGHT} size={14} color={styles.description.color} />
         )}

@@ -32,7 +32,7 @@ import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { LoadedView } from '@/ui/loaders/LoadedView';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { Toast } from '@/ui/overlays/Toast';
-import { cardEdge } from '@/ui/styles/cardEdge';
+import { cardRow } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
@@ -167,7 +167,7 @@ export default TransactionDetail;
 const useStyles = createStyles((theme) => ({
   waiting: { padding: 14 },
   content: { gap: 12, padding: 14 },
-  summary: { ...cardEdge(theme), ...Containers.rowStartCenter, gap: 12, padding: 12 },
+  summary: cardRow(theme),
   logo: { width: 44, height: 44, borderRadius: 8, backgroundColor: theme.colorBGTextHigh },
   words: { flex: 1 },
   product: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },

@@ -13,7 +13,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { Toast } from '@/ui/overlays/Toast';
-import { cardEdge } from '@/ui/styles/cardEdge';
+import { cardRow } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -69,7 +69,7 @@ export const MiraboInviteSuki = ({ title, screenName, testIdPrefix }: MiraboInvi
 
 const useStyles = createStyles((theme) => ({
   heading: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  card: { ...cardEdge(theme), flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 8, padding: 12 },
+  card: { ...cardRow(theme), marginTop: 8 },
   // Without the ends of the ground on which they stand.
   picture: { alignItems: 'center', overflow: 'hidden', width: 88 },
   words: { flex: 1, gap: 4 },

@@ -4,7 +4,7 @@ import type { CouponSet } from '@/contract/records/club';
 import { withWholeSizes } from '@/core/values/textHelpers';
 import { miraboClubTestIds } from '@/rewards/club/testIds';
 import { ZTButton } from '@/ui/buttons/ZTButton';
-import { ZTImage } from '@/ui/components/ZTImage';
+import { Thumbnail } from '@/ui/components/Thumbnail';
 import { ZTCheckbox } from '@/ui/fields/ZTCheckbox';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -48,7 +48,7 @@ export const PackageListItem = ({ packageBundle, selectedPackage, updateSelected
       </View>
       {coupons.map((coupon) => (
         <View key={coupon.id} style={styles.coupon}>
-          <ZTImage source={{ uri: coupon.thumbnail }} customStyles={styles.picture} />
+          <Thumbnail thumbnailUrl={coupon.thumbnail} size={40} customStyles={styles.picture} />
           <Text style={styles.text} numberOfLines={3}>
             {withWholeSizes(coupon.name)}
           </Text>
@@ -76,6 +76,6 @@ const useStyles = createStyles((theme) => ({
   name: { ...Typography.boldText, flex: 1, fontSize: 14, lineHeight: 19, color: theme.textHigh },
   chosenName: { color: theme.textPrimary },
   coupon: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  picture: { width: 40, height: 40, borderRadius: 8, backgroundColor: theme.colorBGTextHigh },
+  picture: { borderRadius: 8 },
   text: { ...Typography.regularText, flex: 1, fontSize: 11, lineHeight: 16, color: theme.textHigh },
 }));

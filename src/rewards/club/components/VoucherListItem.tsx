@@ -5,9 +5,9 @@ import { toNumber } from '@/core/values/numbers';
 import { withWholeSizes } from '@/core/values/textHelpers';
 import { miraboClubTestIds as ids } from '@/rewards/club/testIds';
 import { texts } from '@/rewards/club/texts';
-import { ZTImage } from '@/ui/components/ZTImage';
+import { Thumbnail } from '@/ui/components/Thumbnail';
 import { RoundCheckBox } from '@/ui/fields/RoundCheckBox';
-import { cardEdge } from '@/ui/styles/cardEdge';
+import { cardRow } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -57,7 +57,7 @@ export const VoucherListItem = ({
         accessible={false}
         {...getID(testIdPrefix + ids.COUPON_CONTAINER)}
       >
-        <ZTImage source={{ uri: thumbnail }} customStyles={styles.picture} />
+        <Thumbnail thumbnailUrl={thumbnail} size={48} customStyles={styles.picture} />
         <View style={styles.words}>
           <Text style={styles.title}>{withWholeSizes(suki_title)}</Text>
           <Text style={styles.date}>
@@ -71,9 +71,7 @@ export const VoucherListItem = ({
 
 const useStyles = createStyles((theme) => ({
   card: {
-    ...cardEdge(theme),
-    flexDirection: 'row',
-    alignItems: 'center',
+    ...cardRow(theme),
     gap: 4,
     minHeight: 76,
     padding: 2,
@@ -89,7 +87,7 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.primaryBG2Color,
   },
   body: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 7 },
-  picture: { width: 48, height: 48, borderRadius: 8, backgroundColor: theme.colorBGTextHigh },
+  picture: { borderRadius: 8 },
   words: { flex: 1 },
   title: { ...Typography.titleText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
   date: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },

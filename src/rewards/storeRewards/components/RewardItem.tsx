@@ -7,7 +7,7 @@ import { navigate } from '@/core/navigation';
 import { texts } from '@/rewards/storeRewards/texts';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { cardEdge } from '@/ui/styles/cardEdge';
+import { cardRow } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -43,11 +43,7 @@ export const RewardItem = ({ description = '', ...reward }: StoreReward) => {
 
 const useStyles = createStyles((theme) => ({
   card: {
-    ...cardEdge(theme),
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 12,
+    ...cardRow(theme),
     backgroundColor: theme.highlight,
   },
   badge: {

@@ -15,8 +15,7 @@ import { IconDisc } from '@/ui/components/IconDisc';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
-import { cardEdge } from '@/ui/styles/cardEdge';
-import { Containers } from '@/ui/styles/containers';
+import { cardRow } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { getID } from '@/ui/testIds';
@@ -92,7 +91,7 @@ const useStyles = createStyles((theme) => ({
     lineHeight: 28,
     color: theme.textHigh,
   },
-  line: { ...cardEdge(theme), ...Containers.rowStartCenter, gap: 12, marginHorizontal: 14, padding: 12 },
+  line: { ...cardRow(theme), marginHorizontal: 14 },
   words: { flex: 1 },
   name: { ...Typography.semiBoldText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
   text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },

@@ -8,8 +8,7 @@ import { PageHeading } from '@/ui/components/PageHeading';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { CashoutQRPhModal } from '@/ui/modals/CashoutQRPhModal';
-import { cardEdge } from '@/ui/styles/cardEdge';
-import { Containers } from '@/ui/styles/containers';
+import { cardRow } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { qrPhTestIds } from '@/wallet/qrPh/testIds';
@@ -96,7 +95,7 @@ export const QRPHOnboarding = ({ screenName, showCashoutQRPhModal, onExplained }
 const useStyles = createStyles((theme) => ({
   content: { gap: 8, paddingHorizontal: 14, paddingBottom: 24 },
   title: { ...Typography.boldText, marginTop: 16, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  flyer: { ...cardEdge(theme), ...Containers.rowStartCenter, gap: 12, padding: 12 },
+  flyer: cardRow(theme),
   words: { flex: 1 },
   heading: { ...Typography.titleText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
   text: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
