@@ -1,5 +1,5 @@
 import type { VoucherRecord } from '@/contract/records/voucher';
-import { ZTImage } from '@/ui/components/ZTImage';
+import { Thumbnail } from '@/ui/components/Thumbnail';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { createStyles } from '@/ui/theme/createStyles';
 import { isCRPVoucher, isDiscountVoucher, isSKUVoucher, isTalonOneEServCoupon } from '@/vouchers/rules/kinds';
@@ -13,7 +13,7 @@ const iconOf = (voucher: VoucherRecord) => {
 export const VoucherPicture = ({ voucher }: { voucher: VoucherRecord }) => {
   const styles = useStyles();
   const uri = isSKUVoucher(voucher) && (voucher.product?.image || voucher.voucher_image);
-  if (uri) return <ZTImage source={{ uri }} customStyles={styles.goods} />;
+  if (uri) return <Thumbnail thumbnailUrl={uri} size={44} customStyles={styles.goods} />;
   return (
     <FAIcon
       icon={iconOf(voucher)}
@@ -24,7 +24,7 @@ export const VoucherPicture = ({ voucher }: { voucher: VoucherRecord }) => {
 };
 
 const useStyles = createStyles((theme) => ({
-  goods: { width: 44, height: 44, borderRadius: 8, backgroundColor: theme.colorBGTextHigh },
+  goods: { borderRadius: 8 },
   saved: { color: theme.accentText },
   earned: { color: theme.warningText },
 }));
