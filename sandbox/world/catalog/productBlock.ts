@@ -30,5 +30,7 @@ const contents: Record<string, ((world: World, store: Store) => Product[]) | und
 export const productBlockFor = (world: World, store: Store) => {
   const block = productBlockOf(world);
   const products = (contents[block.type] ?? (() => brandsIn(world, ...recommended)))(world, store).slice(0, 25);
-  return { ...block, product_ids: listed(products), products };
+  const product_ids =
+    block.type === 'order_again' ? products.map(({ id }, index) => ({ id, priority: index + 1 })) : listed(products);
+  return { ...block, product_ids, products };
 };

@@ -111,6 +111,7 @@ const ProductCatalog = ({ route, navigation }: ScreenProps<'ProductCatalog'>) =>
         end_time={end_time}
         show_timer={!isOver && params.show_timer}
         onEnd={refresh}
+        showVouchers={Boolean(supplier) && !category.id}
       />
     </ProductTemplate>
   );

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useViewComponentTTI } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
+import { useScrollScreen } from '@/analytics/viewing/scrollEvents';
 import { getWhatIsMissing } from '@/catalog/requests/atStart';
 import { useGetCategories } from '@/catalog/requests/categories';
 import { useGetMerchants } from '@/catalog/requests/merchants';
@@ -69,6 +70,7 @@ export const CategoryListView = ({
     return getCategorySections({ ...catalog, isOfAllMerchants: showCategoriesForAllMerchants, featured });
   }, [storedCategories, recommendations, merchants, merchantId, source, screenName, showCategoriesForAllMerchants]);
 
+  const { runScrollScreen } = useScrollScreen();
   const isDoneTTI = useRef(false);
   const startTimeToInteractionKey = startKeys[screenName];
   useViewComponentTTI({
@@ -77,6 +79,15 @@ export const CategoryListView = ({
     screenName,
     startTimeToInteractionKey,
     componentName: ttiComponentNames.ORDER_DASHBOARD_ACTIVITY.categoryList,
+    shouldRemoveTTIKey: true,
+  });
+  const featuredIds = sections[0]?.featuredCategoryIds ?? [];
+  useViewComponentTTI({
+    predicate: tiles.some(({ id }) => featuredIds.includes(id)),
+    isDoneTTI: useRef(false),
+    screenName,
+    startTimeToInteractionKey: storageKeys.TTI_START_FEATURED_CATEGORIES_BUY_LANDING,
+    componentName: ttiComponentNames.FEATURED_CATEGORIES,
     shouldRemoveTTIKey: true,
   });
   return (
@@ -94,6 +105,7 @@ export const CategoryListView = ({
         ListFooterComponent={isHeaderAlone ? undefined : footer}
         failedText={texts.SHELF_NOT_LOADED}
         empty={<ZTEmptyList message={texts.NO_CATEGORIES} />}
+        onScrollEndDrag={runScrollScreen}
       />
     </ViewportTracker>
   );

@@ -26,7 +26,7 @@ const barely = { itemVisiblePercentThreshold: 3 };
 /** Lists that the maker has put together for a supplier's shop, side by side. */
 export const CustomListV2 = ({ merchantId, screenName }: { merchantId: string; screenName: string }) => {
   const styles = useStyles();
-  const getMore = useGetCustomList(merchantId);
+  const getMoreCustomLists = useGetCustomList(merchantId);
   const { customList, pinakamabentaList } = useSelector(customListSlice.selectors.all);
   const superDeals = useSelector(superDealsSlice.selectors.superDeals);
   const storedProducts = useSelector(productsSlice.selectors.products);
@@ -88,7 +88,7 @@ export const CustomListV2 = ({ merchantId, screenName }: { merchantId: string; s
             maxVisibleIndex: tiles.length === 1 ? 0 : highest.current || 1,
           })
         }
-        onEndReached={tiles.length > 1 ? getMore : undefined}
+        onEndReached={tiles.length > 1 ? getMoreCustomLists : undefined}
       />
     </InViewport>
   );

@@ -1,6 +1,7 @@
 import { type ComponentProps, type ReactElement, useCallback, useEffect, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useScrollScreen } from '@/analytics/viewing/scrollEvents';
 import { updatePopUp } from '@/cart/state/productQuantitySlice';
 import { Product } from '@/catalog/components/card/Product';
 import { ProductListContext } from '@/catalog/components/card/productList';
@@ -26,7 +27,7 @@ import { ProductsVerticalList } from './ProductsVerticalList';
 
 type List = ComponentProps<typeof ProductsVerticalList>;
 
-interface ProductsListProps extends Pick<List, 'loaded' | 'empty' | 'onScrollScreen'> {
+interface ProductsListProps extends Pick<List, 'loaded' | 'empty'> {
   products: readonly SearchRow[];
   categoryName?: string;
   /** The search, or the name of the list, that has brought the products. */
@@ -44,6 +45,7 @@ interface ProductsListProps extends Pick<List, 'loaded' | 'empty' | 'onScrollScr
   /** The countdown has come to its end. */
   onEnd?: () => void;
   isPushNavigation?: boolean;
+  /** Puts the vouchers over the products. */
   showVouchers?: boolean;
   /** In place of the header with the list's banner and name. */
   customHeader?: ReactElement;
@@ -79,7 +81,6 @@ export const ProductsList = ({
   products,
   loaded,
   empty,
-  onScrollScreen,
   categoryName = '',
   searchQuery,
   description = '',
@@ -99,6 +100,8 @@ export const ProductsList = ({
 }: ProductsListProps) => {
   const { fromScreen, categoryDetails } = useRouteParams<ProductListParams>();
   const recommendations = useCategoryRecommendation(String(categoryId));
+  const merchant = useSelector(activeMerchantSlice.selectors.merchant);
+  const { runScrollScreen } = useScrollScreen();
   // The pop-up of what was added belongs to the list before.
   useEffect(() => {
     dispatch(updatePopUp({ showPopUp: false, popUpDetails: [] }));
@@ -141,7 +144,9 @@ export const ProductsList = ({
           <SevenAmUpcomingDealsBanner screenName={screenName} style={styles.offer} />
         </>
       ) : null}
-      {showVouchers ? <Vouchers source={VoucherSource.BUY_CUSTOM_LIST} screenName={screenName} /> : null}
+      {showVouchers ? (
+        <Vouchers source={VoucherSource.PRODUCT_CATALOG} merchant={merchant} screenName={screenName} />
+      ) : null}
     </>
   );
   return (
@@ -160,7 +165,7 @@ export const ProductsList = ({
               customFooter
             )
           }
-          onScrollScreen={onScrollScreen}
+          onScrollScreen={runScrollScreen}
         />
       </OtherSuppliers>
       <NotifyFlash />

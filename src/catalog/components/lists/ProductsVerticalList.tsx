@@ -1,5 +1,6 @@
 import { type ComponentProps, type ReactElement, useEffect, useMemo, useRef, useState } from 'react';
-import { type FlatList, type NativeScrollEvent, View, type ViewToken } from 'react-native';
+import { type FlatList, View, type ViewToken } from 'react-native';
+import type { useScrollScreen } from '@/analytics/viewing/scrollEvents';
 import type { ProductListParams } from '@/catalog/routes';
 import { PRODUCTS_LIST_SOURCE } from '@/catalog/rules/productConstants';
 import { isOutOfStockRow, type SearchRow } from '@/catalog/rules/search/arrangeSearchProducts';
@@ -26,7 +27,7 @@ interface ProductsVerticalListProps {
   renderListFooterComponent?: ReactElement | null;
   empty?: ReactElement;
   /** Called when a scroll comes to rest, with the families of the products that are then in view. */
-  onScrollScreen?: (scroll: NativeScrollEvent, isAtRest: true, seen: { product_ids: readonly unknown[] }) => void;
+  onScrollScreen?: ReturnType<typeof useScrollScreen>['runScrollScreen'];
 }
 
 const { custom_list, order_again, reco_for_you } = PRODUCTS_LIST_SOURCE.SUGGESTION_BLOCK;
@@ -62,7 +63,7 @@ export const ProductsVerticalList = ({
   });
   const scroll = useScrollSpan(
     () => {},
-    (event) => onScrollScreen?.(event, true, seen.state),
+    (nativeEvent) => onScrollScreen?.({ nativeEvent }, true, seen.state),
   );
 
   const isEmpty = !products.length;

@@ -102,10 +102,20 @@ export const navigateToMerchantListingPage = ({
   navigateToMerchantHome({ merchant: only, isFromDeeplink });
 };
 
+/** The categories of a supplier measure their parts from the moment in which they were asked for. */
+const startProductCategoriesTTIs = () =>
+  setTTIStartTimes({
+    startTimeKeys: [
+      storageKeys.TTI_START_MERCHANT_SELECTION,
+      storageKeys.TTI_START_BANNER_CAROUSEL,
+      storageKeys.TTI_START_PRODUCT_CATEGORIES_VOUCHERS,
+    ],
+  });
+
 /** Opens the categories of a supplier. */
 export const navigateToProductCategories = (merchant?: MerchantRecord) => {
   if (merchant) dispatch(updateActiveMerchant(merchant));
-  setTTIStartTimes({ startTimeKeys: [storageKeys.TTI_START_PRODUCT_CATEGORIES_VOUCHERS] });
+  startProductCategoriesTTIs();
   navigate('Products', { screen: 'ProductCategories', params: { merchant } });
 };
 

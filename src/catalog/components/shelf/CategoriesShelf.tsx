@@ -1,5 +1,8 @@
 import { type ReactElement, useCallback, useEffect, useRef } from 'react';
 import { type FlatList, View } from 'react-native';
+import { useViewComponentTTI } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { CategoryTile } from '@/contract/records/category';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';
 import { ZTContentLoader } from '@/ui/loaders/ZTContentLoader';
@@ -53,8 +56,23 @@ export const CategoriesShelf = ({
     if (place < 0 || !list.current) return;
     const isTapped = seen.current !== undefined && seen.current !== openId;
     seen.current = openId;
-    if (!isTapped) list.current.scrollToIndex({ index: place, viewPosition: 0.5, animated: false });
+    if (!isTapped) list.current.scrollToOffset({ offset: Math.max(0, place - 2) * tileHeight, animated: false });
   }, [place, isLoading]);
+  const timing = { screenName, shouldRemoveTTIKey: true };
+  useViewComponentTTI({
+    ...timing,
+    predicate: !isLoading && categories.length > 0,
+    isDoneTTI: useRef(false),
+    startTimeToInteractionKey: storageKeys.TTI_START_CATEGORIES_SHELF,
+    componentName: ttiComponentNames.ORDER_DASHBOARD_ACTIVITY.categoryList,
+  });
+  useViewComponentTTI({
+    ...timing,
+    predicate: !isLoading && categories.some(({ isFeaturedCategory }) => isFeaturedCategory),
+    isDoneTTI: useRef(false),
+    startTimeToInteractionKey: storageKeys.TTI_START_FEATURED_CATEGORIES_SHELF_UI,
+    componentName: ttiComponentNames.FEATURED_CATEGORIES,
+  });
   if (isLoading) {
     return (
       <View style={[styles.column, styles.loading]}>

@@ -88,8 +88,8 @@ export const loadList = async (list: WantedList, next?: ListPlace): Promise<List
       return { items: [] };
     case SUGGESTION_BLOCK.reco_for_you:
     case SUGGESTION_BLOCK.custom_list: {
-      const { productIds = [] } = read(suggestionProductBlockSlice.selectors.productBlock);
-      const products = await loadRanked(productIds);
+      const { productIds = [], merchant } = read(suggestionProductBlockSlice.selectors.productBlock);
+      const products = await loadRanked(productIds, merchant);
       return all(source === SUGGESTION_BLOCK.custom_list ? sortCustomList(products) : sortProductsByOOS(products));
     }
     case SUGGESTION_BLOCK.order_again: {

@@ -39,7 +39,8 @@ export const GET_SUGGESTION_BLOCK = `
   }
 `;
 
-const { SUGGESTION_BLOCK_PARAMS, SUGGESTION_PRODUCT_BLOCK, YUMBRA_SUGGESTION_BLOCK_PARAMS } = suggestionBlockTypes;
+const { ORDER_AGAIN_TYPE, SUGGESTION_BLOCK_PARAMS, SUGGESTION_PRODUCT_BLOCK, YUMBRA_SUGGESTION_BLOCK_PARAMS } =
+  suggestionBlockTypes;
 
 const isYumbra = () => envConfig.X_APP_TYPE === X_APP_TYPES.YUMBRA;
 
@@ -53,7 +54,9 @@ const keepProductBlock = (block: ServerBlock) => {
     storeProducts(products);
     return;
   }
-  const ranks = collection.map(({ id }, index) => ({ id, priority: index + 1 }));
+  // Lists of earlier orders name products, the others templates.
+  const key = facts.type === ORDER_AGAIN_TYPE ? 'id' : 'product_template_id';
+  const ranks = collection.map((product, index) => ({ id: product[key] ?? '', priority: index + 1 }));
   dispatch(
     updateSuggestionBlock({
       productBlock: {
