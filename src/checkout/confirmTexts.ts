@@ -32,7 +32,6 @@ export const confirmTexts = createTexts({
 
   // Waiting and failing
   GETTING_AVAILABLE_DELIVERY_DATES: ['Kinukuha ang mga petsa ng delivery…', 'Getting the delivery dates…'],
-  FETCHING_CATEGORIES: ['Kinukuha ang mga category…', 'Getting the categories…'],
   THE_CART_IS_EMPTY: ['Wala nang laman ang cart mo.', 'Your cart is empty.'],
   NO_PRODUCTS_TO_ORDER: ['Walang produktong maio-order.', 'There are no products to order.'],
 

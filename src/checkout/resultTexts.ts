@@ -4,8 +4,8 @@ import { createTexts } from '@/core/texts';
 export const resultTexts = createTexts({
   ORDER_NOT_SUCCESSFUL: ['Hindi natuloy ang order mo', "Your order didn't go through"],
   PASENSYA_NA_NAGKAROON_NG_ERROR: [
-    'Pasensya na! Nagkaroon ng error sa pag-order mo. Subukang mag-order ulit.',
-    'Sorry! There was an error in placing your order. Try ordering again.',
+    'Pasensya na! Nagkaroon ng error sa pag-order mo. Subukang mag-order ulit, o i-report ito.',
+    'Sorry! There was an error in placing your order. Try ordering again or report an issue.',
   ],
   NOTHING_PAID: [
     'Wala kang nabayaran. Nasa cart mo pa ang mga item.',

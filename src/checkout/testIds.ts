@@ -32,6 +32,7 @@ export const testIds = {
     PREFIX: 'order-status',
     ORDER_AGAIN: 'order-status-order-again-btn',
     OTHER_WAY: 'order-status-other-way-btn',
+    REPORT: 'order-status-report-btn',
   },
   CONNECTION_ISSUE_SCREEN: { PREFIX: 'connection-issue', TRY_AGAIN: 'connection-issue-try-again-btn' },
   RESERVATION: {

@@ -9,10 +9,12 @@ import { orderContextOf } from '@/checkout/rules/order/orderContext';
 import { isOrderStatusErrorForCreditCard } from '@/checkout/rules/payment/paymentTests';
 import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { testIds } from '@/checkout/testIds';
+import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { navigate } from '@/core/navigation';
 import type { Screens } from '@/core/routes';
 import { isNuro } from '@/core/settings/editions';
+import { useNavigateToReportTicketWebView } from '@/orders/components/reports/useNavigateToReportTicketWebView';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
@@ -45,6 +47,7 @@ const OrderRefused = ({ navigation, route: { params } }: ScreenProps<'OrderStatu
   const isCardRefused = isOrderStatusErrorForCreditCard(errorType);
 
   const isDayOver = useIsDayOver(isCardRefused ? {} : purchase);
+  const { navigateToAddIssue, isLoading } = useNavigateToReportTicketWebView();
 
   const payInAnotherWay = () => navigation.navigate('PaymentDetails');
 
@@ -92,7 +95,15 @@ const OrderRefused = ({ navigation, route: { params } }: ScreenProps<'OrderStatu
         </>
       }
       testID={testIds.ORDER_STATUS_SCREEN.PREFIX}
-    />
+    >
+      <LargeButton
+        isPlain
+        label={appStrings.REPORT_AN_ISSUE}
+        onPress={() => navigateToAddIssue({ tracking_id: '' }, { current_screen_name: 'OrderStatus' })}
+        isLoading={isLoading}
+        buttonTestID={testIds.ORDER_STATUS_SCREEN.REPORT}
+      />
+    </ResultFrame>
   );
 };
 

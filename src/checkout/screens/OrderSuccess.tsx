@@ -9,7 +9,7 @@ import { EServicesBanner, useEServicesBanner } from '@/checkout/components/succe
 import { NextActionNudgeOrderSuccess } from '@/checkout/components/success/NextActionNudgeOrderSuccess';
 import { NextStep } from '@/checkout/components/success/NextStep';
 import { useArrival } from '@/checkout/components/success/useArrival';
-import { goOn, leaveForHome, openOrders, trackOrder } from '@/checkout/components/success/waysOn';
+import { goOn, leaveForHome, onTrackOrder, openOrders } from '@/checkout/components/success/waysOn';
 import { ShipperTopUpResult } from '@/checkout/components/topUp/ShipperTopUpOffer';
 import { useShipperTopUp } from '@/checkout/components/topUp/useShipperTopUp';
 import { remainingCarts } from '@/checkout/rules/order/remainingCarts';
@@ -44,7 +44,7 @@ const planOf = ({ orderPayload, orderData, response, selectedDeliveryDate }: Scr
       title: texts.ORDER_PLACED,
       description: day && texts.IT_ARRIVES_ON,
       emphasis: day,
-      main: { label: texts.TRACK_ORDER, onPress: () => trackOrder(orderData ?? response) },
+      main: { label: texts.TRACK_ORDER, onPress: () => onTrackOrder(orderData ?? response) },
     };
   }
   const [{ name = '' } = {}, ...others] = orderPayload;

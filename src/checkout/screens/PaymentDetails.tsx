@@ -117,10 +117,10 @@ const PaymentDetails = ({ navigation, route: { params } }: ScreenProps<'PaymentD
     ...{ purchase, offer, selected, amount: totalAmount },
     onPay: (chosen) => selected && pay(selected, { credit: chosen }),
   });
-  const onPressPay = () => {
+  const onPayButtonPressed = () => {
     if (!selected) return;
     if (isPaymentUsingBank(selected.mode)) banks.current?.choose();
-    else if (credit.isCredit) credit.choose();
+    else if (credit.isCredit) credit.ledraSelectPaymentDate();
     else pay(selected);
   };
 
@@ -173,7 +173,7 @@ const PaymentDetails = ({ navigation, route: { params } }: ScreenProps<'PaymentD
         {deliveryFeeData && <DisplayDeliveryFee {...{ deliveryFeeData, isPriorityDeliveryEnabled }} />}
         <LargeButton
           label={selected ? labelFor(selected) : texts.CHOOSE_A_WAY}
-          onPress={onPressPay}
+          onPress={onPayButtonPressed}
           isDisabled={!selected}
           isLoading={isWaiting || isPausing || credit.isLoading || service.loading}
           buttonTestID={testIds.PAYMENT_DETAILS_SCREEN.PAY}

@@ -85,7 +85,8 @@ export const useSupplierCheckout = ({ merchantId, onBelowMinimum }: SupplierChec
     const order = purchasePayload({ purchase: {}, merchant: merchant as MerchantRecord, productList, vouchers });
     const context = {
       merchantId,
-      merchantName: merchant.name,
+      // Without any, it would be the order of several suppliers.
+      merchantName: merchant.name ?? '',
       storeMinOrderAmount,
       hasMetMinAmount: order.amount >= storeMinOrderAmount,
       hasExistingOrder,

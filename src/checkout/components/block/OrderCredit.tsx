@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { select_paylater_option } from '@/analytics/events/orders';
 import { type PayloadChange, resetSelectedPaymentOption } from '@/cart/rules/payloads/checkoutPayloads';
 import { useCreditChoice } from '@/checkout/components/choice/useCreditChoice';
+import { dateTexts } from '@/checkout/dateTexts';
 import { isPaymentUsingLedraInstallments } from '@/checkout/rules/payment/paymentTests';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { PAYMENT_OPTIONS } from '@/contract/payments';
@@ -9,6 +10,7 @@ import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { PaymentInProgress, SelectedPayment } from '@/contract/records/payment';
 import { LedraInstallmentSummaryBottomSheet } from '@/credit/paying/components/LedraInstallmentSummaryBottomSheet';
 import type { CreditOffer } from '@/credit/rules/creditOffer';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { OrderPaymentsSelectedBottomSheet } from './OrderPaymentsSelectedBottomSheet';
@@ -32,7 +34,7 @@ export const OrderCredit = ({ payload, due, offer, selected, onPayloadChanged, r
   const nextSheet = useRef<BottomSheet>(null);
   const [credit, setCredit] = useState<PaymentInProgress>({});
   const [isPlanShown, setPlanShown] = useState(false);
-  const { choose, sheet } = useCreditChoice({
+  const { ledraSelectPaymentDate, sheet, isLoading } = useCreditChoice({
     purchase: { selectedDeliveryDate: date?.date },
     ...{ offer, selected, amount: due },
     onPay: (chosen) => {
@@ -41,8 +43,15 @@ export const OrderCredit = ({ payload, due, offer, selected, onPayloadChanged, r
       showBottomSheetByRef(nextSheet, 1000);
     },
   });
-  const begin = useEffectEvent(choose);
-  useEffect(() => begin(), []);
+  // The next sheet tells when the credit is to be paid back.
+  const [hasBegun, setBegun] = useState(false);
+  const begin = useEffectEvent(() => {
+    setBegun(true);
+    if (!hasBegun) ledraSelectPaymentDate();
+  });
+  useEffect(() => {
+    if (!isLoading) begin();
+  }, [isLoading]);
 
   const accept = (amount: number) => {
     const { id = PAYMENT_OPTIONS.REGULAR_LEDRA, title } = selected;
@@ -63,6 +72,7 @@ export const OrderCredit = ({ payload, due, offer, selected, onPayloadChanged, r
 
   return (
     <>
+      <LoadingModal show={isLoading && !hasBegun} message={dateTexts.CHECKING_AVAIL_PAYMENT_OPTIONS} />
       {sheet}
       {isPlan ? (
         <LedraInstallmentSummaryBottomSheet

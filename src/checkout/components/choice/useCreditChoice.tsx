@@ -51,7 +51,7 @@ export const useCreditChoice = ({ purchase, offer, selected, amount, onPay }: Cr
   const own = confirmed?.ofPlans === isPlan ? confirmed : undefined;
   const option = withDate(own?.option ?? usual);
 
-  const pay = (chosen: Option) =>
+  const handleNavigationToLedraPayment = (chosen: Option) =>
     onPay({
       selectedCreditOption: withDate(chosen),
       requiredLedraOption: kind,
@@ -63,13 +63,21 @@ export const useCreditChoice = ({ purchase, offer, selected, amount, onPay }: Cr
     showBottomSheetByRef(sheet);
   };
 
+  const handleSheetNavigation = (chosen: Option) => {
+    closeBottomSheetByRef(sheet, 100);
+    setTicked(undefined);
+    setConfirmed({ ofPlans: isPlan, option: chosen });
+    // A service is paid by the button itself, once its summary names the fee.
+    if (!isEservPayment(serviceType)) handleNavigationToLedraPayment(chosen);
+  };
+
   return {
     isCredit,
     isLoading: isCredit && dates.status === 'loading',
     /** Asks for the way to use the credit where there are several, else pays. */
-    choose: () => {
+    ledraSelectPaymentDate: () => {
       if (options.length > 1 && !own) openSheet();
-      else if (option.credit_service_option_id !== undefined) pay(option);
+      else if (option.credit_service_option_id !== undefined) handleNavigationToLedraPayment(option);
     },
     /** Stands in the row of the chosen kind. */
     dueDate:
@@ -97,13 +105,7 @@ export const useCreditChoice = ({ purchase, offer, selected, amount, onPay }: Cr
           closeBottomSheetByRef(sheet);
           setTicked(undefined);
         }}
-        handleNavigation={(chosen) => {
-          closeBottomSheetByRef(sheet, 100);
-          setTicked(undefined);
-          setConfirmed({ ofPlans: isPlan, option: chosen });
-          // A service is paid by the button itself, once its summary names the fee.
-          if (!isEservPayment(serviceType)) pay(chosen);
-        }}
+        handleNavigation={handleSheetNavigation}
       />
     ),
   };

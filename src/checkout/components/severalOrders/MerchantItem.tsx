@@ -1,6 +1,6 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 import { ItemInCart } from '@/checkout/components/success/ItemInCart';
-import { trackOrder } from '@/checkout/components/success/waysOn';
+import { onTrackOrder } from '@/checkout/components/success/waysOn';
 import { orderFigures } from '@/checkout/rules/order/orderFigures';
 import { successTexts as texts } from '@/checkout/successTexts';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
@@ -50,7 +50,7 @@ export const MerchantItem = ({ merchantOrderItem: payload, response }: MerchantI
         {parcel && (
           <TouchableOpacity
             style={styles.button}
-            onPress={() => trackOrder({ id: response?.id, parcels: [parcel] })}
+            onPress={() => onTrackOrder({ id: response?.id, parcels: [parcel] })}
             accessibilityRole="button"
             accessibilityLabel={`${texts.OPEN_ORDER} ${name}`}
           >

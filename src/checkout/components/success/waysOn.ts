@@ -50,7 +50,7 @@ export const openOrders = () => {
   });
 };
 
-export const trackOrder = ({ id = '', parcels = [] }: Partial<PlacedOrder> = {}) => {
+export const onTrackOrder = ({ id = '', parcels = [] }: Partial<PlacedOrder> = {}) => {
   setTTIStartTimes({ startTimeKeys: [storageKeys.TTI_START_INVOICE_ACTIVITY] });
   resetToApp();
   navigate('AccountOrderDetails', {
@@ -81,7 +81,7 @@ export const goOn = ({ carts: [cart], hasBanner, order }: Next) => {
     const opened = { merchantId: merchant.id, merchantName: merchant.name ?? '' };
     return navigate('Cart', { ...opened, id: String(Math.floor(Date.now() / 1000)) });
   }
-  if (!hasBanner && !onlyMerchant()) return trackOrder(order);
+  if (!hasBanner && !onlyMerchant()) return onTrackOrder(order);
   if (!hasBanner) return leaveForHome();
   resetToApp();
   navigate('Services', { screen: 'EServicesHome' });

@@ -1,0 +1,77 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { combineReducers, legacy_createStore as createStore } from 'redux';
+import { storageKeys } from '@/contract/names/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { sessionOperations } from '@/core/session';
+import { saveTokens } from '@/core/session/tokens';
+import { envConfig } from '@/core/settings/envConfig';
+import { connectStore } from '@/core/state/store';
+import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
+import { transactionSlice } from '@/services/state/transactionSlice';
+import type { PaymentKind, PaymentOutcome } from './paymentKind';
+import { usePayment } from './usePayment';
+
+export interface Answer {
+  data?: { status: 'DONE' | 'FAILED' | 'PENDING' } | null;
+}
+
+export const onSettled = jest.fn();
+export const lookUp = jest.fn<Promise<Answer | undefined>, [{ reference: string }]>();
+/** A kind of payment for unit tests, whose service and owner are the test. */
+export const loads: PaymentKind<Answer> = {
+  name: 'load',
+  standing: ({ data }) => (({ DONE: 'paid', FAILED: 'notPaid' }) as const)[String(data!.status)] ?? 'notKnown',
+  isRefusal: ({ code }) => code === 'NO_STOCK',
+  lookUp,
+  onSettled,
+};
+
+export const purchase = {
+  payee: '0917 load 50',
+  amount: 50,
+  request: (reference: string) => ({ baseURL: envConfig.TELCO_API_BASE_URL, path: 'load', data: { reference } }),
+};
+
+/** A screen that pays, and what it has heard. */
+export const screen = (kind = loads) => {
+  const heard: string[] = [];
+  const answers: (Answer | undefined)[] = [];
+  const hear = ({ standing, reason, isEarlier, answer }: PaymentOutcome<Answer, undefined>) => {
+    heard.push([reason ?? standing, isEarlier && 'before'].filter(Boolean).join(' '));
+    answers.push(answer);
+  };
+  const { result, unmount } = renderHook(() => usePayment(kind, { onPaid: hear, onNotPaid: hear, onNotKnown: hear }));
+  return { heard, answers, unmount, pay: (what = purchase) => act(async () => void result.current.pay(what)), result };
+};
+
+export const settle = () => act(whenQuiet);
+/** The guard stays up for a second. */
+export const later = () => act(() => new Promise((resolve) => setTimeout(resolve, 1050)));
+
+export const done = { body: { data: { status: 'DONE' } } };
+export const accepted = { body: { data: {} } };
+type Reply = ReturnType<Parameters<typeof fakeBackEnd>[0]>;
+
+/** Gives the references under which payments have arrived. */
+export const serve = (answer: (count: number) => Reply) => {
+  const arrived: string[] = [];
+  fakeBackEnd(({ name, body }) => {
+    if (name !== 'load' && name !== 'order') return accepted;
+    const { reference, variables } = JSON.parse(body as string);
+    return answer(arrived.push(reference ?? variables.reference));
+  });
+  return arrived;
+};
+
+connectStore(createStore(combineReducers({ transactionReducer: transactionSlice.reducer })));
+
+/** Signs in an owner of whom no payment is known. */
+export const startAnew = () => {
+  sessionOperations.signOut();
+  sessionOperations.signIn('token');
+  saveTokens({ accessToken: 'token', refreshToken: 'renew' });
+  keyValueStore.deleteItem(storageKeys.UNSETTLED_PAYMENTS);
+  keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, 'rosa');
+  lookUp.mockReset();
+  onSettled.mockReset();
+};

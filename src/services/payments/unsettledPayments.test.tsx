@@ -1,0 +1,193 @@
+import { storageKeys } from '@/contract/names/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { sessionOperations } from '@/core/session';
+import { saveTokens } from '@/core/session/tokens';
+import { dispatch } from '@/core/state/store';
+import * as network from '@/platform/device/network';
+import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
+import { transaction } from '@/services/state/transactionSlice';
+import {
+  accepted,
+  done,
+  later,
+  loads,
+  lookUp,
+  onSettled,
+  purchase,
+  screen,
+  serve,
+  settle,
+  startAnew,
+} from './fakePayments';
+import { settlePayments } from './payOnce';
+import { isPaidTo, keepPayment, unsettledPayments } from './unsettledPayments';
+
+beforeEach(startAnew);
+
+test('a payment whose answer is lost is looked up before it is made again, and repeated under its own reference', async () => {
+  const arrived = serve((count) => (count === 1 ? undefined : done));
+  lookUp.mockResolvedValue(undefined);
+  const { heard, pay } = screen();
+  await pay();
+  await settle();
+  expect(heard).toEqual(['notKnown']);
+
+  await later();
+  await pay();
+  await settle();
+  expect(heard).toEqual(['notKnown', 'paid']);
+  expect(new Set(arrived).size).toBe(1);
+  expect(arrived).toHaveLength(2);
+});
+
+test('a payment that may still arrive is not forgotten when the next try does not leave', async () => {
+  const arrived = serve((count) => (count === 1 ? undefined : done));
+  lookUp.mockResolvedValue(undefined);
+  const { heard, pay } = screen();
+  await pay();
+  await settle();
+  await later();
+  jest.spyOn(network, 'readNetworkState').mockResolvedValueOnce({ isConnected: false } as never);
+  await pay();
+  await settle();
+  await later();
+  await pay();
+  await settle();
+  expect(heard).toEqual(['notKnown', 'notKnown', 'paid']);
+  expect(arrived).toEqual([arrived[0], arrived[0]]);
+});
+
+test.each([
+  ['leaves its reference, which would be refused again', async () => undefined, 'refused', 0],
+  ['keeps it while nobody can tell whether the first try was made', () => Promise.reject(new Error()), 'refused', 1],
+  [
+    'is told as paid once the first try has arrived',
+    async () => ({ data: { status: 'DONE' } }) as const,
+    'paid before',
+    0,
+  ],
+])('a payment whose repetition is refused %s', async (_, found, told, left) => {
+  const arrived = serve((count) => (count === 1 ? undefined : { status: 400, body: { code: 'NO_STOCK' } }));
+  lookUp.mockResolvedValue(undefined);
+  const { heard, pay } = screen();
+  await pay();
+  await settle();
+  await later();
+  lookUp.mockResolvedValueOnce(undefined).mockImplementationOnce(found);
+  await pay();
+  await settle();
+  expect(heard).toEqual(['notKnown', told]);
+  expect(unsettledPayments('load').map(({ reference }) => reference)).toEqual(arrived.slice(0, left));
+});
+
+test('an open payment is given up only by one that the service has', async () => {
+  const arrived = serve(() => ({ body: { data: { status: 'PENDING' } } }));
+  lookUp.mockResolvedValue({ data: { status: 'PENDING' } });
+  const { heard, pay } = screen({ ...loads, isReplaceable: () => true });
+  await pay();
+  await settle();
+  await later();
+  jest.spyOn(network, 'readNetworkState').mockResolvedValueOnce({ isConnected: false } as never);
+  await pay();
+  await settle();
+  await later();
+  lookUp.mockResolvedValue({ data: { status: 'DONE' } });
+  await pay();
+  await settle();
+  expect([heard, arrived.length]).toEqual([['notKnown', 'notSent', 'paid before'], 1]);
+});
+
+test('what the phone remembers outlives a sign-out without naming anybody, and is nobody else’s', async () => {
+  lookUp.mockRejectedValue(new Error('No connection'));
+  const arrived = serve(() => undefined);
+  const { pay } = screen();
+  await pay();
+  await settle();
+  expect(unsettledPayments('load')).toEqual([expect.objectContaining({ amount: 50, payee: purchase.payee })]);
+
+  const signIn = (account: string) => {
+    sessionOperations.signOut();
+    saveTokens({ accessToken: account, refreshToken: 'renew' });
+    keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, account);
+  };
+  signIn('dante');
+  expect(unsettledPayments('load')).toEqual([]);
+  signIn('rosa');
+  const [kept] = unsettledPayments('load');
+  expect(kept).toEqual({ reference: arrived[0], startedAt: expect.any(Number), payeeMark: expect.any(String) });
+  expect([purchase.payee, '0918 load 50'].map((payee) => isPaidTo(kept!, payee))).toEqual([true, false]);
+
+  lookUp.mockResolvedValue({ data: { status: 'DONE' } });
+  const again = screen();
+  await again.pay();
+  await settle();
+  expect([again.heard, arrived.length]).toEqual([['paid before'], 1]);
+});
+
+test('at the start, an owner is told once how a payment has ended, and not before that is known', async () => {
+  lookUp.mockResolvedValue(undefined);
+  serve(() => undefined);
+  const { pay } = screen();
+  await pay();
+  await settle();
+  await later();
+  await settlePayments(loads);
+  expect(onSettled).not.toHaveBeenCalled();
+
+  lookUp.mockResolvedValue({ data: { status: 'DONE' } });
+  await settlePayments(loads);
+  await settlePayments(loads);
+  expect(onSettled.mock.calls).toEqual([[expect.objectContaining({ standing: 'paid', isEarlier: true })]]);
+  expect(keyValueStore.get(storageKeys.UNSETTLED_PAYMENTS)).toBe('[]');
+});
+
+test('a payment that is never found has not been made, once it can’t arrive any more', async () => {
+  lookUp.mockResolvedValue(undefined);
+  serve(() => undefined);
+  const { pay } = screen();
+  await pay();
+  await settle();
+  await later();
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
+  await settlePayments(loads);
+  now.mockRestore();
+  expect(onSettled.mock.calls).toEqual([[expect.objectContaining({ standing: 'notPaid' })]]);
+});
+
+test('a proved payment of which the service can’t tell yet is remembered, and its later end is told', async () => {
+  lookUp.mockResolvedValue(undefined);
+  serve(() => ({ status: 402, headers: { 'x-risk-state': 'AUTHORIZE', 'x-risk-id': 'risk-1' } as never }));
+  const { heard, pay } = screen();
+  await pay();
+  await settle();
+  dispatch(transaction({ isTransactionAuthorized: true }));
+  await settle();
+  expect(heard).toEqual(['notKnown']);
+  lookUp.mockResolvedValue({ data: { status: 'FAILED' } });
+  await settlePayments(loads);
+  expect(onSettled).toHaveBeenCalledWith(expect.objectContaining({ standing: 'notPaid' }));
+  expect(unsettledPayments('load')).toEqual([]);
+});
+
+test.each(['its way is cleared', 'an earlier one is looked up'])(
+  'a payment whose owner signs out while %s is not made by the next account',
+  async (moment) => {
+    const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10_800_000);
+    const changeAccount = () => {
+      sessionOperations.signOut();
+      saveTokens({ accessToken: 'next', refreshToken: 'next' });
+    };
+    if (moment !== 'its way is cleared') keepPayment('load', { reference: 'a', startedAt: 0, payee: purchase.payee });
+    lookUp.mockImplementation(async () => void changeAccount());
+    const requests = fakeBackEnd(({ name }) => {
+      if (name === 'whoAmI') changeAccount();
+      return accepted;
+    });
+    const { heard, pay, result } = screen();
+    await pay();
+    await settle();
+    now.mockRestore();
+    expect(requests.filter(({ name }) => name === 'load')).toEqual([]);
+    expect([heard, result.current.isPaying]).toEqual([[], false]);
+  },
+);
