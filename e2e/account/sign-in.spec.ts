@@ -140,6 +140,16 @@ test('an expired session signs in again and goes on where it was', async ({ page
   await expect(page.getByTestId('verify-otp-0')).toBeHidden();
 });
 
+test('whoever has lost the number of an expired session can begin with another', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await expect(tabs(page)).toBeVisible();
+  await sandbox.forward(31 * 24 * 60 * 60_000);
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
+  await page.getByTestId('login-other-account-btn').click();
+  await expect(firstScreen(page)).toBeVisible();
+});
+
 test('a blocked device stays outside until the next check has freed it', async ({ page, sandbox }) => {
   const device = { message: 'Blocked', blockedTime: 4, blockedUntil: '', existing: true, whitelisted: false };
   await sandbox.change({ device: { ...device, blocked: true } });

@@ -33,8 +33,9 @@ export const listPlaces = async (province?: string, city?: string): Promise<read
   return error ? inTree(province, city).sort() : results.flatMap((row) => Object.values(row).map(String));
 };
 
-/** Whether stores of a barangay are delivered to. One that isn't known is not. */
+/** Whether stores of a barangay are delivered to. One that isn't in the lists is not; nothing while there are no lists. */
 export const isPlaceServed = async (province: string, city: string, barangay: string) => {
+  if (!(await listPlaces()).length) return undefined;
   const { error, results } = await sqlSelectIsServiceable(barangay, province, city);
   if (error) return checkIsAreaServiceable(province, city, barangay, tree());
   return Boolean(Number.parseInt(String((results as { is_serviceable?: unknown }).is_serviceable), 10));
@@ -52,6 +53,6 @@ const bringUpToDate = () =>
 /** The same by the newest lists; nothing where these could not be had: an old list refuses nobody. */
 export const isPlaceStillServed = async (province: string, city: string, barangay: string) => {
   const isUpToDate = await bringUpToDate();
-  if (await isPlaceServed(province, city, barangay)) return true;
-  return isUpToDate && (await listPlaces()).length > 0 ? false : undefined;
+  const isServed = await isPlaceServed(province, city, barangay);
+  return isServed || isUpToDate ? isServed : undefined;
 };

@@ -1,3 +1,4 @@
+import { noAnswer } from '@/auth/requests/noAnswer';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import type { RequestFailure } from '@/services/requests/requestFailure';
@@ -11,10 +12,10 @@ interface Options {
 
 /** Shares the store's place with the store-credit service. */
 export const useLedraLocationUpdate = ({ onCompleted, onFailed }: Options = {}) => {
-  const { queryData, loading } = useZTMutation({
+  const { queryData, loading } = useZTMutation<{ response?: object | null }>({
     query: UPDATE_GPS_LOCATION,
     location: 'UPDATE_GPS_LOCATION',
-    onCompleted,
+    onCompleted: ({ response }) => (response ? onCompleted?.(response) : onFailed?.(noAnswer)),
     onError: onFailed,
   });
   const updateStoreGPSLocation = ({ longitude = '', latitude = '' }: Record<string, number | string | undefined>) =>

@@ -8,7 +8,8 @@ jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
 
 test('one field of a store is changed, on the server and on the device', async () => {
   keyValueStore.set(storageKeys.STORE_PROFILE, '{"name":"Luz","city":"Marilao","street":"Mabini"}');
-  const requests = fakeBackEnd(() => ({ body: { data: { response: { username: 'luz' } } } }));
+  let response: object | null = { username: 'luz' };
+  const requests = fakeBackEnd(() => ({ body: { data: { response } } }));
   const onCompleted = jest.fn();
   const { result } = renderHook(() => useUpdateStoreByUsername({ onCompleted }));
   await act(async () => {
@@ -33,4 +34,11 @@ test('one field of a store is changed, on the server and on the device', async (
   expect(keyValueStore.getJSONObject(storageKeys.STORE_PROFILE)).toMatchObject({
     ...{ address: '9, Luna St.', home_details: '9', street: '', subdivision: '', city: 'Marilao' },
   });
+  // An answer without content has changed nothing.
+  response = null;
+  await act(async () => {
+    await result.current.callUpdateStoreByUsername({ storeFormat: 'Pharmacy' });
+  });
+  expect(onCompleted).toHaveBeenCalledTimes(2);
+  expect(keyValueStore.getJSONObject(storageKeys.STORE_PROFILE)).toMatchObject({ store_format: 'Bakery' });
 });

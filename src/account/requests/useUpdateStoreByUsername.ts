@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { changeStoredStore } from '@/account/rules/storedStore';
+import { noAnswer } from '@/auth/requests/noAnswer';
 import { UPDATE_STORE_BY_USERNAME } from '@/auth/requests/selfSignUpQueries';
 import type { StoreProfile } from '@/contract/records/profile';
 import type { RequestFailure } from '@/services/requests/requestFailure';
@@ -17,7 +18,7 @@ export interface UpdatedStore {
 }
 
 interface Options {
-  onCompleted?: (store?: UpdatedStore | null) => void;
+  onCompleted?: (store: UpdatedStore) => void;
   onError?: (error: RequestFailure) => void;
   /** Loads the profile anew before `onCompleted`. */
   isReloadProfile?: boolean;
@@ -71,20 +72,22 @@ interface StoreFields {
 export const useUpdateStoreByUsername = ({ onCompleted, onError, isReloadProfile = false }: Options = {}) => {
   const [loading, setLoading] = useState(false);
   const { getProfileLoading } = useUserContextData();
+  const fail = (error: RequestFailure) => {
+    onError?.(error);
+    Toast({ message: `Error Update Store: ${error.message}` });
+    setLoading(false);
+  };
   const { queryData, called } = useZTMutation<{ response?: UpdatedStore | null }>({
     query: UPDATE_STORE_BY_USERNAME,
     location: 'useUpdateStoreByUsername',
     onCompleted: async ({ response }, variables) => {
+      if (!response) return fail(noAnswer);
       keepChanges(variables);
       if (isReloadProfile && !getProfileLoading) await getProfile();
       onCompleted?.(response);
       setLoading(false);
     },
-    onError: (error) => {
-      onError?.(error);
-      Toast({ message: `Error Update Store: ${error.message}` });
-      setLoading(false);
-    },
+    onError: fail,
   });
 
   const updateStore = (variables: object) => queryData({ variables });

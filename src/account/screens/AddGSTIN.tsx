@@ -23,7 +23,7 @@ const AddGSTIN = ({ route: { params }, navigation }: ScreenProps<'AddGSTIN'>) =>
   const [error, setError] = useState('');
   const { callUpdateStoreByUsername, loading } = useUpdateStoreByUsername({
     onCompleted: (store) => {
-      keyValueStore.set(storageKeys.GSTIN, store?.gstin ?? gstin);
+      keyValueStore.set(storageKeys.GSTIN, store.gstin ?? gstin);
       const { source = 'CSP' } = params;
       if (source === 'CSP') navigation.navigate('CompleteStoreProfile', {});
       else if (source === 'Upgrade') navigation.navigate('UpgradeProfile', {});

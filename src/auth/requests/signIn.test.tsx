@@ -2,8 +2,10 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
+import { useSetMPIN } from '@/auth/mpin/requests/mpinSaving';
 import { useVerifyMPIN } from '@/auth/mpin/requests/useVerifyMPIN';
 import { useTransactionVerifyOTP } from '@/auth/payment/requests/transactionVerification';
+import { MPIN_SOURCES } from '@/auth/rules/mpinSources';
 import { usePrivateVerifyOTP } from '@/auth/signIn/requests/usePrivateVerifyOTP';
 import { signInTexts } from '@/auth/signInTexts';
 import { storageKeys } from '@/contract/names/storageKeys';
@@ -16,6 +18,7 @@ import * as device from '@/platform/storage/keyValue';
 import { type Asked, fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
 import { unauthorizedSlice } from '@/services/state/unauthorizedSlice';
 import { sendOtp, verifyMPinByPhoneNumber } from './mpinRestRequests';
+import { useGenerateOTP } from './useGenerateOTP';
 import { useVerifyOTP } from './useVerifyOTP';
 
 jest.mock('@/platform/messages/alert', () => ({ showAlert: jest.fn() }));
@@ -123,6 +126,27 @@ test('a signed-in owner whose code is right goes on with a new session, though t
   await after(() => result.current.callPrivateVerifyOTP({ otpCode: '1' }));
   expect([getAccessToken(), getSession().isSignout]).toEqual(['access', false]);
   expect(keyValueStore.get(storageKeys.FMCG_STORE_ID)).toBe('8');
+});
+
+test('a second tap sends no second code while the first is on its way', async () => {
+  const requests = answers({ generateOtp: { data: { response: { uuid: '1' } } } });
+  const { result } = renderHook(() => useGenerateOTP(), { wrapper });
+  const send = () => result.current.callGenerateOTP({ mobileNumber: '09171234567' });
+  await after(() => [send(), send()]);
+  await after(send);
+  expect(requests).toHaveLength(2);
+});
+
+test('an answer without content proves no MPIN, and sets none', async () => {
+  const nothing = { data: { response: null } };
+  answers({ verifyMpin: nothing, setMpin: nothing });
+  const [onCompleted, onFailed] = [jest.fn(), jest.fn()];
+  const source = MPIN_SOURCES.MPIN_RESET;
+  const check = renderHook(() => useVerifyMPIN({ source, onCompleted, onFailed }), { wrapper });
+  await after(() => check.result.current.verifyMPIN({ mobileNumber: '09171234567', mpin: '2580' }));
+  const { result } = renderHook(() => useSetMPIN({ onCompleted, onFailed }), { wrapper });
+  await after(() => result.current.setMpin({ mpin: '2580' }));
+  expect([onCompleted.mock.calls.length, onFailed.mock.calls.length]).toEqual([0, 2]);
 });
 
 test('only an answer that says so proves a payment, or refuses the proof', async () => {

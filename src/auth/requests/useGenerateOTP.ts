@@ -1,43 +1,48 @@
 import { OTP_DELIVERY_CHANNEL, OTP_REQUEST_TYPE } from '@/auth/rules/otpConstants';
-import { appStrings } from '@/core/appStrings';
-import { RequestFailure } from '@/services/requests/requestFailure';
+import { usePending } from '@/core/usePending';
+import type { RequestFailure } from '@/services/requests/requestFailure';
 import { storedDeviceIntelligence } from '@/services/requests/sending/refreshDeviceIntelligence';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 import { GENERATE_OTP } from './authGraphqlDocuments';
+import { noAnswer } from './noAnswer';
 import { getShieldDeviceIntelligence } from './shieldDeviceIntelligence';
 
 interface OTPRequest {
   mobileNumber?: string | null;
   deliveryChannel?: string;
   requestType?: string;
+  deviceIntelligence?: unknown;
 }
 
-/** Nothing has left the device, as without a connection. */
-const notSent = new RequestFailure({
-  networkError: { message: appStrings.SOMETHING_WENT_WRONG_PLEASE_TRY_AGAIN_LATER, headers: {} },
-});
-
-/** Sends a one-time code to its owner. The first argument is unused. */
+/** Sends a one-time code to its owner; a second tap while one is on its way does nothing. The first argument is unused. */
 export const useGenerateOTP = (
   _options?: unknown,
-  onCompleted?: () => void,
+  onCompleted?: (request: OTPRequest) => void,
   onError?: (error: RequestFailure) => void,
 ) => {
-  const { queryData, loading } = useZTMutation({ query: GENERATE_OTP, location: 'GENERATE_OTP', onCompleted, onError });
+  const { queryData } = useZTMutation<unknown, OTPRequest>({
+    query: GENERATE_OTP,
+    location: 'GENERATE_OTP',
+    onCompleted: (_, request = {}) => onCompleted?.(request),
+    onError,
+  });
+  // Longer than the request: the device is looked at first.
+  const { pending, waitFor } = usePending();
 
   const callGenerateOTP = ({
     mobileNumber = null,
     deliveryChannel = OTP_DELIVERY_CHANNEL.sms,
     requestType = OTP_REQUEST_TYPE.login,
   }: OTPRequest) =>
-    getShieldDeviceIntelligence({
-      mobileNumber,
-      deliveryChannel,
-      requestType,
-      onShieldDataReceived: (request) =>
-        queryData({ variables: { ...request, deviceIntelligence: storedDeviceIntelligence() } }),
-      onShieldDataFailed: () => onError?.(notSent),
-    });
+    waitFor(requestType, () =>
+      getShieldDeviceIntelligence({
+        onShieldDataReceived: () => {
+          const deviceIntelligence = storedDeviceIntelligence();
+          return queryData({ variables: { mobileNumber, deliveryChannel, requestType, deviceIntelligence } });
+        },
+        onShieldDataFailed: () => onError?.(noAnswer),
+      }),
+    );
 
-  return { callGenerateOTP, loading };
+  return { callGenerateOTP, loading: pending !== '' };
 };

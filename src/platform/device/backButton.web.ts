@@ -46,3 +46,5 @@ export const onBackPress = (listener: Listener) => {
 
 /** A page can't close itself: the app starts anew. */
 export const exitApp = () => location.reload();
+
+export const closeApp = exitApp;

@@ -1,4 +1,5 @@
 import { RESET_MPIN_VIA_ACCOUNT_ID, RESET_MPIN_VIA_MOBILE_NUMBER } from '@/auth/requests/authGraphqlDocuments';
+import { noAnswer } from '@/auth/requests/noAnswer';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import type { RequestFailure } from '@/services/requests/requestFailure';
@@ -19,7 +20,7 @@ export const useResetMPINViaMobileNumber = ({ onCompleted, onFailed }: Callbacks
   const { queryData, loading } = useZTMutation<MPINResetAnswer>({
     query: RESET_MPIN_VIA_MOBILE_NUMBER,
     location: 'RESET_MPIN_VIA_MOBILE_NUMBER',
-    onCompleted,
+    onCompleted: (answer) => (answer.data ? onCompleted?.(answer) : onFailed?.(noAnswer)),
     onError: onFailed,
   });
   const resetMPINViaMobileNumber = (mobileNumber = '') =>
@@ -32,7 +33,7 @@ export const useResetMPINViaAccountId = ({ onCompleted, onFailed }: Callbacks = 
   const { queryData, loading } = useZTMutation<MPINResetAnswer>({
     query: RESET_MPIN_VIA_ACCOUNT_ID,
     location: 'RESET_MPIN_VIA_ACCOUNT_ID',
-    onCompleted,
+    onCompleted: (answer) => (answer.data ? onCompleted?.(answer) : onFailed?.(noAnswer)),
     onError: onFailed,
   });
   return { resetMPINViaAccountId: () => queryData(), loading };

@@ -1,10 +1,12 @@
 import { RESET_MPIN, SET_MPIN } from '@/auth/requests/authGraphqlDocuments';
+import { noAnswer } from '@/auth/requests/noAnswer';
+import type { RequestFailure } from '@/services/requests/requestFailure';
 import { storedDeviceIntelligence } from '@/services/requests/sending/refreshDeviceIntelligence';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 
 interface Callbacks {
-  onCompleted?: (data: unknown) => void;
-  onFailed?: (failure: { message: string }) => void;
+  onCompleted?: () => void;
+  onFailed?: (failure: RequestFailure) => void;
 }
 
 interface NewMpin {
@@ -13,7 +15,12 @@ interface NewMpin {
 }
 
 const useSaving = (query: string, location: string, { onCompleted, onFailed }: Callbacks) => {
-  const { queryData, loading } = useZTMutation({ query, location, onCompleted, onError: onFailed });
+  const { queryData, loading } = useZTMutation<{ response?: object | null }>({
+    query,
+    location,
+    onCompleted: ({ response }) => (response ? onCompleted?.() : onFailed?.(noAnswer)),
+    onError: onFailed,
+  });
   const save = ({ mpin, mobileNumber }: NewMpin) =>
     queryData({
       variables: {

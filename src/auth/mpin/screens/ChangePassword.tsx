@@ -5,7 +5,7 @@ import { CHANGE_PASSWORD_SCREEN_DATA } from '@/auth/rules/mpinScreenTexts';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
-import { exitApp } from '@/platform/device/backButton';
+import { closeApp } from '@/platform/device/backButton';
 
 /** The call centre is resetting the MPIN. */
 const ChangePassword = ({ route }: ScreenProps<'ChangePassword'>) => (
@@ -17,7 +17,7 @@ const ChangePassword = ({ route }: ScreenProps<'ChangePassword'>) => (
     message={CHANGE_PASSWORD_SCREEN_DATA.MESSAGE}
     buttonName={ButtonNames.HOTLINE_NATANGGAP_ANG_REQUEST}
     eventParameters={useGetAuthorizationFlow().flowEventParameter}
-    onPressBack={exitApp}
+    onPressBack={closeApp}
   />
 );
 

@@ -14,7 +14,7 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
-import { exitApp } from '@/platform/device/backButton';
+import { closeApp } from '@/platform/device/backButton';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -42,7 +42,7 @@ const DeviceBlocked = ({ route }: ScreenProps<'DeviceBlocked'>) => {
       {...message}
       screenName={screenName}
       // Behind a blocked device lies nothing that it may open. The next start asks the server again.
-      onPressBack={isDeviceBlocked ? exitApp : undefined}
+      onPressBack={isDeviceBlocked ? closeApp : undefined}
       getDescription={renderDescription}
       footer={(hasCallZentaroHotline || number === '') && <HotlineButton screenName={screenName} />}
     >

@@ -6,7 +6,7 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
-import { exitApp } from '@/platform/device/backButton';
+import { closeApp } from '@/platform/device/backButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -26,7 +26,7 @@ const ForgotPassword = ({ route }: ScreenProps<'ForgotPassword'>) => {
       )}
       {...getForgotPasswordScreenData()}
       buttonName={ButtonNames.HOTLINE_PRINOPROSESO_ANG_REQUEST}
-      onPressBack={exitApp}
+      onPressBack={closeApp}
     />
   );
 };

@@ -1,5 +1,6 @@
 import { useSendCode } from '@/auth/components/useSendCode';
 import { OTP_REQUEST_TYPE } from '@/auth/rules/otpConstants';
+import { lastTenDigits } from '@/auth/rules/sentNumber';
 import { useNavigation } from '@/core/useNavigation';
 
 /** Sends a login code to a number of ten digits, and opens the screen that takes it. */
@@ -7,7 +8,8 @@ export const useSendLoginCode = (onEnd?: () => void) => {
   const navigation = useNavigation();
   const { sendCode, isSendingCode } = useSendCode({
     requestType: OTP_REQUEST_TYPE.login,
-    onSent: (code) => navigation.navigate('VerifyOtp', code),
+    onSent: (deliveryChannel, mobileNumber) =>
+      navigation.navigate('VerifyOtp', { mobile: lastTenDigits(mobileNumber), deliveryChannel }),
     onEnd,
   });
   return { sendLoginCode: sendCode, isSendingCode };

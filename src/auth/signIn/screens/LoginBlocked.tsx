@@ -9,7 +9,7 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { envConfig } from '@/core/settings/envConfig';
-import { exitApp } from '@/platform/device/backButton';
+import { closeApp } from '@/platform/device/backButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
 const screenName = screenNames.LoginBlocked;
@@ -20,7 +20,7 @@ const LoginBlocked = ({ route }: ScreenProps<'LoginBlocked'>) => {
   return (
     <MessageScreen
       screenName={screenName}
-      onPressBack={exitApp}
+      onPressBack={closeApp}
       image={illustrationNames.SECURITY}
       heading={texts.BINLOCK_KA_MUNA_NAMIN}
       getDescription={() => (

@@ -5,6 +5,7 @@ import { AuthFrame } from '@/auth/components/AuthFrame';
 import { AuthMethodList } from '@/auth/components/AuthMethodList';
 import { AuthMethodLoader } from '@/auth/components/AuthMethodLoader';
 import { ChannelPrompt } from '@/auth/components/ChannelPrompt';
+import { mpinTexts } from '@/auth/mpinTexts';
 import { useAuthMethods } from '@/auth/requests/useAuthMethods';
 import { AUTHORIZATION_FLOW } from '@/auth/rules/authorizationFlow';
 import { noLoginMethods } from '@/auth/rules/loginMethods';
@@ -27,7 +28,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
-import { useAuthContext } from '@/core/session';
+import { sessionOperations, useAuthContext } from '@/core/session';
 import { dispatch } from '@/core/state/store';
 import { formatMobileNumber3Parts } from '@/core/values/mobileNumbers';
 import { ZTTextActionButton } from '@/ui/buttons/ZTTextActionButton';
@@ -112,6 +113,14 @@ const LoginMethod = ({ route, navigation }: ScreenProps<'LoginMethod'>) => {
           textButton={texts.SCAN_AGENT_CODE}
           onPress={() => navigation.navigate('AgentQRCodeScanner', { mobileNumber })}
           testID="agent-qr-btn"
+        />
+      )}
+      {isTokenExpired && (
+        <ZTTextActionButton
+          textButtonHeader={null}
+          textButton={mpinTexts.USE_ANOTHER_ACCOUNT}
+          onPress={sessionOperations.signOut}
+          testID="login-other-account-btn"
         />
       )}
       <ChannelPrompt channel={prompted} mobile={mobile} onConfirm={sendCode} onClose={() => setPrompted(undefined)} />

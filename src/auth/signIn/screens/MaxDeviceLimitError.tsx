@@ -3,7 +3,7 @@ import { HotlineButton } from '@/auth/components/HotlineButton';
 import { MessageScreen } from '@/auth/components/MessageScreen';
 import { Strong } from '@/auth/components/Strong';
 import { signInTexts as texts } from '@/auth/signInTexts';
-import { exitApp } from '@/platform/device/backButton';
+import { closeApp } from '@/platform/device/backButton';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
@@ -11,7 +11,7 @@ const screenName = 'MaxDeviceLimitScreen';
 
 /** The account is on as many phones as it may be. */
 const MaxDeviceLimitError = () => {
-  useBackHandler({ onPressBack: exitApp });
+  useBackHandler({ onPressBack: closeApp });
   return (
     <MessageScreen
       screenName={screenName}

@@ -51,7 +51,7 @@ export const SignUpMethods = ({ mobileNumber, record, current_screen_name, timeS
 
   const { sendCode, isSendingCode } = useSendCode({
     requestType,
-    onSent: ({ deliveryChannel }) =>
+    onSent: (deliveryChannel) =>
       navigateToSelfSignUpVerifyOTP({
         navigate: navigation.navigate,
         newRecord: record,

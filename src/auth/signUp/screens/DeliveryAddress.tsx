@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { completionTexts } from '@/account/completionTexts';
 import { DisplayMap } from '@/account/components/DisplayMap';
-import { isPlaceServed } from '@/account/requests/localityLists';
+import { isPlaceServed, isPlaceStillServed } from '@/account/requests/localityLists';
 import { useCoverageCheck } from '@/account/requests/useCoverageCheck';
 import { useUpdateStoreByUsername } from '@/account/requests/useUpdateStoreByUsername';
 import { COMPLETE_PROFILE_ADDRESS_DETAILS, locationTexts } from '@/account/rules/locationTexts';
@@ -139,7 +140,12 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
 
   const saveSignUp = async (currentSurveyRecord: NonNullable<typeof record>) => {
     const { province = '', city = '', barangay = '' } = values;
-    const isServed = IS_MINIMAL_SIGNUP || (await isPlaceServed(province, city, barangay));
+    const place = [province, city, barangay] as const;
+    const isServed = IS_MINIMAL_SIGNUP || ((await isPlaceServed(...place)) ?? (await isPlaceStillServed(...place)));
+    if (isServed === undefined) {
+      stopLoading();
+      return Toast({ message: completionTexts.NOT_CHECKED });
+    }
     if (!isServed) {
       view_popup({ parameters: { popup_name: popUpNames.Unserviceable, cause: DROP_DOWN, current_screen_name } });
     }
