@@ -65,7 +65,6 @@ export const placeTexts = createTexts({
     'Hindi na-save ang address. Subukan ulit.',
     'We couldn’t save your address. Please try again.',
   ],
-  SAVING_ADDRESS: ['Chine-check ang address…', 'Checking your address…'],
   HOME_DETAILS_LABEL: ['Bahay o gusali', 'House or building'],
   HOME_DETAILS_PLACEHOLDER: ['Numero, bloke, palapag', 'Number, block, floor'],
   HOME_DETAILS_BOTTOMLABEL: ['Ilagay ang numero ng bahay.', 'Enter the house number.'],

@@ -71,10 +71,8 @@ export const locationTexts = {
     barangay: texts.INVALID_SEARCH_PLACEHOLDER_BARANGAY,
   },
   DROPDOWN_DELIVERY_DETAILS: ['province', 'city', 'barangay'],
-  INPUT_DELIVERY_DETAILS: ['home_details', 'street', 'landmark'],
 } as const;
 
 /** The same for a store whose profile is being completed: there the barangay is called `locality`. */
 export const COMPLETE_PROFILE_ADDRESS_DETAILS: AddressFields = { ...typedFields, ...chosenFields, locality: barangay };
 export const DROPDOWN_DELIVERY_DETAILS_CP = ['province', 'city', 'locality'] as const;
-export const INPUT_DELIVERY_DETAILS_CP = locationTexts.INPUT_DELIVERY_DETAILS;

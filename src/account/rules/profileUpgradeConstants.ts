@@ -15,7 +15,6 @@ export const totalSteps = Object.keys(stepCountProgress).length;
 
 export const PRESIGNED_URL_UPLOAD_TYPE = { STORE_IMAGE: 'STORE_IMAGE', SURVEY_IMAGE: 'SURVEY_IMAGE' } as const;
 export const PRESIGNED_URL_MIME = { IMAGE_JPEG: 'image/jpeg' } as const;
-export const PRESIGNED_URL_IMAGE_ENCODING_OPTION = { base64: 'base64' } as const;
 
 /** How a requirement stands, in the words of the services. */
 export const profileUpgradeStatus = {
@@ -26,8 +25,6 @@ export const profileUpgradeStatus = {
   REJECTED: 'REJECTED',
 } as const;
 export type ProfileUpgradeStatus = (typeof profileUpgradeStatus)[keyof typeof profileUpgradeStatus];
-
-export const progressBarStatus = { NOT_STARTED: 'NOT_STARTED', PENDING: 'PENDING', COMPLETED: 'COMPLETED' } as const;
 
 /** One thing that a store has to hand in. */
 export interface UpgradeRequirement {

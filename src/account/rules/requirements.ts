@@ -39,10 +39,9 @@ const otherInformation: UpgradeRequirement = {
 };
 
 /** What a store that has just signed up may still hand in. */
-export const signUpRequirements = (): readonly UpgradeRequirement[] => {
-  if (isNuro()) return [photo, taxNumber];
-  return isCrumbo() ? [photo] : [photo, otherInformation];
-};
+export const signupUpgradeProfileOptions: readonly UpgradeRequirement[] = isNuro()
+  ? [photo, taxNumber]
+  : [photo, ...(isCrumbo() ? [] : [otherInformation])];
 
 /** Requirements as the services know them. One without a status is still open. */
 export type KnownRequirement = Omit<UpgradeRequirement, 'status'> & Partial<Pick<UpgradeRequirement, 'status'>>;

@@ -6,7 +6,12 @@ import { SignupSuccessModal } from '@/account/components/requirements/SignupSucc
 import { GET_STORE_OTHER_INFO, IS_LEDRA_PROFILE_COMPLETE } from '@/account/requests/storeProfileDocuments';
 import { requirementTexts as texts } from '@/account/requirementTexts';
 import { ledraUpgradeOptions } from '@/account/rules/profileUpgradeConstants';
-import { type KnownRequirement, leaveButton, signUpRequirements, withStatuses } from '@/account/rules/requirements';
+import {
+  type KnownRequirement,
+  leaveButton,
+  signupUpgradeProfileOptions,
+  withStatuses,
+} from '@/account/rules/requirements';
 import { click_button } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
 import { iconNames } from '@/contract/names/iconNames';
@@ -43,7 +48,7 @@ const UpgradeProfileScreen = ({ route, navigation }: ScreenProps<'UpgradeProfile
   const theme = useTheme();
   const current_screen_name = isLedraFlow ? screenNames.LedraRequirementsScreen : screenNames.UpgradeAccount;
   const isNewStore = toBoolean(useStoredValue(envConfig.IS_NEW_SELF_SIGNUP));
-  const [requirements] = useState(() => (isLedraFlow ? ledraUpgradeOptions : signUpRequirements()));
+  const requirements = isLedraFlow ? ledraUpgradeOptions : signupUpgradeProfileOptions;
   const [isWelcomed, setWelcomed] = useState(isNewStore && !isLedraFlow);
   const [isMessageShown, setMessageShown] = useState(false);
   useEffect(() => setMessageShown(message !== ''), [message]);

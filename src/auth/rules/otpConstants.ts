@@ -60,6 +60,17 @@ export const AUTHORIZATION_CHANNEL = {
   OTP_VIA_VIBER: 'OTP via viber',
 } as const;
 
+/** What wrong codes lead to. */
+export const AUTHORIZATION_OTP_CONFIG = {
+  MAX_TRIES: 3,
+  /** The hours for which a login stays blocked when the answer doesn't tell. */
+  MAX_HOURS_UNBLOCKED: 4,
+  ERRORS: {
+    INVALID_OTP: texts.INCORRECT_OTP_DESCRIPTION,
+    INVALID_OTP_VOICE_CALL: texts.INCORRECT_OTP_VOICE_CALL_DESCRIPTION,
+  },
+} as const;
+
 /** Why a code was refused. */
 export const VERIFY_OTP_GQL_ERROR_CODES = {
   ATTEMPT_EXCEED: 'MS-OTP-005',

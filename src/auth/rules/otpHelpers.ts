@@ -2,7 +2,12 @@ import { texts } from '@/auth/texts';
 import { appStrings } from '@/core/appStrings';
 import { isNonEnglish } from '@/core/texts';
 import type { RequestFailure } from '@/services/requests/requestFailure';
-import { AUTHORIZATION_CHANNEL, OTP_DELIVERY_CHANNEL, TRANSACTION_TYPES } from './otpConstants';
+import {
+  AUTHORIZATION_CHANNEL,
+  AUTHORIZATION_OTP_CONFIG,
+  OTP_DELIVERY_CHANNEL,
+  TRANSACTION_TYPES,
+} from './otpConstants';
 
 export const isOTPFromCall = (channel?: string) => channel === OTP_DELIVERY_CHANNEL.call;
 const isOTPFromViber = (channel?: string) => channel === OTP_DELIVERY_CHANNEL.viber;
@@ -26,11 +31,15 @@ export const attemptsLeft = (left: number | '' = '') =>
 export const wrongCode = (left?: number) =>
   left ? `${texts.INCORRECT_OTP}. ${attemptsLeft(left)}` : texts.INCORRECT_OTP;
 
-/** The tries left, behind the reason where the wording has one. */
-export const generateInvalidOTPTrialsMessage = (left = 0, channel = '') => {
-  const reason = isOTPFromCall(channel) ? texts.INCORRECT_OTP_VOICE_CALL_DESCRIPTION : texts.INCORRECT_OTP_DESCRIPTION;
-  return `${isNonEnglish() ? reason : ''}\n\n${attemptsLeft(left)}`;
+/** What the owner of a wrong code is to look at again. */
+export const getInvalidOTPReason = (channel?: string) => {
+  const { INVALID_OTP, INVALID_OTP_VOICE_CALL } = AUTHORIZATION_OTP_CONFIG.ERRORS;
+  return isOTPFromCall(channel) ? INVALID_OTP_VOICE_CALL : INVALID_OTP;
 };
+
+/** The tries left, behind the reason where the wording has one. */
+export const generateInvalidOTPTrialsMessage = (left = 0, channel = '') =>
+  `${isNonEnglish() ? getInvalidOTPReason(channel) : ''}\n\n${attemptsLeft(left)}`;
 
 const firstError = (error?: Partial<RequestFailure> | null) => error?.graphQLErrors?.[0];
 

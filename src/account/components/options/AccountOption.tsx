@@ -14,7 +14,7 @@ export interface AccountOptionProps {
   subTitle?: string;
   handlePress?: () => unknown;
   /** At the right end of the title. */
-  pill?: ReactNode;
+  pillComponent?: ReactNode;
   /** Joins the event of the press. */
   additionalParameters?: object;
   loading?: boolean;
@@ -26,7 +26,7 @@ export const AccountOption = ({
   textTitle,
   subTitle,
   handlePress,
-  pill,
+  pillComponent,
   additionalParameters,
   loading = false,
   testId,
@@ -48,7 +48,7 @@ export const AccountOption = ({
         <Text style={styles.title}>{textTitle}</Text>
         {subTitle ? <Text style={styles.hint}>{subTitle}</Text> : null}
       </View>
-      {pill}
+      {pillComponent}
       <FAIcon icon={iconNames.CHEVRON_RIGHT} size={18} color={styles.hint.color} />
       <LoadingModal show={loading} />
     </TouchableOpacity>

@@ -170,13 +170,13 @@ export const accountOptions: readonly { label: string; section: string; options:
       {
         label: texts.SUPER_DEALS,
         flag: flags.VOUCHERS,
-        pill: <PillContentCard pillLocation={SEVEN_AM_CONTENT_CARD_LOCATIONS.ACCOUNT_OPTIONS} />,
+        pillComponent: <PillContentCard pillLocation={SEVEN_AM_CONTENT_CARD_LOCATIONS.ACCOUNT_OPTIONS} />,
         handlePress: () => openSuperDeals(VOUCHER_TAB_KEYS.ALL),
       },
       {
         label: texts.MY_INSURANCE,
         flag: flags.ESERVICES,
-        pill: <InsurancePill />,
+        pillComponent: <InsurancePill />,
         additionalParameters: { description: 'Qualified for free insurance' },
         handlePress: () => {
           setTTIStartTime({ key: storageKeys.TTI_START_MY_INSURANCE });
@@ -206,7 +206,7 @@ export const accountOptions: readonly { label: string; section: string; options:
     options: [
       {
         label: texts.VIEW_ACCOUNT_DETAILS,
-        pill: <UpdateNudge type={UPDATE_NUDGE_TYPES.TAG} screenName={fromScreen} />,
+        pillComponent: <UpdateNudge type={UPDATE_NUDGE_TYPES.TAG} screenName={fromScreen} />,
         handlePress: () => navigate('MyAccountDetails'),
       },
       { label: texts.REQUEST_FOR_ACCOUNT_DELETION, Row: RequestForAccountDeletion },

@@ -10,7 +10,7 @@ import {
   useTransactionVerifyOTP,
 } from '@/auth/payment/requests/transactionVerification';
 import { isMPINReset, isMPINSetup } from '@/auth/rules/mpinFlowHelpers';
-import { type DeliveryChannel, VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/rules/otpConstants';
+import { AUTHORIZATION_OTP_CONFIG, type DeliveryChannel, VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/rules/otpConstants';
 import { attemptsLeft, getAuthorizationChannel } from '@/auth/rules/otpHelpers';
 import { OTP_BTM_SHEET } from '@/auth/rules/verificationOptionTables';
 import { texts } from '@/auth/texts';
@@ -30,7 +30,7 @@ interface VerifyOTPProps extends ProofProps {
 }
 
 const codeLength = 6;
-const maxTries = 3;
+const { MAX_TRIES } = AUTHORIZATION_OTP_CONFIG;
 const { ATTEMPT_EXCEED, WRONG_OTP, EXPIRE_OTP } = VERIFY_OTP_GQL_ERROR_CODES;
 
 /** Takes the one-time code that was sent to prove the owner. */
@@ -58,7 +58,7 @@ export const VerifyOTP = ({
     const counted = { failed_attempt_counts: failedTries.current, flow: currentUseCase(source) };
     incorrect_otp({ parameters: { ...counted, ...currentScreen() } });
     view_popup({ parameters: { popup_name: popUpNames.VerifyOTPErrorPopup, ...currentScreen() } });
-    if (!isLast) return entry.refuse(`${OTP_BTM_SHEET.errorMsg1}. ${attemptsLeft(maxTries - failedTries.current)}`);
+    if (!isLast) return entry.refuse(`${OTP_BTM_SHEET.errorMsg1}. ${attemptsLeft(MAX_TRIES - failedTries.current)}`);
     const { errorText, errorSubText } = OTP_BTM_SHEET.maxAttemptsReached;
     entry.refuse(`${errorText}. ${errorSubText}`);
     setUsedUp(true);
@@ -69,7 +69,7 @@ export const VerifyOTP = ({
     const isWrong = code === WRONG_OTP || code === ATTEMPT_EXCEED;
     if (isWrong) failedTries.current++;
     report(false);
-    if (isWrong) onWrongCode(code === ATTEMPT_EXCEED || failedTries.current >= maxTries);
+    if (isWrong) onWrongCode(code === ATTEMPT_EXCEED || failedTries.current >= MAX_TRIES);
     else entry.refuse(code === EXPIRE_OTP ? OTP_BTM_SHEET.otpExpired : message || texts.NETWORK_ERROR_MESSAGE);
   };
 

@@ -1,9 +1,7 @@
+import { AUTHORIZATION_OTP_CONFIG } from '@/auth/rules/otpConstants';
 import type { Screens } from '@/core/routes';
 import { dateFormats } from '@/core/values/dateFormats';
 import { addDateByUnit, minuteToHour } from '@/core/values/dates';
-
-/** Hours for which a login stays blocked when the answer doesn't tell. */
-const MAX_HOURS_UNBLOCKED = 4;
 
 /** How long a login is blocked, and until when. The server gives the length in minutes and the end in universal time. */
 export const describeBlock = ({ login_blocked_time, login_blocked_until }: Screens['LoginBlocked']) =>
@@ -12,4 +10,4 @@ export const describeBlock = ({ login_blocked_time, login_blocked_until }: Scree
         hours: minuteToHour(Number(login_blocked_time)),
         until: addDateByUnit(login_blocked_until, dateFormats.mmmmDdHhMmA, 8, 'hours'),
       }
-    : { hours: String(MAX_HOURS_UNBLOCKED), until: '' };
+    : { hours: String(AUTHORIZATION_OTP_CONFIG.MAX_HOURS_UNBLOCKED), until: '' };

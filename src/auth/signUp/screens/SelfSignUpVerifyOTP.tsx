@@ -15,9 +15,9 @@ import { useGetAuthorizationFlow } from '@/auth/requests/useGetAuthorizationFlow
 import { OTP_REQUEST_TYPE, VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/rules/otpConstants';
 import {
   attemptsLeft,
+  getInvalidOTPReason,
   getOTPErrorRemainingVerificationAttempts,
   getOTPVerificationErrorCode,
-  isOTPFromCall,
   wrongCode,
 } from '@/auth/rules/otpHelpers';
 import { lastTenDigits } from '@/auth/rules/sentNumber';
@@ -97,9 +97,7 @@ const SelfSignUpVerifyOTP = ({ route, navigation }: ScreenProps<'SelfSignUpVerif
     } else if (code === WRONG_OTP) {
       failedAttempts.current++;
       entry.refuse(wrongCode(left));
-      const reason = isOTPFromCall(sentBy)
-        ? texts.INCORRECT_OTP_VOICE_CALL_DESCRIPTION
-        : texts.INCORRECT_OTP_DESCRIPTION;
+      const reason = getInvalidOTPReason(sentBy);
       setRefusal({ message: left ? `${reason}\n\n${attemptsLeft(left)}` : reason });
     } else if (error.networkError) entry.fail(error.message);
     else
