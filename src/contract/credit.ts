@@ -46,7 +46,7 @@ export const BILLING_PERIODS = { WEEKLY: 'WEEKLY', MONTHLY: 'MONTHLY' } as const
 export const PAYMENT_CONFIRMATION_PENDING = 'PAYMENT_CONFIRMATION_PENDING';
 
 /** What money from a bank account is for. */
-export const PAYMENT_TYPES = { CREDIT_CLEARANCE: 'CREDIT_CLEARANCE' } as const;
+export const PaymentTypes = { CREDIT_CLEARANCE: 'CREDIT_CLEARANCE' } as const;
 
 /** A higher limit was asked for too early. */
 export const COOLING_PERIOD_ERROR_CODE = 9026;

@@ -1,12 +1,8 @@
-import { combineReducers, createStore } from 'redux';
 import type { LedraBillRecord } from '@/contract/records/credit';
-import { connectStore, dispatch } from '@/core/state/store';
-import { outstandingBillsSlice, updateOutstandingBills } from '@/credit/state/outstandingBillsSlice';
 import { billStatus } from './billStatus';
 import { loadOutstandingBills } from './outstandingBills';
 
 jest.mock('./outstandingBills', () => ({ loadOutstandingBills: jest.fn() }));
-connectStore(createStore(combineReducers({ outstandingBillsReducer: outstandingBillsSlice.reducer })) as never);
 
 const running = (credit_transaction_ids: string): LedraBillRecord => ({ id: -1, credit_transaction_ids });
 
@@ -16,12 +12,11 @@ test.each<[string, LedraBillRecord[], Parameters<typeof billStatus>[0], string]>
   ['that the bank hasn’t confirmed', [{ id: 7, status: 'PAYMENT_CONFIRMATION_PENDING' }], { billId: 7 }, 'notKnown'],
   ['that runs on with new purchases', [running('3,4')], { billId: -1, transactionIds: [1, 2] }, 'paid'],
   ['that runs on with the old ones', [running('1,2,3')], { billId: -1, transactionIds: [1, 2] }, 'notPaid'],
+  ['that has got its number since', [{ ...running('1,2'), id: 9 }], { billId: -1, transactionIds: [1, 2] }, 'notPaid'],
+  ['that ran when it was asked for, without what was to be paid', [{ id: 9 }], { billId: -1 }, 'notKnown'],
   ['of which a part is left', [running('2,3')], { billId: -1, transactionIds: [1, 2] }, 'notKnown'],
 ])('a bill %s', async (_, bills, bill, standing) => {
-  jest.mocked(loadOutstandingBills).mockImplementation(async () => {
-    dispatch(updateOutstandingBills({ billsSortedByDate: { today: bills } }));
-    return bills;
-  });
+  jest.mocked(loadOutstandingBills).mockResolvedValue(bills);
   expect(await billStatus(bill)).toBe(standing);
 });
 

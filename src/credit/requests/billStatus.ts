@@ -2,9 +2,7 @@ import { isCurrentRunningBill } from '@/checkout/rules/payment/paymentTests';
 import { PAYMENT_CONFIRMATION_PENDING } from '@/contract/credit';
 import type { LedraBillRecord } from '@/contract/records/credit';
 import type { Numeric } from '@/contract/records/values';
-import { read } from '@/core/state/store';
 import { transactionIds } from '@/credit/rules/transactionIds';
-import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
 import type { Standing } from '@/services/payments/paymentKind';
 import { loadOutstandingBills } from './outstandingBills';
 
@@ -14,22 +12,20 @@ interface BillOfPayment {
   transactionIds?: LedraBillRecord['credit_transaction_ids'];
 }
 
-/** The running bill goes on with what is bought since: only what was to be paid counts. */
-const standingOfRunning = (bills: readonly LedraBillRecord[], bill: BillOfPayment): Standing => {
-  const due = new Set(bills.flatMap(({ credit_transaction_ids }) => transactionIds(credit_transaction_ids)));
-  const asked = transactionIds(bill.transactionIds);
-  const left = asked.filter((id) => due.has(id));
-  if (!asked.length || (left.length && left.length < asked.length)) return 'notKnown';
-  return left.length ? 'notPaid' : 'paid';
-};
-
-/** How the payment of a bill has ended, by the bills read anew: one that is gone is paid. */
-export const billStatus = async (bill: BillOfPayment): Promise<Standing> => {
+/**
+ * How the payment of a bill has ended, by the bills read anew: one that is gone is paid. The running bill goes on with
+ * what is bought since, and gets a number on the collection day: only what was to be paid tells of it, wherever it is.
+ */
+export const billStatus = async ({ billId, transactionIds: toBePaid }: BillOfPayment): Promise<Standing> => {
+  const bills = await loadOutstandingBills();
+  const isRunning = isCurrentRunningBill(billId);
+  const asked = transactionIds(toBePaid);
   // Without a list nobody can say that the bill is gone from it.
-  if (!(await loadOutstandingBills())) return 'notKnown';
-  const bills = Object.values(read(outstandingBillsSlice.selectors.billsSortedByDate)).flat();
-  const same = bills.filter(({ id }) => String(id) === String(bill.billId));
-  if (same.some(({ status }) => status === PAYMENT_CONFIRMATION_PENDING)) return 'notKnown';
-  if (isCurrentRunningBill(bill.billId) && same.length) return standingOfRunning(same, bill);
-  return same.length ? 'notPaid' : 'paid';
+  if (!bills || (isRunning && !asked.length)) return 'notKnown';
+  const leftOn = (bill: LedraBillRecord) =>
+    transactionIds(bill.credit_transaction_ids).filter((id) => asked.includes(id));
+  const same = bills.filter((bill) => (isRunning ? leftOn(bill).length > 0 : String(bill.id) === String(billId)));
+  if (!same.length) return 'paid';
+  const isPartLeft = isRunning && same.flatMap(leftOn).length < asked.length;
+  return isPartLeft || same.some(({ status }) => status === PAYMENT_CONFIRMATION_PENDING) ? 'notKnown' : 'notPaid';
 };

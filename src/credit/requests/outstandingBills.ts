@@ -1,3 +1,4 @@
+import { useSelector } from 'react-redux';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { restPaths } from '@/contract/paths/restPaths';
 import type { LedraBillRecord } from '@/contract/records/credit';
@@ -5,7 +6,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { dispatch } from '@/core/state/store';
 import { arrangeBills } from '@/credit/rules/outstandingBills';
-import { updateOutstandingBills } from '@/credit/state/outstandingBillsSlice';
+import { outstandingBillsSlice, updateOutstandingBills } from '@/credit/state/outstandingBillsSlice';
 import { texts } from '@/credit/texts';
 import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { answered } from '@/services/requests/requestFailure';
@@ -38,3 +39,12 @@ export const loadOutstandingBills = async () => {
 /** The same for a screen: its owner is told of a failure. */
 export const getOutstandingBills = () =>
   loadOutstandingBills().catch(() => Toast({ message: texts.FAILED_TO_FETCH_BILLS }));
+
+/** The bills, and whether they are known. Those that are here stay, but after a failure nobody knows that there are none. */
+export const useGetOutStandingBills = () => {
+  const bills = useSelector(outstandingBillsSlice.selectors.all);
+  const { isListEmpty, failed, loading } = bills;
+  const isKnown = isListEmpty === false || (isListEmpty && !failed);
+  const status = isKnown ? 'loaded' : failed && !loading ? 'failed' : 'loading';
+  return { ...bills, loaded: { status, data: undefined, reload: getOutstandingBills } as const };
+};

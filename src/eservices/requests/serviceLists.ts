@@ -49,7 +49,7 @@ const isUsable = ({ account_enabled, is_enabled, is_blocked, account_id }: Bille
   account_enabled === 1 && is_enabled === 1 && !is_blocked && !isEmpty(account_id);
 
 /** Tells the home whether the store can take payments for bills. */
-const noteBills = (list: readonly Biller[]) => {
+const checkIfBillersActivated = (list: readonly Biller[]) => {
   const left = list.filter(({ is_deleted }) => !is_deleted);
   const isActivated = left.some(isUsable);
   const { LEDRA_IF_BILLS_ACTIVATED, LEDRA_IF_BILLS_NOT_ACTIVATED } = texts;
@@ -60,6 +60,18 @@ const noteBills = (list: readonly Biller[]) => {
     [storageKeys.SHOW_BILLS_IN_HEADER, String(left.length > 0)],
   ]);
 };
+
+const setBillersUserAttributes = (list: readonly Biller[]) =>
+  setUserAttributes({
+    attributes: {
+      // Earlier versions had two for each biller: they are taken back.
+      ...Object.fromEntries(
+        list.flatMap(({ name }) => [`is${name}Enabled`, `is${name}Blocked`].map((key) => [key, null])),
+      ),
+      enabled_billers: idsOf(list, 'id', ({ is_enabled }) => is_enabled),
+      blocked_billers: idsOf(list, 'id', ({ is_blocked }) => is_blocked),
+    },
+  });
 
 type Form = Pick<Biller, 'id' | 'form_fields'>;
 
@@ -85,16 +97,7 @@ const getBillers = async (biller_type?: string) => {
     getTopForms(),
   ]);
   if (!list) return;
-  setUserAttributes({
-    attributes: {
-      // Earlier versions had two for each biller: they are taken back.
-      ...Object.fromEntries(
-        list.flatMap(({ name }) => [`is${name}Enabled`, `is${name}Blocked`].map((key) => [key, null])),
-      ),
-      enabled_billers: idsOf(list, 'id', ({ is_enabled }) => is_enabled),
-      blocked_billers: idsOf(list, 'id', ({ is_blocked }) => is_blocked),
-    },
-  });
+  setBillersUserAttributes(list);
   const formOf = new Map(forms.map(({ id, form_fields }) => [id, form_fields]));
   return list.map((biller) => {
     const form = formOf.get(biller.id);
@@ -117,7 +120,7 @@ export const serviceLists: Loads = {
   billers: async () => {
     const list = await getBillers();
     if (!list) return;
-    noteBills(list);
+    checkIfBillersActivated(list);
     return { ...offered(list), isBillersEnabled: list.some(isUsable) };
   },
 

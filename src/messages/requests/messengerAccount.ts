@@ -12,6 +12,6 @@ const baseURL = envConfig.FBM_API_BASE_URL;
 
 /** Who is linked; with a referral, that of the chat that the owner comes from. */
 export const useGetFBAccountDetails = ({ referral }: { referral: boolean }) =>
-  useLoadedRest<MessengerAccount | null>({ baseURL, path: referral ? 'account/referral' : 'account/' });
+  useLoadedRest<MessengerAccount>({ baseURL, path: referral ? 'account/referral' : 'account/' });
 
 export const linkRequest = (referral_id: string) => ({ baseURL, path: 'account/', data: { referral_id } });

@@ -26,14 +26,14 @@ const screenName = screenNames.ActivityDetails;
 /** One thing that the store has paid or received; orders have a screen of their own. */
 const ActivityDetails = ({ route: { params }, navigation }: ScreenProps<'ActivityDetails'>) => {
   const ids = getActivityDetailsIds(params);
-  const loaded = useLoadedRest<ActivityAnswer | null>(
+  const loaded = useLoadedRest<ActivityAnswer>(
     ids !== undefined && {
       baseURL: envConfig.TRANSACTION_HISTORY_API_BASE_URL,
       path: ACTIVITIES_PATHS.activity,
       params: { ...ids, include_meta: true },
     },
   );
-  const answer = loaded.data || undefined;
+  const answer = loaded.data;
   const activity = useMemo(() => (answer?.data ? processActivityDetailsData(answer) : undefined), [answer]);
   const category = activity?.data.category;
   useViewComponentTTI({

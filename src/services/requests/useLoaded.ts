@@ -1,4 +1,5 @@
 import { judgeAnswer } from './onRestAPICompleted';
+import { answered } from './requestFailure';
 import { runOperation } from './runOperation';
 import type { APIRequest } from './sending/initiateAPI';
 import { sendSignedIn } from './sendSignedIn';
@@ -24,9 +25,14 @@ export const useLoaded = <Data, Variables extends object = object>(
     variables !== false && JSON.stringify([query, variables]),
   );
 
-/** The same for a REST service. The data is that of the answer, without what every service puts around it. */
-export const useLoadedRest = <Data>(request: Pick<APIRequest, 'baseURL' | 'path' | 'params'> | false) =>
+type Read = Pick<APIRequest, 'baseURL' | 'path' | 'params'>;
+
+/**
+ * The same for a REST service. The data is that of the answer, without what every service puts around it; an answer
+ * without any has failed: it doesn't say that there is nothing.
+ */
+export const useLoadedRest = <Data>(request: Read | false) =>
   useLoad(
-    async () => (request ? judgeAnswer(await sendSignedIn<Data>(request)).data.data : undefined),
+    async () => answered(judgeAnswer(await sendSignedIn<Data | null>(request as Read)).data.data),
     request && JSON.stringify(request),
   );

@@ -12,6 +12,6 @@ export const useGetPaySuppliers = () => {
     path: restPaths.SCAN_QR.GET_OUTBOUND_MERCHANTS,
     params: { warehouse_id: getProfile().fmcg_profile.config?.warehouse_id },
   });
-  const suppliers = useMemo(() => toPaySuppliers(loaded.data || undefined), [loaded.data]);
+  const suppliers = useMemo(() => toPaySuppliers(loaded.data), [loaded.data]);
   return { ...suppliers, loaded, loading: loaded.status === 'loading', getSuppliers: loaded.reload };
 };

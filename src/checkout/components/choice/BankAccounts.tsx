@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import { PAYMENT_TYPES } from '@/contract/credit';
+import { PaymentTypes } from '@/contract/credit';
 import { screenNames } from '@/contract/names/screenNames';
 import type { SelectedBankAccount } from '@/contract/records/bank';
 import type { Payee, SelectedPayment } from '@/contract/records/payment';
@@ -43,7 +43,7 @@ export const BankAccounts = ({ ref, selectedPayment, amount, onPay }: BankAccoun
       bank: account,
       ...{ providerId, sourceId },
       providerPayload: JSON.stringify({ xendit_account_id: account.id }),
-      paymentType: PAYMENT_TYPES.CREDIT_CLEARANCE,
+      paymentType: PaymentTypes.CREDIT_CLEARANCE,
     });
   };
   return (

@@ -31,7 +31,7 @@ const testID = ledraScreenTestIds.LEDRA_BILL_BREAKDOWN.BILL_BREAKDOWN;
 /** All purchases that a bill is made of. */
 const BillBreakDown = ({ route: { params } }: ScreenProps<'BillBreakDown'>) => {
   const { bill = {}, previousScreenName, ttiTimeStart } = params;
-  const transactions = useLoadedRest<readonly CreditTransactionRecord[] | null>(billTransactionsRequest(bill));
+  const transactions = useLoadedRest<readonly CreditTransactionRecord[]>(billTransactionsRequest(bill));
   useBillReports({
     ...{ screen, bill, previousScreenName, ttiTimeStart },
     componentName: ttiComponentNames.MY_LEDRA.LEDRA_BILL_BREAKDOWN,
@@ -60,7 +60,7 @@ const BillBreakDown = ({ route: { params } }: ScreenProps<'BillBreakDown'>) => {
       </View>
       <BillSummaryButtons
         handleBillPayment={due > 0 ? () => payBill(bill, screen) : undefined}
-        handleReportIssue={() => reportBill(bill, screen, transactions.data ?? undefined)}
+        handleReportIssue={() => reportBill(bill, screen, transactions.data)}
         showReportIssueOption={toNumber(bill.id) > 0}
         isAtBank={bill.status === PAYMENT_CONFIRMATION_PENDING}
         testID={testID}

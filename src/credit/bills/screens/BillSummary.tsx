@@ -38,7 +38,7 @@ const BillSummary = ({ route: { params }, navigation }: ScreenProps<'BillSummary
   const { bill = {}, previousScreenName, ttiTimeStart } = params;
   const isRunning = isCurrentRunningBill(bill.id);
   const isOverdue = !isRunning && daysUntilDue(bill.due_date) < 0;
-  const summary = useLoadedRest<Summary | null>({
+  const summary = useLoadedRest<Summary>({
     baseURL: envConfig.VELORA_API_BASE_URL,
     path: restPaths.MY_LEDRA.BILL_SUMMARY,
     params: billFilter(bill),
@@ -69,8 +69,8 @@ const BillSummary = ({ route: { params }, navigation }: ScreenProps<'BillSummary
         <LoadedView loaded={summary} failedText={billTexts.FAILED_TO_FETCH_BILL_SUMMARY}>
           {(data) => (
             <SummaryDetails
-              summary={billLines(data?.credits_summary ?? [])}
-              payments={data?.payments_summary ?? []}
+              summary={billLines(data.credits_summary ?? [])}
+              payments={data.payments_summary ?? []}
               totalDue={due}
               testID={ids.BILL_SUMMARY}
               onViewBreakdown={openBreakdown}

@@ -48,7 +48,7 @@ const Plan = ({ plan }: { plan: NonNullable<InstallmentBillSummary['ledra_instal
 const InstallmentSummary = ({ route: { params }, navigation }: ScreenProps<'InstallmentSummary'>) => {
   const styles = useStyles();
   const { bill = {}, previousScreenName, ttiTimeStart } = params;
-  const summary = useLoadedRest<InstallmentBillSummary | null>({
+  const summary = useLoadedRest<InstallmentBillSummary>({
     baseURL: envConfig.VELORA_API_BASE_URL,
     path: restPaths.MY_LEDRA.INSTALLMENT_BILL_SUMMARY,
     params: {

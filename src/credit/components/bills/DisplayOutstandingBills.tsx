@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { isCurrentRunningBill } from '@/checkout/rules/payment/paymentTests';
 import { LedraCreditTypes } from '@/contract/credit';
 import { iconNames } from '@/contract/names/iconNames';
@@ -9,11 +8,10 @@ import { toFullDate } from '@/core/values/dates';
 import { toBoolean } from '@/core/values/typeTests';
 import { billTexts as texts } from '@/credit/billTexts';
 import { handleBillNavigation } from '@/credit/components/handleBillNavigation';
-import { getOutstandingBills } from '@/credit/requests/outstandingBills';
+import { useGetOutStandingBills } from '@/credit/requests/outstandingBills';
 import { getBillDetails } from '@/credit/rules/bills';
 import { billTag } from '@/credit/rules/billTag';
 import { LEDRA_BILL_NAVIGATION } from '@/credit/rules/content/dashboard';
-import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
 import { ledraScreenTestIds } from '@/credit/testIds';
 import { texts as creditTexts } from '@/credit/texts';
 import { StatusChip } from '@/ui/components/StatusChip';
@@ -96,16 +94,14 @@ export const DisplayOutstandingBills = ({
   calculatingLimits = false,
 }: DisplayOutstandingBillsProps) => {
   const styles = useStyles();
-  const { billsSortedByDate, isListEmpty, failed, loading } = useSelector(outstandingBillsSlice.selectors.all);
+  const { billsSortedByDate, loaded } = useGetOutStandingBills();
   const groups = Object.entries(billsSortedByDate).sort(([a], [b]) => (a < b ? -1 : 1));
   const bills = groups.flatMap(([group, due]) =>
     due.map((bill) => ({ bill, isProcessing: group === LedraCreditTypes.INSTALLMENT })),
   );
-  const hasFailed = failed && bills.length === 0;
-  const isUnknown = hasFailed ? loading : isListEmpty === undefined;
   return (
     <LoadedList
-      loaded={{ status: isUnknown ? 'loading' : hasFailed ? 'failed' : 'loaded', reload: getOutstandingBills }}
+      loaded={loaded}
       data={bills}
       style={styles.list}
       keyExtractor={({ bill }) => String(bill.inAppId)}

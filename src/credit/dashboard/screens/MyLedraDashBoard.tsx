@@ -55,7 +55,7 @@ const MyLedraDashBoard = ({ route: { params } }: ScreenProps<'MyLedraDashBoard'>
   const cards = creditCards(details, creditServices);
 
   const suppliers = useGetPaySuppliers();
-  const transactions = useLoadedRest<{ data?: readonly CreditTransactionRecord[] } | null>({
+  const transactions = useLoadedRest<{ data?: readonly CreditTransactionRecord[] }>({
     baseURL: envConfig.VELORA_API_BASE_URL,
     path: restPaths.MY_LEDRA.GET_TRANSACTIONS,
     params: { account_ids: `[${keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID)}]`, page: 1, per_page: 3 },

@@ -13,7 +13,7 @@ import { CreditBill } from '@/credit/loanCenter/components/CreditBill';
 import { LoanCard } from '@/credit/loanCenter/components/LoanCard';
 import { navigateToCreditEducation, navigateToLedraDashboard } from '@/credit/loanCenter/components/openers';
 import { loanCenterLines } from '@/credit/loanCenter/rules/lines';
-import { loadOutstandingBills } from '@/credit/requests/outstandingBills';
+import { loadOutstandingBills, useGetOutStandingBills } from '@/credit/requests/outstandingBills';
 import { loadCreditStanding } from '@/credit/requests/startUpCredit';
 import { getStoreCreditDetails } from '@/credit/rules/creditStanding';
 import {
@@ -25,7 +25,6 @@ import {
 } from '@/credit/rules/creditStates';
 import { getPaymentStatus } from '@/credit/rules/paymentStates';
 import { useCreditServicesSelector } from '@/credit/state/creditServicesSlice';
-import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
 import { texts as creditTexts } from '@/credit/texts';
 import { useLoad } from '@/services/requests/useLoad';
 import { LoadedView } from '@/ui/loaders/LoadedView';
@@ -42,7 +41,7 @@ const LoanCenter = ({ route: { params } }: ScreenProps<'LoanCenter'>) => {
   const { showNavBar = true } = params;
   const { creditServices } = useCreditServicesSelector();
   const { LEDRA } = useSelector(storeServiceStatusesSlice.selectors.storeServiceStatuses);
-  const bills = useSelector(outstandingBillsSlice.selectors.all);
+  const bills = useGetOutStandingBills();
 
   const standing = useLoad(loadCreditStanding);
   const due = useLoad(loadOutstandingBills);
@@ -55,7 +54,7 @@ const LoanCenter = ({ route: { params } }: ScreenProps<'LoanCenter'>) => {
   const { is_kyc_done = 0 } = getStoreCreditDetails();
   const nextDue = bills.overdueBills[0]?.due_date ?? '';
   const paymentState = getPaymentStatus(is_kyc_done, bills.unpaid, bills.overdueAmount ?? 0, nextDue);
-  const areBillsUnknown = bills.failed && !bills.loading && !bills.overdueBills.length;
+  const areBillsUnknown = bills.loaded.status === 'failed';
   // What is stored shows until the answer, and without one.
   const lines = creditServices.length
     ? ({ status: 'loaded', data: undefined, reload } as const)

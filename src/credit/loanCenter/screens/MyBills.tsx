@@ -1,5 +1,4 @@
 import { useMemo } from 'react';
-import { useSelector } from 'react-redux';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { lineTexts } from '@/credit/lineTexts';
@@ -7,9 +6,8 @@ import { BillsList } from '@/credit/loanCenter/components/BillsList';
 import { CreditBill } from '@/credit/loanCenter/components/CreditBill';
 import { splitBills } from '@/credit/loanCenter/rules/myBills';
 import { texts } from '@/credit/loanCenter/texts';
-import { getOutstandingBills } from '@/credit/requests/outstandingBills';
+import { useGetOutStandingBills } from '@/credit/requests/outstandingBills';
 import { getNotOverdueColors, getOverdueColors, isWithOverdue, PAYMENT_STATE } from '@/credit/rules/paymentStates';
-import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
 import { texts as creditTexts } from '@/credit/texts';
 import { LoadedView } from '@/ui/loaders/LoadedView';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
@@ -21,16 +19,9 @@ const screenName = screenNames.BrivoCreditBillsMonitoring;
 const MyBills = ({ route: { params } }: ScreenProps<'MyBills'>) => {
   const theme = useTheme();
   const { status = '' } = params;
-  const { billsSortedByDate, isListEmpty, failed, loading } = useSelector(outstandingBillsSlice.selectors.all);
+  const { billsSortedByDate, isListEmpty, loaded } = useGetOutStandingBills();
   const { due, upcoming, hasOverdue } = useMemo(() => splitBills(billsSortedByDate, theme), [billsSortedByDate, theme]);
   const isOverdue = isWithOverdue(status, hasOverdue);
-  // Bills that are known stay while they are asked for anew, and when that fails.
-  const isUnknown = isListEmpty === undefined;
-  const bills = {
-    status: isUnknown ? (failed && !loading ? 'failed' : 'loading') : 'loaded',
-    data: undefined,
-    reload: getOutstandingBills,
-  } as const;
   return (
     <SimpleTemplate
       headerTitle={texts.MY_BILLS}
@@ -41,7 +32,7 @@ const MyBills = ({ route: { params } }: ScreenProps<'MyBills'>) => {
       backgroundColor={theme.background}
       customStyles={{ buttonColor: theme.primaryBase, backgroundColor: theme.surface }}
     >
-      <LoadedView loaded={bills} failedText={creditTexts.FAILED_TO_FETCH_BILLS} style={styles.state}>
+      <LoadedView loaded={loaded} failedText={creditTexts.FAILED_TO_FETCH_BILLS} style={styles.state}>
         {() => (
           <BillsList
             screenName={screenName}

@@ -31,7 +31,9 @@ test.each([
   ['dashboard', statuses('COMPLETED', 'COMPLETED', 'COMPLETED', { is_shop_link_complete: 'NOT STARTED' })],
   ['review', statuses('PROCESSING', 'COMPLETED', 'COMPLETED')],
   ['requirements', statuses('REJECTED', 'COMPLETED', 'COMPLETED')],
-  ['requirements', undefined],
+  ['requirements', statuses('NOT STARTED', 'NOT STARTED', 'NOT STARTED')],
+  [undefined, undefined],
+  [undefined, { is_shop_link_complete: 'COMPLETED' } as never],
 ])('an application goes on to: %s', (step, given) => {
   expect(applicationStep(given)).toBe(step);
 });

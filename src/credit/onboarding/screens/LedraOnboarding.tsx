@@ -23,6 +23,7 @@ import { getLedraOnboardingProps } from '@/credit/onboarding/rules/ledraOnboardi
 import { checkIsLedraAvailable } from '@/credit/rules/creditStanding';
 import { useCreditServicesSelector } from '@/credit/state/creditServicesSlice';
 import { WalletOnboardingTemplate } from '@/education/components/productPage/WalletOnboardingTemplate';
+import { RequestFailure } from '@/services/requests/requestFailure';
 import { tellFailure } from '@/services/requests/tellFailure';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
@@ -63,6 +64,7 @@ const LedraOnboarding = ({ route: { params }, navigation }: ScreenProps<'LedraOn
     const { data, error } = await getLedraProfileCompletionStatus();
     if (error) return tellFailure(error);
     const step = applicationStep(data.response);
+    if (!step) return tellFailure(new RequestFailure({}));
     if (step !== 'dashboard') return setShown(step);
     navigate('MyLedraStack', {
       screen: 'MyLedraDashBoard',

@@ -36,7 +36,7 @@ export const TransactionChoice = ({
   const styles = useStyles();
   const isKnown = billBreakdownList.length > 0;
   const bill = { id: creditInfoId, credit_transaction_ids: creditTransactionIds };
-  const loaded = useLoadedRest<readonly CreditTransactionRecord[] | null>(!isKnown && billTransactionsRequest(bill));
+  const loaded = useLoadedRest<readonly CreditTransactionRecord[]>(!isKnown && billTransactionsRequest(bill));
   const transactions = isKnown ? billBreakdownList : loaded.data;
   return (
     <>

@@ -44,7 +44,7 @@ const characterLimit = 1200;
 const ReportIssues = ({ route: { params }, navigation }: ScreenProps<'LedraReportIssues'>) => {
   const styles = useStyles();
   const { creditInfoId = '', creditTransactionIds, previousScreenName, billBreakdownList } = params;
-  const types = useLoadedRest<readonly IssueTypeRecord[] | null>({
+  const types = useLoadedRest<readonly IssueTypeRecord[]>({
     baseURL: envConfig.VELORA_API_BASE_URL,
     path: restPaths.MY_LEDRA.GET_REPORT_ISSUES,
   });
@@ -101,7 +101,7 @@ const ReportIssues = ({ route: { params }, navigation }: ScreenProps<'LedraRepor
           </Text>
           <LoadedView loaded={types} failedText={texts.FAILED_TO_FETCH_ISSUES} style={styles.types}>
             {(data) =>
-              data?.length ? (
+              data.length ? (
                 <View style={styles.types}>
                   <DisplayReportIssues
                     issueOptions={orderIssueTypes(data)}

@@ -29,7 +29,7 @@ const known = () => read(eServicesDataSlice.selectors.status);
 /** On a new phone, or after trouble at the start, nobody has asked the service yet. */
 const isKnown = (key: ServiceKey) => known()[key] !== undefined || loadService(key);
 
-const openScreen = ({ eServiceType, category = '', id, fromDeepLink }: ServiceData) => {
+const navigateToMerchantItem = ({ eServiceType, category = '', id, fromDeepLink }: ServiceData) => {
   const serviceData = { eServiceType, category, id, fromDeepLink };
   const ttiTimeStart = getCurrentTime();
   if (isFinance(eServiceType)) {
@@ -73,7 +73,7 @@ export const useOpenService = () => {
       selects_from_all_services({ parameters: { use_case, current_screen_name: screenNames.EServicesHome } });
       if (isWithoutShops(eServiceType)) return setNeedsOrder(true);
       if (isBillers(eServiceType) && known().billers?.isBillersEnabled === false) return setBills(service);
-      openScreen(service);
+      navigateToMerchantItem(service);
     });
   };
 
@@ -94,7 +94,7 @@ export const useOpenService = () => {
         <ActivateBillsModal
           onClose={(isLeaving) => {
             setBills(undefined);
-            if (!isLeaving) openScreen(bills);
+            if (!isLeaving) navigateToMerchantItem(bills);
           }}
         />
       )}

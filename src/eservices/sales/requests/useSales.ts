@@ -6,7 +6,7 @@ import { answered } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { usePages } from '@/services/requests/usePages';
 
-const loadSales =
+const getTransactionHistory =
   (search: string) =>
   async (page = 1) => {
     const answer = await sendSignedIn<readonly ServiceSale[] | null>({
@@ -22,7 +22,7 @@ const loadSales =
 
 /** All that the store has sold through the services, and what a search finds of it. The first stays while one searches. */
 export const useSales = (search: string) => {
-  const all = usePages<ServiceSale, number>(loadSales(''), 'all');
-  const found = usePages<ServiceSale, number>(loadSales(search), search || false);
+  const all = usePages<ServiceSale, number>(getTransactionHistory(''), 'all');
+  const found = usePages<ServiceSale, number>(getTransactionHistory(search), search || false);
   return search ? found : all;
 };

@@ -44,7 +44,7 @@ const screenName = screenNames.TransactionDetailScreen;
 const TransactionDetail = ({ route: { params }, navigation }: ScreenProps<'DUriduTransactionDetail'>) => {
   const styles = useStyles();
   const { order_id = '', provider_name = '', client_id = '' } = params;
-  const loaded = useLoadedRest<{ details?: readonly ServiceSaleDetail[] } | null>({
+  const loaded = useLoadedRest<{ details?: readonly ServiceSaleDetail[] }>({
     baseURL: envConfig.TRANSACTION_HISTORY_API_BASE_URL,
     path: restPaths.TRANSACTION_HISTORY.GET_DETAILS,
     params: order_id ? { order_id } : { user_reference_no: client_id },
