@@ -3,7 +3,7 @@ import { pagePaths } from '@/contract/paths/pages';
 import { servicePaths } from '@/contract/paths/services';
 import { createApp } from './app';
 import { usualCode } from './world/account/codes';
-import type { Store } from './world/stores';
+import type { Store } from './world/store';
 
 interface GraphqlAnswer {
   data: Record<string, Record<string, string>>;

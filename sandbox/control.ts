@@ -20,7 +20,7 @@ import { missionPlansOf } from './world/missions/plans';
 import { cartOf } from './world/orders/carts';
 import { ordersOf } from './world/orders/orders';
 import { changeParcel, settleParcels } from './world/orders/parcels';
-import type { Store } from './world/stores';
+import type { Store } from './world/store';
 import { setCoins } from './world/wallet/coins';
 import { endTopUp, findTopUp, type TopUp, topUpsOf } from './world/wallet/topUps';
 import type { World } from './world/world';

@@ -24,7 +24,7 @@ import { toCentavo } from './world/money';
 import type { Order } from './world/orders/newOrder';
 import { paymentProfilesOf } from './world/payments/paymentProfiles';
 import { paymentSources } from './world/payments/paymentSources';
-import type { Store } from './world/stores';
+import type { Store } from './world/store';
 import { day, localDate } from './world/time';
 import { World } from './world/world';
 

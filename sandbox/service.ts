@@ -1,7 +1,7 @@
 import type { ServiceSetting } from '@/contract/paths/services';
 import { NOT_PAID } from '@/contract/payments';
 import type { Words } from './settings';
-import type { Store } from './world/stores';
+import type { Store } from './world/store';
 import type { World } from './world/world';
 
 /**

@@ -8,10 +8,10 @@ import type { InboxMessage } from '../../sandbox/world/inbox';
 import type { MissionPlan } from '../../sandbox/world/missions/plans';
 import type { CartLine } from '../../sandbox/world/orders/carts';
 import type { Order, Parcel } from '../../sandbox/world/orders/newOrder';
-import type { Store } from '../../sandbox/world/stores';
+import type { Store } from '../../sandbox/world/store';
 import type { TopUp } from '../../sandbox/world/wallet/topUps';
 import type { World } from '../../sandbox/world/world';
-import type { LoadProvider } from '../../src/contract/records/eService';
+import type { LoadProvider } from '../../src/contract/records/eServiceProvider';
 import type { MarketingToolRecord } from '../../src/contract/records/marketingTool';
 import type { PromotionRecord } from '../../src/contract/records/voucher';
 

@@ -2,7 +2,7 @@ import type { Call, Service } from '../service';
 import { inLanguage } from '../settings';
 import { flagsOf } from '../world/flags';
 import { priorityFee } from '../world/orders/deliveryDates';
-import { gstinPattern } from '../world/stores';
+import { gstinPattern } from '../world/store';
 
 const schema = `
   type RemoteConfig { app_config: AppConfig }

@@ -2,7 +2,7 @@ import { pagePaths } from '@/contract/paths/pages';
 import { restPaths } from '@/contract/paths/restPaths';
 import type { RestCall, Service } from '../service';
 import { inLanguage, type Words } from '../settings';
-import type { Store } from '../world/stores';
+import type { Store } from '../world/store';
 import { localTime } from '../world/time';
 import { perStore, perWorld, type World } from '../world/world';
 import { escaped, page } from './pages';

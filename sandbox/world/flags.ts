@@ -1,5 +1,5 @@
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
-import type { Store } from './stores';
+import type { Store } from './store';
 import type { World } from './world';
 
 type FlagName = keyof typeof featureFlagKeys;

@@ -4,7 +4,7 @@ import { inLanguage, type Words } from '../settings';
 import { takeDueReminders } from './catalog/reminders';
 import { linkTo } from './catalog/tools/tool';
 import { inPesos } from './money';
-import type { Store } from './stores';
+import type { Store } from './store';
 import { day, localTime } from './time';
 import { topUpsOf } from './wallet/topUps';
 import { perStore, type World } from './world';

@@ -9,7 +9,7 @@ import { activitiesOf } from './orders/activities';
 import { newOrder } from './orders/newOrder';
 import { openParcels, ordersOf } from './orders/orders';
 import { changeParcel, settleParcels } from './orders/parcels';
-import type { Store } from './stores';
+import type { Store } from './store';
 import { day, hour } from './time';
 import { addCoins, coinEntriesOf, payWithCoins } from './wallet/coins';
 import { endTopUp, topUpsOf } from './wallet/topUps';

@@ -1,4 +1,5 @@
-import { type Store, seedStores } from './stores';
+import type { Store } from './store';
+import { seedStores } from './stores';
 
 /** Everything the back end remembers for one browser, so that flows run side by side without meeting. */
 export class World {

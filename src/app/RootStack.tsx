@@ -7,6 +7,7 @@ import { sendAccountDetails } from '@/auth/requests/shieldDeviceIntelligence';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { useBottomTabsVisiblityHandler } from '@/core/bottomTabs';
 import { keyValueStore } from '@/core/keyValueStore';
+import { getSession, sessionOperations } from '@/core/session';
 import { envConfig } from '@/core/settings/envConfig';
 import { getID } from '@/ui/testIds';
 import { isLightTheme, useTheme } from '@/ui/theme/themeContext';
@@ -63,6 +64,8 @@ const useStartUpChecks = () => {
     getAppConfig();
     checkDatabase(() => {
       migrateProfileDetailsToKeyValueStore();
+      // An upgrade that has outlasted the owner's patience brings their session only now.
+      if (getSession().isSignout) sessionOperations.bootAppCheckToken();
       setDatabasePending(false);
     });
     sendAccountDetails();

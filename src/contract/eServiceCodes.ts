@@ -1,13 +1,3 @@
-/** How a payment ended, as the app tells its owner. "PROGRESS" is kept of one whose end isn't known. */
-export const TRANSACTION_STATUS = {
-  SUCCESSFUL: 'SUCCESSFUL',
-  PROCESSING: 'PROCESSING',
-  FAILURE: 'FAILURE',
-  ORDER_NOT_PROCESSED: 'ORDER_NOT_PROCESSED',
-  PROGRESS: 'PROGRESS',
-} as const;
-export type TransactionOutcome = Exclude<keyof typeof TRANSACTION_STATUS, 'PROGRESS'>;
-
 const failures = { INVALID_CLIENT_ID: 402, STATUS_CODE_400: 400, STATUS_CODE_403: 403, INTERNAL_ERROR: 500 } as const;
 
 /** How the services tell the end of a payment. */

@@ -1,4 +1,7 @@
-/** How a payment stands. With the header "x-risk-state" a service asks to have it approved, or refuses it. */
+/**
+ * How a payment stands. "PROGRESS" is kept of one whose end isn't known. With one of the last two, in the header
+ * "x-risk-state", a service asks to have it approved, or refuses it.
+ */
 export const TRANSACTION_STATUS = {
   PROCESSING: 'PROCESSING',
   SUCCESSFUL: 'SUCCESSFUL',
@@ -8,6 +11,8 @@ export const TRANSACTION_STATUS = {
   AUTHORIZE: 'AUTHORIZE',
   REJECT: 'REJECT',
 } as const;
+/** How a payment ended, as the app tells its owner. */
+export type TransactionOutcome = Exclude<keyof typeof TRANSACTION_STATUS, 'PROGRESS' | 'AUTHORIZE' | 'REJECT'>;
 
 /** What a payment is for, where its path doesn't tell. */
 export const TRANSACTION_SERVICE = { OUTBOUND_PAYMENTS: 'OUTBOUND_PAYMENTS' } as const;

@@ -1,4 +1,4 @@
-import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
 import { toNavigation } from './navigation';
 
@@ -8,9 +8,3 @@ export const useNavigation = () => {
   if (!handle) throw new Error('useNavigation needs a screen around it');
   return toNavigation(handle);
 };
-
-const nothing = {};
-
-/** What the screen around the component was opened with; outside any screen nothing. */
-export const useRouteParams = <Params extends object>(): Partial<Params> =>
-  useContext(NavigationRouteContext)?.params ?? nothing;

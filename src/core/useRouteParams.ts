@@ -1,6 +1,8 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext } from 'react';
 
-/** What the screen around the component was opened with, for components that stand on screens of many kinds. */
+const nothing = {};
+
+/** What the screen around the component was opened with; outside any screen nothing. */
 export const useRouteParams = <Params extends object>(): Partial<Params> =>
-  useContext(NavigationRouteContext)?.params ?? {};
+  useContext(NavigationRouteContext)?.params ?? nothing;

@@ -1,4 +1,5 @@
-import type { OnlineShop, ServiceOutcome, WalletProvider } from '@/contract/records/eService';
+import type { ServiceOutcome } from '@/contract/records/eServicePayment';
+import type { OnlineShop, WalletProvider } from '@/contract/records/eServiceProvider';
 import type { PaymentInProgress, SelectedPayment } from '@/contract/records/payment';
 import type { RemittancePartners, StorePartnerEntry } from '@/contract/records/remittance';
 import type { Numeric } from '@/contract/records/values';

@@ -4,7 +4,7 @@ import { inLanguage } from '../../settings';
 import { checkCode, sendCode } from '../../world/account/codes';
 import { checkMpin } from '../../world/account/mpin';
 import { isRightAnswer, securityQuestions } from '../../world/account/securityQuestions';
-import type { Store } from '../../world/stores';
+import type { Store } from '../../world/store';
 import { localNumber, noAccount, perWorld, type World } from '../../world/world';
 
 const schema = `

@@ -1,7 +1,7 @@
 import { type Call, Refusal, type Service, unauthenticated } from '../../service';
 import { inLanguage } from '../../settings';
 import { storeOfMpinReset } from '../../world/account/tokens';
-import { mpinTries, type Store } from '../../world/stores';
+import { mpinTries, type Store } from '../../world/store';
 import { localTime } from '../../world/time';
 import { noAccount, perWorld } from '../../world/world';
 

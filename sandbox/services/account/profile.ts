@@ -8,7 +8,7 @@ import { checked, handIn } from '../../world/account/upgrades';
 import { missionsOf } from '../../world/missions/progress';
 import { storeFront } from '../../world/pictures/storeFront';
 import { loyaltyOf } from '../../world/rewards/loyalty';
-import { gstinPattern, type Store } from '../../world/stores';
+import { gstinPattern, type Store } from '../../world/store';
 import type { World } from '../../world/world';
 
 const schema = `

@@ -3,7 +3,7 @@ import { checkCode } from '../../world/account/codes';
 import { checkMpin } from '../../world/account/mpin';
 import { authMethods, sendStoreCode } from '../../world/account/proofs';
 import { issueMpinResetToken, issueTokens, refreshTokens } from '../../world/account/tokens';
-import type { Store } from '../../world/stores';
+import type { Store } from '../../world/store';
 import { hour, utcTime } from '../../world/time';
 import { noAccount, type World } from '../../world/world';
 

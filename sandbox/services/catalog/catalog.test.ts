@@ -3,7 +3,7 @@ import { loadServices } from '../../loadServices';
 import type { Call } from '../../service';
 import { productsOf } from '../../world/catalog/products';
 import { inboxOf } from '../../world/inbox';
-import type { Store } from '../../world/stores';
+import type { Store } from '../../world/store';
 import { World } from '../../world/world';
 
 const graphql = buildGraphql(loadServices());

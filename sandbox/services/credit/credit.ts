@@ -11,7 +11,7 @@ import { inLanguage } from '../../settings';
 import { type Bill, billsOf, creditOf, isAtBank } from '../../world/credit/credit';
 import { collectionDay, creditOptions, isPlan } from '../../world/credit/creditOptions';
 import { money, sum } from '../../world/money';
-import type { Store } from '../../world/stores';
+import type { Store } from '../../world/store';
 import { day, localDate } from '../../world/time';
 import { perStore, type World } from '../../world/world';
 

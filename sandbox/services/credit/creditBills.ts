@@ -23,7 +23,7 @@ import {
 } from '../../world/credit/credit';
 import { money, sum } from '../../world/money';
 import { bankPaymentOf, bankPaymentPath, openBankPayment } from '../../world/payments/bankPayments';
-import type { Store } from '../../world/stores';
+import type { Store } from '../../world/store';
 import { localTime } from '../../world/time';
 import { ownAccount } from '../../world/wallet/bankLinks';
 import { perStore } from '../../world/world';

@@ -5,7 +5,7 @@ import { readListText } from '../../jsonText';
 import { Refusal, type RestCall, type Service } from '../../service';
 import type { Words } from '../../settings';
 import { loyaltyOf } from '../../world/rewards/loyalty';
-import type { Store } from '../../world/stores';
+import type { Store } from '../../world/store';
 import { addMonths, day, localDate, startOfDay, utcTime } from '../../world/time';
 import type { World } from '../../world/world';
 import { page } from '../pages';

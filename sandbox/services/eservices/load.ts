@@ -2,7 +2,7 @@ import { NETWORK_OFFLINE, telcoStatusCodes } from '@/contract/eServiceCodes';
 import { paymentModeCodes } from '@/contract/eServices';
 import { eServicePaths } from '@/contract/paths/eServicePaths';
 import { NOT_PAID } from '@/contract/payments';
-import type { LoadProduct, LoadProvider } from '@/contract/records/eService';
+import type { LoadProduct, LoadProvider } from '@/contract/records/eServiceProvider';
 import { payment } from '../../payment';
 import { Refusal, type RestCall, type Service } from '../../service';
 import type { Words } from '../../settings';

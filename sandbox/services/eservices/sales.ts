@@ -1,7 +1,7 @@
 import { ACTIVITY_CATEGORY_CAMELCASE_NAMES as kinds } from '@/contract/activities';
 import { restPaths } from '@/contract/paths/restPaths';
 import type { ActivityRecord } from '@/contract/records/activity';
-import type { ServiceSale, ServiceSaleDetail } from '@/contract/records/eService';
+import type { ServiceSale, ServiceSaleDetail } from '@/contract/records/eServicePayment';
 import type { RestCall, Service } from '../../service';
 import { inLanguage, type Words } from '../../settings';
 import { slug } from '../../world/catalog/slug';

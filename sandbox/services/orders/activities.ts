@@ -12,7 +12,7 @@ import { servicePaymentsOf } from '../../world/eservices/servicePayments';
 import { activitiesOf } from '../../world/orders/activities';
 import { categoriesIn, isAsked } from '../../world/orders/activityCategories';
 import { detailsTemplate } from '../../world/orders/activityDetails';
-import type { Store } from '../../world/stores';
+import type { Store } from '../../world/store';
 import type { World } from '../../world/world';
 
 const { searchText, filterType } = ACTIVITY_FILTER_FIELDS;

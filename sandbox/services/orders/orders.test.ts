@@ -8,7 +8,7 @@ import { sum, toCentavo } from '../../world/money';
 import { ordersOf } from '../../world/orders/orders';
 import type { OrderWish } from '../../world/orders/placeOrder';
 import { cardSessionsOf, cardVerdictsOf } from '../../world/payments/cardPayments';
-import type { Store } from '../../world/stores';
+import type { Store } from '../../world/store';
 import { day, hour, localDate } from '../../world/time';
 import { addCoins, payWithCoins } from '../../world/wallet/coins';
 import { World } from '../../world/world';

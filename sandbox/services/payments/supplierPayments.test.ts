@@ -1,6 +1,6 @@
 import { servicePaths } from '@/contract/paths/services';
 import { createApp } from '../../app';
-import type { Store } from '../../world/stores';
+import type { Store } from '../../world/store';
 
 let worlds = 0;
 

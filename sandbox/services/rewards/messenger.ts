@@ -1,5 +1,5 @@
 import { Refusal, type RestCall, type Service } from '../../service';
-import type { Store } from '../../world/stores';
+import type { Store } from '../../world/store';
 import { perStore } from '../../world/world';
 
 interface Link {

@@ -4,7 +4,7 @@ import { paySale } from '../../world/eservices/servicePayments';
 import { missionPlansOf, type Prize } from '../../world/missions/plans';
 import { ordersOf } from '../../world/orders/orders';
 import { loyaltyOf } from '../../world/rewards/loyalty';
-import type { Store } from '../../world/stores';
+import type { Store } from '../../world/store';
 import { World } from '../../world/world';
 import profile from '../account/profile';
 import marketing from '../catalog/marketing';

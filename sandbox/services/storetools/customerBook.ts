@@ -1,6 +1,7 @@
 import { SUKI_SERVICES } from '@/contract/customers';
 import { TransactionBookType } from '@/contract/eServices';
-import type { BookEntry, FieldValue } from '@/contract/records/eService';
+import type { BookEntry } from '@/contract/records/biller';
+import type { FieldValue } from '@/contract/records/form';
 import { type Call, Refusal, type Service } from '../../service';
 import { customersOf } from '../../world/storetools/customers';
 import { utcTime } from '../../world/time';

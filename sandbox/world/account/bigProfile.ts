@@ -1,4 +1,4 @@
-import type { Store } from '../stores';
+import type { Store } from '../store';
 
 export const storeProfile = (store: Store) => ({
   ...store.address,

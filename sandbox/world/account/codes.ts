@@ -1,5 +1,5 @@
 import { Refusal } from '../../service';
-import type { Channel } from '../stores';
+import type { Channel } from '../store';
 import { hour } from '../time';
 import { localNumber, perWorld, type World } from '../world';
 

@@ -1,7 +1,7 @@
 import { mpinMessageParts } from '@/contract/mpinMessages';
 import { Refusal } from '../../service';
 import { inLanguage } from '../../settings';
-import { mpinTries, type Store } from '../stores';
+import { mpinTries, type Store } from '../store';
 import { hour, localTime } from '../time';
 import type { World } from '../world';
 

@@ -1,5 +1,5 @@
 import { Refusal } from '../../service';
-import { type Channel, open, type Store } from '../stores';
+import { type Channel, open, type Store } from '../store';
 import { localTime } from '../time';
 import type { World } from '../world';
 import { sendCode } from './codes';

@@ -1,5 +1,5 @@
 import { inLanguage } from '../../settings';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import type { World } from '../world';
 
 const questions = [

@@ -1,4 +1,4 @@
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import { perWorld, type World } from '../world';
 
 const minute = 60_000;

@@ -1,4 +1,4 @@
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import { day } from '../time';
 import type { World } from '../world';
 import { perStore } from '../world';

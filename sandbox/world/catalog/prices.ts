@@ -3,7 +3,7 @@ import type { PromotionRecord, PromotionRule } from '@/contract/records/voucher'
 import { ownMerchant } from '@/contract/settings';
 import { toCentavo } from '../money';
 import { ownDealsOf } from '../rewards/ownDeals';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import { utcTime } from '../time';
 import type { World } from '../world';
 import type { Merchant } from './merchants';

@@ -1,5 +1,5 @@
 import { inLanguage } from '../../settings';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import { perWorld, type World } from '../world';
 import { type Product, productsOf } from './products';
 import { morningDealsOf } from './promotions';

@@ -1,6 +1,6 @@
 import { ORDER_STATUSES } from '@/contract/orders';
 import { ordersOf } from '../orders/orders';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import type { World } from '../world';
 import { type Product, productOf } from './products';
 

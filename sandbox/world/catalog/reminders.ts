@@ -1,4 +1,4 @@
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import { perStore, type World } from '../world';
 import { packOf } from './products';
 

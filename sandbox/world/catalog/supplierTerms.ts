@@ -1,6 +1,6 @@
 import { ownMerchant } from '@/contract/settings';
 import { hasFeature } from '../flags';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import type { World } from '../world';
 import { type Merchant, merchantOf } from './merchants';
 

@@ -1,6 +1,6 @@
 import { RUNNING_BILL_ID } from '@/contract/credit';
 import { sum } from '../money';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import { day, localDate } from '../time';
 import { addCoins } from '../wallet/coins';
 import { World } from '../world';

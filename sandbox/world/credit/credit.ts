@@ -3,7 +3,7 @@ import { CASH_LOAN_SERVICE_KEY, LedraCreditTypeIds, RUNNING_BILL_ID } from '@/co
 import { notPaid } from '../../service';
 import { inPesos, sum, toCentavo } from '../money';
 import { isBankPaymentOpen } from '../payments/bankPayments';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import { day, startOfDay } from '../time';
 import { addCoins, payWithCoins, refund } from '../wallet/coins';
 import { perStore, type World } from '../world';

@@ -1,5 +1,5 @@
 import { sum, toCentavo } from '../money';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import { day, startOfDay } from '../time';
 import type { World } from '../world';
 import type { CreditUse } from './credit';

@@ -5,12 +5,13 @@ import {
   PERCENTAGE_COST,
   receiptChannels,
 } from '@/contract/eServices';
-import type { Biller, BillerCategory, FormField, ReceiptOption } from '@/contract/records/eService';
+import type { Biller, BillerCategory, ReceiptOption } from '@/contract/records/biller';
+import type { FormField } from '@/contract/records/form';
 import { eServiceTypes } from '@/contract/settings';
 import { inLanguage, type Words } from '../../settings';
 import { slug } from '../catalog/slug';
 import { toCentavo } from '../money';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import type { World } from '../world';
 
 /** Whose bills a store can take. Every name is made up; pictures stand as paths of this server. */

@@ -1,5 +1,5 @@
 import { telcoCategories } from '@/contract/eServices';
-import type { DigitalProvider, LoadProduct, LoadProvider } from '@/contract/records/eService';
+import type { DigitalProvider, LoadProduct, LoadProvider } from '@/contract/records/eServiceProvider';
 import { slug } from '../catalog/slug';
 import { perWorld } from '../world';
 

@@ -8,7 +8,7 @@ import { returnCredit, takeCredit } from '../credit/credit';
 import { money } from '../money';
 import { addActivity } from '../orders/activities';
 import { couponInUse, returnCoupon } from '../rewards/coupons';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import { addCoins, payWithCoins, refund } from '../wallet/coins';
 import { perStore, type World } from '../world';
 

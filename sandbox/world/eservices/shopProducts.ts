@@ -1,5 +1,5 @@
 import { ONLINE_SHOPPING_MERCHANT } from '@/contract/eServices';
-import type { OnlineShop, OnlineShopProduct } from '@/contract/records/eService';
+import type { OnlineShop, OnlineShopProduct } from '@/contract/records/eServiceProvider';
 import { slug } from '../catalog/slug';
 
 const { Lazada, Shopee } = ONLINE_SHOPPING_MERCHANT;

@@ -1,8 +1,9 @@
 import { DynamicViewType, FormFieldType } from '@/contract/eServices';
-import type { FormField, WalletProvider } from '@/contract/records/eService';
+import type { WalletProvider } from '@/contract/records/eServiceProvider';
+import type { FormField } from '@/contract/records/form';
 import { inLanguage, type Words } from '../../settings';
 import { slug } from '../catalog/slug';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import type { World } from '../world';
 
 /** The first three lead to one e-wallet. */

@@ -1,7 +1,7 @@
 import { MISSION_METRICS, type MissionRewardTypes, SPIN_THE_WHEEL, SPIN_TRIGGERS } from '@/contract/missions';
 import type { Words } from '../../settings';
 import { linkTo } from '../catalog/tools/tool';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import { perWorld } from '../world';
 
 /** What a mission or a spin brings. */

@@ -6,7 +6,7 @@ import { sum } from '../money';
 import { activitiesOf } from '../orders/activities';
 import { ordersOf } from '../orders/orders';
 import { giveDeal } from '../rewards/ownDeals';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import { day, localTime, startOfDay } from '../time';
 import { addCoins } from '../wallet/coins';
 import { perStore, type World } from '../world';

@@ -1,6 +1,6 @@
 import { SPIN_TRIGGERS } from '@/contract/missions';
 import { Refusal } from '../../service';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import { perStore, type World } from '../world';
 import type { Prize } from './plans';
 import { award, complete, missionsOf, ordersBetween, timesOf } from './progress';

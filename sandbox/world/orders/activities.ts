@@ -3,7 +3,7 @@ import type { ActivityExtras, ActivityRecord } from '@/contract/records/activity
 import { merchantOf } from '../catalog/merchants';
 import { billIdOf, type CreditUse, creditUsesOf } from '../credit/credit';
 import { money } from '../money';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import { day, localTime } from '../time';
 import { type CoinEntry, coinEntriesOf } from '../wallet/coins';
 import { perStore, type World } from '../world';

@@ -4,7 +4,7 @@ import { PAYMENT_METHODS } from '@/contract/payments';
 import { inLanguage, type Words } from '../../settings';
 import { packOf } from '../catalog/products';
 import { returnCredit } from '../credit/credit';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import { localTime } from '../time';
 import { addCoins, refund } from '../wallet/coins';
 import type { World } from '../world';

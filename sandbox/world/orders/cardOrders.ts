@@ -2,7 +2,7 @@ import { ORDER_STATUSES } from '@/contract/orders';
 import type { NewOrderPayment } from '@/contract/records/order';
 import { notPaid } from '../../service';
 import { type CardSession, cardSessionsOf, cardsHoldFor, cardVerdictsOf } from '../payments/cardPayments';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import type { World } from '../world';
 import { cancelParcel } from './cancelParcel';
 import { ordersOf } from './orders';

@@ -4,7 +4,7 @@ import cancellations from '../../services/orders/cancellations';
 import orders from '../../services/orders/orders';
 import { lineAmount } from '../catalog/prices';
 import { productsOf } from '../catalog/products';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import { day, hour, localDate } from '../time';
 import { World } from '../world';
 import type { Order } from './newOrder';

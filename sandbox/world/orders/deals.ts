@@ -10,7 +10,7 @@ import { promotionsOf } from '../catalog/promotions';
 import { downToCentavo, sum, toCentavo } from '../money';
 import { rulesOf } from '../payments/paymentProfiles';
 import { ownDealsOf } from '../rewards/ownDeals';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import type { World } from '../world';
 import { cartOf } from './carts';
 import { goalCoins } from './goals';

@@ -1,6 +1,6 @@
 import { merchantOf } from '../catalog/merchants';
 import { hasFeature } from '../flags';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import { day, hour, localDate } from '../time';
 import type { World } from '../world';
 import { openParcels } from './orders';

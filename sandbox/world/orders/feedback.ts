@@ -9,7 +9,7 @@ import {
 } from '@/contract/feedback';
 import { FEEDBACK_TYPES, ORDER_STATUSES } from '@/contract/orders';
 import { inLanguage, type Words } from '../../settings';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import { localTime } from '../time';
 import { perStore, type World } from '../world';
 import type { Order, Parcel } from './newOrder';

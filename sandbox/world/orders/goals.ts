@@ -3,7 +3,7 @@ import { ownMerchant } from '@/contract/settings';
 import { productOf } from '../catalog/products';
 import { hasFeature } from '../flags';
 import { sum } from '../money';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import type { World } from '../world';
 import type { Goods } from './lineCoins';
 

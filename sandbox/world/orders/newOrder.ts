@@ -13,7 +13,7 @@ import { deliveryFee, lineAmount } from '../catalog/prices';
 import { packOf } from '../catalog/products';
 import { supplierFor } from '../catalog/supplierTerms';
 import { money, sum, toCentavo } from '../money';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import { localTime } from '../time';
 import type { World } from '../world';
 import { type Paying, parcelPayment } from './parcelPayment';

@@ -4,7 +4,7 @@ import { notPaid } from '../../service';
 import { leastOrder, supplierFor } from '../catalog/supplierTerms';
 import { hasFeature } from '../flags';
 import { inPesos, sum, toCentavo } from '../money';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import type { World } from '../world';
 import { isOpenOn, priorityFeeOn } from './deliveryDates';
 import { type Order, type Parcel, parcelMeta } from './newOrder';

@@ -1,5 +1,5 @@
 import { IS_NOT_PENDING_STATUSES, ORDER_STATUSES } from '@/contract/orders';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import { perStore, type World } from '../world';
 import type { Order, Parcel } from './newOrder';
 import { pastOrders } from './pastOrders';

@@ -1,6 +1,6 @@
 import { coinGroups } from '@/contract/coins';
 import { ORDER_STATUSES, type OrderStatusKey } from '@/contract/orders';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import { day, hour, localDate, localTime } from '../time';
 import { addCoins } from '../wallet/coins';
 import type { World } from '../world';

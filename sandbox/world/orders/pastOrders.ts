@@ -2,7 +2,7 @@ import { ORDER_STATUSES } from '@/contract/orders';
 import { PAYMENT_METHODS } from '@/contract/payments';
 import { inLanguage } from '../../settings';
 import { type Product, productsOf } from '../catalog/products';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import { day, localDate, localTime } from '../time';
 import type { World } from '../world';
 import { cancellationReasons } from './cancellationReasons';

@@ -11,7 +11,7 @@ import { checkCredit, optionById, takeCredit } from '../credit/credit';
 import { inPesos, sum } from '../money';
 import type { CardSession } from '../payments/cardPayments';
 import { paymentProfilesOf } from '../payments/paymentProfiles';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import { payWithCoins } from '../wallet/coins';
 import type { World } from '../world';
 import { acceptedCard, settleCardOrders } from './cardOrders';

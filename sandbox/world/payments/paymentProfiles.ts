@@ -4,7 +4,7 @@ import type { PaymentProfile } from '@/contract/records/payment';
 import type { PromotionRecord, PromotionRule } from '@/contract/records/voucher';
 import { isRunning, promotionsOn } from '../catalog/prices';
 import { toCentavo } from '../money';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import { perWorld, type World } from '../world';
 import { paymentSources } from './paymentSources';
 

@@ -4,7 +4,7 @@ import { Refusal } from '../../service';
 import type { Words } from '../../settings';
 import { type Product, productsOf } from '../catalog/products';
 import { sum } from '../money';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import { day, utcTime } from '../time';
 import { addCoins } from '../wallet/coins';
 import { localNumber, perStore, perWorld, type World } from '../world';

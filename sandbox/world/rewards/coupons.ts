@@ -9,7 +9,7 @@ import { promotionsOn } from '../catalog/prices';
 import { sum, toCentavo } from '../money';
 import { isUsedUp } from '../orders/deals';
 import { rulesOf } from '../payments/paymentProfiles';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import { day, utcTime } from '../time';
 import { perStore, type World } from '../world';
 

@@ -1,7 +1,7 @@
 import { inLanguage } from '../../settings';
 import { linkTo } from '../catalog/tools/tool';
 import { tierPointsOf } from '../missions/progress';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import { addMonths, longDate, startOfDay } from '../time';
 import type { World } from '../world';
 

@@ -1,5 +1,5 @@
 import { sum, toCentavo } from '../money';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import { localDate } from '../time';
 import type { World } from '../world';
 

@@ -2,7 +2,7 @@ import { RuleType } from '@/contract/promotions';
 import type { PromotionRecord } from '@/contract/records/voucher';
 import type { Words } from '../../settings';
 import { promotion } from '../catalog/offer';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import { day } from '../time';
 import { perStore, type World } from '../world';
 

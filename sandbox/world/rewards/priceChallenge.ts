@@ -3,7 +3,7 @@ import type { ChallengeReward } from '@/contract/records/priceChallenge';
 import { Refusal } from '../../service';
 import { type Product, productsOf } from '../catalog/products';
 import { toCentavo } from '../money';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import { day, startOfDay, weekdayOf } from '../time';
 import { addCoins } from '../wallet/coins';
 import { perStore, perWorld, type World } from '../world';

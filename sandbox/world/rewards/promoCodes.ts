@@ -1,7 +1,7 @@
 import type { PromoRedeemed } from '@/contract/records/club';
 import { PROMO_CODE_REFUSALS } from '@/contract/scanner';
 import { Refusal } from '../../service';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import { utcTime } from '../time';
 import { perWorld, type World } from '../world';
 import { leftThisMonth } from './monthlyLimit';

@@ -1,7 +1,7 @@
 import { SUKI_SERVICES } from '@/contract/customers';
 import type { SukiRecord, SukiTransaction } from '@/contract/records/customer';
 import { toCentavo } from '../money';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import { day, localDate, utcTime } from '../time';
 import { localNumber, perStore, type World } from '../world';
 

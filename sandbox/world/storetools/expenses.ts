@@ -1,6 +1,6 @@
 import { expenseCategories as categories, expenseTypes } from '@/contract/cashManager';
 import { sum } from '../money';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import { day, utcTime } from '../time';
 import { perStore, type World } from '../world';
 

@@ -1,7 +1,7 @@
 import { ACTIVITY_CATEGORY_CAMELCASE_NAMES as kinds } from '@/contract/activities';
 import { sum } from '../money';
 import { activitiesOf } from '../orders/activities';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import { day, localDate, localTime, startOfDay, weekdayOf } from '../time';
 import type { World } from '../world';
 

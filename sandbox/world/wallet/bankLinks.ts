@@ -2,7 +2,7 @@ import { BANK_ACCOUNT_STATES, type BankAccountState } from '@/contract/banks';
 import type { BankCustomer, LinkedBankAccount } from '@/contract/records/bank';
 import { Refusal } from '../../service';
 import { isBankPaying } from '../payments/bankPayments';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import { perStore, perWorld, type World } from '../world';
 import { banks } from './banks';
 

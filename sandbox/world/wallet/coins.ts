@@ -4,7 +4,7 @@ import { notPaid } from '../../service';
 import { inLanguage, type Words } from '../../settings';
 import { sum, toCentavo } from '../money';
 import { ordersOf } from '../orders/orders';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import { day } from '../time';
 import { perStore, type World } from '../world';
 

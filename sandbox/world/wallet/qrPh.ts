@@ -1,5 +1,5 @@
 import { type QRApplicationState, QRApplicationStates } from '@/contract/qrPh';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import { day, hour } from '../time';
 import { perStore, type World } from '../world';
 

@@ -2,7 +2,7 @@ import type { CollectionDate, CollectionDates, PendingTopUp } from '@/contract/r
 import { CHARGING_TYPES, FEE_TYPES, TOP_UP_REQUEST_STATUS } from '@/contract/topUps';
 import { notPaid } from '../../service';
 import { downToCentavo, inPesos } from '../money';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import { day, localDate } from '../time';
 import type { World } from '../world';
 import { type TopUp, topUpsOf } from './topUps';

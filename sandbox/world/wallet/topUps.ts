@@ -1,7 +1,7 @@
 import { coinGroups } from '@/contract/coins';
 import { TOP_UP_REQUEST_STATUS } from '@/contract/topUps';
 import type { Words } from '../../settings';
-import type { Store } from '../stores';
+import type { Store } from '../store';
 import { day, hour, localDate } from '../time';
 import { perStore, type World } from '../world';
 import { addCoins } from './coins';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { FormField } from '@/contract/records/eService';
+import type { FormField } from '@/contract/records/form';
 import { DynamicView } from '@/eservices/components/DynamicView';
 import { BillsErrorModal } from '@/eservices/components/form/BillsErrorModal';
 import { BillsPaymentTutorial } from '@/eservices/components/form/BillsPaymentTutorial';

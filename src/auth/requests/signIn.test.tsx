@@ -60,6 +60,18 @@ test('the right code signs an owner in, with a profile that the rest of the app 
   expect(keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID)).toBe('7');
 });
 
+test.each([
+  ['7', 'Rosa'],
+  ['8', undefined],
+])('a profile without a store leaves that of owner %s as %s', async (owner, name) => {
+  keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, owner);
+  keyValueStore.set(storageKeys.STORE_PROFILE, '{"name":"Rosa"}');
+  answers({});
+  const { result } = renderHook(() => useVerifyOTP(), { wrapper });
+  await after(() => result.current.callVerifyOTP({ otpCode: '123456', mobileNumber: '09171234567' }));
+  expect(keyValueStore.getJSONObject<{ name?: string }>(storageKeys.STORE_PROFILE).name).toBe(name);
+});
+
 test('an empty profile can be asked for again, and leaves nobody half signed in', async () => {
   const requests = answers({ getBigProfile: { data: { response: null } } });
   const { result } = renderHook(() => useVerifyMPIN({ mobileNumber: '9171234567', onFailed: jest.fn() }), { wrapper });

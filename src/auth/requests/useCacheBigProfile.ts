@@ -37,6 +37,12 @@ const dropSignIn = () => {
 const otherFailure = 'OTP failed : caching state:';
 const unknownReason = 'An error was occured during profile request';
 
+/** An answer may lack the store: that is no reason to forget a known one, unless it was another owner's. */
+const keepStore = ({ store, fmcg_account_id }: ProfileRecord) => {
+  const isSameOwner = fmcg_account_id === keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
+  if (store?.store_profile || !isSameOwner) keepStoredStore(store?.store_profile ?? {});
+};
+
 /**
  * Loads and keeps the profile of whoever has just proved who they are, and signs them in. The proof is used up, so a
  * failed load can be tried again by itself; `onFailed` hears when the owner gives up.
@@ -58,7 +64,7 @@ export const useCacheBigProfile = (onFailed?: () => void) => {
     location: 'GET_BIG_PROFILE',
     onCompleted: ({ response }) => {
       if (!response) return askAgain(otherFailure, unknownReason);
-      keepStoredStore(response.store?.store_profile ?? {});
+      keepStore(response);
       saveAuthInfo({
         response,
         setOtpRefresh: 'true',

@@ -105,7 +105,6 @@ export const popUpNames = {
     'allowLocationAccess',
     'atcUptrade',
     'atcUptradeRemove',
-    'allowLocationAccess',
   ]),
   CashManager: nameTable([
     'FutureExpense',

@@ -1,18 +1,9 @@
-/** "ADD_TO_CART" and "AddToCart" read "Add to cart": events carry words, since people sort them. */
-const toWords = (name: string) => {
-  const words = name
-    .replace(/([a-z])([A-Z])/g, '$1_$2')
-    .replaceAll('_', ' ')
-    .toLowerCase();
-  return words.charAt(0).toUpperCase() + words.slice(1);
-};
-
-const buttons = <const N extends string>(names: readonly N[]) =>
-  Object.fromEntries(names.map((name) => [name, toWords(name)])) as { readonly [K in N]: string };
+import { areaButtonNames } from './areaButtonNames';
+import { wordTable } from './nameTable';
 
 /** Names under which events report buttons. Once sent, a name stays as it is. */
 export const ButtonNames = {
-  ...buttons([
+  ...wordTable([
     'ACTIVATE_LEDRA',
     'ADD',
     'ADDED',
@@ -261,49 +252,5 @@ export const ButtonNames = {
     'X',
     'RateMyOrder',
   ]),
-  BundleSKU: buttons(['ViewTerms', 'CloseTerms']),
-  CashManager: buttons([
-    'ADD_EXPENSE',
-    'FAQ',
-    'UPDATE_CASH',
-    'SALES_REPORT',
-    'SALES_REPORT_LEFT',
-    'SALES_REPORT_RIGHT',
-    'YES',
-    'NO',
-    'DELETE',
-    'CANCEL',
-  ]),
-  Consignment: buttons([
-    'START_RETURN',
-    'CANCEL_RETURN',
-    'CONFIRM_RETURN',
-    'BACK_TO_ORDER_RETURNS',
-    'EXIT_PROCESSING_BUTTON',
-    'GO_BACK_RETURNS',
-  ]),
-  Disclaimer: buttons(['I_UNDERSTAND_BUTTON']),
-  DripQuestionsSurvey: buttons(['VisualAnalogOption', 'MultiSelectOption', 'SliderValue']),
-  HEADER: buttons(['updateHeader', 'account', 'scanHeader', 'chatHeader', 'cart']),
-  Ld2Awareness: buttons([
-    'OPEN_DOOR',
-    'QRPH_STAND',
-    'GROCERY_CART',
-    'CONTINUE',
-    'OPTION',
-    'SCAN_QR',
-    'NUM_PAD',
-    'GO_TO_SCAN_SUPPLIERS',
-    'NO_SUPPLIERS_LIST',
-    'SAVE_AND_CONTINUE',
-  ]),
-  MiraboInviteSuki: buttons(['SCAN_MIRABO_QR_CODE', 'INVITE_NEW_SUKIS', 'FAQ', 'INVITE_SUKI_TO_SIGN_UP']),
-  OrderConfirm: buttons(['EDIT_CART']),
-  PAY_LANDING: buttons(['MY_QRPH', 'REQUEST_QRPH', 'PAY_BILL']),
-  ScanQRCode: buttons(['MY_BRIVO_QRPH']),
-  ScanToPay: buttons(['EnterSupplierCode', 'MerchantList']),
-  SEVEN_AM_DEALS: buttons(['AND_MANY_MORE', 'SEVEN_AM_DEALS_BANNER_SKU', 'SEVEN_AM_DRIP_QUESTION_ANSWER']),
-  SHIPPER_TOP_UP: buttons(['TRY_AGAIN', 'CONFIRM_PAYMENT']),
-  SUGGESTION_PRODUCT_BLOCK: buttons(['PROMOBLOCK_VIEW_ALL']),
-  Valuro: buttons(['CLOSE', 'CANCEL', 'CLEAR', 'SHARE_ON_FACEBOOK', 'START', 'EDIT', 'NEXT_ITEM']),
+  ...areaButtonNames,
 } as const;

@@ -1,8 +1,10 @@
 import type { SelectedBankAccount } from './bank';
+import type { Biller } from './biller';
 import type { CartData, MerchantOrderPayload } from './cart';
 import type { CouponRecord } from './coupon';
 import type { CreditService, ExpectedBillingDate } from './credit';
-import type { Biller, FormDefinition, FormField, LoadProvider, WalletProvider } from './eService';
+import type { LoadProvider, WalletProvider } from './eServiceProvider';
+import type { FormDefinition, FormField } from './form';
 import type { DeliveryDate, LedraInstallment } from './order';
 import type { RemittanceSelection } from './remittance';
 import type { JsonText, Numeric } from './values';

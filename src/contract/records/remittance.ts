@@ -1,4 +1,4 @@
-import type { FormField } from './eService';
+import type { FormField } from './form';
 import type { Flag, JsonText, Numeric } from './values';
 
 export interface RemittanceRegion {
@@ -118,34 +118,4 @@ export interface RemittanceReply {
   c_order_id?: string;
   order_id?: string;
   rebate?: number;
-}
-
-/** A store owner's registration for the free insurance. */
-export interface InsuranceRegistration {
-  id?: Numeric;
-  birthdate?: string;
-  firstname?: string;
-  middlename?: string;
-  lastname?: string;
-  /** "+63" and ten digits. */
-  mobile?: string;
-  citizenship?: string;
-  birthplace?: string;
-  gender?: string;
-  marital_status?: string;
-  beneficiaries?: readonly {
-    firstname?: string;
-    lastname?: string;
-    relationship?: string;
-    birthdate?: string;
-    mobile?: string;
-  }[];
-  /** The owner has to look at it once more. */
-  for_user_approval?: boolean;
-  /** One of `registration_status`. */
-  status?: string;
-  registration_period_id?: Numeric;
-  registration_period?: { id?: Numeric; start_at?: string; end_at?: string } | null;
-  /** Address of the policy. */
-  policy_file?: string;
 }

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Provider } from 'react-redux';
 import { combineReducers, createStore } from 'redux';
 import { paymentDetailsSlice } from '@/checkout/state/paymentDetailsSlice';
-import type { FormField } from '@/contract/records/eService';
+import type { FormField } from '@/contract/records/form';
 import { DynamicView } from './DynamicView';
 
 jest.mock('@/platform/storage/files', () => ({}));

@@ -4,7 +4,7 @@ import { screenHistory } from '@/analytics/screenHistory';
 import { callTTIEvent } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
-import type { BillSuggestion, FormField } from '@/contract/records/eService';
+import type { BillSuggestion, FormField } from '@/contract/records/form';
 import type { StartTime } from '@/core/routes';
 import { checkAndEnableCheckoutButton, getOwnNumber, isTextInput } from '@/eservices/rules/billForm';
 import { isBillers } from '@/eservices/rules/serviceTests';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import type { BookEntry, FieldValue } from '@/contract/records/eService';
+import type { BookEntry } from '@/contract/records/biller';
+import type { FieldValue } from '@/contract/records/form';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
 import { useZTMutation } from '@/services/requests/useZTMutation';

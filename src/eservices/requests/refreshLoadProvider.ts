@@ -1,5 +1,5 @@
 import { eServicePaths } from '@/contract/paths/eServicePaths';
-import type { LoadProvider } from '@/contract/records/eService';
+import type { LoadProvider } from '@/contract/records/eServiceProvider';
 import { envConfig } from '@/core/settings/envConfig';
 import { toNumber } from '@/core/values/numbers';
 import { updateTelcoMerchantData } from '@/eservices/state/savedServices';

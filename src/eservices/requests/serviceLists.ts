@@ -1,14 +1,8 @@
 import { setUserAttributes } from '@/analytics/userIdentity';
 import { BILLER_TYPE_BRIVO } from '@/contract/eServices';
 import { storageKeys } from '@/contract/names/storageKeys';
-import type {
-  Biller,
-  BillerCategory,
-  DigitalProvider,
-  LoadProvider,
-  OnlineShop,
-  WalletProvider,
-} from '@/contract/records/eService';
+import type { Biller, BillerCategory } from '@/contract/records/biller';
+import type { DigitalProvider, LoadProvider, OnlineShop, WalletProvider } from '@/contract/records/eServiceProvider';
 import type { RemittancePartners } from '@/contract/records/remittance';
 import { keyValueStore } from '@/core/keyValueStore';
 import { dispatch } from '@/core/state/store';

@@ -1,4 +1,4 @@
-import type { FormField } from '@/contract/records/eService';
+import type { FormField } from '@/contract/records/form';
 import {
   checkAndEnableCheckoutButton,
   entryError,

@@ -1,6 +1,7 @@
 import { DynamicViewType, FormFieldType, receiptChannels } from '@/contract/eServices';
 import { storageKeys } from '@/contract/names/storageKeys';
-import type { BillSuggestion, BookEntry, FormDefinition, FormField } from '@/contract/records/eService';
+import type { BookEntry } from '@/contract/records/biller';
+import type { BillSuggestion, FormDefinition, FormField } from '@/contract/records/form';
 import { keyValueStore } from '@/core/keyValueStore';
 import { isEmpty } from '@/core/values/isEmpty';
 import { parseJSONObjectString } from '@/core/values/json';

@@ -1,6 +1,6 @@
 import { telcoStatusCodes } from '@/contract/eServiceCodes';
 import { iconNames } from '@/contract/names/iconNames';
-import type { EServicePayload, EServiceTransactionEntry } from '@/contract/records/eService';
+import type { EServicePayload, EServiceTransactionEntry } from '@/contract/records/eServicePayment';
 import { parseJSONObjectString } from '@/core/values/json';
 import { prefixMobileNumberWith0 } from '@/core/values/mobileNumbers';
 import { outcomeTexts as texts } from '@/eservices/outcomeTexts';

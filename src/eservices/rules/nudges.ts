@@ -1,8 +1,8 @@
 import type { ColorValue } from 'react-native';
-import { TRANSACTION_STATUS } from '@/contract/eServiceCodes';
 import { MissionRewardTypes } from '@/contract/missions';
 import type { Numeric } from '@/contract/records/values';
 import { eServiceTypes } from '@/contract/settings';
+import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { dateFormats } from '@/core/values/dateFormats';
 import { formatDate } from '@/core/values/dates';
 import { isEmpty } from '@/core/values/isEmpty';

@@ -1,11 +1,5 @@
-import {
-  billStatusCodes,
-  TRANSACTION_STATUS,
-  type TransactionOutcome,
-  telcoStatusCodes,
-  walletResponseCodes,
-  walletStatusCodes,
-} from '@/contract/eServiceCodes';
+import { billStatusCodes, telcoStatusCodes, walletResponseCodes, walletStatusCodes } from '@/contract/eServiceCodes';
+import { TRANSACTION_STATUS, type TransactionOutcome } from '@/contract/transactions';
 
 type Test = (status?: unknown) => boolean;
 

@@ -1,4 +1,4 @@
-import type { EServicePayload } from '@/contract/records/eService';
+import type { EServicePayload } from '@/contract/records/eServicePayment';
 import type { Payee, PaymentInProgress } from '@/contract/records/payment';
 import type { ResponseUrls } from '@/contract/records/topUp';
 import type { Numeric } from '@/contract/records/values';

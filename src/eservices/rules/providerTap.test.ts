@@ -1,4 +1,5 @@
-import type { Biller, LoadProvider, OnlineShop, WalletProvider } from '@/contract/records/eService';
+import type { Biller } from '@/contract/records/biller';
+import type { LoadProvider, OnlineShop, WalletProvider } from '@/contract/records/eServiceProvider';
 import { billerTap, frequentBillerTap, loadTap, shopTap, walletTap } from './providerTap';
 
 const open = { isInactive: false, isEnabled: true, isBlocked: false };

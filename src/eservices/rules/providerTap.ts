@@ -1,5 +1,6 @@
 import { MERCHANT_REDIRECT_TYPE } from '@/contract/eServices';
-import type { Biller, DigitalProvider, LoadProvider, OnlineShop, WalletProvider } from '@/contract/records/eService';
+import type { Biller } from '@/contract/records/biller';
+import type { DigitalProvider, LoadProvider, OnlineShop, WalletProvider } from '@/contract/records/eServiceProvider';
 import { toNumber } from '@/core/values/numbers';
 import { toBoolean } from '@/core/values/typeTests';
 

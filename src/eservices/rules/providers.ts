@@ -1,5 +1,5 @@
 import { storageKeys } from '@/contract/names/storageKeys';
-import type { WalletAccordionEntry, WalletProvider } from '@/contract/records/eService';
+import type { WalletAccordionEntry, WalletProvider } from '@/contract/records/eServiceProvider';
 import { eServiceTypes } from '@/contract/settings';
 import { keyValueStore } from '@/core/keyValueStore';
 import { toNumber } from '@/core/values/numbers';

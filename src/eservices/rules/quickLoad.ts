@@ -1,5 +1,5 @@
 import { quickLoadProviderIds } from '@/contract/eServices';
-import type { LoadProvider } from '@/contract/records/eService';
+import type { LoadProvider } from '@/contract/records/eServiceProvider';
 import { isTelcoCategory } from './serviceTests';
 
 /** The mobile networks that can be sold right from the home, in their fixed order. */

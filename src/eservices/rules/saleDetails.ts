@@ -1,4 +1,4 @@
-import type { ServiceSaleDetail } from '@/contract/records/eService';
+import type { ServiceSaleDetail } from '@/contract/records/eServicePayment';
 
 /** What can be done about a sale stands last in its details: first its receipt, then a report. */
 export const saleActions = (details: readonly ServiceSaleDetail[] = []) => {

@@ -1,4 +1,4 @@
-import type { EServiceProvider } from '@/contract/records/eService';
+import type { EServiceProvider } from '@/contract/records/eServiceProvider';
 
 /** Why a provider can't be used now. */
 export const SERVICE_STATUS = {

@@ -1,9 +1,9 @@
-import { TRANSACTION_STATUS } from '@/contract/eServiceCodes';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
-import type { ServiceOutcome } from '@/contract/records/eService';
+import type { ServiceOutcome } from '@/contract/records/eServicePayment';
 import { eServiceTypes } from '@/contract/settings';
+import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { appStrings } from '@/core/appStrings';
 import { ESERVICE_MERCHANT_DATA } from './eServiceMerchantData';
 

@@ -1,6 +1,7 @@
 import { paymentModeCodes } from '@/contract/eServices';
 import { MASKED_MOBILE_NUMBER_11_DIGIT_FORMAT } from '@/contract/mobileNumbers';
-import type { SentReceipt, ServiceOutcome, SummaryRow } from '@/contract/records/eService';
+import type { SentReceipt } from '@/contract/records/biller';
+import type { ServiceOutcome, SummaryRow } from '@/contract/records/eServicePayment';
 import type { Numeric } from '@/contract/records/values';
 import { appStrings } from '@/core/appStrings';
 import { productNames } from '@/core/productNames';

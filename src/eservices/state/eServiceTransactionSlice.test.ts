@@ -1,4 +1,4 @@
-import type { EServiceTransactionEntry } from '@/contract/records/eService';
+import type { EServiceTransactionEntry } from '@/contract/records/eServicePayment';
 import {
   deleteEServiceTransactions,
   eServiceTransactionSlice,

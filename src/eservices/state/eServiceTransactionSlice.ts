@@ -1,4 +1,4 @@
-import type { EServiceTransactionEntry } from '@/contract/records/eService';
+import type { EServiceTransactionEntry } from '@/contract/records/eServicePayment';
 import { stateSlice } from '@/core/state/stateSlice';
 import { THIRTY_MIN_UTC_TIME } from '@/core/values/dates';
 

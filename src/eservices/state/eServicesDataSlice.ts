@@ -1,12 +1,11 @@
+import type { Biller, BillerCategory } from '@/contract/records/biller';
 import type {
-  Biller,
-  BillerCategory,
   DigitalProvider,
   LoadProvider,
   OnlineShop,
   ServiceRecord,
   WalletProvider,
-} from '@/contract/records/eService';
+} from '@/contract/records/eServiceProvider';
 import type { RemittancePartners } from '@/contract/records/remittance';
 import { stateSlice } from '@/core/state/stateSlice';
 

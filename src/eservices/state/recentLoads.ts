@@ -1,5 +1,5 @@
 import { telcoStatusCodes } from '@/contract/eServiceCodes';
-import type { EServicePayload, EServiceTransactionEntry } from '@/contract/records/eService';
+import type { EServicePayload, EServiceTransactionEntry } from '@/contract/records/eServicePayment';
 import { eServiceTypes } from '@/contract/settings';
 import { dispatch } from '@/core/state/store';
 import { THIRTY_MIN_UTC_TIME } from '@/core/values/dates';

@@ -1,5 +1,5 @@
 import { storageKeys } from '@/contract/names/storageKeys';
-import type { LoadProvider } from '@/contract/records/eService';
+import type { LoadProvider } from '@/contract/records/eServiceProvider';
 import { keyValueStore } from '@/core/keyValueStore';
 import { dispatch, read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';

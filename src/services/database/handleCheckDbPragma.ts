@@ -39,7 +39,8 @@ const upgradeToPersistedStore = async (stored: number, migrateCart: Check['migra
   if (stored < cartVersion && getAccessToken()) await migrateCart?.();
 };
 
-const patience = 3000;
+/** A browser on a busy or slow device needs seconds to load the driver: whoever is let in sooner seems signed out. */
+const patience = 10_000;
 
 /**
  * Brings the database to this build's version. A failure leaves the version of the last step that was done, from which

@@ -250,7 +250,7 @@ test('nobody waits for a driver that does not answer', async () => {
   phone.endAfter(0);
   const setDbMigrate = jest.fn();
   start().handleCheckDbPragma({ setDbMigrate });
-  await jest.advanceTimersByTimeAsync(3000);
+  await jest.advanceTimersByTimeAsync(10_000);
   expect(setDbMigrate).toHaveBeenCalledWith(false);
   phone.endAfter(Number.POSITIVE_INFINITY);
   jest.useRealTimers();

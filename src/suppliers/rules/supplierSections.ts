@@ -1,5 +1,5 @@
 import { SupplierTypes } from '@/contract/eServices';
-import type { Biller } from '@/contract/records/eService';
+import type { Biller } from '@/contract/records/biller';
 import type { PaySupplier } from '@/contract/records/supplier';
 import { supplierTexts as texts } from '@/suppliers/texts';
 import { rankOf } from './paySuppliers';

@@ -26,7 +26,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import type { CartProductEntry } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
 import { read } from '@/core/state/store';
-import { useRouteParams } from '@/core/useNavigation';
+import { useRouteParams } from '@/core/useRouteParams';
 import { getDiscountedPrice, getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { withWholeSizes } from '@/core/values/textHelpers';

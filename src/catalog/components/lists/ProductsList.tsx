@@ -18,7 +18,7 @@ import { CustomList } from '@/contract/catalog';
 import { VoucherSource } from '@/contract/promotions';
 import type { ProductRecord } from '@/contract/records/product';
 import { dispatch } from '@/core/state/store';
-import { useRouteParams } from '@/core/useNavigation';
+import { useRouteParams } from '@/core/useRouteParams';
 import { SevenAmSuperDealsBanner } from '@/vouchers/components/sales/SevenAmSuperDealsBanner';
 import { SevenAmUpcomingDealsBanner } from '@/vouchers/components/sales/SevenAmUpcomingDealsBanner';
 import { Vouchers } from '@/vouchers/components/widget/Vouchers';

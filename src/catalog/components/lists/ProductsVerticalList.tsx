@@ -6,7 +6,7 @@ import { PRODUCTS_LIST_SOURCE } from '@/catalog/rules/productConstants';
 import { isOutOfStockRow, type SearchRow } from '@/catalog/rules/search/arrangeSearchProducts';
 import type { ProductRecord } from '@/contract/records/product';
 import { appStrings } from '@/core/appStrings';
-import { useRouteParams } from '@/core/useNavigation';
+import { useRouteParams } from '@/core/useRouteParams';
 import { useScrollSpan } from '@/ui/hooks/useScrollSpan';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { createStyles } from '@/ui/theme/createStyles';

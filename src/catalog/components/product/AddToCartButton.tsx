@@ -15,7 +15,7 @@ import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import type { ProductRecord } from '@/contract/records/product';
 import type { RouteParams } from '@/core/routes';
 import { isFlagEnabled } from '@/core/state/featureFlags';
-import { useRouteParams } from '@/core/useNavigation';
+import { useRouteParams } from '@/core/useRouteParams';
 import { getFormattedPesos } from '@/core/values/money';
 import { sum, toNumber } from '@/core/values/numbers';
 import { isMorningQuestionDue } from '@/messages/state/morningQuestion';

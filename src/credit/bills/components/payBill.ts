@@ -1,10 +1,10 @@
 import { click_button } from '@/analytics/events/popups';
 import { setTTIStartTime } from '@/analytics/timing';
 import { startPurchase } from '@/checkout/state/paymentDetailsSlice';
-import { TRANSACTION_STATUS } from '@/contract/eServiceCodes';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { LedraBillRecord } from '@/contract/records/credit';
+import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { navigate } from '@/core/navigation';
 import { dispatch } from '@/core/state/store';
 import { billPurchase } from '@/credit/bills/rules/billPurchase';

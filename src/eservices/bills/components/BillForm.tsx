@@ -3,7 +3,7 @@ import { ScrollView } from 'react-native';
 import { TransactionBookType } from '@/contract/eServices';
 import { useCases } from '@/contract/names/analyticsNames';
 import { screenNames } from '@/contract/names/screenNames';
-import type { BillSuggestion, FormField } from '@/contract/records/eService';
+import type { BillSuggestion, FormField } from '@/contract/records/form';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import type { Navigation } from '@/core/navigation';
 import type { StartTime } from '@/core/routes';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { DynamicViewType } from '@/contract/eServices';
 import { iconNames } from '@/contract/names/iconNames';
-import type { ReceiptOption } from '@/contract/records/eService';
+import type { ReceiptOption } from '@/contract/records/biller';
 import { getFormattedPesos } from '@/core/values/money';
 import { costOf, receiptError, receiptFormat } from '@/eservices/bills/rules/receiptOptions';
 import { billTexts as texts } from '@/eservices/bills/texts';

@@ -1,6 +1,7 @@
 import type { RefObject } from 'react';
 import { ScrollView, Text, View } from 'react-native';
-import type { FormField, ReceiptOption } from '@/contract/records/eService';
+import type { ReceiptOption } from '@/contract/records/biller';
+import type { FormField } from '@/contract/records/form';
 import type { Payee } from '@/contract/records/payment';
 import { getFormattedPesos } from '@/core/values/money';
 import { entryRows } from '@/eservices/bills/rules/billEntry';

@@ -5,7 +5,8 @@ import { click_button, click_popup_button, view_popup } from '@/analytics/events
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
-import type { FormField, ReceiptOption } from '@/contract/records/eService';
+import type { ReceiptOption } from '@/contract/records/biller';
+import type { FormField } from '@/contract/records/form';
 import type { Payee } from '@/contract/records/payment';
 import { fieldsLeftBlank } from '@/eservices/bills/rules/billEntry';
 import { fetchBillerAmount } from '@/eservices/rules/billForm';

@@ -5,7 +5,7 @@ import { startPurchase } from '@/checkout/state/paymentDetailsSlice';
 import { FormFieldType, receiptChannels } from '@/contract/eServices';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { storageKeys } from '@/contract/names/storageKeys';
-import type { FormField } from '@/contract/records/eService';
+import type { FormField } from '@/contract/records/form';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { generateOrderId } from '@/core/generateOrderId';
 import { keyValueStore } from '@/core/keyValueStore';

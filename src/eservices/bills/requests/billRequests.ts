@@ -1,4 +1,4 @@
-import type { Biller, ReceiptOption } from '@/contract/records/eService';
+import type { Biller, ReceiptOption } from '@/contract/records/biller';
 import type { Numeric } from '@/contract/records/values';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 import { judgeAnswer } from '@/services/requests/onRestAPICompleted';

@@ -1,6 +1,6 @@
 import { billValidationErrors } from '@/contract/eServiceCodes';
 import { FormFieldType } from '@/contract/eServices';
-import type { FormField } from '@/contract/records/eService';
+import type { FormField } from '@/contract/records/form';
 import type { Payee } from '@/contract/records/payment';
 import { envConfig } from '@/core/settings/envConfig';
 import { isEmpty } from '@/core/values/isEmpty';

@@ -1,5 +1,5 @@
 import { PERCENTAGE_COST } from '@/contract/eServices';
-import type { FormField } from '@/contract/records/eService';
+import type { FormField } from '@/contract/records/form';
 import type { Payee, PaymentInProgress } from '@/contract/records/payment';
 import { roundNumberToTwoDecimals } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';

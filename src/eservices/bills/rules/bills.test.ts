@@ -1,4 +1,5 @@
-import type { FormField, ReceiptOption } from '@/contract/records/eService';
+import type { ReceiptOption } from '@/contract/records/biller';
+import type { FormField } from '@/contract/records/form';
 import { entryRows, fieldsLeftBlank, fillFromCode, validationProblem } from './billEntry';
 import { billSums } from './billSums';
 import { chosenReceipts, openOptions } from './receiptOptions';

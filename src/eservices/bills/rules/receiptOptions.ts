@@ -1,4 +1,4 @@
-import type { ReceiptOption } from '@/contract/records/eService';
+import type { ReceiptOption } from '@/contract/records/biller';
 import { removeFormatForMobileNumber } from '@/core/values/mobileNumbers';
 import { toNumber } from '@/core/values/numbers';
 import { validateRegex } from '@/core/values/patterns';

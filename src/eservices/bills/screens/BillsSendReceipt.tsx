@@ -5,7 +5,7 @@ import { startPurchase, usePaymentDetailsSelector } from '@/checkout/state/payme
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
-import type { ReceiptOption } from '@/contract/records/eService';
+import type { ReceiptOption } from '@/contract/records/biller';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import type { ScreenProps } from '@/core/feature';
 import type { Navigation } from '@/core/navigation';

@@ -1,5 +1,5 @@
 import { FormFieldType } from '@/contract/eServices';
-import type { FormField } from '@/contract/records/eService';
+import type { FormField } from '@/contract/records/form';
 import type { Payee, PaymentInProgress } from '@/contract/records/payment';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';

@@ -9,7 +9,7 @@ import { popUpNames, useCases } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
-import type { FormField } from '@/contract/records/eService';
+import type { FormField } from '@/contract/records/form';
 import type { ScreenProps } from '@/core/feature';
 import { navigate } from '@/core/navigation';
 import { dispatch } from '@/core/state/store';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { type StyleProp, type TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
 import { DynamicViewType } from '@/contract/eServices';
-import type { BillSuggestion, FormField } from '@/contract/records/eService';
+import type { BillSuggestion, FormField } from '@/contract/records/form';
 import type { Numeric } from '@/contract/records/values';
 import { isADate, isTextInput } from '@/eservices/rules/billForm';
 import { type DateField, ZTCalendar } from '@/ui/fields/ZTCalendar';

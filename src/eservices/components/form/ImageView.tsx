@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import type { FormField } from '@/contract/records/eService';
+import type { FormField } from '@/contract/records/form';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { Pixel } from '@/ui/styles/pixel';
 import { Typography } from '@/ui/styles/typography';

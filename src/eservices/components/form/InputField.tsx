@@ -14,7 +14,7 @@ import { FormFieldType } from '@/contract/eServices';
 import { MASKED_MOBILE_NUMBER_FORMAT } from '@/contract/mobileNumbers';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { iconNames } from '@/contract/names/iconNames';
-import type { BillSuggestion, FormField } from '@/contract/records/eService';
+import type { BillSuggestion, FormField } from '@/contract/records/form';
 import type { Numeric } from '@/contract/records/values';
 import { appStrings } from '@/core/appStrings';
 import { navigate } from '@/core/navigation';

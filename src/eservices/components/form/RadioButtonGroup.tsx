@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
-import type { FormField } from '@/contract/records/eService';
+import type { FormField } from '@/contract/records/form';
 import { RadioMark } from '@/ui/fields/RadioMark';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { view_popup } from '@/analytics/events/popups';
 import { iconNames } from '@/contract/names/iconNames';
-import type { FormField } from '@/contract/records/eService';
+import type { FormField } from '@/contract/records/form';
 import { isEmpty } from '@/core/values/isEmpty';
 import { formTexts as texts } from '@/eservices/formTexts';
 import { ZTFakeTextInput } from '@/ui/fields/ZTFakeTextInput';

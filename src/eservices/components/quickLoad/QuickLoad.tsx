@@ -8,7 +8,7 @@ import { ttiComponentNames } from '@/analytics/timingNames';
 import { telcoCategories } from '@/contract/eServices';
 import { CarouselNames, sections, useCases } from '@/contract/names/analyticsNames';
 import { iconNames } from '@/contract/names/iconNames';
-import type { LoadProvider } from '@/contract/records/eService';
+import type { LoadProvider } from '@/contract/records/eServiceProvider';
 import { eServiceTypes } from '@/contract/settings';
 import { appStrings } from '@/core/appStrings';
 import { useScreenFocusEffect } from '@/core/screenFocus';

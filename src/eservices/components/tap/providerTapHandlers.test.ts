@@ -1,7 +1,7 @@
 import { combineReducers, legacy_createStore } from 'redux';
 import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
 import { storageKeys } from '@/contract/names/storageKeys';
-import type { EServiceProvider } from '@/contract/records/eService';
+import type { EServiceProvider } from '@/contract/records/eServiceProvider';
 import { eServiceTypes } from '@/contract/settings';
 import { keyValueStore } from '@/core/keyValueStore';
 import { connectStore, dispatch, read } from '@/core/state/store';

@@ -13,14 +13,14 @@ import { setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
 import { popUpNames, useCases } from '@/contract/names/analyticsNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
+import type { Biller } from '@/contract/records/biller';
 import type {
-  Biller,
   DigitalProvider,
   EServiceProvider,
   LoadProvider,
   OnlineShop,
   WalletProvider,
-} from '@/contract/records/eService';
+} from '@/contract/records/eServiceProvider';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { completeStoreProfileSource } from '@/account/rules/storeProfileUpgradeHelpers';
 import { useClickFMCGSuggestedSearch } from '@/analytics/events/browsing';
-import type { EServiceProvider, LoadProvider } from '@/contract/records/eService';
+import type { EServiceProvider, LoadProvider } from '@/contract/records/eServiceProvider';
 import { useFocusCheck } from '@/core/screenFocus';
 import { usePending } from '@/core/usePending';
 import { toNumber } from '@/core/values/numbers';

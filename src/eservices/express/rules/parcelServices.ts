@@ -1,4 +1,4 @@
-import type { OnlineShop } from '@/contract/records/eService';
+import type { OnlineShop } from '@/contract/records/eServiceProvider';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 
 const { VANTIRO_PADALA, DELIVERY } = ESERVICE_MERCHANT_DATA.vantiro_express.MERCHANT_TYPES;

@@ -5,7 +5,7 @@ import { click_banner, view_banner } from '@/analytics/events/promotions';
 import { customBannerIds } from '@/contract/names/analyticsNames';
 import { iconNames } from '@/contract/names/iconNames';
 import type { StartTime } from '@/core/routes';
-import { useRouteParams } from '@/core/useNavigation';
+import { useRouteParams } from '@/core/useRouteParams';
 import { openLoadProviders } from '@/eservices/components/openLoadProviders';
 import { providerTexts as texts } from '@/eservices/providerTexts';
 import { Carousel } from '@/home/components/banners/Carousel';

@@ -1,5 +1,6 @@
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
-import type { Biller, WalletProvider } from '@/contract/records/eService';
+import type { Biller } from '@/contract/records/biller';
+import type { WalletProvider } from '@/contract/records/eServiceProvider';
 import type { EServicesStatus } from '@/eservices/state/eServicesDataSlice';
 import { checkStatusAndFetchEServices } from './servicesOnOffer';
 

@@ -8,7 +8,7 @@ import { ttiComponentNames } from '@/analytics/timingNames';
 import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { screenNames } from '@/contract/names/screenNames';
-import type { LoadProduct } from '@/contract/records/eService';
+import type { LoadProduct } from '@/contract/records/eServiceProvider';
 import { goBack } from '@/core/navigation';
 import { loadProductsOf } from '@/eservices/load/requests/loadProductsOf';
 import { nameOf, priceOf, rebateOf } from '@/eservices/load/rules/chosenProduct';

@@ -1,6 +1,6 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
-import type { LoadProduct } from '@/contract/records/eService';
+import type { LoadProduct } from '@/contract/records/eServiceProvider';
 import { getFormattedPesos } from '@/core/values/money';
 import { nameOf, priceOf, rebateOf } from '@/eservices/load/rules/chosenProduct';
 import { FAIcon } from '@/ui/icons/FAIcon';

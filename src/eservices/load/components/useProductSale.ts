@@ -6,7 +6,7 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { listCouponParams } from '@/contract/promotions';
 import type { CouponRecord } from '@/contract/records/coupon';
-import type { LoadProduct } from '@/contract/records/eService';
+import type { LoadProduct } from '@/contract/records/eServiceProvider';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { dispatch, read } from '@/core/state/store';
 import { dueOf, priceOf, productFields } from '@/eservices/load/rules/chosenProduct';

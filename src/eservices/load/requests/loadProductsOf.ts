@@ -1,5 +1,5 @@
 import { eServicePaths } from '@/contract/paths/eServicePaths';
-import type { LoadProduct } from '@/contract/records/eService';
+import type { LoadProduct } from '@/contract/records/eServiceProvider';
 import type { Payee } from '@/contract/records/payment';
 import { envConfig } from '@/core/settings/envConfig';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';

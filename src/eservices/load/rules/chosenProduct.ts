@@ -1,4 +1,4 @@
-import type { LoadProduct } from '@/contract/records/eService';
+import type { LoadProduct } from '@/contract/records/eServiceProvider';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { toNumber } from '@/core/values/numbers';
 import { checkAmountDue } from '@/eservices/rules/calculateTotalAmount';

@@ -6,7 +6,7 @@ import { PesoText } from '@/catalog/components/price/PesoText';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { iconNames } from '@/contract/names/iconNames';
-import type { ServiceOutcome, SummaryRow } from '@/contract/records/eService';
+import type { ServiceOutcome, SummaryRow } from '@/contract/records/eServicePayment';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import type { Numeric } from '@/contract/records/values';
 import { eServiceTypes } from '@/contract/settings';

@@ -1,5 +1,5 @@
 import { getCurrentTime } from '@/analytics/timing';
-import type { ServiceOutcome } from '@/contract/records/eService';
+import type { ServiceOutcome } from '@/contract/records/eServicePayment';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import type { ResponseUrls } from '@/contract/records/topUp';
 import { navigate } from '@/core/navigation';

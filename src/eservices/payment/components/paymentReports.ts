@@ -1,10 +1,10 @@
 import { connect_to_biller } from '@/analytics/events/eservices';
 import { generateEServicePaymentSummaryTransactionTTIParams } from '@/analytics/timedParts';
 import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
-import { TRANSACTION_STATUS } from '@/contract/eServiceCodes';
 import { storageKeys } from '@/contract/names/storageKeys';
-import type { ServiceOutcome } from '@/contract/records/eService';
+import type { ServiceOutcome } from '@/contract/records/eServicePayment';
 import type { PaymentInProgress } from '@/contract/records/payment';
+import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { keyValueStore } from '@/core/keyValueStore';
 import { roundNumberToTwoDecimals } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';

@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { combineReducers, createStore } from 'redux';
 import { paymentDetailsSlice } from '@/checkout/state/paymentDetailsSlice';
-import { TRANSACTION_STATUS } from '@/contract/eServiceCodes';
+import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { connectStore } from '@/core/state/store';
 import type { ServicePaymentOutcome, ServicePayments } from '@/eservices/payment/requests/servicePayments';
 import { usePayment } from '@/services/payments/usePayment';

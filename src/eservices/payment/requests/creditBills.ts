@@ -1,9 +1,8 @@
 import { isCurrentRunningBill } from '@/checkout/rules/payment/paymentTests';
-import { TRANSACTION_STATUS } from '@/contract/eServiceCodes';
 import { paymentModeCodes } from '@/contract/eServices';
 import { restPaths } from '@/contract/paths/restPaths';
 import type { Numeric } from '@/contract/records/values';
-import { STATUS_TYPES } from '@/contract/transactions';
+import { STATUS_TYPES, TRANSACTION_STATUS } from '@/contract/transactions';
 import { envConfig } from '@/core/settings/envConfig';
 import { billStatus } from '@/credit/requests/billStatus';
 import { isLedraPartiallyCleared, isLedraPaymentPending, setLedraPaymentStatus } from '@/credit/rules/billPayments';

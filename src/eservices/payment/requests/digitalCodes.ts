@@ -1,4 +1,5 @@
-import { TRANSACTION_STATUS, telcoStatusCodes } from '@/contract/eServiceCodes';
+import { telcoStatusCodes } from '@/contract/eServiceCodes';
+import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { envConfig } from '@/core/settings/envConfig';
 import { findSale } from '@/eservices/requests/findSale';
 import { setTelcoPaymentStatus } from '@/eservices/rules/outcomes';

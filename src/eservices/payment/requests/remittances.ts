@@ -1,6 +1,7 @@
-import { TRANSACTION_STATUS, telcoStatusCodes } from '@/contract/eServiceCodes';
+import { telcoStatusCodes } from '@/contract/eServiceCodes';
 import { eServicePaths } from '@/contract/paths/eServicePaths';
 import type { RemittanceRequest } from '@/contract/records/remittance';
+import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { envConfig } from '@/core/settings/envConfig';
 import { remittanceStatus } from '@/eservices/remittance/requests/remittanceStatus';
 import { getFormData } from '@/eservices/remittance/rules/formData';

@@ -1,13 +1,9 @@
-import {
-  NETWORK_OFFLINE,
-  TRANSACTION_STATUS,
-  type TransactionOutcome,
-  telcoStatusCodes,
-} from '@/contract/eServiceCodes';
+import { NETWORK_OFFLINE, telcoStatusCodes } from '@/contract/eServiceCodes';
 import { NOT_PAID } from '@/contract/payments';
 import type { BillPayment } from '@/contract/records/credit';
-import type { ServiceOutcome } from '@/contract/records/eService';
+import type { ServiceOutcome } from '@/contract/records/eServicePayment';
 import type { Numeric } from '@/contract/records/values';
+import { TRANSACTION_STATUS, type TransactionOutcome } from '@/contract/transactions';
 import { dispatch } from '@/core/state/store';
 import { isObject } from '@/core/values/typeTests';
 import { creditChanged } from '@/credit/requests/creditChanged';

@@ -1,6 +1,6 @@
-import { TRANSACTION_STATUS } from '@/contract/eServiceCodes';
-import type { ServiceOutcome } from '@/contract/records/eService';
+import type { ServiceOutcome } from '@/contract/records/eServicePayment';
 import type { PaymentInProgress } from '@/contract/records/payment';
+import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { toNumber } from '@/core/values/numbers';
 import { paymentTexts as texts } from '@/eservices/paymentTexts';
 import { getReceiverMobileNumber } from '@/eservices/remittance/rules/formData';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
-import type { ServiceOutcome } from '@/contract/records/eService';
+import type { ServiceOutcome } from '@/contract/records/eServicePayment';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { eServiceTypes } from '@/contract/settings';
 import type { ScreenProps } from '@/core/feature';

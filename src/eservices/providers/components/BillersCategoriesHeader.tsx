@@ -6,7 +6,7 @@ import { screenHistory } from '@/analytics/screenHistory';
 import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { screenNames } from '@/contract/names/screenNames';
-import type { Biller, BillerCategory } from '@/contract/records/eService';
+import type { Biller, BillerCategory } from '@/contract/records/biller';
 import { eServiceTypes } from '@/contract/settings';
 import type { StartTime } from '@/core/routes';
 import { useNavigation } from '@/core/useNavigation';

@@ -1,5 +1,5 @@
 import { Text, TouchableOpacity, View } from 'react-native';
-import type { BillerCategory } from '@/contract/records/eService';
+import type { BillerCategory } from '@/contract/records/biller';
 import { isVoucherBiller } from '@/eservices/rules/billForm';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { cardEdge } from '@/ui/styles/cardEdge';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
-import type { EServiceProvider } from '@/contract/records/eService';
+import type { EServiceProvider } from '@/contract/records/eServiceProvider';
 import { isVoucherBiller } from '@/eservices/rules/billForm';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';

@@ -6,7 +6,7 @@ import { ttiComponentNames } from '@/analytics/timingNames';
 import { CarouselNames } from '@/contract/names/analyticsNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
-import type { Biller } from '@/contract/records/eService';
+import type { Biller } from '@/contract/records/biller';
 import { eServiceTypes } from '@/contract/settings';
 import { useStoredValue } from '@/core/keyValueStore';
 import type { StartTime } from '@/core/routes';

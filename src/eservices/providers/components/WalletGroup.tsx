@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
-import type { WalletAccordionEntry } from '@/contract/records/eService';
+import type { WalletAccordionEntry } from '@/contract/records/eServiceProvider';
 import { createStyles } from '@/ui/theme/createStyles';
 import { DisplayMerchantItem, type DisplayMerchantItemProps } from './DisplayMerchantItem';
 

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import type { WalletProvider } from '@/contract/records/eService';
+import type { WalletProvider } from '@/contract/records/eServiceProvider';
 import {
   type Choice,
   getFilteredCategories,

@@ -1,4 +1,5 @@
-import type { Biller, BillerCategory, LoadProvider, WalletProvider } from '@/contract/records/eService';
+import type { Biller, BillerCategory } from '@/contract/records/biller';
+import type { LoadProvider, WalletProvider } from '@/contract/records/eServiceProvider';
 import type { EServicesStatus } from '@/eservices/state/eServicesDataSlice';
 import { getFilteredProviders, getSortedCategories, groupWallets, providersOf } from './providerLists';
 

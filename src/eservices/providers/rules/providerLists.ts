@@ -1,4 +1,5 @@
-import type { Biller, BillerCategory, EServiceProvider, WalletProvider } from '@/contract/records/eService';
+import type { Biller, BillerCategory } from '@/contract/records/biller';
+import type { EServiceProvider, WalletProvider } from '@/contract/records/eServiceProvider';
 import { orderBy } from '@/core/values/orderBy';
 import { getFinalMerchantList, getMerchantAccordionOptions, getMerchantAccordions } from '@/eservices/rules/providers';
 import { isBillers, isGamingOrSubscription, isTelco, isTelcoCategory } from '@/eservices/rules/serviceTests';

@@ -4,7 +4,8 @@ import { generateDisplayAvailableMerchantsTTIParams } from '@/analytics/timedPar
 import { callTTIEvent } from '@/analytics/timing';
 import { telcoCategories } from '@/contract/eServices';
 import { screenNames } from '@/contract/names/screenNames';
-import type { Biller, EServiceProvider } from '@/contract/records/eService';
+import type { Biller } from '@/contract/records/biller';
+import type { EServiceProvider } from '@/contract/records/eServiceProvider';
 import { eServiceTypes } from '@/contract/settings';
 import type { ScreenProps } from '@/core/feature';
 import { navigate } from '@/core/navigation';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { getFullStoryClass } from '@/analytics/sessionRecording';
 import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
-import type { SummaryRow } from '@/contract/records/eService';
+import type { SummaryRow } from '@/contract/records/eServicePayment';
 import { paymentTexts as texts } from '@/eservices/paymentTexts';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';

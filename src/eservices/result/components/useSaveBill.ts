@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { TRANSACTION_STATUS } from '@/contract/eServiceCodes';
 import { TransactionBookType } from '@/contract/eServices';
 import type { PaymentInProgress } from '@/contract/records/payment';
+import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { appEventChannels, emitAppEvent } from '@/core/events';
 import type { Screens } from '@/core/routes';
 import { useAddSukiTransaction } from '@/eservices/requests/book';

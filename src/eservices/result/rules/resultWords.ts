@@ -1,6 +1,6 @@
-import { TRANSACTION_STATUS } from '@/contract/eServiceCodes';
-import type { ServiceOutcome } from '@/contract/records/eService';
+import type { ServiceOutcome } from '@/contract/records/eServicePayment';
 import { eServiceTypes } from '@/contract/settings';
+import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { paymentTexts as texts } from '@/eservices/paymentTexts';
 import { isGamingOrSubscription } from '@/eservices/rules/serviceTests';
 import { getTransactionStatusScreenName } from '@/eservices/rules/statusScreens';

@@ -1,5 +1,5 @@
 import { getCashLoanStatusTexts } from '@/checkout/rules/cashLoan';
-import type { SummaryRow } from '@/contract/records/eService';
+import type { SummaryRow } from '@/contract/records/eServicePayment';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { eServiceTypes } from '@/contract/settings';
 import type { Screens } from '@/core/routes';

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { getFullStoryClass } from '@/analytics/sessionRecording';
-import type { ServiceSaleDetail } from '@/contract/records/eService';
+import type { ServiceSaleDetail } from '@/contract/records/eServicePayment';
 import { currencySign } from '@/core/settings/currency';
 import { SummaryLine } from '@/ui/components/SummaryLine';
 import { cardEdge } from '@/ui/styles/cardEdge';

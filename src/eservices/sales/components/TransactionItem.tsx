@@ -4,7 +4,7 @@ import { getFullStoryClass } from '@/analytics/sessionRecording';
 import { setStartTimeAndNavigate } from '@/analytics/setStartTimeAndNavigate';
 import { iconNames } from '@/contract/names/iconNames';
 import { storageKeys } from '@/contract/names/storageKeys';
-import type { ServiceSale } from '@/contract/records/eService';
+import type { ServiceSale } from '@/contract/records/eServicePayment';
 import { currencySign } from '@/core/settings/currency';
 import { saleTime } from '@/eservices/sales/rules/saleDays';
 import { salesTexts as texts } from '@/eservices/sales/texts';

@@ -1,5 +1,5 @@
 import { restPaths } from '@/contract/paths/restPaths';
-import type { ServiceSale } from '@/contract/records/eService';
+import type { ServiceSale } from '@/contract/records/eServicePayment';
 import { envConfig } from '@/core/settings/envConfig';
 import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { answered } from '@/services/requests/requestFailure';

@@ -1,4 +1,4 @@
-import type { ServiceSale } from '@/contract/records/eService';
+import type { ServiceSale } from '@/contract/records/eServicePayment';
 import { dateFormats } from '@/core/values/dateFormats';
 import { change24to12, formatDate, weekdayNames } from '@/core/values/dates';
 

@@ -10,7 +10,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { restPaths } from '@/contract/paths/restPaths';
-import type { ServiceSaleDetail } from '@/contract/records/eService';
+import type { ServiceSaleDetail } from '@/contract/records/eServicePayment';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { currencySign } from '@/core/settings/currency';

@@ -4,7 +4,7 @@ import { view_carousel } from '@/analytics/events/carousels';
 import { click_button } from '@/analytics/events/popups';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
-import type { OnlineShopProduct } from '@/contract/records/eService';
+import type { OnlineShopProduct } from '@/contract/records/eServiceProvider';
 import { usePending } from '@/core/usePending';
 import { getMoreProducts, pageLength } from '@/eservices/shops/requests/shopProducts';
 import { shopTexts as texts } from '@/eservices/shops/texts';

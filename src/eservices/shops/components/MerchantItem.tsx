@@ -1,5 +1,5 @@
 import { Text, TouchableOpacity, View } from 'react-native';
-import type { OnlineShop } from '@/contract/records/eService';
+import type { OnlineShop } from '@/contract/records/eServiceProvider';
 import { AppSign } from '@/ui/components/AppSign';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { Typography } from '@/ui/styles/typography';

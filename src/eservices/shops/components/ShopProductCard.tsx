@@ -2,7 +2,7 @@ import { Text, TouchableOpacity, View } from 'react-native';
 import { BonusCoinsView } from '@/catalog/components/price/BonusCoinsView';
 import { PesoText } from '@/catalog/components/price/PesoText';
 import { BonusCoinSource } from '@/contract/catalog';
-import type { OnlineShopProduct } from '@/contract/records/eService';
+import type { OnlineShopProduct } from '@/contract/records/eServiceProvider';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { ZTImage } from '@/ui/components/ZTImage';

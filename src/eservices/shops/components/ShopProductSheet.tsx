@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import { Text, View } from 'react-native';
 import { PesoText } from '@/catalog/components/price/PesoText';
-import type { OnlineShopProduct } from '@/contract/records/eService';
+import type { OnlineShopProduct } from '@/contract/records/eServiceProvider';
 import { appStrings } from '@/core/appStrings';
 import { getFormattedPesos } from '@/core/values/money';
 import { shopTexts as texts } from '@/eservices/shops/texts';

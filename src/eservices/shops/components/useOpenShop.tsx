@@ -4,7 +4,7 @@ import { generateDisplayAvailableMerchantsTTIParams } from '@/analytics/timedPar
 import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { screenNames } from '@/contract/names/screenNames';
-import type { OnlineShop } from '@/contract/records/eService';
+import type { OnlineShop } from '@/contract/records/eServiceProvider';
 import type { Numeric } from '@/contract/records/values';
 import { eServiceTypes } from '@/contract/settings';
 import { EServiceMerchantStatusModal } from '@/eservices/components/EServiceMerchantStatusModal';

@@ -1,4 +1,4 @@
-import type { OnlineShopProduct } from '@/contract/records/eService';
+import type { OnlineShopProduct } from '@/contract/records/eServiceProvider';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { answered } from '@/services/requests/requestFailure';

@@ -7,7 +7,7 @@ import { close_popup, view_popup } from '@/analytics/events/popups';
 import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { screenNames } from '@/contract/names/screenNames';
-import type { OnlineShop, OnlineShopProduct } from '@/contract/records/eService';
+import type { OnlineShop, OnlineShopProduct } from '@/contract/records/eServiceProvider';
 import { CategoryShelf } from '@/eservices/shops/components/CategoryShelf';
 import { MerchantItem } from '@/eservices/shops/components/MerchantItem';
 import { ShopProductSheet } from '@/eservices/shops/components/ShopProductSheet';

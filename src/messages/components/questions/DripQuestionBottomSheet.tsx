@@ -9,7 +9,7 @@ import { myCartSlice } from '@/cart/state/myCartSlice';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import type { ProductRecord } from '@/contract/records/product';
 import { read } from '@/core/state/store';
-import { useRouteParams } from '@/core/useNavigation';
+import { useRouteParams } from '@/core/useRouteParams';
 import { toNumber } from '@/core/values/numbers';
 import { noteMorningAnswer } from '@/messages/state/morningQuestion';
 import { texts } from '@/messages/texts';

@@ -1,0 +1,88 @@
+import type { FieldValue, FormDefinition } from './form';
+import type { JsonText, Numeric } from './values';
+
+export interface Biller {
+  id: number;
+  name: string;
+  short_name: string;
+  image?: string;
+  biller_category_id?: number;
+  biller_category_name?: string;
+  biller_type?: string;
+  /** 1 online, 0 offline. */
+  status: number;
+  is_enabled: number;
+  is_blocked: number;
+  is_default: number;
+  is_deleted?: number;
+  /** The store's account with the biller. */
+  account_id?: Numeric;
+  account_enabled?: number;
+  account_blocked: number;
+  /** 1: the service looks at a bill before it is paid. */
+  pre_paid_validation: number;
+  /** What the customer pays beside the bill: pesos, or with the type "PERCENTAGE" a part of it. */
+  pass_on_cost?: string;
+  pass_on_cost_type?: string;
+  rebate_amount?: string;
+  rebate_percent?: string;
+  tk_rebate?: string;
+  tk_rebate_percent?: string;
+  form_fields?: FormDefinition | JsonText;
+  comms_options?: readonly SentReceipt[];
+  /** Key of the field that tells one customer of the biller from another. */
+  unique_identifier_field?: string;
+  order_by?: number;
+  color_code?: string;
+  notice?: string;
+
+  // Added by the app
+  client_id?: string;
+  eServiceType?: string;
+  validation_token?: string;
+}
+
+export interface BillerCategory {
+  id: number;
+  name?: string;
+  image?: string;
+  icon?: string;
+  tag?: string;
+  order?: number;
+  priority?: number;
+}
+
+/** A way to send a customer the receipt. */
+export interface ReceiptOption {
+  id: number;
+  /** "SMS", "EMAIL" … */
+  comms_type: string;
+  name: string;
+  description: string;
+  format: string;
+  is_enabled: number;
+  is_mandatory?: number;
+  default?: number;
+  /** Pesos. */
+  cost?: string;
+  /** This payment's message costs nothing. */
+  sms_exempt?: number;
+  data_type?: string;
+  value?: string;
+
+  // Added by the app
+  selected?: boolean;
+  error?: boolean;
+}
+
+/** Where a customer's receipt went. */
+export type SentReceipt = Pick<ReceiptOption, 'comms_type' | 'value' | 'cost'>;
+
+/** A service's payment in the customers' book. */
+export interface BookEntry {
+  key: string;
+  reference_id?: string;
+  service?: { merchant_id?: string; name?: string; type?: string };
+  fields?: readonly FieldValue[];
+  suki?: { id?: string; first_name?: string; last_name?: string; mobile_number?: string } | null;
+}

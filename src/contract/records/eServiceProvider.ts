@@ -1,0 +1,128 @@
+import type { Biller } from './biller';
+import type { JsonText, Numeric } from './values';
+
+/** A mobile network, or a maker of games and films. */
+export interface LoadProvider {
+  id: number;
+  key: string;
+  name: string;
+  /** One of `telcoCategories`. */
+  category?: string;
+  /** "1" online, "0" offline. */
+  status?: string;
+  subtext?: string;
+  image_url?: string;
+  /** Whether its customers are known by their mobile number, else by an account. */
+  is_mobile_number?: Numeric | boolean;
+  /** An account number as long as the longest one. */
+  sample_format?: string;
+  /** How its customers' numbers are typed, where that isn't the usual way: 9 stands for a digit. */
+  number_pattern?: string;
+  wallet_id?: string;
+  sku?: string;
+}
+
+/** Load, or a code for a game, as a customer buys it. */
+export interface LoadProduct {
+  id: Numeric;
+  code: string;
+  display_name?: string;
+  description?: string;
+  /** Pesos. */
+  face_value?: number;
+  status?: Numeric;
+  plan_type?: string;
+  /** What the store gets back, by what it pays with: coins or credit. */
+  rebates?: Partial<Record<'pmora' | 'vlora', { rebate_value?: number }>>;
+
+  // Of a digital product, in place of `display_name` and `face_value`
+  name?: string;
+  amount?: Numeric;
+}
+
+export interface DigitalProvider {
+  id: number;
+  name: string;
+  key?: string;
+  category?: string;
+  status?: string;
+  image_url?: string;
+  isActive?: boolean;
+  isBlocked?: boolean;
+  wallet_id?: string;
+  sku?: string;
+}
+
+/** A way to put cash into an e-wallet. One wallet may have several: their names begin with its own. */
+export interface WalletProvider {
+  wallet_id: string;
+  name: string;
+  header?: string | null;
+  description?: string;
+  /** Lower ones first, missing ones last. */
+  provider_priority?: number;
+  is_active?: boolean;
+  is_enabled?: boolean;
+  is_blocked?: boolean;
+  /** In pesos; both are allowed. */
+  min_amount?: Numeric;
+  max_amount?: Numeric;
+  image_url?: string;
+  /** A `FormDefinition`. */
+  form_fields?: JsonText;
+  sku?: string;
+}
+
+/** One of several ways into the same e-wallet, in their group. */
+export interface WalletAccordionEntry extends WalletProvider {
+  providerName: string;
+  is_accordion: true;
+  isAccordionHeader: boolean;
+  isAccordionOption: boolean;
+}
+
+export interface OnlineShop {
+  id: number;
+  /** "lazada" and "shopee" have a logo in the app. */
+  name: string;
+  simple_name?: string;
+  title?: string;
+  is_enabled?: boolean;
+  is_blocked?: boolean;
+  is_active?: boolean;
+  show_banner?: boolean;
+  show_orders?: boolean;
+  /** What it does with parcels, if it does. */
+  merchant_type?: string;
+  is_scannable?: boolean;
+  /** "APP", or it opens by its link. */
+  redirect_type?: string;
+  user_link?: string;
+  logo_url?: string;
+}
+
+/** What is sold in an online shop. */
+export interface OnlineShopProduct {
+  id: Numeric;
+  category: string;
+  title?: string;
+  image?: string;
+  /** Pesos. */
+  price?: number;
+  rebate?: Numeric;
+  rating?: number;
+  reviews?: number;
+  /** The `simple_name` of its shop. */
+  merchant?: string;
+  affiliate_links?: string;
+}
+
+/** Whoever can stand in a list of providers. Each kind has fields of its own. */
+export type EServiceProvider = LoadProvider | DigitalProvider | WalletProvider | OnlineShop | Biller;
+
+/** What the services last said about themselves, by key. */
+export interface ServiceRecord<Response> {
+  /** The service is shown. */
+  all_services?: boolean;
+  response?: Response;
+}
