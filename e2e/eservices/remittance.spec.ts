@@ -32,8 +32,8 @@ const people = ['Maximina', 'Arnelito', '9175550188', '9185550177'];
 const fill = async (page: Page, place: string, entries: Readonly<Record<string, string>>) => {
   await tap(page, `remittance-${place}`);
   for (const [field, entry] of Object.entries(entries)) await shown(page, field).fill(entry);
-  await tap(page, 'remittance-save-btn');
-  await expect(shown(page, 'remittance-save-btn')).toBeHidden();
+  await tap(page, 'remittance-form-save-btn');
+  await expect(shown(page, 'remittance-form-save-btn')).toBeHidden();
 };
 
 /** Sends so much through the partner that wants no pictures, up to the payment. */
@@ -44,6 +44,20 @@ const sendPlainly = async (page: Page, amount: string) => {
   await fill(page, 'group-transfer', { [amountField]: amount });
   await tap(page, 'remittance-groups-continue-btn');
   await tap(page, 'remittance-confirm-btn');
+};
+
+/** A customer's picture, which the phone keeps for a while. */
+const pictureIn = async (page: Page, place: string) => {
+  const address = await shown(page, place).locator('img').getAttribute('src');
+  return { canBeRead: () => page.evaluate((src) => fetch(src!).then(Boolean, () => false), address) };
+};
+
+const sign = async (page: Page) => {
+  await tap(page, 'remittance-group-signature');
+  await tap(page, 'remittance-part-signature');
+  await tap(page, 'remittance-signature-box');
+  await page.getByTestId('signature-pad').tap();
+  await tap(page, 'signature-continue-btn');
 };
 
 const expectDone = (page: Page) => expect(page.getByTestId('remittance-status-title')).toHaveText('Tapos na!');
@@ -76,14 +90,10 @@ test('money goes out once for the sum that was shown, with the customer’s pict
   await page.getByText('Visayas').tap();
   // 15 for the partner, 20 for the region, 1 for the message.
   await expect(page.getByText('Kabuuan: ₱1,036.00')).toBeVisible();
-  await tap(page, 'remittance-save-btn');
+  await tap(page, 'remittance-form-save-btn');
   await tap(page, 'remittance-parts-continue-btn');
 
-  await tap(page, 'remittance-group-signature');
-  await tap(page, 'remittance-part-signature');
-  await tap(page, 'remittance-signature-box');
-  await page.getByTestId('signature-pad').tap();
-  await tap(page, 'signature-continue-btn');
+  await sign(page);
   await tap(page, 'remittance-signature-save-btn');
   await tap(page, 'remittance-parts-continue-btn');
 
@@ -100,9 +110,8 @@ test('money goes out once for the sum that was shown, with the customer’s pict
   await tap(page, 'remittance-parts-continue-btn');
   await tap(page, 'remittance-groups-continue-btn');
 
-  const photo = await shown(page, 'remittance-validate-frontid').locator('img').getAttribute('src');
-  const canBeRead = () => page.evaluate((address) => fetch(address!).then(Boolean, () => false), photo);
-  expect(await canBeRead()).toBe(true);
+  const photo = await pictureIn(page, 'remittance-validate-frontid');
+  expect(await photo.canBeRead()).toBe(true);
   await tap(page, 'remittance-validate-continue-btn');
   await expect(page.getByText('Magbayad ng ₱1,036.00')).toBeVisible();
   await tap(page, 'remittance-confirm-btn');
@@ -116,14 +125,20 @@ test('money goes out once for the sum that was shown, with the customer’s pict
   const pictures = ['signature_image', 'sender_id_image1', 'sender_id_image2'];
   expect(Object.keys(requests[0]!.fields)).toEqual(expect.arrayContaining(pictures));
   await tap(page, 'remittance-status-btn');
-  await expect.poll(canBeRead).toBe(false);
+  await expect.poll(photo.canBeRead).toBe(false);
 
   const told = (await takeHandedOver(page)).join();
   expect(told).toContain('enter_remittance_fields');
   const entered = [...people, '1990-06-12', 'Rizal', 'Marilao', 'N01-22-333', 'blob:'];
   expect(entered.filter((entry) => told.includes(entry))).toEqual([]);
+
+  // What isn't paid yet leaves with its owner.
+  await choosePartner(page, 'Sulong Remittance Center');
+  await sign(page);
+  const signature = await pictureIn(page, 'remittance-signature-box');
+  expect(await signature.canBeRead()).toBe(true);
   await signOut(page);
-  await expect.poll(canBeRead).toBe(false);
+  await expect.poll(signature.canBeRead).toBe(false);
 });
 
 test('money that is sent goes out once, and its end is told: with its answer lost, a reload, and a proof', async ({
@@ -167,7 +182,7 @@ test('a fee never shows under other entries, and without one nothing goes on', a
   await choosePartner(page, 'Padala Agad');
   await tap(page, 'remittance-group-transfer');
   const amount = shown(page, amountField);
-  const save = shown(page, 'remittance-save-btn');
+  const save = shown(page, 'remittance-form-save-btn');
   await sandbox.trouble('GET processing_fee', 'slow', { wait: 1500 });
   await amount.fill('1000');
   await expect.poll(async () => (await sandbox.requests('GET processing_fee')).length).toBe(1);

@@ -84,7 +84,6 @@ interface ServiceParams {
   ttiTimeStart?: StartTime;
   showBillerCategories?: boolean;
   fromQuickLoad?: boolean;
-  previousScreen?: string;
   voucher?: unknown;
   onBoarded?: unknown;
 }
@@ -153,18 +152,14 @@ declare module '@/core/routes' {
       availableAmount?: number;
       processingFee?: number;
       ttiTimeStart?: StartTime;
-      isFromRiskAuth?: boolean;
-      processingResponse?: unknown;
       fromQuickLoad?: boolean;
       tryAgainRequestObject?: PaymentInProgress['requestObject'];
-      tryAgainStatusRequested?: boolean;
       order_id?: string;
       receipt?: boolean;
     };
     TransactionStatusScreen: {
       eServiceType?: string;
       statusInfo?: ServiceOutcome;
-      statusRequested?: boolean;
       requestObject?: PaymentInProgress['requestObject'];
       paymentMode?: string;
       orderId?: string;

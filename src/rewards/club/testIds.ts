@@ -5,7 +5,7 @@ const confirmation = 'mirabo-confirm-redemption';
 const packages = 'mirabo-package-selection';
 
 export const miraboClubTestIds = {
-  HOME: {
+  MIRABO_HOME: {
     PREFIX: home,
     FAQ_BTN: `${home}-faq-btn`,
     MOBILE_NUMBER_TXT_INPUT: `${home}-mobile-number-txt-input`,
@@ -18,17 +18,17 @@ export const miraboClubTestIds = {
     RADIO_BTN: `${coupons}-radio-btn`,
     REDEEM_PROMOS_BTN: `${coupons}-redeem-promos-btn`,
   },
-  REDEMPTION: {
+  REDEMPTION_SCREEN: {
     PREFIX: redemption,
     CLOSE_BTN: `${redemption}-close-btn`,
     HEADER: `${redemption}-header`,
     DISCOUNT_TITLE: `${redemption}-discount-title`,
   },
-  CONFIRM_REDEMPTION: {
+  CONFIRM_REDEMPTION_SCREEN: {
     DISCOUNT_DETAILS_CONTAINER: `${confirmation}-discount-details-container`,
     CONFIRM_REDEMPTION_BTN: `${confirmation}-confirm-redemption-btn`,
   },
-  PACKAGE_SELECTION: {
+  PACKAGE_SELECTION_SCREEN: {
     FAQ_BTN: `${packages}-faq-btn`,
     PACKAGE_CONTAINER: `${packages}-package-container`,
     INVITE_SUKI_TO_SIGNUP_BTN: `${packages}-invite-suki-to-sign-up-btn`,

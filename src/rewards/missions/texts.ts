@@ -30,6 +30,7 @@ export const texts = createTexts({
     'Bumalik sa susunod na buwan para sa bagong missions.',
     'Come back next month for new missions.',
   ],
+  MISSIONS_NOT_LOADED: ['Hindi makuha ang missions.', 'The missions couldn’t be loaded.'],
   COMPLETE_MISSIONS_NA: ['Kumpletuhin ang missions mo', 'Complete your missions'],
   ABANGAN_MGA_SUSUNOD_NA_KORVEL_MISSIONS: [
     'Abangan ang mga susunod na Korvel missions',

@@ -5,7 +5,8 @@ import { emitAppEvent, productRefreshEvents } from '@/core/events';
 import { dispatch, read } from '@/core/state/store';
 import { type Mission, sortMissionsByPriority } from '@/rewards/rules/missions';
 import { processMissions, type StoreMission } from '@/rewards/rules/processMissions';
-import { changeMissions, missionsSlice } from '@/rewards/state/missionsSlice';
+import { changeMissions, forgetCompletedMission, missionsSlice } from '@/rewards/state/missionsSlice';
+import { answered, recordFault } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { GET_MISSIONS } from './missionsDocument';
 
@@ -24,13 +25,13 @@ export const dispatchMissions = ({ missionsList, compareMissions }: Listed) =>
 
 let asked = 0;
 
-/** Loads the store's missions. After a failure, which the request reports, those that are known stay. */
+/** Loads the store's missions. After a failure those that are known stay. */
 export const loadMissions = async (compareMissions = false) => {
   const question = ++asked;
-  const answer = await runOperation<Answer>({ query: GET_MISSIONS, location: 'GET Missions' }).catch(() => undefined);
-  const missions = answer?.missions?.collection;
+  const answer = await runOperation<Answer>({ query: GET_MISSIONS, location: 'GET Missions' });
+  const missions = answered(answer.missions?.collection);
   // An older answer may come last.
-  if (!missions || question !== asked) return;
+  if (question !== asked) return;
   dispatchMissions({ missionsList: processMissions(missions), compareMissions });
   setTTIStartTime({ key: storageKeys.TTI_START_MERCHANT_SELECTION_VOUCHERS });
   if (!compareMissions) return;
@@ -41,6 +42,6 @@ export const loadMissions = async (compareMissions = false) => {
 /** Asks anew how far the store has come with its missions, and which of them a payment has just completed. */
 export const missionsChanged = () => {
   // What an earlier payment has completed isn't told again.
-  dispatchMissions({ missionsList: read(missionsSlice.selectors.missions), compareMissions: true });
-  void loadMissions(true);
+  dispatch(forgetCompletedMission());
+  loadMissions(true).catch(recordFault);
 };

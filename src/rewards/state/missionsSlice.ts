@@ -3,6 +3,7 @@ import { isMissionCompleted, type Mission, sortMissionsByPriority } from '@/rewa
 
 interface MissionsState {
   missions: readonly Mission[];
+  /** Until they have come once. */
   loading: boolean;
   /** The mission that has just been completed, or an empty record. */
   recentlyCompletedMission: Partial<Mission>;
@@ -20,12 +21,13 @@ export const missionsSlice = stateSlice('missionsReducer', initialState, () => (
     state,
     { missions = [], compareMissions = false }: { missions?: readonly Mission[]; compareMissions?: boolean },
   ) => ({
-    ...state,
     missions,
+    loading: false,
     recentlyCompletedMission: compareMissions
       ? justCompleted(state.missions, missions)
       : state.recentlyCompletedMission,
   }),
+  forgetCompletedMission: (state) => ({ ...state, recentlyCompletedMission: {} }),
 }));
 
-export const { changeMissions } = missionsSlice.actions;
+export const { changeMissions, forgetCompletedMission } = missionsSlice.actions;

@@ -17,7 +17,7 @@ const { LEANPLUM_ESERVICE_NAME: service, USE_CASE } = ESERVICE_MERCHANT_DATA.bil
 const use_case = USE_CASE.DEFAULT;
 const popup_name = popUpNames.ConfirmEservDetails;
 
-export const reportBillCheckout = ({ id, name }: Payee, fields: readonly FormField[]) => {
+export const logCheckoutEvent = ({ id, name }: Payee, fields: readonly FormField[]) => {
   const about = { chosen_biller: name, current_screen_name, 'fields left blank': fieldsLeftBlank(fields), use_case };
   postFbEvent('fb_mobile_add_to_cart', {
     ...about,
@@ -32,7 +32,7 @@ export const reportBillCheckout = ({ id, name }: Payee, fields: readonly FormFie
 export const reportConfirmSheet = ({ short_name, name }: Payee, screen: string = current_screen_name) =>
   view_popup({ parameters: { popup_name, use_case, provider: short_name || name, current_screen_name: screen } });
 
-export const reportConfirmButton = (
+export const logClickPopUpButtonEvent = (
   { short_name, name }: Payee,
   button_name: string,
   popup_button_type: string,

@@ -6,7 +6,7 @@ import { FormFieldType, receiptChannels } from '@/contract/eServices';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { FormField } from '@/contract/records/form';
-import type { PaymentInProgress } from '@/contract/records/payment';
+import type { Payee, PaymentInProgress } from '@/contract/records/payment';
 import { generateOrderId } from '@/core/generateOrderId';
 import { keyValueStore } from '@/core/keyValueStore';
 import type { Navigation } from '@/core/navigation';
@@ -22,7 +22,7 @@ import { isBrivoBillerType } from '@/eservices/rules/serviceTests';
 import { useRestAPIs } from '@/services/requests/useRestAPIs';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
-import { reportBillCheckout, reportConfirmButton, reportConfirmSheet } from './billEvents';
+import { logCheckoutEvent, logClickPopUpButtonEvent, reportConfirmSheet } from './billEvents';
 
 const { API_BASE_URL, ENDPOINTS } = ESERVICE_MERCHANT_DATA.billers;
 const { END_CONSUMER_PHONE_NUMBER } = FormFieldType;
@@ -31,6 +31,14 @@ interface Problem {
   title: string;
   message: string;
 }
+
+const createValidationJSONObject = (biller: Payee, fields: readonly FormField[]) => ({
+  account_id: keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID),
+  biller_id: biller.id,
+  client_id: generateOrderId(),
+  pass_on_cost: biller.pass_on_cost,
+  ...Object.fromEntries(fields.map(({ key, value }) => [key, value])),
+});
 
 /** From a filled form to the payment: the balance, the biller's own check, and where the receipt goes. */
 export const useBillCheckout = (purchase: PaymentInProgress, fields: readonly FormField[], navigation: Navigation) => {
@@ -57,7 +65,7 @@ export const useBillCheckout = (purchase: PaymentInProgress, fields: readonly Fo
 
   const goOn = (validation_token?: string) => {
     token.current = validation_token;
-    reportBillCheckout(biller, fields);
+    logCheckoutEvent(biller, fields);
     dispatch(startPurchase(entered(validation_token)));
     if (!isVoucher && !isBrivoBillerType(biller.biller_type)) {
       return navigation.navigate('BillsSendReceipt', { ttiTimeStart: getCurrentTime() });
@@ -68,19 +76,14 @@ export const useBillCheckout = (purchase: PaymentInProgress, fields: readonly Fo
 
   /** The biller looks at the bill before anybody pays. */
   const validate = async () => {
-    const { data, error } = await postData({
+    const data = createValidationJSONObject(biller, fields);
+    const { data: answer, error } = await postData({
       baseURL: API_BASE_URL,
       path: ENDPOINTS.POST_VALIDATE_PAYMENT,
-      data: {
-        account_id: keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID),
-        biller_id: biller.id,
-        client_id: generateOrderId(),
-        pass_on_cost: biller.pass_on_cost,
-        ...Object.fromEntries(fields.map(({ key, value }) => [key, value])),
-      },
+      data,
     });
     if (!navigation.isFocused()) return;
-    if (!error) return goOn(data?.validation_token);
+    if (!error) return goOn(answer?.validation_token);
     const { status, error: reason, message } = error.details as Record<string, never>;
     setProblem(validationProblem({ status: status ?? error.status, error: Object(reason).message ?? message }));
   };
@@ -96,14 +99,14 @@ export const useBillCheckout = (purchase: PaymentInProgress, fields: readonly Fo
     const value = String(fields.find(({ key }) => key === END_CONSUMER_PHONE_NUMBER)?.value ?? '');
     const input_type = fields.map(({ key, type }) => ({ key, type }));
     submit_form({ parameters: { sku_name: biller.short_name, input_type } });
-    reportConfirmButton(biller, ButtonNames.CONFIRM, 'PRIMARY');
+    logClickPopUpButtonEvent(biller, ButtonNames.CONFIRM, 'PRIMARY');
     const sms = { comms_type: receiptChannels.SMS, cost: String(sums.smsFee), value };
     dispatch(startPurchase(confirmedBill(entered(token.current), sums, [sms])));
     setTTIStartTime({ key: storageKeys.TTI_START_PAYMENT_ACTIVITY });
     navigation.navigate('PaymentDetailsStack', { screen: 'PaymentDetails' });
   };
   const edit = () => {
-    reportConfirmButton(biller, ButtonNames.EDIT_DETAILS, 'SECONDARY');
+    logClickPopUpButtonEvent(biller, ButtonNames.EDIT_DETAILS, 'SECONDARY');
     closeBottomSheetByRef(sheet);
   };
 

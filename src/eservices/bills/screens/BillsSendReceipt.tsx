@@ -10,7 +10,7 @@ import type { PaymentInProgress } from '@/contract/records/payment';
 import type { ScreenProps } from '@/core/feature';
 import type { Navigation } from '@/core/navigation';
 import { dispatch } from '@/core/state/store';
-import { reportConfirmButton, reportConfirmSheet, reportReceipts } from '@/eservices/bills/components/billEvents';
+import { logClickPopUpButtonEvent, reportConfirmSheet, reportReceipts } from '@/eservices/bills/components/billEvents';
 import { CommsOption } from '@/eservices/bills/components/CommsOption';
 import { ConfirmBillSheet } from '@/eservices/bills/components/ConfirmBillSheet';
 import { useGetCommsOptions } from '@/eservices/bills/requests/billRequests';
@@ -53,7 +53,7 @@ const ReceiptChoice = ({ offered, purchase, navigation }: ReceiptChoiceProps) =>
 
   const confirm = () => {
     closeBottomSheetByRef(sheet);
-    reportConfirmButton(biller, ButtonNames.CONFIRM, 'PRIMARY', screenName);
+    logClickPopUpButtonEvent(biller, ButtonNames.CONFIRM, 'PRIMARY', screenName);
     const receipts = chosen.map(({ comms_type, value, cost }) => ({ comms_type, value, cost }));
     dispatch(startPurchase(confirmedBill(purchase, sums, receipts)));
     reportReceipts(biller, options, sums.bill);
@@ -61,7 +61,7 @@ const ReceiptChoice = ({ offered, purchase, navigation }: ReceiptChoiceProps) =>
     navigation.navigate('PaymentDetailsStack', { screen: 'PaymentDetails' });
   };
   const edit = () => {
-    reportConfirmButton(biller, ButtonNames.EDIT_DETAILS, 'SECONDARY', screenName);
+    logClickPopUpButtonEvent(biller, ButtonNames.EDIT_DETAILS, 'SECONDARY', screenName);
     closeBottomSheetByRef(sheet);
   };
   const open = () => {

@@ -24,6 +24,7 @@ import { NotEnoughTokaraModal } from '@/wallet/components/NotEnoughTokaraModal';
 import { ConfirmDetailsBottomSheet } from './ConfirmDetailsBottomSheet';
 import { InsufficientTelcoLoadModal } from './InsufficientTelcoLoadModal';
 import { ProductRow } from './ProductRow';
+import { SkuListLoader } from './SkuListLoader';
 import { useProductSale } from './useProductSale';
 
 interface DisplaySKUListProps {
@@ -94,6 +95,7 @@ export const DisplaySKUList = ({
           />
         )}
         empty={<ZTEmptyList message={filterKeyword ? texts.NOTHING_FOUND : texts.NOTHING_SOLD} />}
+        skeleton={<SkuListLoader />}
         failedText={texts.NOT_LOADED}
       />
       <CouponChoice

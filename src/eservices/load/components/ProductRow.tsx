@@ -55,15 +55,14 @@ export const ProductRow = ({ product, onPress, isBusy, testID }: ProductRowProps
 
 const useStyles = createStyles((theme) => ({
   row: {
-    ...{
-      flexDirection: 'row',
-      alignItems: 'center',
-      gap: 12,
-      minHeight: 64,
-      paddingVertical: 10,
-      paddingHorizontal: 14,
-    },
-    ...{ borderBottomWidth: 1, borderBottomColor: theme.borderTertiary },
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 64,
+    paddingVertical: 10,
+    paddingHorizontal: 14,
+    borderBottomWidth: 1,
+    borderBottomColor: theme.borderTertiary,
   },
   words: { flex: 1 },
   name: { ...Typography.boldText, fontSize: 15, lineHeight: 21, color: theme.textHigh },

@@ -16,7 +16,7 @@ interface DigitalProducts {
   skus?: readonly LoadProduct[];
 }
 
-const digitalProducts = async ({ id = '' }: Payee) => {
+const getDigitalSKUList = async ({ id = '' }: Payee) => {
   const request = { baseURL: envConfig.DIGITAL_PRODUCTS_API_BASE_URL, path: GET_DIGITAL_SKUS(id) };
   const { status, skus } = judgeAnswer(await sendSignedIn<DigitalProducts>(request)).data.data ?? {};
   return isBillPaymentSuccessful(status) || isBillPaymentProcessing(status) ? skus : undefined;
@@ -30,4 +30,4 @@ const telcoProducts = async ({ key }: Payee) => {
 
 /** What a provider sells now. Prices change: it is asked each time. */
 export const loadProductsOf = async (eServiceType: string, provider: Payee) =>
-  answered(await (isDigital(eServiceType) ? digitalProducts(provider) : telcoProducts(provider)));
+  answered(await (isDigital(eServiceType) ? getDigitalSKUList(provider) : telcoProducts(provider)));

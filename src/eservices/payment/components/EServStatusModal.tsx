@@ -16,7 +16,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { paymentTexts as texts } from '@/eservices/paymentTexts';
-import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
+import { isPartnerSmartPadala } from '@/eservices/remittance/rules/formData';
 import { getScreenName } from '@/eservices/rules/processing';
 import { getRemittanceStatusTexts } from '@/eservices/rules/summaries';
 import { FAIcon } from '@/ui/icons/FAIcon';
@@ -72,7 +72,7 @@ export const RemittanceStatusModal = ({
     ? { icon: iconNames.CLOCK, color: theme.warningBase }
     : { icon: iconNames.CIRCLE_XMARK, color: theme.negativeDark };
   const { icon, color } = isSuccessful ? { icon: iconNames.CIRCLE_CHECK, color: theme.positiveBase } : failed;
-  const takesAWhile = isSuccessful && partnerId === ESERVICE_MERCHANT_DATA.finance.GET_SMART_PADALA_ID();
+  const takesAWhile = isSuccessful && isPartnerSmartPadala(partnerId);
   const leave = () => {
     const name = isSuccessful ? popUpNames.RemittanceSuccessModal : popUpNames.RemittanceErrorModal;
     reportLeft(name, screenName, ButtonNames.PRIMARY);

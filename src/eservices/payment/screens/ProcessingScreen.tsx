@@ -14,8 +14,9 @@ import { services } from '@/eservices/payment/requests/services';
 import { remittanceResult } from '@/eservices/payment/rules/remittanceResult';
 import { removePictures } from '@/eservices/remittance/requests/pictures';
 import { customerOf } from '@/eservices/rules/paidService';
-import { getProcessingMessages, getScreenName } from '@/eservices/rules/processing';
+import { getPopUpParameters, getProcessingMessages, getScreenName } from '@/eservices/rules/processing';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import { useViewPopup } from '@/ui/modals/useViewPopup';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 
 type Props = ScreenProps<'ProcessingScreen'>;
@@ -51,12 +52,17 @@ const Payment = ({ params, service, purchase }: PaymentProps) => {
     const timer = setTimeout(() => setTold(true), pauseBeforeWindow);
     return () => clearTimeout(timer);
   }, [ended]);
+  const screenName = getScreenName(eServiceType) ?? '';
+  useViewPopup(ended !== undefined, () => ({
+    popup_name: getPopUpParameters(eServiceType, { status: ended?.status }) ?? '',
+    current_screen_name: screenName,
+  }));
   // A payment that is out can't be left.
   useBackHandler({ onPressBack: () => {} });
 
   const { messages = getProcessingMessages(eServiceType, provider, name, customerOf(purchase)) } = params;
   return (
-    <OrderTemplate showHeader={false} screenName={getScreenName(eServiceType) ?? ''}>
+    <OrderTemplate showHeader={false} screenName={screenName}>
       <ProcessingSteps messages={messages} isDone={ended !== undefined} />
       {isTold && (
         <EServStatusModal

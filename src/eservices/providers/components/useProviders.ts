@@ -5,10 +5,10 @@ import {
   type Choice,
   getFilteredCategories,
   getFilteredProviders,
+  getServiceProviders,
   getSortedCategories,
   groupWallets,
   isSearched,
-  providersOf,
 } from '@/eservices/providers/rules/providerLists';
 import { loadService } from '@/eservices/requests/loadService';
 import type { ServiceKey } from '@/eservices/requests/serviceLists';
@@ -21,7 +21,7 @@ import { useLoad } from '@/services/requests/useLoad';
 export const useProviders = ({ eServiceType, category, isWithCategories }: Choice, typed: string) => {
   const services = useSelector(eServicesDataSlice.selectors.status);
   const providers = useMemo(
-    () => providersOf(services, { eServiceType, category, isWithCategories }),
+    () => getServiceProviders(services, { eServiceType, category, isWithCategories }),
     [services, eServiceType, category, isWithCategories],
   );
   const loaded = useLoad(async () => {

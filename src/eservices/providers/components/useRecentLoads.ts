@@ -34,6 +34,8 @@ export const useRecentLoads = (serviceName: string) => {
 
     const ask = async () => {
       const answers = await getTelcoOrderStatusForMultipleTransactions(pending.map(orderId));
+      // Whoever has left is told elsewhere.
+      if (isGone) return;
       const startTime = getCurrentTime();
       updateMultipleTransactions({ transactions: pending, responseData: answers });
       const ended = answers.filter(({ transaction_status }) => isFinished(transaction_status));
@@ -45,7 +47,7 @@ export const useRecentLoads = (serviceName: string) => {
       );
       const data = pending.map((entry) => ({ ...entry, status: statuses.get(orderId(entry)) ?? entry.status }));
       // Where a status is none that it knows, what it has told before still holds.
-      if (!isGone) setPrompt((before) => getSnackBarPromptObject({ appTheme, data }) ?? before);
+      setPrompt((before) => getSnackBarPromptObject({ appTheme, data }) ?? before);
       callTTIEvent({
         current_screen_name: screenNames.ServicesItemsActivity,
         componentName: ttiComponentNames.PROCESSING_SNACKBAR,

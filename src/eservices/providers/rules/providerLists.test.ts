@@ -1,7 +1,7 @@
 import type { Biller, BillerCategory } from '@/contract/records/biller';
 import type { LoadProvider, WalletProvider } from '@/contract/records/eServiceProvider';
 import type { EServicesStatus } from '@/eservices/state/eServicesDataSlice';
-import { getFilteredProviders, getSortedCategories, groupWallets, providersOf } from './providerLists';
+import { getFilteredProviders, getServiceProviders, getSortedCategories, groupWallets } from './providerLists';
 
 const network = (name: string, category: string) => ({ name, category }) as LoadProvider;
 const biller = (name: string, biller_category_id: number, biller_category_name: string) =>
@@ -26,7 +26,7 @@ test.each([
   ['a biller by its category', { eServiceType: 'billers', isWithCategories: true }, 'water', ['Tubig Central']],
   ['nothing by the category that is open', { eServiceType: 'billers', category: 'Water' }, 'water', []],
 ])('who sells it: %s', (_, choice, typed, names) => {
-  const found = getFilteredProviders(providersOf(services, choice), typed, 'isWithCategories' in choice);
+  const found = getFilteredProviders(getServiceProviders(services, choice), typed, 'isWithCategories' in choice);
   expect(found?.map(({ name }) => name)).toEqual(names);
 });
 

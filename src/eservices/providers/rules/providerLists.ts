@@ -21,7 +21,10 @@ const billersIn = ({ billers, billersCategories }: EServicesStatus, { category, 
 };
 
 /** Who sells it, by what the services said last. */
-export const providersOf = (services: EServicesStatus, choice: Choice): readonly EServiceProvider[] | undefined => {
+export const getServiceProviders = (
+  services: EServicesStatus,
+  choice: Choice,
+): readonly EServiceProvider[] | undefined => {
   const { eServiceType, category } = choice;
   if (isBillers(eServiceType)) return billersIn(services, choice);
   if (!isTelco(eServiceType)) return services[eServiceType as 'wallets' | 'digital']?.response;

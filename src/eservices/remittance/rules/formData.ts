@@ -5,11 +5,14 @@ import { toNumber } from '@/core/values/numbers';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 import { formPart } from '@/platform/storage/files';
 
-const { REMITTANCE_GROUP_KEY: keys, REMITTANCE_TYPES } = ESERVICE_MERCHANT_DATA.finance;
+const { REMITTANCE_GROUP_KEY: keys, REMITTANCE_TYPES, GET_SMART_PADALA_ID } = ESERVICE_MERCHANT_DATA.finance;
 
 const isOneOf = (list: readonly string[]) => (key: unknown) => list.includes(String(key ?? ''));
 export const containsUserIDKey = isOneOf([keys.USER_ID, keys.R_USER_ID]);
 export const containsSignatureKey = isOneOf([keys.SIGNATURE, keys.R_SIGNATURE]);
+
+/** Of a partner's id, as a number. */
+export const isPartnerSmartPadala = (id: unknown) => id === GET_SMART_PADALA_ID();
 
 export const isFrontIDImagePresent = isOneOf([keys.SENDER_IMAGE_ID1, keys.RECEIVER_IMAGE_ID1]);
 export const isBackIDImagePresent = isOneOf([keys.SENDER_IMAGE_ID2, keys.RECEIVER_IMAGE_ID2]);

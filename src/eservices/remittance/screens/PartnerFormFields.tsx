@@ -1,16 +1,13 @@
 import { useEffect, useState } from 'react';
-import { ScrollView } from 'react-native';
 import { finalized_amount } from '@/analytics/events/eservices';
 import { useCases } from '@/contract/names/analyticsNames';
 import { screenNames } from '@/contract/names/screenNames';
-import { storageKeys } from '@/contract/names/storageKeys';
 import { eServiceTypes } from '@/contract/settings';
 import { isEmpty } from '@/core/values/isEmpty';
 import { DynamicView } from '@/eservices/components/DynamicView';
-import { EntryFoot } from '@/eservices/components/form/EntryFoot';
 import { formTexts } from '@/eservices/formTexts';
 import { FeeNotice } from '@/eservices/remittance/components/form/FeeNotice';
-import { RemittanceFrame } from '@/eservices/remittance/components/RemittanceFrame';
+import { RemittanceForm } from '@/eservices/remittance/components/RemittanceForm';
 import { type RemittanceScreenProps, remittanceScreen } from '@/eservices/remittance/components/remittanceScreen';
 import { saveForm } from '@/eservices/remittance/components/saveForm';
 import { useProcessingFee } from '@/eservices/remittance/requests/useProcessingFee';
@@ -27,7 +24,7 @@ const screenName = screenNames.Remittance.FormFieldsScreen;
 
 /** One group of the partner's form, or a part of it. */
 const PartnerFormFields = ({ remittance, navigation }: RemittanceScreenProps<'PartnerFormFields'>) => {
-  const { partner, flow, title = '', inputData } = remittance;
+  const { partner, flow, inputData } = remittance;
   const [fields, setFields] = useState(() => openFields(remittance));
   const [ownNumber] = useState(getOwnNumber);
   const entered = withEntries(remittance, fields);
@@ -45,18 +42,16 @@ const PartnerFormFields = ({ remittance, navigation }: RemittanceScreenProps<'Pa
     saveForm({ remittance, screenName, fields, entered: followCopies(entered), navigation });
   };
   return (
-    <RemittanceFrame
-      heading={title}
-      subHeading={partner.long_name}
-      screenName={screenName}
-      startKey={storageKeys.TTI_START_REMITTANCE_FORM_FIELDS}
-      provider={partner.long_name}
-      flow={flow}
-      hasWallet={hasFee}
-      testID="remittance-form"
-    >
-      {fields.length ? (
-        <ScrollView style={styles.page} contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
+    <>
+      <RemittanceForm
+        {...{ remittance, screenName }}
+        hasWallet={hasFee}
+        isComplete={isFilled && fields.length > 0 && (!fee || (fee.status === 'loaded' && !isShort))}
+        hint={isMissing ? formTexts.FILL_IN_ALL : ''}
+        onSave={save}
+        testID="remittance-form"
+      >
+        {fields.length ? (
           <DynamicView
             formFields={fields}
             onDataFilled={(_, changed) => setFields(changed)}
@@ -65,24 +60,16 @@ const PartnerFormFields = ({ remittance, navigation }: RemittanceScreenProps<'Pa
             provider={partner.long_name}
             dynamicViewID="remittance"
           />
-          {fee && <FeeNotice {...{ fee, partner, isShort }} />}
-        </ScrollView>
-      ) : (
-        <ZTEmptyList message={texts.NO_FORM} />
-      )}
-      <EntryFoot
-        isComplete={isFilled && fields.length > 0 && (!fee || (fee.status === 'loaded' && !isShort))}
-        hint={isMissing ? formTexts.FILL_IN_ALL : ''}
-        onPress={save}
-        testID="remittance-save-btn"
-      />
+        ) : (
+          <ZTEmptyList message={texts.NO_FORM} />
+        )}
+        {fee && <FeeNotice {...{ fee, partner, isShort }} />}
+      </RemittanceForm>
       {isTopUpOffered && (
         <WalletTopUpModal showTopUpModal setShowTopUpModal={offerTopUp} category={useCases.PeraPadala} />
       )}
-    </RemittanceFrame>
+    </>
   );
 };
 
 export default remittanceScreen(PartnerFormFields);
-
-const styles = { page: { flex: 1 }, form: { paddingTop: 12, paddingHorizontal: 14, paddingBottom: 24 } } as const;

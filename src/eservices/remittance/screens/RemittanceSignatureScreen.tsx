@@ -1,19 +1,15 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { submit_signature } from '@/analytics/events/eservices';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
-import { storageKeys } from '@/contract/names/storageKeys';
-import { EntryFoot } from '@/eservices/components/form/EntryFoot';
 import { PictureBox } from '@/eservices/remittance/components/capture/PictureBox';
 import { SignaturePad } from '@/eservices/remittance/components/capture/SignaturePad';
-import { RemittanceFrame } from '@/eservices/remittance/components/RemittanceFrame';
+import { RemittanceForm } from '@/eservices/remittance/components/RemittanceForm';
 import { type RemittanceScreenProps, remittanceScreen } from '@/eservices/remittance/components/remittanceScreen';
 import { saveForm } from '@/eservices/remittance/components/saveForm';
 import { signatureEntry } from '@/eservices/remittance/rules/entries';
 import { withEntries } from '@/eservices/remittance/rules/groups';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
-import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
 
 const screenName = screenNames.Remittance.RemittanceSignatureActivity;
 
@@ -31,18 +27,15 @@ const RemittanceSignatureScreen = ({ remittance, navigation }: RemittanceScreenP
     saveForm({ remittance, screenName, fields, entered, navigation });
   };
   return (
-    <RemittanceFrame
-      heading={title}
-      subHeading={partner.long_name}
-      screenName={screenName}
-      startKey={storageKeys.TTI_START_REMITTANCE_FORM_FIELDS}
-      provider={partner.long_name}
-      flow={flow}
-      hasWallet={false}
-      testID="remittance-signature"
-    >
-      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-        <ZTPublicScreenHeader title={texts.SIGNATURE} subtitle={texts.HAND_OVER} customContainer={styles.labels} />
+    <>
+      <RemittanceForm
+        {...{ remittance, screenName }}
+        heading={texts.SIGNATURE}
+        text={texts.HAND_OVER}
+        isComplete={Boolean(image)}
+        onSave={save}
+        testID="remittance-signature"
+      >
         <PictureBox
           label={title}
           picture={image}
@@ -51,8 +44,7 @@ const RemittanceSignatureScreen = ({ remittance, navigation }: RemittanceScreenP
           onPress={() => setSigning(true)}
           testID="remittance-signature-box"
         />
-      </ScrollView>
-      <EntryFoot isComplete={Boolean(image)} hint="" onPress={save} testID="remittance-signature-save-btn" />
+      </RemittanceForm>
       {isSigning && (
         <SignaturePad
           screenName={screenName}
@@ -63,14 +55,8 @@ const RemittanceSignatureScreen = ({ remittance, navigation }: RemittanceScreenP
           }}
         />
       )}
-    </RemittanceFrame>
+    </>
   );
 };
 
 export default remittanceScreen(RemittanceSignatureScreen);
-
-const styles = {
-  page: { flex: 1 },
-  content: { paddingHorizontal: 14, paddingBottom: 24 },
-  labels: { paddingBottom: 16 },
-} as const;

@@ -1,14 +1,11 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { submit_receiver_id, submit_sender_id } from '@/analytics/events/eservices';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
-import { storageKeys } from '@/contract/names/storageKeys';
 import { DynamicView } from '@/eservices/components/DynamicView';
-import { EntryFoot } from '@/eservices/components/form/EntryFoot';
 import { formTexts } from '@/eservices/formTexts';
 import { PictureBox } from '@/eservices/remittance/components/capture/PictureBox';
-import { RemittanceFrame } from '@/eservices/remittance/components/RemittanceFrame';
+import { RemittanceForm } from '@/eservices/remittance/components/RemittanceForm';
 import { type RemittanceScreenProps, remittanceScreen } from '@/eservices/remittance/components/remittanceScreen';
 import { saveForm } from '@/eservices/remittance/components/saveForm';
 import { keepPicture } from '@/eservices/remittance/requests/pictures';
@@ -18,7 +15,6 @@ import { isSent, withEntries } from '@/eservices/remittance/rules/groups';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 import { isImageType } from '@/eservices/rules/serviceTests';
 import { recordError } from '@/platform/vendors/crashReports';
-import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
 import { Toast } from '@/ui/overlays/Toast';
 
 const screenName = screenNames.Remittance.UserIDActivity;
@@ -30,7 +26,7 @@ const sides = [
 
 /** The customer's ID: its number, and photos of both sides. */
 const UserIDScreen = ({ remittance, navigation }: RemittanceScreenProps<'UserIDScreen'>) => {
-  const { partner, flow, title = '', group_title, group = '', inputData } = remittance;
+  const { partner, flow, group_title, group = '', inputData } = remittance;
   const [all] = useState(() => openFields(remittance));
   const [fields, setFields] = useState<typeof all>(() => all.filter(({ type }) => !isImageType(type)));
   const [photos, setPhotos] = useState(() => {
@@ -57,52 +53,36 @@ const UserIDScreen = ({ remittance, navigation }: RemittanceScreenProps<'UserIDS
     saveForm({ remittance, screenName, fields: entries, entered, navigation });
   };
   return (
-    <RemittanceFrame
-      heading={title}
-      subHeading={partner.long_name}
-      screenName={screenName}
-      startKey={storageKeys.TTI_START_REMITTANCE_FORM_FIELDS}
-      provider={partner.long_name}
-      flow={flow}
-      hasWallet={false}
+    <RemittanceForm
+      {...{ remittance, screenName }}
+      heading={texts.VALID_ID}
+      text={texts.PHOTOGRAPH_ID}
+      isComplete={isIDComplete(entries)}
+      hint={formTexts.FILL_IN_ALL}
+      onSave={save}
       testID="remittance-id"
     >
-      <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-        <ZTPublicScreenHeader title={texts.VALID_ID} subtitle={texts.PHOTOGRAPH_ID} customContainer={styles.labels} />
-        <DynamicView
-          formFields={fields}
-          onDataFilled={(_, changed) => setFields(changed)}
-          screenName={screenName}
-          provider={partner.long_name}
-          dynamicViewID="remittance"
-        />
-        {sides.map(({ side, isOf, label, testID }) =>
-          all.some(({ key }) => isOf(key)) ? (
-            <PictureBox
-              key={side}
-              {...{ label, testID }}
-              picture={photos[side]}
-              words={[texts.TAKE_PHOTO, texts.TAKE_AGAIN]}
-              icon={iconNames.CAMERA}
-              onPress={() => takePhoto(side)}
-            />
-          ) : null,
-        )}
-      </ScrollView>
-      <EntryFoot
-        isComplete={isIDComplete(entries)}
-        hint={formTexts.FILL_IN_ALL}
-        onPress={save}
-        testID="remittance-id-save-btn"
+      <DynamicView
+        formFields={fields}
+        onDataFilled={(_, changed) => setFields(changed)}
+        screenName={screenName}
+        provider={partner.long_name}
+        dynamicViewID="remittance"
       />
-    </RemittanceFrame>
+      {sides.map(({ side, isOf, label, testID }) =>
+        all.some(({ key }) => isOf(key)) ? (
+          <PictureBox
+            key={side}
+            {...{ label, testID }}
+            picture={photos[side]}
+            words={[texts.TAKE_PHOTO, texts.TAKE_AGAIN]}
+            icon={iconNames.CAMERA}
+            onPress={() => takePhoto(side)}
+          />
+        ) : null,
+      )}
+    </RemittanceForm>
   );
 };
 
 export default remittanceScreen(UserIDScreen);
-
-const styles = {
-  page: { flex: 1 },
-  content: { paddingHorizontal: 14, paddingBottom: 24 },
-  labels: { paddingBottom: 16 },
-} as const;

@@ -89,7 +89,7 @@ const afterTransfer = (
 
 /** Where an owner may go from a result. */
 export const waysOn = (result: Screens['TransactionStatusScreen'], navigation: Navigation): Ways => {
-  const { eServiceType, statusInfo = {}, requestObject, statusRequested } = result;
+  const { eServiceType, statusInfo = {}, requestObject, processingFee } = result;
   const { status, retry } = statusInfo;
   if (isLedra(eServiceType)) return afterBill(status);
   if (isQRMerchants(eServiceType)) return afterTransfer(result, navigation);
@@ -105,9 +105,9 @@ export const waysOn = (result: Screens['TransactionStatusScreen'], navigation: N
   if (!retry) return { first: home, leave };
   const tryAgain = () =>
     navigation.replace('ProcessingScreen', {
-      eServiceType,
+      ...{ eServiceType, processingFee },
       tryAgainRequestObject: requestObject,
-      tryAgainStatusRequested: statusRequested,
+      ttiTimeStart: getCurrentTime(),
     });
   const again: Way = { label: texts.TRY_AGAIN, button: ButtonNames.ESERV_TRY_AGAIN, go: tryAgain };
   const second: Way = {

@@ -22,7 +22,7 @@ const ReceiptViewScreen = ({ route: { params }, navigation }: ScreenProps<'Recei
   };
   useBackHandler({ onPressBack });
   return (
-    <OrderTemplate showHeader={false} screenName={screenName}>
+    <OrderTemplate showHeader={false} screenName={screenName} current_screen_category={screenName}>
       <ZTHeader
         text={texts.RECEIPT}
         onLeftIconPress={onPressBack}

@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
+import { callTTIEvent } from '@/analytics/timing';
 import { ResultFrame } from '@/checkout/components/results/ResultFrame';
 import { useGetNextActionNudge } from '@/checkout/requests/useGetNextActionNudge';
 import { startPurchase, usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
@@ -30,13 +31,14 @@ import { createStyles } from '@/ui/theme/createStyles';
 /** How the payment of a service ended, and the ways on. */
 const TransactionStatusScreen = ({ route: { params }, navigation }: ScreenProps<'TransactionStatusScreen'>) => {
   const styles = useStyles();
-  const { eServiceType = '', statusInfo = {} } = params;
+  const { eServiceType = '', statusInfo = {}, ttiTimeStart: startTime } = params;
   const { selectedMerchantData } = usePaymentDetailsSelector();
   // The next purchase may begin while this screen is still open below.
   const [purchase] = useState(selectedMerchantData);
   const { name: biller, category } = purchase.selectedMerchant ?? {};
   const { screen = '' } = getTransactionStatusScreenName({ eServiceType, statusInfo, biller });
   const { first, second, leave } = waysOn(params, navigation);
+  useEffect(() => callTTIEvent({ current_screen_name: screen, startTime }), []);
 
   const { status = '', isFromRiskAuth, rebate, notASukiCustomer = false } = statusInfo;
   const isDone = status === TRANSACTION_STATUS.SUCCESSFUL || status === TRANSACTION_STATUS.PROCESSING;

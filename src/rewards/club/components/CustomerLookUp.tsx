@@ -25,7 +25,7 @@ import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const fromScreen = screenNames.MiraboHome;
-const ids = miraboClubTestIds.HOME;
+const ids = miraboClubTestIds.MIRABO_HOME;
 
 const report = (button: string) =>
   click_button({ parameters: { 'Button Name': button, current_screen_name: fromScreen } });

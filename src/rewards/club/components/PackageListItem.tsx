@@ -29,7 +29,7 @@ export const PackageListItem = ({ packageBundle, selectedPackage, updateSelected
       accessibilityRole="none"
       accessible={false}
       focusable={false}
-      buttonTestID={miraboClubTestIds.PACKAGE_SELECTION.PACKAGE_CONTAINER}
+      buttonTestID={miraboClubTestIds.PACKAGE_SELECTION_SCREEN.PACKAGE_CONTAINER}
     >
       <View style={styles.head}>
         <ZTCheckbox

@@ -28,7 +28,7 @@ import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.MiraboConfirmRedemption;
-const ids = miraboClubTestIds.CONFIRM_REDEMPTION;
+const ids = miraboClubTestIds.CONFIRM_REDEMPTION_SCREEN;
 const limitQuery = { query: STORE_EXTERNAL_PROMO_STATUS, location: 'STORE_EXTERNAL_PROMO_STATUS' };
 
 /** What a customer's promo code gives, before it is used up. */

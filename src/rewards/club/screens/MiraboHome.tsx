@@ -24,7 +24,7 @@ import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.MiraboHome;
-const ids = miraboClubTestIds.HOME;
+const ids = miraboClubTestIds.MIRABO_HOME;
 const limitQuery = { query: STORE_REDEMPTION_LIMIT_STATUS, location: 'STORE_REDEMPTION_LIMIT_STATUS' };
 
 const UpdateText = () => <Highlighter copy={texts.UPDATE_TEXT} style={useStyles().notice} />;

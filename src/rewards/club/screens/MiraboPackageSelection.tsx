@@ -25,7 +25,7 @@ import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.MiraboPackageSelection;
-const ids = miraboClubTestIds.PACKAGE_SELECTION;
+const ids = miraboClubTestIds.PACKAGE_SELECTION_SCREEN;
 const buttons = ButtonNames.MiraboInviteSuki;
 const popUp = { 'Popup Name': popUpNames.ShareReferralCode, current_screen_name: screenName };
 

@@ -20,7 +20,7 @@ import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.MiraboRedemptionSuccess;
-const ids = miraboClubTestIds.REDEMPTION;
+const ids = miraboClubTestIds.REDEMPTION_SCREEN;
 
 /** The promo counts: the customer gets the discount now, the store has it back. */
 const MiraboRedemptionSuccess = ({ route: { params }, navigation }: ScreenProps<'MiraboRedemptionSuccess'>) => {

@@ -9,7 +9,10 @@ import { LoyaltyProgress } from '@/rewards/missions/components/LoyaltyProgress';
 import { LoyaltyRewards } from '@/rewards/missions/components/LoyaltyRewards';
 import { TierPicture } from '@/rewards/missions/components/TierPicture';
 import { texts } from '@/rewards/missions/texts';
+import { loadMissions } from '@/rewards/requests/missions';
 import { missionsSlice } from '@/rewards/state/missionsSlice';
+import { useLoad } from '@/services/requests/useLoad';
+import { LoadedView } from '@/ui/loaders/LoadedView';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 import { getMissionsGroupedByStatus } from '@/vouchers/rules/lists/missionGroups';
@@ -21,8 +24,10 @@ const { ACTIVE_INDEX, COMING_SOON_INDEX, COMPLETED_INDEX } = MissionSortTypes;
 const MyLoyaltyStatus = ({ route: { params } }: ScreenProps<'MyLoyaltyStatus'>) => {
   const styles = useStyles();
   const { earnedPoints, targetPoints, refreshDate, tier = {} } = params.loyaltyStatus || {};
-  const { ttiTimeStart } = params;
+  const { ttiTimeStart: startTime, previousScreen: previousScreenName } = params;
   const all = useSelector(missionsSlice.selectors.missions);
+  const isUnknown = useSelector(missionsSlice.selectors.loading);
+  const question = useLoad(() => loadMissions(), isUnknown && 'missions');
   const missions = useMemo(() => {
     const groups = getMissionsGroupedByStatus(
       all.filter(({ forTierUp }) => forTierUp),
@@ -31,8 +36,8 @@ const MyLoyaltyStatus = ({ route: { params } }: ScreenProps<'MyLoyaltyStatus'>) 
     return [ACTIVE_INDEX, COMING_SOON_INDEX, COMPLETED_INDEX].flatMap((place) => groups[place] ?? []);
   }, [all]);
   useEffect(() => {
-    if (ttiTimeStart) callTTIEvent({ startTime: ttiTimeStart, current_screen_name: screenName });
-  }, [ttiTimeStart]);
+    callTTIEvent({ startTime, previousScreenName, current_screen_name: screenName });
+  }, [startTime]);
 
   const list = useRef<ScrollView>(null);
   const places = useRef<{ missions?: number; rewards?: number }>({});
@@ -58,7 +63,13 @@ const MyLoyaltyStatus = ({ route: { params } }: ScreenProps<'MyLoyaltyStatus'>) 
           nextTierName={tier.next_tier?.name}
         />
         <View style={styles.gap} />
-        <LoyaltyMissions {...{ onComponentLayout, missions, code, screenName }} />
+        <LoadedView
+          loaded={isUnknown ? question : { status: 'loaded', data: undefined, reload: question.reload }}
+          failedText={texts.MISSIONS_NOT_LOADED}
+          style={styles.state}
+        >
+          {() => <LoyaltyMissions {...{ onComponentLayout, missions, code, screenName }} />}
+        </LoadedView>
         <View style={styles.gap} />
         <LoyaltyRewards
           {...{ onComponentLayout, code }}
@@ -72,4 +83,7 @@ const MyLoyaltyStatus = ({ route: { params } }: ScreenProps<'MyLoyaltyStatus'>) 
 
 export default MyLoyaltyStatus;
 
-const useStyles = createStyles((theme) => ({ gap: { height: 8, backgroundColor: theme.backgroundColor } }));
+const useStyles = createStyles((theme) => ({
+  gap: { height: 8, backgroundColor: theme.backgroundColor },
+  state: { padding: 14 },
+}));

@@ -54,11 +54,11 @@ const Sheet = ({ mission, isTopupEnabled }: { mission: Mission; isTopupEnabled: 
   const options = parseJSONArrayString<RewardOption>(mission.rewardOptions);
   const { step, reward, start, ...spin } = useSpin(mission, options);
   const trigger = meta.spin_popup_trigger ?? '';
-  const turnsByItself = trigger === SPIN_TRIGGERS.PLACE_ORDER;
-  const hasTopUp = turnsByItself && isTopupEnabled;
+  const isPlaceOrderSpinMission = trigger === SPIN_TRIGGERS.PLACE_ORDER;
+  const hasTopUp = isPlaceOrderSpinMission && isTopupEnabled;
   const next = useSelector((state: object) => findWheel(missionsSlice.selectors.missions(state), trigger));
   useEffect(() => {
-    if (turnsByItself) start();
+    if (isPlaceOrderSpinMission) start();
   }, []);
 
   const onClose = () => {
@@ -95,7 +95,7 @@ const Sheet = ({ mission, isTopupEnabled }: { mission: Mission; isTopupEnabled: 
                 meta={meta}
                 wheelSize={Math.min(width, widest) * 0.8}
                 isFinished={spin.isFinished ?? false}
-                onSpinTheWheel={turnsByItself ? undefined : start}
+                onSpinTheWheel={isPlaceOrderSpinMission ? undefined : start}
               />
             ) : hasWon ? (
               <Congratulations {...ways} reward={reward} />
