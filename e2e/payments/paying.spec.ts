@@ -3,9 +3,12 @@ import { chooseCoins, choosePayment, confirmId, goodsInCart, openWaysToPay } fro
 import type { Sandbox } from '../support/sandbox';
 import { expect, test } from '../support/test';
 
-/** An order for which its owner chooses how to pay, by default one of ₱690. */
-const openPayment = (page: Page, sandbox: Sandbox, goods: Record<string, number> = { '1101000': 60 }) =>
-  openWaysToPay(page, sandbox, goods);
+/** Pays for an order by card, by default for one of ₱690. Gives how many orders there are before it. */
+const chooseCard = async (page: Page, sandbox: Sandbox, goods?: Record<string, number>) => {
+  await openWaysToPay(page, sandbox, goods);
+  await choosePayment(page, 7);
+  return (await sandbox.orders()).length;
+};
 
 /** Gives the view in which the page of the card, then that of its bank, are open. */
 const acceptCard = async (page: Page) => {
@@ -31,7 +34,7 @@ const agree = async (bank: FrameLocator) => {
 };
 
 test('what was chosen before does not decide how an order is paid', async ({ page, sandbox }) => {
-  await openPayment(page, sandbox);
+  await openWaysToPay(page, sandbox);
   await choosePayment(page, 5);
   await expect(page.getByTestId('use-installment-btn')).toBeVisible();
   await page.goBack();
@@ -53,7 +56,7 @@ test('coins that bring a promotion take less than was typed, and leave nothing t
   sandbox,
 }) => {
   await sandbox.update('products', '1101000', { price: 10 });
-  await openPayment(page, sandbox, { '1101000': 100 });
+  await openWaysToPay(page, sandbox, { '1101000': 100 });
   await chooseCoins(page, 1000);
   const { coins } = await sandbox.store();
   await page.getByTestId(confirmId).tap();
@@ -68,9 +71,7 @@ test('a card that was refused, corrected and agreed to by its bank pays for one 
   page,
   sandbox,
 }) => {
-  await openPayment(page, sandbox);
-  const before = (await sandbox.orders()).length;
-  await choosePayment(page, 7);
+  const before = await chooseCard(page, sandbox);
   const form = page.frameLocator('iframe');
   await form.getByLabel(/Numero ng card|Card number/).fill('4111111111111111');
   await form.getByLabel(/MM\/YY/).fill('1239');
@@ -97,9 +98,7 @@ test('a card of which nothing is known after its bank was left is not told as re
   page,
   sandbox,
 }) => {
-  await openPayment(page, sandbox);
-  const before = (await sandbox.orders()).length;
-  await choosePayment(page, 7);
+  const before = await chooseCard(page, sandbox);
   const bank = await enterCard(page);
   await expect(bank.getByLabel('Code')).toBeVisible();
   await sandbox.trouble('getOrder', 'nullAnswer');
@@ -114,8 +113,7 @@ test('an order whose card the bank refuses is told as not paid, and its goods st
   page,
   sandbox,
 }) => {
-  await openPayment(page, sandbox);
-  const before = (await sandbox.orders()).length;
+  const before = await chooseCard(page, sandbox);
   const refuse = async () => {
     const bank = await enterCard(page);
     await bank.getByRole('button', { name: /Huwag ituloy|Don't pay/ }).tap();
@@ -123,7 +121,6 @@ test('an order whose card the bank refuses is told as not paid, and its goods st
     expect((await sandbox.orders())[0]?.parcels).toMatchObject([{ status: 'CANCELLED', payment: { amount: 0 } }]);
     expect(await goodsInCart(page)).toHaveLength(1);
   };
-  await choosePayment(page, 7);
   await refuse();
   await page.getByTestId('order-status-order-again-btn').tap();
   await refuse();
@@ -142,8 +139,7 @@ test('a card that is refused by its bank pays at the second try, which is told a
   page,
   sandbox,
 }) => {
-  await openPayment(page, sandbox);
-  await choosePayment(page, 7);
+  await chooseCard(page, sandbox);
   const refused = await enterCard(page);
   await refused.getByRole('button', { name: /Huwag ituloy|Don't pay/ }).tap();
   await page.getByTestId('order-status-order-again-btn').tap();
@@ -161,8 +157,7 @@ test('a card that is refused by its bank pays at the second try, which is told a
 
 test('a card is entered anew for an order that has come to another sum since', async ({ page, sandbox }) => {
   // ₱9.50 each, with 4 % off by the promotion 502
-  await openPayment(page, sandbox, { '1112000': 60 });
-  await choosePayment(page, 7);
+  await chooseCard(page, sandbox, { '1112000': 60 });
   await sandbox.update('promotions', '502', { display_end_time: '2020-01-01 00:00:00' });
   await enterCard(page);
   await page.getByTestId('order-without-promos-btn').tap();

@@ -1,8 +1,16 @@
 import type { Page } from '@playwright/test';
 import { giveCamera, hold } from '../support/camera';
 import { chooseCoins, confirmId, openWaysToPay } from '../support/orderPayment';
+import type { Sandbox } from '../support/sandbox';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
+
+/** The home of an owner with so many coins, whose phone has a camera. */
+const startWithCamera = async (page: Page, sandbox: Sandbox, coins = 1000) => {
+  await giveCamera(page);
+  await sandbox.changeStore('rosa.sarisari', { coins });
+  await startSignedIn(page, sandbox);
+};
 
 const openScanner = async (page: Page, qrUseCase?: string) => {
   await page.goto(`/?open=ScanQRCode&with=${encodeURIComponent(JSON.stringify({ qrUseCase }))}`);
@@ -55,9 +63,7 @@ test('a supplier is paid by a typed code, once, with the coins that were chosen'
 });
 
 test('a large payment to a supplier is made once its owner has proved it', async ({ page, sandbox }) => {
-  await giveCamera(page);
-  await sandbox.changeStore('rosa.sarisari', { coins: 6000 });
-  await startSignedIn(page, sandbox);
+  await startWithCamera(page, sandbox, 6000);
   await openScanner(page, 'LEDRA_OUTBOUND');
   await hold(page, '20100001');
   await payWithCoins(page, '5000');
@@ -73,8 +79,7 @@ test('after a code that was refused, and one that could not be checked, the next
   page,
   sandbox,
 }) => {
-  await giveCamera(page);
-  await startSignedIn(page, sandbox);
+  await startWithCamera(page, sandbox);
   await openScanner(page, 'LEDRA_OUTBOUND');
   await hold(page, 'nobody');
   await expect(page.getByText('Hindi tinanggap ang code')).toBeVisible();
@@ -88,9 +93,7 @@ test('after a code that was refused, and one that could not be checked, the next
 });
 
 test('a supplier who turns the payment down gets nothing, and a new payment starts anew', async ({ page, sandbox }) => {
-  await giveCamera(page);
-  await sandbox.changeStore('rosa.sarisari', { coins: 1000 });
-  await startSignedIn(page, sandbox);
+  await startWithCamera(page, sandbox);
   await openScanner(page, 'LEDRA_OUTBOUND');
   await hold(page, '20300001');
   await payWithCoins(page, '99');
@@ -143,9 +146,7 @@ test('the first supplier is paid after the tour, and nothing leads back into tou
   page,
   sandbox,
 }) => {
-  await giveCamera(page);
-  await sandbox.changeStore('rosa.sarisari', { coins: 1000 });
-  await startSignedIn(page, sandbox);
+  await startWithCamera(page, sandbox);
   await page.goto('/?open=LD2AwarenessStack');
   await takeTour(page);
   await page.getByTestId('feature-un-locked-go-to-supplier-btn').tap();
@@ -171,9 +172,7 @@ test('a payment that failed ends among the suppliers, and one that takes its tim
   page,
   sandbox,
 }) => {
-  await giveCamera(page);
-  await sandbox.changeStore('rosa.sarisari', { coins: 1000 });
-  await startSignedIn(page, sandbox);
+  await startWithCamera(page, sandbox);
   await page.goto('/?open=PaySuppliersHome');
   const pay = async (code: string) => {
     await page.getByTestId('pay-suppliers-home-popular-supplier-1').tap();
@@ -206,7 +205,7 @@ test('the order before decides nothing for a supplier, and a code that names its
 }) => {
   await giveCamera(page);
   await sandbox.changeStore('rosa.sarisari', { coins: 3000 });
-  await openWaysToPay(page, sandbox, { '1101000': 60 });
+  await openWaysToPay(page, sandbox);
   await chooseCoins(page, 690);
   await page.getByTestId(confirmId).tap();
   await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
@@ -226,8 +225,7 @@ test('the order before decides nothing for a supplier, and a code that names its
 });
 
 test('visitors and bills are told as genuine, as false, or as not checked', async ({ page, sandbox }) => {
-  await giveCamera(page);
-  await startSignedIn(page, sandbox);
+  await startWithCamera(page, sandbox);
   const scan = async (kind: string, code: string, says: string) => {
     await openScanner(page, kind);
     await hold(page, code);

@@ -13,7 +13,7 @@ test('the wheel after an order gives its prize once, though its first answer is 
   await sandbox.update('missions', '7', { prizes: [coins, coins, coins] });
   // Else the maker itself proposes a top-up.
   await sandbox.update('tools', '401', { other_variables: '{"next_action_nudge_type":"DRIP_QUESTION"}' });
-  await openWaysToPay(page, sandbox, { '1101000': 60 });
+  await openWaysToPay(page, sandbox);
   await choosePayment(page, 1);
   await sandbox.trouble('turn_mission', 'answerLost');
   const before = (await sandbox.store()).coins;

@@ -15,11 +15,11 @@ export const orderGoods = async (page: Page, sandbox: Sandbox, goods: Goods, day
   await page.getByTestId('confirm-delivery-date-btn').tap();
 };
 
-/** The same from the start of the app. */
+/** The same from the start of the app, by default for an order of ₱690. */
 export const openWaysToPay = async (
   page: Page,
   sandbox: Sandbox,
-  goods: Goods,
+  goods: Goods = { '1101000': 60 },
   { username, day = 3 }: { username?: string; day?: number } = {},
 ) => {
   await startSignedIn(page, sandbox, username);

@@ -35,7 +35,7 @@ test('a store that has a code is not offered one when its status is missing', as
   await page.goto('/?open=QRPaymentsOnboarding&with={}');
   await expect(failure).toBeVisible();
   await page.goto('/?open=PayLanding');
-  await page.getByText('Kumuha ng QR Ph').first().tap();
+  await page.getByText('QR Ph', { exact: true }).first().tap();
   await expect(failure).toBeVisible();
   await expect(page.getByText('Kunin ang libreng QR')).toBeHidden();
   await sandbox.endTrouble();

@@ -158,7 +158,7 @@ test('a rider’s code that names another store and sum brings this store what i
 
 test('whoever lacks coins for an order tops up, and goes on to pay it', async ({ page, sandbox }) => {
   await sandbox.changeStore('rosa.sarisari', { coins: 0 });
-  await openWaysToPay(page, sandbox, { '1101000': 60 });
+  await openWaysToPay(page, sandbox);
   await choosePayment(page, 3);
   await page.getByRole('button', { name: 'Mag-top up' }).tap();
   await page.getByTestId('onboarding-brivo-wallet-open-brivo-wallet').tap();

@@ -8,6 +8,7 @@ export const sectionTexts = createTexts({
   PAY: ['Bayad', 'Pay'],
   HISTORY: ['History', 'History'],
   TOP_UP: ['Mag-top up', 'Top up'],
+  QRPH: ['QR Ph', 'QR Ph'],
   MY_QRPH: ['QR Ph ko', 'My QR Ph'],
   REQUEST_QRPH: ['Kumuha ng QR Ph', 'Request QR Ph'],
   TAP_CARD_TO_REFRESH: ['Pindutin para i-update', 'Tap to update your balance'],

@@ -15,7 +15,7 @@ export const texts = createTexts({
     `Your ${BrivoWallet} doesn't have enough for this.`,
   ],
   TOP_UP_NOW: ['Mag-top up na', 'Top up now'],
-  STEP: ['STEP', 'STEP'],
+  STEP_CAPITAL: ['STEP', 'STEP'],
 
   BALANCE: [`Balanse sa ${appStrings.TOKARA}`, `${appStrings.TOKARA} balance`],
   BALANCE_IS_OLD: ['Huling alam na balanse. Subukan ulit', 'Last known balance. Try again'],

@@ -86,8 +86,8 @@ export const topUpTexts = createTexts({
     "That app isn't on your phone. You can go on here.",
   ],
   PROCESSING_TRANSACTION: ['Pinoproseso ang top-up mo', 'Your top-up is being processed'],
-  PLEASE_DO_NOT_LEAVE: ['Huwag munang isara ang page na ito.', 'Please stay on this page.'],
-  BACK_TO_WALLET: ['Bumalik sa wallet', 'Back to wallet'],
+  PLEASE_DO_NOT_LEAVE_OR_CLOSE_THIS_PAGE: ['Huwag munang isara ang page na ito.', 'Please stay on this page.'],
+  BACK_TO_TOKARA_WALLET: ['Bumalik sa wallet', 'Back to wallet'],
   VIEW_TRANSACTION_HISTORY: ['Tingnan ang mga transaksyon', 'View transactions'],
   PAYMENT_SUMMARY: ['Buod ng bayad', 'Payment summary'],
   PAGE_NOT_LOADED: [
@@ -96,8 +96,8 @@ export const topUpTexts = createTexts({
   ],
 
   // The amount
-  HOW_MUCH: ['Magkano ang ito-top up mo?', 'How much will you top up?'],
-  CURRENT_BALANCE: [(amount: string) => `Balance mo: ${amount}`, (amount: string) => `Your balance: ${amount}`],
+  MAGKANO_ANG_GUSTO_I_TOP_UP: ['Magkano ang ito-top up mo?', 'How much will you top up?'],
+  CURRENT_TOKARA_BALANCE: [(amount: string) => `Balance mo: ${amount}`, (amount: string) => `Your balance: ${amount}`],
   TOP_UP_WITH: [(way: string) => `Mag-top up gamit ang ${way}`, (way: string) => `Top up with ${way}`],
   YOU_WILL_BE_DIRECTED_TO: [
     (bank: string) => `Dadalhin ka sa ligtas na login page ng ${bank}.`,
@@ -114,15 +114,15 @@ export const topUpTexts = createTexts({
     'Hindi namin alam kung dumating ang request mo. Wala pang nabayaran: subukan ulit.',
     "We can't tell whether your request arrived. Nothing is paid yet: please try again.",
   ],
-  USE_QRPH_HEADING: ['Mas mura sa QR Ph', 'QR Ph costs less'],
-  USE_QRPH_SUBHEADING: [
+  USE_QRPH_GCASH_TOP_UP_HEADING: ['Mas mura sa QR Ph', 'QR Ph costs less'],
+  USE_QRPH_GCASH_TOP_UP_SUBHEADING: [
     'Bayaran ang sarili mong QR Ph code mula sa GCash. Walang service fee.',
     'Pay your own QR Ph code from GCash. There is no service fee.',
   ],
   TOP_UP_VIA_QRPH: ['Gamitin ang QR Ph', 'Use QR Ph'],
 
   // A rider who collects cash
-  NO_CONVENIENCE_FEE_FROM: [
+  NO_CONVENIENCE_FEE_FOR_TOP_UPS: [
     (least: string) => `Walang convenience fee sa top-up na ${least} pataas`,
     (least: string) => `No convenience fee for top-ups of ${least} and above`,
   ],
@@ -130,7 +130,7 @@ export const topUpTexts = createTexts({
     'Kulang ang code na ito. Ipa-scan ulit sa rider.',
     "This code isn't complete. Ask the rider for it again.",
   ],
-  SCAN_RIDERS_CODE: ['I-scan ang QR code ng rider', "Scan the rider's QR code"],
+  SCAN_ANG_QR_CODE_NG_SHIPPER: ['I-scan ang QR code ng rider', "Scan the rider's QR code"],
   SUBMIT_REQUEST: ['I-request', 'Request'],
   CASH_FROM_RIDER: ['Cash sa rider', 'Cash to the rider'],
   CHOOSE_DAY: ['Pumili ng araw', 'Choose a day'],

@@ -42,11 +42,14 @@ export const bankTexts = createTexts({
   NOT_LINKED_CONTENT: ['Subukan ulit, o pumili ng ibang bangko.', 'Try again, or choose another bank.'],
   CANT_LINK: ['Hindi muna ma-link ang bangkong ito', "This bank can't be linked for now"],
   CANT_LINK_CONTENT: ['Subukan ulit mamaya, o pumili ng ibang bangko.', 'Try again later, or choose another bank.'],
-  BANK_NOT_REACHED: [
+  FAILED_TO_CONNECT: [
     (bank: string) => `Hindi maabot ang ${bank || 'bangko'}`,
     (bank: string) => `${bank || 'The bank'} can't be reached`,
   ],
-  BANK_NOT_REACHED_CONTENT: ['Walang nagbago. Subukan ulit mamaya.', 'Nothing has changed. Please try again later.'],
+  BANK_SERVICE_UNAVAILABLE_CONTENT: [
+    'Walang nagbago. Subukan ulit mamaya.',
+    'Nothing has changed. Please try again later.',
+  ],
   TOP_UP_FAILED: ['Hindi natuloy ang top-up', "The top-up didn't go through"],
   TOP_UP_FAILED_CONTENT: [
     'Walang pumasok sa wallet mo. Subukan ulit, o gumamit ng ibang paraan.',
@@ -63,16 +66,19 @@ export const bankTexts = createTexts({
   // Accounts
   UNLINK_TITLE: ['Alisin ang account', 'Unlink an account'],
   UNLINK: [(bank: string) => `Alisin ang ${bank}?`, (bank: string) => `Unlink ${bank}?`],
-  UNLINK_CONTENT: [
+  UNLINK_BANK_ACCOUNT_BTM_SHEET_CONTENT: [
     'Hindi mo na ito magagamit sa top-up at bayad hangga’t hindi mo ito inili-link ulit.',
     "You can't top up or pay with it until you link it again.",
   ],
-  YES_UNLINK: ['Oo, alisin', 'Yes, unlink'],
+  YES_UNLINK_ACCOUNT: ['Oo, alisin', 'Yes, unlink'],
   UNLINKING: ['Inaalis ang account…', 'Unlinking the account…'],
   UNLINKED: ['Naalis na ang account.', 'The account is unlinked.'],
-  NO_LINKED_ACCOUNTS: ['Wala ka pang naka-link na account', 'You have no linked accounts yet'],
-  LINK_YOUR_ACCOUNT: ['Mag-link ng bank account para mas mabilis mag-top up.', 'Link a bank account to top up faster.'],
-  LINK_NEW_ACCOUNT: ['Mag-link ng account', 'Link an account'],
+  NO_LINKED_BANK_ACCOUNTS: ['Wala ka pang naka-link na account', 'You have no linked accounts yet'],
+  LINK_YOUR_BANK_ACCOUNT: [
+    'Mag-link ng bank account para mas mabilis mag-top up.',
+    'Link a bank account to top up faster.',
+  ],
+  LINK_A_NEW_ACCOUNT: ['Mag-link ng account', 'Link an account'],
   ACCOUNTS_NOT_LOADED: ['Hindi makuha ang mga account mo.', "Your accounts couldn't be loaded."],
 
   // Lists of banks

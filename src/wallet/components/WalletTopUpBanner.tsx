@@ -65,7 +65,7 @@ export const WalletTopUpBanner = ({
           {step ? (
             <>
               <Text style={styles.stepWord} maxFontSizeMultiplier={1}>
-                {texts.STEP}
+                {texts.STEP_CAPITAL}
               </Text>
               <Text style={styles.step} maxFontSizeMultiplier={1}>
                 {step}

@@ -6,7 +6,7 @@ import { convertToPascalCase } from '@/core/values/textHelpers';
 interface Entry {
   callEvent?: boolean;
   /** How the store's application stands; empty without one. */
-  status?: string;
+  status?: string | null;
   screenName?: string;
   isTopUpFlow?: boolean;
 }

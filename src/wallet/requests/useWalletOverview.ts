@@ -12,17 +12,18 @@ import { useQrPhStatus } from './useQrPhStatus';
 /** All that the pay tab and the wallet's own screen show of the store's money. */
 export const useWalletOverview = () => {
   const { coins, hasFailed, load } = useCoins();
-  const { loading: qrLoading, getQRStatus } = useQrPhStatus();
-  const status = useSelector(qrphDataSlice.selectors.qrStatus);
+  const { loading: qrLoading, getQRStatus } = useQrPhStatus({ loadingDefaultValue: true });
+  const { qrStatus, hasStatusFailed } = useSelector(qrphDataSlice.selectors.all);
   const isQRPHEnabled = useGetFeatureFlag(featureFlagKeys.IS_MY_QRPH_ENABLED).flagEnabled;
   const suppliers = useGetPaySuppliers();
   const latest = useLatestCoins();
   useEffect(() => void getQRStatus(), []);
   const areCoinsDue = coins === undefined && !hasFailed;
-  const isStatusDue = qrLoading.status && !status;
+  const isStatusDue = qrLoading.status && !qrStatus;
   return {
     coins,
-    status,
+    /** `null` when nobody knows it. */
+    status: hasStatusFailed && !qrStatus ? null : qrStatus,
     isQRPHEnabled,
     /** What is there stays while it is loaded anew. */
     loading: useMemo(

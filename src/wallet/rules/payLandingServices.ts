@@ -86,10 +86,15 @@ interface WalletTile {
 interface WalletStanding {
   isLedra?: boolean;
   isWallet?: boolean;
-  /** The store has asked for its own code. */
-  hasDigitalQR?: boolean;
+  /** The store has asked for its own code. `null` when nobody knows it. */
+  hasDigitalQR?: boolean | null;
   isQRPHEnabled?: boolean;
 }
+
+export const qrPhLabel = (hasDigitalQR: boolean | null) => {
+  if (hasDigitalQR === null) return texts.QRPH;
+  return hasDigitalQR ? texts.MY_QRPH : texts.REQUEST_QRPH;
+};
 
 const arrow = { icon: iconNames.CHEVRON_RIGHT, iconSize: 14 };
 
@@ -110,7 +115,7 @@ export const otherWalletServices = ({
   {
     id: 2,
     type: OTHER_SERVICES.QRPH,
-    label: hasDigitalQR ? texts.MY_QRPH : texts.REQUEST_QRPH,
+    label: qrPhLabel(hasDigitalQR),
     is_enabled: isQRPHEnabled && !isLedra,
     ...arrow,
     considerLoading: true,

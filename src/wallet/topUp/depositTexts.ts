@@ -8,7 +8,7 @@ export const depositTexts = createTexts({
   SUBMIT_PROOF_OF_PAYMENT: ['Ipadala ang resibo', 'Send proof of payment'],
   OPEN_BANK_APP: ['Buksan ang BDO app', 'Open the BDO app'],
   STORE_USER_NAME: ['Username ng tindahan', 'Store username'],
-  STORE_NAME: ['Pangalan ng tindahan', 'Store name'],
+  STORE_NAME_CAPITAL: ['Pangalan ng tindahan', 'Store name'],
   // Follows the store's own name.
   STORE: [' Store', ' Store'],
   ACCOUNT_NAME: ['Pangalan ng account', 'Account name'],
@@ -17,14 +17,14 @@ export const depositTexts = createTexts({
   INSTRUCTIONS: ['Mga hakbang:', 'Instructions:'],
   COPY: ['Kopyahin', 'Copy'],
   COPIED: [(what: string) => `Nakopya ang ${what}`, (what: string) => `${what} copied`],
-  TOP_UP_TOKARA: [`Mag-top up ng ${BrivoWallet}`, `Top up your ${BrivoWallet}`],
+  TOP_UP_TOKARA_SMALL: [`Mag-top up ng ${BrivoWallet}`, `Top up your ${BrivoWallet}`],
   UNAVAILABLE: [(way: string) => `Hindi muna magagamit ang ${way}`, (way: string) => `${way} isn't available`],
   TRY_LATER: ['Subukan ulit mamaya, o gumamit ng ibang paraan.', 'Please try again later, or use another way.'],
-  ON_DELIVERY_DAY: [
+  SA_IYONG_DELIVERY_DAY: [
     'Iabot ang cash sa rider sa araw ng delivery mo.',
     'Hand the cash to the rider on your delivery day.',
   ],
-  NO_FEES: ['Walang dagdag na fee.', 'There are no extra fees.'],
+  WALANG_ADDITIONAL_FEES: ['Walang dagdag na fee.', 'There are no extra fees.'],
   TRANSACTION_DETAILS: ['Detalye', 'Details'],
   REQUESTED: ['Na-request na', 'Requested'],
   WILL_SEND_PAYMENT_INSTRUCTIONS_AND_CODE: [
@@ -32,6 +32,6 @@ export const depositTexts = createTexts({
     'We will text you how and where to pay.',
   ],
   GO_TO_PAYMENT_INSTRUCTIONS: ['Tingnan kung paano magbayad', 'See how to pay'],
-  NOT_REQUESTED: ['Hindi na-request', 'Not requested'],
-  NOTHING_HAS_CHANGED: ['Walang nabayaran. Subukan ulit.', 'Nothing was paid. Please try again.'],
+  OOPS: ['May nangyaring mali', 'Something went wrong'],
+  ENCOUNTERED_AN_ERROR: ['Walang nabayaran. Subukan ulit.', 'Nothing was paid. Please try again.'],
 });

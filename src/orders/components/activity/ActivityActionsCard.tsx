@@ -28,10 +28,10 @@ const screenName = screenNames.ActivityDetails;
 const { report_issue, view_receipt } = ACTIVITY_ACTION_KEYS;
 const { myDUridu, myLedra, myTokara } = ACTIVITY_CATEGORY_CAMELCASE_NAMES;
 
-/** The signs of what the app knows to do. */
-const signs: Readonly<Record<string, string>> = {
-  [report_issue]: iconNames.CIRCLE_EXCLAMATION,
-  [view_receipt]: iconNames.FILE_LINES,
+/** What the app knows to do. The button of anything else is a plain one. */
+const ACTIVITY_DETAILS_ACTIONS: Readonly<Record<string, { icon: string; borderWidth: number }>> = {
+  [report_issue]: { icon: iconNames.CIRCLE_EXCLAMATION, borderWidth: 1 },
+  [view_receipt]: { icon: iconNames.FILE_LINES, borderWidth: 1 },
 };
 
 /** What an owner can do about an activity. */
@@ -87,15 +87,15 @@ export const ActivityActionsCard = ({ activityActions, data }: ProcessedActivity
   return (
     <View style={styles.actions}>
       {activityActions.map((action) => {
-        const sign = signs[action.key ?? ''];
+        const { icon, borderWidth = 0 } = ACTIVITY_DETAILS_ACTIONS[action.key ?? ''] ?? {};
         return (
           <ZTButton
             key={action.label}
             label={action.label}
             onPress={() => act(action)}
             isDisabled={isLoading}
-            iconComponent={sign ? <FAIcon icon={sign} size={14} color={primaryBase} /> : undefined}
-            buttonStyles={[styles.button, !sign && styles.plain]}
+            iconComponent={icon ? <FAIcon icon={icon} size={14} color={primaryBase} /> : undefined}
+            buttonStyles={[styles.button, { borderWidth }]}
             textStyles={styles.label}
             buttonTestID={`${screenName}-${action.label}`}
           />
@@ -112,10 +112,8 @@ const useStyles = createStyles((theme) => ({
     ...Containers.rowCenterCenter,
     gap: 8,
     minHeight: 48,
-    borderWidth: 1,
     borderRadius: 8,
     borderColor: theme.primaryBase,
   },
-  plain: { borderWidth: 0 },
   label: { ...Typography.semiBoldText, fontSize: 14, lineHeight: 20, color: theme.primaryBase },
 }));

@@ -28,7 +28,11 @@ export const ActivityOverview = (activity: ProcessedActivity) => {
       <ActivityDetailsHeader {...activity} testID={screenName + ids.HEADER_CONTAINER} />
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.picture}>
-          <StatusPicture status={data.app_status} />
+          {isBrivo() ? (
+            <StatusCircleIcon type={data.app_status} />
+          ) : (
+            <ZTIcons icon={illustrationNames[activityStage(data.app_status)]} width={120} height={120} />
+          )}
         </View>
         <Text style={styles.status} {...getID(screenName + ids.STATUS_HEADER)}>
           {activityStatus?.header}
@@ -44,16 +48,14 @@ export const ActivityOverview = (activity: ProcessedActivity) => {
   );
 };
 
-const StatusPicture = ({ status }: { status?: string }) => {
+const StatusCircleIcon = ({ type }: { type?: string }) => {
   const theme = useTheme();
-  const stage = activityStage(status);
-  if (!isBrivo()) return <ZTIcons icon={illustrationNames[stage]} width={120} height={120} />;
   const badges = {
     SUCCESS: [iconNames.CIRCLE_CHECK, theme.transactionSuccess],
     FAILED: [iconNames.CIRCLE_XMARK, theme.transactionError],
     PENDING: [iconNames.CLOCK, theme.warningBase],
   } as const;
-  const [icon, color] = badges[stage];
+  const [icon, color] = badges[activityStage(type)];
   return <FAIcon icon={icon} size={96} color={color} />;
 };
 

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useConfirmCancelOrder } from '@/analytics/events/orders';
 import { setTTIStartTime } from '@/analytics/timing';
 import { screenNames } from '@/contract/names/screenNames';
@@ -34,7 +34,14 @@ export const OrderActions = ({ orderId, parcel, onChanged, onLeave, testID = '' 
   const precaution = useRef<BottomSheet>(null);
   const reasons = useRef<BottomSheet>(null);
   const [step, setStep] = useState<'sending' | Cancellation>();
-  const isOnScreen = useFocusCheck();
+  const isInFront = useFocusCheck();
+  const isParcelShown = useRef(true);
+  useEffect(
+    () => () => {
+      isParcelShown.current = false;
+    },
+    [],
+  );
   const { runConfirmCancelOrder } = useConfirmCancelOrder();
   const { id = '', reference_id, merchant_id, payment } = parcel;
 
@@ -43,9 +50,9 @@ export const OrderActions = ({ orderId, parcel, onChanged, onLeave, testID = '' 
     const reached = await outcome;
     setStep(reached);
     onChanged();
-    if (isOnScreen()) {
+    if (isParcelShown.current && isInFront()) {
       if (reached === 'cancelled') navigateToActivityDashboard({ showOrderCancelledPopup: true });
-    } else if (reached === 'cancelled') Toast({ message: texts.ORDER_CANCELLED });
+    } else if (reached === 'cancelled') Toast({ message: texts.ORDER_CANCELLED, kind: 'good' });
     else Toast({ message: reached === 'refused' ? texts.NAGKA_PROBLEMA_SA_INYONG_REQUEST : texts.NOT_KNOWN_YET });
   };
   const proceed = (reason?: CancellationReason) => {

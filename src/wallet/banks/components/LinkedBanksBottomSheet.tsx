@@ -57,7 +57,7 @@ export const LinkedBanksBottomSheet = ({
           />
         ))}
         <LargeButton
-          label={hasAccounts ? texts.PAY(amount) : texts.LINK_NEW_ACCOUNT}
+          label={hasAccounts ? texts.PAY(amount) : texts.LINK_A_NEW_ACCOUNT}
           onPress={handleNavigationToPayment}
           isDisabled={hasAccounts && selectedBank.id === undefined}
           buttonTestID={`${testID}-pay`}
@@ -70,7 +70,7 @@ export const LinkedBanksBottomSheet = ({
   return (
     <FittingSheet
       sheetRef={sheetRef}
-      title={isEmpty ? texts.NO_LINKED_ACCOUNTS : texts.PAY_WITH}
+      title={isEmpty ? texts.NO_LINKED_BANK_ACCOUNTS : texts.PAY_WITH}
       text={isEmpty ? texts.LINKED_FOR_BILLS : undefined}
       testID={testID}
     >

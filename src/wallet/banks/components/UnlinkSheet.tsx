@@ -16,8 +16,13 @@ interface UnlinkSheetProps {
 
 /** Asks before an account is unlinked. */
 export const UnlinkSheet = ({ sheetRef, bankName, onConfirm, onClose }: UnlinkSheetProps) => (
-  <FittingSheet sheetRef={sheetRef} title={texts.UNLINK(bankName)} text={texts.UNLINK_CONTENT} testID={id}>
-    <LargeButton label={texts.YES_UNLINK} onPress={onConfirm} buttonTestID={`${id}-confirm`} />
+  <FittingSheet
+    sheetRef={sheetRef}
+    title={texts.UNLINK(bankName)}
+    text={texts.UNLINK_BANK_ACCOUNT_BTM_SHEET_CONTENT}
+    testID={id}
+  >
+    <LargeButton label={texts.YES_UNLINK_ACCOUNT} onPress={onConfirm} buttonTestID={`${id}-confirm`} />
     <LargeButton isPlain label={texts.CANCEL} onPress={onClose} />
   </FittingSheet>
 );

@@ -78,8 +78,8 @@ export const getBankResult = ({ type = '', bankName = '', isPayment = false }: E
     default:
       return {
         screenName: 'BankServiceUnavailable',
-        header: texts.BANK_NOT_REACHED(bankName),
-        content: texts.BANK_NOT_REACHED_CONTENT,
+        header: texts.FAILED_TO_CONNECT(bankName),
+        content: texts.BANK_SERVICE_UNAVAILABLE_CONTENT,
         primaryText: texts.OK,
         category: 'service-unavailable',
         componentName: 'BANK_SERVICE_UNAVAILABLE',

@@ -78,10 +78,10 @@ const UnlinkBankAccount = ({ navigation }: ScreenProps<'UnlinkBankAccount'>) => 
         empty={
           <ZTEmptyList
             picture={<ZTIcons icon={illustrationNames.NO_RESULT} />}
-            title={texts.NO_LINKED_ACCOUNTS}
-            message={texts.LINK_YOUR_ACCOUNT}
+            title={texts.NO_LINKED_BANK_ACCOUNTS}
+            message={texts.LINK_YOUR_BANK_ACCOUNT}
             displayButton
-            buttonLabel={texts.LINK_NEW_ACCOUNT}
+            buttonLabel={texts.LINK_A_NEW_ACCOUNT}
             onButtonPress={() => navigation.navigate('LinkBankAccount')}
           />
         }

@@ -16,6 +16,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { DisplayAmount } from '@/wallet/components/DisplayAmount';
 import { handleQRPHNavigation } from '@/wallet/components/handleQRPHNavigation';
 import { openTopUp } from '@/wallet/components/openTopUp';
+import { qrPhLabel } from '@/wallet/rules/payLandingServices';
 import { type LoadingServices, OTHER_SERVICES } from '@/wallet/rules/walletServices';
 import { sectionTexts as texts } from '@/wallet/sectionTexts';
 import { payLandingTestIds as ids } from '@/wallet/testIds';
@@ -25,8 +26,8 @@ interface BrivoWalletProps {
   /** Missing while nobody knows them. */
   points?: number;
   loading?: LoadingServices;
-  /** How the application for the store's own code stands; empty without one. */
-  status?: string;
+  /** How the application for the store's own code stands; empty without one, `null` when nobody knows it. */
+  status?: string | null;
   isQRPHEnabled?: boolean;
   hasOverDueLedraBills?: boolean;
   /** A press asks anew for the coins, in place of opening them. */
@@ -142,7 +143,7 @@ export const BrivoWallet = ({
           ) : (
             <Action
               icon={iconNames.QR_CODE}
-              label={status ? texts.MY_QRPH : texts.REQUEST_QRPH}
+              label={qrPhLabel(status === null ? null : status !== '')}
               isQuiet={hasOverDueLedraBills}
               onPress={() => handleQRPHNavigation({ screenName, status })}
             />

@@ -40,8 +40,8 @@ interface OtherWalletServicesProps {
     vudarur_limit?: number;
     duridu_limit?: number;
     unPaid?: number;
-    /** How the application for the store's own code stands. */
-    status?: string;
+    /** How the application for the store's own code stands; `null` when nobody knows it. */
+    status?: string | null;
     isQRPHEnabled?: boolean;
   };
   loadingState?: LoadingServices;
@@ -78,7 +78,7 @@ export const OtherWalletServices = memo(
     const tiles = otherWalletServices({
       isLedra,
       isWallet: isWalletSource(source),
-      hasDigitalQR: status !== '',
+      hasDigitalQR: status === null ? null : status !== '',
       isQRPHEnabled,
     }).filter(({ is_enabled }) => is_enabled);
     if (!tiles.length) return null;

@@ -3,12 +3,12 @@ import { getStandeeStatusText, getStandeeStep, renderStatusScreenTexts } from '.
 import { savedPictureName } from './savedPicture';
 
 test.each([
-  ['NEW', texts.STANDEE_BEING_MADE, 'status', undefined],
-  ['ON_THE_WAY', texts.STANDEE_ON_THE_WAY, undefined, true],
-  ['DELIVERED', texts.STANDEE_DELIVERED, 'activate', true],
-  ['ACTIVATED', texts.STANDEE_DEFAULT, undefined, true],
-  ['VALIDATION_FAILED', texts.STANDEE_DEFAULT, 'status', undefined],
-  ['', texts.STANDEE_DEFAULT, undefined, true],
+  ['NEW', texts.STANDEE_TEXT_NEW_processing, 'status', undefined],
+  ['ON_THE_WAY', texts.STANDEE_TEXT_ON_THE_WAY, undefined, true],
+  ['DELIVERED', texts.STANDEE_TEXT_DELIVERED, 'activate', true],
+  ['ACTIVATED', texts.STANDEE_TEXT_FAILED_VALIDATION_FAILED_DEFAULT, undefined, true],
+  ['VALIDATION_FAILED', texts.STANDEE_TEXT_FAILED_VALIDATION_FAILED_DEFAULT, 'status', undefined],
+  ['', texts.STANDEE_TEXT_FAILED_VALIDATION_FAILED_DEFAULT, undefined, true],
 ])('a standee that is "%s"', (status, words, step, isAsked) => {
   expect([getStandeeStatusText(status), getStandeeStep(status), renderStatusScreenTexts(status).isAsked]).toEqual([
     words,

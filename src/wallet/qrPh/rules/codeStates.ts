@@ -6,16 +6,17 @@ import { isDelivered, isFailed, isInProcessing } from '@/wallet/rules/qrPhStatus
 const { NEW, PROCESSING, PENDING, FAILED, VALIDATION_FAILED, ON_THE_WAY, REDELIVERY, DELIVERED } = QRApplicationStates;
 
 const standeeTexts: Readonly<Record<string, string>> = {
-  [NEW]: texts.STANDEE_BEING_MADE,
-  [PROCESSING]: texts.STANDEE_BEING_MADE,
-  [PENDING]: texts.STANDEE_BEING_MADE,
-  [ON_THE_WAY]: texts.STANDEE_ON_THE_WAY,
-  [REDELIVERY]: texts.STANDEE_REDELIVERED,
-  [DELIVERED]: texts.STANDEE_DELIVERED,
+  [NEW]: texts.STANDEE_TEXT_NEW_processing,
+  [PROCESSING]: texts.STANDEE_TEXT_NEW_processing,
+  [PENDING]: texts.STANDEE_TEXT_NEW_processing,
+  [ON_THE_WAY]: texts.STANDEE_TEXT_ON_THE_WAY,
+  [REDELIVERY]: texts.STANDEE_TEXT_REDELIVERED,
+  [DELIVERED]: texts.STANDEE_TEXT_DELIVERED,
 };
 
 /** Where the printed code is, that stands on the store's counter. */
-export const getStandeeStatusText = (status = '') => standeeTexts[status] ?? texts.STANDEE_DEFAULT;
+export const getStandeeStatusText = (status = '') =>
+  standeeTexts[status] ?? texts.STANDEE_TEXT_FAILED_VALIDATION_FAILED_DEFAULT;
 
 const explained: readonly string[] = [NEW, PROCESSING, FAILED, VALIDATION_FAILED];
 
@@ -36,11 +37,19 @@ interface StatusContent {
 /** What the page on the application says. */
 export const renderStatusScreenTexts = (status: string): StatusContent => {
   if (isInProcessing(status)) {
-    return { image: illustrationNames.SUCCESS, title: texts.BEING_MADE_TITLE, content: texts.BEING_MADE_TEXT };
+    return {
+      image: illustrationNames.SUCCESS,
+      title: texts.NEW_PROCESSING_TITLE,
+      content: texts.NEW_PROCESSING_CONTENT,
+    };
   }
   if (isFailed(status)) {
-    return { image: illustrationNames.INFO, title: texts.FAILED_TITLE, content: texts.FAILED_TEXT };
+    return {
+      image: illustrationNames.INFO,
+      title: texts.VALIDATION_FAILED_TITLE,
+      content: texts.VALIDATION_FAILED_CONTENT,
+    };
   }
-  const title = isDelivered(status) ? texts.IS_NAME_RIGHT : getStandeeStatusText(status);
+  const title = isDelivered(status) ? texts.DELIVERED_TITLE : getStandeeStatusText(status);
   return { image: isDelivered(status) ? illustrationNames.TRACKING : illustrationNames.PHOTO_QR, title, isAsked: true };
 };

@@ -60,8 +60,8 @@ const QRApplicationStatus = ({ route: { params }, navigation }: ScreenProps<'QRA
         {isAsked && (
           <View style={styles.steps}>
             <StepsContainer
-              stepsTitle={texts.CHECK_STANDEE}
-              steps={[{ id: 1, content: texts.CHECK_NAME }]}
+              stepsTitle={texts.QR_STATUS_TITLE}
+              steps={[{ id: 1, content: texts.QR_STATUS_STEP1_CONTENT }]}
               displayStepCount={false}
               contentStyle={styles.centred}
             />
@@ -72,13 +72,17 @@ const QRApplicationStatus = ({ route: { params }, navigation }: ScreenProps<'QRA
         <CTAButtons
           primaryButtonText={texts.CONFIRM_DELIVERY}
           onPrimaryButtonPress={confirm}
-          secondaryButtonText={texts.WRONG_NAME}
+          secondaryButtonText={texts.WRONG_NAME_IN_QR}
           onSecondaryButtonPress={reject}
           testID={BASE}
         />
       )}
       {isInProcessing(status) && (
-        <CTAButtons primaryButtonText={texts.BACK_TO_CODE} onPrimaryButtonPress={navigation.goBack} testID={BASE} />
+        <CTAButtons
+          primaryButtonText={texts.NEW_PROCESSING_BACK_TO_QR}
+          onPrimaryButtonPress={navigation.goBack}
+          testID={BASE}
+        />
       )}
       <LoadingModal show={loading.status} message={loading.message} testID={BASE} />
     </QrPhFrame>

@@ -30,7 +30,7 @@ const TopUpInstructionsViaQR = ({ route: { params }, navigation }: ScreenProps<'
       headerTitle={texts.TOP_UP_VIA(params.selectedTopUp?.heading || texts.EWALLET_OR_BANK)}
       hasHelp={false}
     >
-      <TopUpGuide note={texts.NO_ADDITIONAL_FEES} shownApps={6} />
+      <TopUpGuide note={texts.INSTANT_NO_ADDITIONAL_FEES} shownApps={6} />
       <ScreenFoot>
         <LargeButton
           label={texts.SAVE_MY_CODE}

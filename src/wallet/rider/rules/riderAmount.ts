@@ -39,7 +39,7 @@ export const judgeRiderAmount = (typed: string, terms: CollectionTerms): Judged 
       return { ...judged, isWaived: isFree, fee };
     case WITHFEE_LT_MIN: {
       const isWaived = isFree || amount >= least;
-      const message = texts.NO_CONVENIENCE_FEE_FROM(pesos(least));
+      const message = texts.NO_CONVENIENCE_FEE_FOR_TOP_UPS(pesos(least));
       return { ...judged, message, isWaived, fee: isBelow && !isWaived ? fee : 0 };
     }
     case WITHFEE_EQUAL_GT_MIN:

@@ -30,7 +30,7 @@ const TopUpQRScanner = ({ route, navigation }: ScreenProps<'TopUpQRScanner'>) =>
       screenName={screenNames.UnplannedTopUp.TopUpQRScanningActivity}
       showCartButton={false}
     >
-      <Text style={styles.text}>{texts.SCAN_RIDERS_CODE}</Text>
+      <Text style={styles.text}>{texts.SCAN_ANG_QR_CODE_NG_SHIPPER}</Text>
       <View style={styles.camera}>
         <CodeReader onCodeRead={onCodeRead} isChecking={false} footer={null} />
       </View>

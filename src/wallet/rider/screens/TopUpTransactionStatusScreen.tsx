@@ -12,7 +12,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 import { getUnplannedTopUpStatusData } from '@/wallet/rules/topUpStatus';
 import { getsummaryData } from '@/wallet/rules/topUpSummary';
 import { walletTestIds } from '@/wallet/testIds';
-import { TopUpResult } from '@/wallet/topUp/components/TopUpResult';
+import { TopUpStatus } from '@/wallet/topUp/components/TopUpStatus';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
 const screenName = screenNames.UnplannedTopUp.TopUpTransactionStatusScreen;
@@ -62,7 +62,7 @@ const TopUpTransactionStatusScreen = ({
 
   const date = data.requested_delivery_date || response.requested_delivery_date;
   return (
-    <TopUpResult
+    <TopUpStatus
       screenName={screenName}
       card={getUnplannedTopUpStatusData({ status, isUpdate, amount, date, appTheme: theme, isNewFlow })}
       summaryData={

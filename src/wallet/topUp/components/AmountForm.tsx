@@ -100,7 +100,11 @@ export const AmountForm = ({
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
-        <TopUpHeader headingText={texts.HOW_MUCH} tokara={tokara} showContent={tokara !== undefined} />
+        <TopUpHeader
+          headingText={texts.MAGKANO_ANG_GUSTO_I_TOP_UP}
+          tokara={tokara}
+          showContent={tokara !== undefined}
+        />
         <EnterTopUpAmount
           {...{ amount, errorColor, showDecimals }}
           error={error || notice !== ''}

@@ -38,8 +38,8 @@ export const GCashTopUpQRPhNudge = ({
         onClosePopUp();
       }}
       picture={<ZTIcons icon={illustrationNames.PHOTO_QR} />}
-      title={texts.USE_QRPH_HEADING}
-      message={texts.USE_QRPH_SUBHEADING}
+      title={texts.USE_QRPH_GCASH_TOP_UP_HEADING}
+      message={texts.USE_QRPH_GCASH_TOP_UP_SUBHEADING}
       primary={{
         label: texts.TOP_UP_VIA_QRPH,
         onPress: () => {

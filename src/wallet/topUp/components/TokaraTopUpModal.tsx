@@ -47,10 +47,10 @@ export const TokaraTopUpModal = ({
     <Dialog
       onCloseModal={null}
       picture={<TokaraIcons iconName="error" />}
-      title={texts.NOT_REQUESTED}
-      message={texts.NOTHING_HAS_CHANGED}
+      title={texts.OOPS}
+      message={texts.ENCOUNTERED_AN_ERROR}
       primary={{ label: topUpTexts.TRY_AGAIN, onPress: onRequestTopUp }}
-      secondary={{ label: topUpTexts.BACK_TO_WALLET, onPress: goToTokaraHome }}
+      secondary={{ label: topUpTexts.BACK_TO_TOKARA_WALLET, onPress: goToTokaraHome }}
     />
   );
 };

@@ -16,7 +16,7 @@ interface TopUpHeaderProps {
 
 /** Asks for an amount, and says what there is already. */
 export const TopUpHeader = ({
-  headingText = texts.HOW_MUCH,
+  headingText = texts.MAGKANO_ANG_GUSTO_I_TOP_UP,
   showContent = true,
   tokara = '',
   adjustMargin = false,
@@ -29,7 +29,7 @@ export const TopUpHeader = ({
       <Text style={styles.heading} accessibilityRole="header" {...getID(testIdHeading)}>
         {headingText}
       </Text>
-      {showContent ? <Text style={styles.balance}>{texts.CURRENT_BALANCE(String(tokara))}</Text> : null}
+      {showContent ? <Text style={styles.balance}>{texts.CURRENT_TOKARA_BALANCE(String(tokara))}</Text> : null}
     </View>
   );
 };

@@ -41,7 +41,7 @@ const ownStore = () => {
   const { username = '', store } = getProfile().fmcg_profile?.account ?? {};
   return {
     firstDetails: { label: texts.STORE_USER_NAME, value: username },
-    secondDetails: { label: texts.STORE_NAME, value: `${store?.name ?? ''}${texts.STORE}` },
+    secondDetails: { label: texts.STORE_NAME_CAPITAL, value: `${store?.name ?? ''}${texts.STORE}` },
     showSuccessToast: false,
   };
 };

@@ -52,7 +52,7 @@ const ConfirmTokaraScreen = ({ route: { params }, navigation }: ScreenProps<'Con
   return (
     <OrderTemplate headerTitle={topUpTexts.CONFIRM_DETAILS} screenName={screenName}>
       <View style={styles.page}>
-        <TokaraSubHeader topUpData={{ heading: texts.TOP_UP_TOKARA }} subHeading={texts.TRANSACTION_DETAILS} />
+        <TokaraSubHeader topUpData={{ heading: texts.TOP_UP_TOKARA_SMALL }} subHeading={texts.TRANSACTION_DETAILS} />
         <SummaryLine title={topUpTexts.TOP_UP_AMOUNT} description={`${currencySign}${selectedTopUpAmount}`} />
         <SummaryLine
           noLine

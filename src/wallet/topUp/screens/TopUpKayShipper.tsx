@@ -20,11 +20,11 @@ const TopUpKayShipper = ({ route: { params } }: ScreenProps<'TopUpKayShipper'>) 
     ttiTimeStart: params.ttiTimeStart,
   });
   return (
-    <OrderTemplate headerTitle={texts.TOP_UP_TOKARA} screenName={screenName}>
+    <OrderTemplate headerTitle={texts.TOP_UP_TOKARA_SMALL} screenName={screenName}>
       <View style={styles.page}>
         <TokaraSubHeader topUpData={params.selectedTopUp ?? {}} subHeading={texts.INSTRUCTIONS} />
-        <Text style={styles.text}>{texts.ON_DELIVERY_DAY}</Text>
-        <Text style={styles.text}>{texts.NO_FEES}</Text>
+        <Text style={styles.text}>{texts.SA_IYONG_DELIVERY_DAY}</Text>
+        <Text style={styles.text}>{texts.WALANG_ADDITIONAL_FEES}</Text>
       </View>
     </OrderTemplate>
   );

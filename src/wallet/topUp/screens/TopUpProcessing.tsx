@@ -85,7 +85,7 @@ const TopUpProcessing = ({ route: { params }, navigation }: ScreenProps<'TopUpPr
         <Text style={styles.title} accessibilityRole="header">
           {texts.PROCESSING_TRANSACTION}
         </Text>
-        <Text style={styles.text}>{texts.PLEASE_DO_NOT_LEAVE}</Text>
+        <Text style={styles.text}>{texts.PLEASE_DO_NOT_LEAVE_OR_CLOSE_THIS_PAGE}</Text>
         <View style={styles.bar} accessibilityRole="progressbar" aria-valuenow={Math.round(progress * 100)}>
           <View style={[styles.done, { width: `${Math.round(progress * 100)}%` }]} />
         </View>

@@ -37,7 +37,7 @@ const TopUpTokara = ({ route: { params } }: ScreenProps<'TopUpTokara'>) => {
   const bold = read(selectedTopUp?.boldInstructions);
   const sendProof = () => onSubmitProofPress(screenName);
   return (
-    <OrderTemplate headerTitle={texts.TOP_UP_TOKARA} screenName={screenName}>
+    <OrderTemplate headerTitle={texts.TOP_UP_TOKARA_SMALL} screenName={screenName}>
       <ScrollView contentContainerStyle={styles.page}>
         <TokaraSubHeader topUpData={selectedTopUp ?? {}} subHeading={texts.INSTRUCTIONS} />
         {first.map((step, index) => (

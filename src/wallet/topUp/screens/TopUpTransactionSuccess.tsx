@@ -14,7 +14,7 @@ import { getTopUpStatusData } from '@/wallet/rules/topUpStatus';
 import { gettopupSummaryData } from '@/wallet/rules/topUpSummary';
 import { walletTestIds } from '@/wallet/testIds';
 import { openWalletOnTop } from '@/wallet/topUp/components/openWalletOnTop';
-import { TopUpResult } from '@/wallet/topUp/components/TopUpResult';
+import { TopUpStatus } from '@/wallet/topUp/components/TopUpStatus';
 import { isGcash } from '@/wallet/topUp/rules/isGcash';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
@@ -54,7 +54,7 @@ const TopUpTransactionSuccess = ({ route: { params }, navigation }: ScreenProps<
   };
   const hasBalance = status === TOP_UP_STATUS.SUCCESS && isBalanceKnown;
   return (
-    <TopUpResult
+    <TopUpStatus
       screenName={screenName}
       card={hasBalance || status !== TOP_UP_STATUS.SUCCESS ? card : { ...card, description: '' }}
       balance={hasBalance ? `${getFormattedPesos(tokaraRoundedDown(points))}.` : undefined}
@@ -68,7 +68,7 @@ const TopUpTransactionSuccess = ({ route: { params }, navigation }: ScreenProps<
       foot={
         <>
           <LargeButton
-            label={texts.BACK_TO_WALLET}
+            label={texts.BACK_TO_TOKARA_WALLET}
             onPress={openWallet}
             buttonTestID={testIdPrefix + BUTTONS.BACK_TO_WALLET}
           />

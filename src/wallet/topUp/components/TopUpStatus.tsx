@@ -11,7 +11,7 @@ import type { StatusCard } from '@/wallet/rules/topUpStatus';
 import type { SummaryRow } from '@/wallet/rules/topUpSummary';
 import { walletTestIds } from '@/wallet/testIds';
 
-interface TopUpResultProps {
+interface TopUpStatusProps {
   screenName: string;
   card: StatusCard;
   /** The new balance, once it is known. */
@@ -35,7 +35,7 @@ const { STATUS_SCREEN } = walletTestIds;
 const suffixes: Readonly<Partial<Record<string, string>>> = STATUS_SCREEN;
 
 /** How a top-up stands, online or with a rider, and what it comes to. */
-export const TopUpResult = ({
+export const TopUpStatus = ({
   screenName,
   card,
   balance,
@@ -45,7 +45,7 @@ export const TopUpResult = ({
   hasCloseIcon = false,
   foot,
   testIdPrefix,
-}: TopUpResultProps) => {
+}: TopUpStatusProps) => {
   const styles = useStyles();
   return (
     <ResultFrame

@@ -1,0 +1,48 @@
+import type { NewOrderPayment } from '@/contract/records/order';
+import type { Call } from './service';
+import orders from './services/orders/orders';
+import { lineAmount } from './world/catalog/prices';
+import { type Product, productsOf } from './world/catalog/products';
+import type { OrderWish } from './world/orders/placeOrder';
+import type { Store } from './world/store';
+import { day, hour, localDate } from './world/time';
+import { World } from './world/world';
+
+/** For tests: the usual store in a new world, at ten in the morning, and how it orders. */
+export const openShop = () => {
+  const world = new World('order');
+  world.clockAhead = day + 10 * hour - ((world.now() + 8 * hour) % day);
+  const store = world.stores.find(({ username }) => username === 'rosa.sarisari') as Store;
+  const some = (merchant: string, index = 0) =>
+    productsOf(world).filter(({ merchant_id, max_qty }) => merchant_id === merchant && max_qty === 200)[
+      index
+    ] as Product;
+  const line = (product: Product, quantity: number) => ({
+    merchant_id: product.merchant_id,
+    product_id: product.id,
+    name: product.display_name,
+    quantity,
+    amount: { value: lineAmount(world, product, quantity) },
+  });
+  /** By default goods for some ₱600 and more, in three days, in cash. */
+  const place = (change: Partial<OrderWish> = {}, reference = 'a') => {
+    const product = some('1');
+    const wish: OrderWish = {
+      items: [line(product, Math.ceil(600 / product.price))],
+      requested_delivery_dates: [{ merchant_id: '1', delivery_date: localDate(world.now() + 3 * day) }],
+      meta: JSON.stringify({ reference }),
+      ...change,
+    };
+    return orders.graphql.order_create(wish, { world, store } as Call);
+  };
+  const on = (days: number, merchant_id = '1') => ({ merchant_id, delivery_date: localDate(world.now() + days * day) });
+  return { world, store, some, line, place, on };
+};
+export type Shop = ReturnType<typeof openShop>;
+
+export const pay = (method: NewOrderPayment['method'], amount: number, merchant_id = '1'): NewOrderPayment => ({
+  merchant_id,
+  method,
+  amount,
+  ...(method === 'ledra' && { credit_service_option_id: '1' }),
+});
