@@ -71,7 +71,9 @@ export const Display = () => {
       <Sample name="LabelContent, Separator, DividerProgressBar">
         <LabelContent label="Kabuuang utang" content="₱1,250.00" backgroundColor={theme.highlight} />
         <Separator marginLeft={0} />
-        <DividerProgressBar divisions={4} currentProgress={1} progressBGColor={theme.borderPrimary} />
+        <View style={{ padding: 14, backgroundColor: theme.primaryBase }}>
+          <DividerProgressBar divisions={4} currentProgress={1} progressBGColor={theme.overlay60} />
+        </View>
         <Separator type="big" color={theme.backgroundColor} />
       </Sample>
       <Sample name="ZTImage, Thumbnail, ShowMoreListFooter">

@@ -145,7 +145,12 @@ export const ProductsList = ({
         </>
       ) : null}
       {showVouchers ? (
-        <Vouchers source={VoucherSource.PRODUCT_CATALOG} merchant={merchant} screenName={screenName} />
+        <Vouchers
+          source={VoucherSource.PRODUCT_CATALOG}
+          merchant={merchant}
+          screenName={screenName}
+          containerStyles={styles.vouchers}
+        />
       ) : null}
     </>
   );
@@ -174,6 +179,7 @@ export const ProductsList = ({
 };
 
 const styles = StyleSheet.create({
+  vouchers: { marginTop: 12 },
   offer: { marginTop: 14, marginHorizontal: 14 },
   next: { marginTop: 14 },
 });
