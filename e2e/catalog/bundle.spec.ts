@@ -30,7 +30,7 @@ test('goods that are offered with a product come as one bundle, whose cashback g
   await page.goto(`/?open=OrderPerMerchant&with=${supplier}`);
   await expect(page.getByTestId('bundle-remove')).toBeVisible();
   await expect(page.getByText('+₱40.00')).toBeVisible();
-  await page.getByTestId('remove-item-0').tap();
+  await page.getByTestId('remove-item-1').tap();
   await page.getByText('Tanggalin ang item').tap();
   await expect(page.getByText('+₱40.00')).toBeHidden();
   await page.getByTestId('bundle-remove').tap();

@@ -14,7 +14,8 @@ test('a line keeps to what its product is sold by, and goes when its owner says 
   await fillCart(page, sandbox, { [noodles]: 4, [soap]: 6 });
   await page.goto('/?open=OrderHome');
   await page.getByTestId('edit-cart-1').tap();
-  const quantity = page.getByRole('textbox').nth(1);
+  // What came last stands first.
+  const quantity = page.getByRole('textbox').first();
   await quantity.fill('99');
   await expect(quantity).toHaveValue('10');
   // What the keyboard leaves of the page belongs to the lines.
@@ -27,7 +28,7 @@ test('a line keeps to what its product is sold by, and goes when its owner says 
   await quantity.blur();
   await page.getByText(/^(Cancel|Kanselahin)$/).tap();
   await expect(quantity).toHaveValue('6');
-  await page.getByTestId('remove-item-1').tap();
+  await page.getByTestId('remove-item-0').tap();
   await page.getByText(/^(Remove item|Tanggalin ang item)$/).tap();
   await expect(page.getByTestId('remove-item-1')).toBeHidden();
   await foot.tap();
