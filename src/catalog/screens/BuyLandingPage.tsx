@@ -56,7 +56,7 @@ const Top = ({ isWhole }: { isWhole: boolean }) => {
           <HeroMission merchant={merchant} screenName={screenName} />
           {isWhole && (
             <>
-              <WalletsCard merchant={merchant} />
+              <WalletsCard merchant={merchant} showAddOrders screenName={screenName} />
               <EarliestDeliveryDate merchant={merchant} />
             </>
           )}

@@ -29,7 +29,7 @@ interface CustomListItemProps {
   screenName: string;
 }
 
-const grounds = ['#00786C', '#BF4118', '#DB1835', '#4E4B66', '#007358'] as const;
+const CUSTOM_LIST_V2_BACKGROUNDS = ['#00786C', '#BF4118', '#DB1835', '#4E4B66', '#007358'] as const;
 
 const openList = ({ idDetails: _, ...list }: CustomListTile) => {
   if (!list.source && list.id) return navigate('ProductShelfUI', customListParameters({ ...list, id: list.id }));
@@ -74,7 +74,7 @@ export const CustomListItem = memo(({ item, index, merchantId, screenName }: Cus
     <TouchableOpacity
       accessibilityRole="button"
       activeOpacity={0.9}
-      style={[styles.tile, { backgroundColor: grounds[index % grounds.length] }]}
+      style={[styles.tile, { backgroundColor: CUSTOM_LIST_V2_BACKGROUNDS[index % CUSTOM_LIST_V2_BACKGROUNDS.length] }]}
       onPress={() => {
         tell(item.id ?? name);
         openList(item);

@@ -1,13 +1,20 @@
+import { useRef } from 'react';
 import { Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { UserContext } from '@/account/state/userContext';
+import { useViewComponentTTI } from '@/analytics/timing';
 import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
 import { navigateToMerchantHome } from '@/catalog/components/merchants/openMerchants';
 import { WaysToPay } from '@/catalog/components/shelf/WaysToPay';
 import { CART_BONUS_CATEGORY } from '@/catalog/rules/categories/builtInCategories';
 import { texts } from '@/catalog/supplierTexts';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { isFlagEnabled } from '@/core/state/featureFlags';
+import { useShared } from '@/core/state/sharedContext';
 import { getFormattedPesos } from '@/core/values/money';
+import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -15,15 +22,37 @@ import { progressTowards } from '@/vouchers/rules/heroMission';
 
 interface WalletsCardProps {
   merchant: MerchantRecord;
-  /** Offers the way to the supplier's goods. */
+  /** Offers the way to the goods that the bonus still lacks. */
   showAddOrders?: boolean;
+  screenName: string;
 }
 
 const { cartBonusTargetAmount, cashBackAmount } = CART_BONUS_CATEGORY;
 
+/** Reports how long the balance and the credit lines took to come. */
+const useTimings = (screenName: string) => {
+  const hasBalance = useShared(UserContext, ({ profileDetails }) => profileDetails.points !== undefined);
+  const hasCredit = useSelector(creditServicesSlice.selectors.creditServices).length > 0;
+  useViewComponentTTI({
+    predicate: hasBalance,
+    isDoneTTI: useRef(false),
+    startTimeToInteractionKey: storageKeys.TTI_START_BRIVO_WALLET_BUY_LANDING,
+    shouldRemoveTTIKey: true,
+    screenName,
+  });
+  useViewComponentTTI({
+    predicate: hasCredit,
+    isDoneTTI: useRef(false),
+    startTimeToInteractionKey: storageKeys.TTI_START_LEDRA_BUY_LANDING,
+    shouldRemoveTTIKey: true,
+    screenName,
+  });
+};
+
 /** What a supplier's cart still lacks for its bonus, and what it can be paid with. */
-export const WalletsCard = ({ merchant, showAddOrders = false }: WalletsCardProps) => {
+export const WalletsCard = ({ merchant, showAddOrders = false, screenName }: WalletsCardProps) => {
   const styles = useStyles();
+  useTimings(screenName);
   const { cartBonusAmount } = useCartDataPerMerchant({ merchantId: merchant.id });
   const bonus = getFormattedPesos(cashBackAmount, false);
   const { isTargetMet, earnedPercentage, remainingValue } = progressTowards(cartBonusTargetAmount, cartBonusAmount);
@@ -37,12 +66,12 @@ export const WalletsCard = ({ merchant, showAddOrders = false }: WalletsCardProp
           <View style={styles.track}>
             <View style={[styles.way, { width: `${earnedPercentage}%` }]} />
           </View>
+          {showAddOrders && !isTargetMet ? (
+            <LargeButton label={texts.ADD_ORDERS} onPress={() => navigateToMerchantHome({ merchant })} />
+          ) : null}
         </View>
       ) : null}
       <WaysToPay merchant={merchant} />
-      {showAddOrders ? (
-        <LargeButton label={texts.ADD_ORDERS} onPress={() => navigateToMerchantHome({ merchant })} />
-      ) : null}
     </View>
   );
 };

@@ -4,12 +4,13 @@ import { navigateToShelfUI } from '@/catalog/components/merchants/openMerchants'
 import { customListParameters } from '@/catalog/rules/listParameters';
 import { updateActiveMerchant } from '@/catalog/state/activeMerchantSlice';
 import { ButtonNames } from '@/contract/names/buttonNames';
-import { VoucherSource } from '@/contract/promotions';
+import { VOUCHER_TAB_KEYS, VoucherSource } from '@/contract/promotions';
 import type { CustomListEntry } from '@/contract/records/marketingTool';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { navigate } from '@/core/navigation';
 import { dispatch } from '@/core/state/store';
 import { homeCustomLists } from '@/home/rules/homeCustomLists';
+import { openSuperDeals } from '@/vouchers/components/openSuperDeals';
 
 interface Tile {
   tile: CustomListEntry;
@@ -46,6 +47,6 @@ export const openCustomListTile = ({ tile, merchant, lists, screenName }: Tile) 
     navigate('MyTopItems', { merchantId: merchant.id });
   } else if (tile.id === ZT_VOUCHERS.id && merchant?.id) {
     tell(ButtonNames.VOUCHER_ACCESS_HOME);
-    navigate('AllVouchers', { source: VoucherSource.BUY_CUSTOM_LIST, merchant });
+    openSuperDeals(VOUCHER_TAB_KEYS.ALL, { source: VoucherSource.BUY_CUSTOM_LIST, merchant });
   } else openList(tile);
 };

@@ -10,7 +10,9 @@ import { CarouselNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { navigate } from '@/core/navigation';
+import { getCustomList } from '@/home/requests/marketingTools';
 import { customListSlice } from '@/home/state/customListSlice';
+import { useLoad } from '@/services/requests/useLoad';
 import { ProductsCarousel } from './ProductsCarousel';
 
 const limit = 5;
@@ -21,6 +23,8 @@ export const GenericCustomList = () => {
   const stored = useSelector(productsSlice.selectors.products);
   const lists = useSelector(customListSlice.selectors.customList);
   const list = lists.find(({ merchant_id }) => merchant_id === CUSTOM_LIST_MULTIPLE);
+  // Where suppliers have many lists, it wasn't among the first of them.
+  useLoad(() => getCustomList(CUSTOM_LIST_MULTIPLE), !list && CUSTOM_LIST_MULTIPLE);
   const products = useMemo(
     () => findStored(stored, list?.ids?.map(({ id }) => id) ?? [], 'product_template_id'),
     [stored, list],

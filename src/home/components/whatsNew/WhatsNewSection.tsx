@@ -1,4 +1,4 @@
-import { type ReactNode, useMemo, useRef } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { Text, View, type ViewProps } from 'react-native';
 import { view_carousel } from '@/analytics/events/carousels';
 import { activeMerchant, screenHistory } from '@/analytics/screenHistory';
@@ -57,7 +57,7 @@ export const WhatsNewSection = ({
     tellCarousel(whatsNew.type, chooseNews(tools, { sort, limit }));
     return { items: tools, next: handleCursor(cursors, CURSOR_TYPES.WHATS_NEW_CURSOR) };
   }, location);
-  const news = useMemo(() => chooseNews(items, { sort, limit }), [items, sort, limit]);
+  const news = chooseNews(items, { sort, limit });
   const isLoading = status === 'loading';
   const isTimed = useRef(false);
 

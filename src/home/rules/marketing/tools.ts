@@ -8,7 +8,7 @@ import type {
 import { isInBetween } from '@/core/values/dates';
 import { toNumber } from '@/core/values/numbers';
 import { orderBy } from '@/core/values/orderBy';
-import { isPriceDownCard, isPriceUpCard } from '@/home/rules/contentCardKinds';
+import { isPriceMovementCard } from '@/home/rules/contentCardKinds';
 import { getMetaData } from './toolSettings';
 
 type Tools = readonly MarketingToolRecord[];
@@ -21,7 +21,7 @@ export const processContentCards = (tools: Tools): ContentCardRecord[] =>
     const settings = getMetaData(other_variables, TYPES.CONTENT_CARD);
     if (!ids?.length) return [{ ...settings, ...tool }];
     // Prices move pack by pack; all else is said of the whole product.
-    const key = isPriceUpCard(settings) || isPriceDownCard(settings) ? 'productId' : 'productTemplateId';
+    const key = isPriceMovementCard(settings) ? 'productId' : 'productTemplateId';
     return ids.map(({ id, dynamic_value }) => ({
       [key]: id ?? '',
       ...(dynamic_value && { beforePrice: toNumber(dynamic_value) }),
