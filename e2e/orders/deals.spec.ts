@@ -67,7 +67,7 @@ test('an order has the deal that its owner has chosen for it, or none', async ({
   // With fewer goods it isn't earned any more.
   await page.goBack();
   await page.getByTestId('edit-cart-1').tap();
-  await page.getByRole('textbox').first().fill('60');
+  await page.getByRole('textbox').last().fill('60');
   await page.goBack();
   await expect(deal).not.toContainText('₱100');
 });
