@@ -5,7 +5,6 @@ export const summaryTexts = createTexts({
   SMALL_ORDER_FEE: ['Bayad sa maliit na order', 'Small order fee'],
   SMALL_ORDER_FEE_WITH_COLON: ['Bayad sa maliit na order:', 'Small order fee:'],
   SUBTOTAL: ['Subtotal', 'Subtotal'],
-  ORDER_TOTAL: ['Kabuuan ng order', 'Order total'],
   /** Where the day of delivery can't be told yet. */
   PLEASE_SELECT_ORDER: ['Pipiliin ang araw ng delivery sa checkout', 'You pick the delivery day at checkout'],
 });

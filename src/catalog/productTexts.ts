@@ -7,8 +7,6 @@ export const texts = createTexts({
     'Hindi na ibinebenta ang produktong ito. Maghanap ng iba.',
     "This product isn't sold any more. Search for another one.",
   ],
-  ORDERING_FROM: ['Galing sa', 'Ordering from'],
   ILAND_ANG_GUSTO_MONG_I_ORDER: ['Ilan ang gusto mong i-order?', 'How many do you want to order?'],
-  ADD_TO_CART: ['Idagdag sa cart', 'Add to cart'],
   chosen: [(count: number) => `${count} item`, (count: number) => `${count} ${count === 1 ? 'item' : 'items'}`],
 });

@@ -15,5 +15,4 @@ export const texts = createTexts({
     (supplier: string, words: string) => `Walang “${words}” sa ${supplier}.`,
     (supplier: string, words: string) => `${supplier} has nothing for “${words}”.`,
   ],
-  SEARCH_IN_ALL_SHOPS: ['Maghanap sa lahat ng supplier', 'Search all suppliers'],
 });

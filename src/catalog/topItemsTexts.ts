@@ -2,7 +2,6 @@ import { createTexts } from '@/core/texts';
 
 /** Words of the list of what a store orders most. */
 export const texts = createTexts({
-  MY_TOP_ITEMS: ['Mga madalas mong i-order', 'My top items'],
   TOP_ITEMS_NOT_LOADED: ['Hindi makuha ang mga madalas mong i-order.', 'Your top items couldn’t be loaded.'],
   NO_TOP_ITEMS_YET: ['Wala ka pang top items', 'No top items yet'],
   DITTO_LALABS: ['Lalabas dito ang mga madalas mong i-order.', 'What you order most will show here.'],

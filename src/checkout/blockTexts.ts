@@ -19,7 +19,5 @@ export const blockTexts = createTexts({
   GETTING_DATES: ['Kinukuha ang mga petsa…', 'Getting the dates…'],
   DATES_NOT_LOADED: ['Hindi makuha. Subukan ulit', "Couldn't load. Try again"],
   NO_DATES: ['Walang petsa ngayon', 'No dates now'],
-  ORDER_SUBTOTAL: ['Subtotal ng order', 'Order subtotal'],
   PAY_WITH: ['Bayad gamit ang', 'Pay with'],
-  ADD_ITEMS: ['Magdagdag', 'Add items'],
 });

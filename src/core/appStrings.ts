@@ -30,6 +30,7 @@ export const appStrings = createTexts({
   OK: ['OK', 'OK'],
   YES: ['Oo', 'Yes'],
   NO: ['Hindi', 'No'],
+  ADD_ITEMS: ['Magdagdag', 'Add items'],
   ADD: ['Idagdag', 'Add'],
   BACK: ['Bumalik', 'Back'],
   BACK_TO_HOME: ['Bumalik sa home', 'Back to home'],
@@ -165,6 +166,7 @@ export const appStrings = createTexts({
     'Items may be packaged separately.',
   ],
   ORDERING_FROM: ['Order mula sa', 'Ordering from'],
+  ORDER_SUBTOTAL: ['Subtotal ng order', 'Order subtotal'],
   ORDER_TOTAL: ['Kabuuan ng order', 'Order total'],
 
   // Paying

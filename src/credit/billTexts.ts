@@ -33,7 +33,6 @@ export const billTexts = createTexts({
   INSTALLMENT: ['Hulugan', 'Installments'],
   INSTALLMENT_SUMMARY: ['Buod ng order', 'Order summary'],
   UPCOMING_PAYMENTS: ['Mga babayaran', 'Payments'],
-  ORDER_SUBTOTAL: ['Subtotal ng order', 'Order subtotal'],
   TOTAL_COST: ['Kabuuan', 'Total cost'],
   NO_PAYMENTS: ['Wala pang hulog dito.', 'There are no payments yet.'],
   FAILED_TO_FETCH_INSTALLMENT_BILL_SUMMARY: ['Hindi makuha ang hulugan.', "The installments couldn't be loaded."],

@@ -13,7 +13,6 @@ export const texts = createTexts({
 
   MY_QRPH: ['QR Ph ko', 'My QR Ph'],
   SCAN_QR: ['Mag-scan ng QR', 'Scan QR'],
-  WALLET: ['Wallet', 'Wallet'],
   MY_MONEY: ['Pera ko', 'My money'],
 
   // Lists of a supplier

@@ -7,7 +7,6 @@ import { CheckOutButton, type FreeDeliveryData } from '@/cart/components/checkou
 import { ItemProductListCart } from '@/cart/components/lines/ItemProductListCart';
 import { MerchantDetailsNudge } from '@/cart/components/summary/MerchantDetailsNudge';
 import { Subtotal } from '@/cart/components/summary/Subtotal';
-import { screenTexts as texts } from '@/cart/screenTexts';
 import { useLineIds } from '@/cart/state/useLineIds';
 import { testIds } from '@/cart/testIds';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
@@ -61,7 +60,7 @@ const SupplierCart = ({ merchantId, hasExistingOrder }: { merchantId: string; ha
       showCustomButton
       customButtonProps={{
         iconName: iconNames.PLUS,
-        text: texts.ADD_ITEMS,
+        text: appStrings.ADD_ITEMS,
         onPress: onAddItems,
         testID: testIds.ADD_ITEMS,
       }}

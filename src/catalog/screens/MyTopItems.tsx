@@ -6,6 +6,7 @@ import { QuickCheckout } from '@/catalog/components/shelf/QuickCheckout';
 import { addProductsToCart } from '@/catalog/components/topItems/addTopItems';
 import { useEntriesToAdd } from '@/catalog/components/topItems/useEntriesToAdd';
 import { getOrderedBefore } from '@/catalog/requests/orderAgain';
+import { texts as catalogTexts } from '@/catalog/texts';
 import { texts } from '@/catalog/topItemsTexts';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
@@ -65,7 +66,7 @@ const MyTopItems = ({ route: { params }, navigation }: ScreenProps<'MyTopItems'>
   };
   return (
     <SimpleTemplate
-      headerTitle={texts.MY_TOP_ITEMS}
+      headerTitle={catalogTexts.MY_TOP_ITEMS}
       onPressBack={() => (chosen.length ? setIsLeaving(true) : navigation.goBack())}
     >
       <LoadedList

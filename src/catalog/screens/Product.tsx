@@ -31,6 +31,7 @@ import { DeliveryDateReservationNudgeWrapper } from '@/checkout/components/reser
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ProductRecord } from '@/contract/records/product';
+import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { read } from '@/core/state/store';
 import { withWholeSizes } from '@/core/values/textHelpers';
@@ -122,7 +123,7 @@ const ProductDetails = ({ route: { params } }: ScreenProps<'Product'>) => {
               {!product.trade_name && product.size && !product.display_name?.endsWith(product.size) ? (
                 <Text style={styles.size}>{product.size}</Text>
               ) : null}
-              <OrderingMerchant topText={texts.ORDERING_FROM} merchant={merchant.id ? merchant : undefined} />
+              <OrderingMerchant topText={appStrings.ORDERING_FROM} merchant={merchant.id ? merchant : undefined} />
               <ContentCardView
                 selectedProducts={selectedProducts}
                 merchantId={product.merchant_id}

@@ -9,7 +9,6 @@ import { SearchTab } from '@/catalog/components/search/SearchTab';
 import { useSearch } from '@/catalog/components/search/useSearch';
 import { getMerchant } from '@/catalog/rules/merchants/merchantHelpers';
 import { ALL_SHOPS_TEXT, allSuppliersOption, SEARCH_TABS, SEARCH_TYPES } from '@/catalog/rules/search/searchConstants';
-import { texts } from '@/catalog/searchTexts';
 import { DataContext } from '@/catalog/state/dataContext';
 import { catalogTestIds } from '@/catalog/testIds';
 import { popUpNames } from '@/contract/names/analyticsNames';
@@ -61,7 +60,7 @@ const ProductSearch = ({ params }: { params: ScreenProps<'Search'>['route']['par
       screenName={screenName}
       showSearchInput
       searchText={text}
-      searchPlaceholder={merchant ? undefined : texts.SEARCH_IN_ALL_SHOPS}
+      searchPlaceholder={merchant ? undefined : ALL_SHOPS_TEXT}
       onSearchTextChange={search.type}
       onSearchFocus={search.suggest}
       onPressSearch={onSearch}

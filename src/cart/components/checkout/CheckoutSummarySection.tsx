@@ -74,7 +74,7 @@ export const CheckoutSummarySection = ({
   return (
     <View style={styles.section}>
       <View style={styles.row}>
-        <Text style={styles.title}>{texts.ORDER_SUBTOTAL}</Text>
+        <Text style={styles.title}>{appStrings.ORDER_SUBTOTAL}</Text>
         <Text style={styles.subtotal}>
           {pesos}
           <Text style={styles.centavos}>.{centavos}</Text>

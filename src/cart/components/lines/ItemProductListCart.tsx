@@ -8,6 +8,7 @@ import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
 import { useLineIds } from '@/cart/state/useLineIds';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
 import { screenNames } from '@/contract/names/screenNames';
+import { appStrings } from '@/core/appStrings';
 import { Separator } from '@/ui/components/Separator';
 import { ZTEmptyCart } from '@/ui/illustrations/ZTEmptyCart';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
@@ -34,7 +35,7 @@ export const ItemProductListCart = memo(({ merchantId }: { merchantId: string })
             picture={<ZTEmptyCart />}
             message={texts.EMPTY_SUPPLIER_CART}
             displayButton
-            buttonLabel={texts.ADD_ITEMS}
+            buttonLabel={appStrings.ADD_ITEMS}
             onButtonPress={() => navigateToMerchantHome()}
           />
         }

@@ -1,7 +1,7 @@
 import type { ColorValue } from 'react-native';
 import { RebateSummary } from '@/cart/components/checkout/RebateSummary';
-import { screenTexts as texts } from '@/cart/screenTexts';
 import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
+import { appStrings } from '@/core/appStrings';
 import { isNuro } from '@/core/settings/editions';
 import { getFormattedPesos } from '@/core/values/money';
 import { Typography } from '@/ui/styles/typography';
@@ -12,7 +12,7 @@ export const TotalPaymentItem = ({ amount = 0 }: { amount?: number }) => {
   const styles = useStyles();
   return (
     <KeyValueText
-      keyText={texts.ORDER_SUBTOTAL}
+      keyText={appStrings.ORDER_SUBTOTAL}
       valueText={getFormattedPesos(amount)}
       keyStyles={styles.name}
       valueStyles={styles.subtotal}

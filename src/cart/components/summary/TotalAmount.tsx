@@ -40,7 +40,7 @@ export const TotalAmount = ({ payload, screenName = '' }: TotalAmountProps) => {
         <Notes payload={payload} screenName={screenName} />
       )}
       <KeyValueText
-        keyText={isSimplified ? texts.SUBTOTAL : texts.ORDER_TOTAL}
+        keyText={isSimplified ? texts.SUBTOTAL : appStrings.ORDER_TOTAL}
         valueText={getFormattedPesos(total)}
         keyStyles={styles.total}
         valueStyles={styles.total}

@@ -11,6 +11,7 @@ import { validateProductsMinQtyAddToCart } from '@/cart/rules/minimumOrder';
 import { myCartSlice } from '@/cart/state/myCartSlice';
 import { PesoText } from '@/catalog/components/price/PesoText';
 import { texts } from '@/catalog/productTexts';
+import { texts as catalogTexts } from '@/catalog/texts';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import type { ProductRecord } from '@/contract/records/product';
 import type { RouteParams } from '@/core/routes';
@@ -110,7 +111,7 @@ export const AddToCartButton = ({
         </View>
       ) : null}
       <LargeButton
-        label={texts.ADD_TO_CART}
+        label={catalogTexts.ADD_TO_CART}
         buttonStyles={styles.button}
         isDisabled={count <= 0 || !validateProductsMinQtyAddToCart(entries)}
         onPress={press}

@@ -8,6 +8,7 @@ import { ProductsList } from '@/catalog/components/lists/ProductsList';
 import { arrangeSearchProducts } from '@/catalog/rules/search/arrangeSearchProducts';
 import { texts } from '@/catalog/searchTexts';
 import { usePricedProducts } from '@/catalog/state/products/usePricedProducts';
+import { texts as supplierTexts } from '@/catalog/supplierTexts';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { MerchantRecord } from '@/contract/records/merchant';
@@ -72,7 +73,7 @@ export const SearchResults = ({
           <ZTEmptyList
             message={texts.notSoldBy(merchant.name ?? '', label)}
             displayButton
-            buttonLabel={texts.SEARCH_IN_ALL_SHOPS}
+            buttonLabel={supplierTexts.SEARCH_IN_ALL_SHOPS}
             onButtonPress={onSearchAllShops}
           />
         ) : (

@@ -54,7 +54,7 @@ const CartPerMerchantCarouselItem = ({ merchant, products, testId }: CartPerMerc
             {merchant.name}
           </Text>
         </View>
-        <Text style={styles.total} numberOfLines={1}>
+        <Text style={styles.total}>
           {`${appStrings.ORDER_TOTAL}: `}
           <Text style={styles.amount}>{getFormattedPesos(sum(products.map(({ amount }) => amount)))}</Text>
         </Text>

@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import { getMinimumOrderAmount } from '@/cart/rules/minimumOrder';
 import { blockTexts as texts } from '@/checkout/blockTexts';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
+import { appStrings } from '@/core/appStrings';
 import { getFormattedPesos } from '@/core/values/money';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { Containers } from '@/ui/styles/containers';
@@ -28,7 +29,7 @@ export const MissingForMinimum = ({ payload, onAddItems }: MissingForMinimumProp
           {texts.MISSING_FOR_MINIMUM(getFormattedPesos(minimum - amount), getFormattedPesos(minimum))}
         </Text>
         <ZTButton
-          label={texts.ADD_ITEMS}
+          label={appStrings.ADD_ITEMS}
           onPress={onAddItems}
           buttonStyles={styles.button}
           textStyles={styles.label}

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
-import { blockTexts as texts } from '@/checkout/blockTexts';
 import { getFormattedAmount } from '@/checkout/rules/payment/paymentAmounts';
 import { iconNames } from '@/contract/names/iconNames';
+import { appStrings } from '@/core/appStrings';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
@@ -29,7 +29,7 @@ export const OrderTotalDisplay = ({
       ) : (
         <FAIcon icon={iconNames.CART_SHOPPING} size={24} color={styles.label.color} />
       )}
-      <Text style={styles.label}>{texts.ORDER_SUBTOTAL}</Text>
+      <Text style={styles.label}>{appStrings.ORDER_SUBTOTAL}</Text>
       <Text style={styles.amount}>{getFormattedAmount(amount)}</Text>
     </View>
   );

@@ -9,6 +9,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { restPaths } from '@/contract/paths/restPaths';
 import type { InstallmentBillSummary } from '@/contract/records/credit';
+import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
@@ -37,7 +38,7 @@ const Plan = ({ plan }: { plan: NonNullable<InstallmentBillSummary['ledra_instal
     <View style={styles.card}>
       {plan.remarks ? <Text style={styles.remarks}>{plan.remarks}</Text> : null}
       <Text style={styles.title}>{texts.INSTALLMENT_SUMMARY}</Text>
-      <KeyValueText keyText={texts.ORDER_SUBTOTAL} valueText={getFormattedPesos(plan.initial_principal_amount)} />
+      <KeyValueText keyText={appStrings.ORDER_SUBTOTAL} valueText={getFormattedPesos(plan.initial_principal_amount)} />
       <KeyValueText keyText={fee} valueText={getFormattedPesos(plan.initial_interest_amount)} />
       <KeyValueText keyText={texts.TOTAL_COST} valueText={getFormattedPesos(plan.initial_due_amount)} />
     </View>

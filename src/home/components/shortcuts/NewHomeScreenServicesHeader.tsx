@@ -9,6 +9,7 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
+import { appStrings } from '@/core/appStrings';
 import { navigate } from '@/core/navigation';
 import { isFeatureEnabled } from '@/core/state/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
@@ -47,7 +48,7 @@ const scan = () =>
 const shortcuts: readonly PayShortcut[] = [
   shortcut('QRPH', 'IS_MY_QRPH_ENABLED', texts.MY_QRPH, iconNames.QR_CODE, walletLinks.navigateToQRPH),
   shortcut('SCAN_QR_BUTTON', 'IS_SCAN_TO_PAY_ENABLED', texts.SCAN_QR, 'scan', scan),
-  shortcut('WALLET', 'IS_TOKARA_ENABLED', texts.WALLET, 'wallet', walletLinks.navigateToWalletSummaryActivity),
+  shortcut('WALLET', 'IS_TOKARA_ENABLED', appStrings.WALLET, 'wallet', walletLinks.navigateToWalletSummaryActivity),
   shortcut('MANAGE_MY_MONEY_BUTTON', 'CASH_MANAGER', texts.MY_MONEY, 'coins', () =>
     openCashManager(screenNames.MerchantSelection),
   ),
