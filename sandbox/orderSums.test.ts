@@ -1,8 +1,8 @@
 import { processAddToCartData } from '@/cart/rules/lines/processAddToCartData';
 import { getPlaceOrderPayload } from '@/cart/rules/payloads/orderPayloads';
 import { getTotalCartPromoDetails } from '@/cart/rules/payloads/payloadTotals';
+import { getPromosMergedToProducts } from '@/catalog/rules/products/getPromosMergedToProducts';
 import { preProcessProducts } from '@/catalog/rules/products/preProcessProducts';
-import { withPromotions } from '@/catalog/rules/products/withPromotions';
 import { orderFigures } from '@/checkout/rules/order/orderFigures';
 import { purchasePayload } from '@/checkout/rules/order/purchasePayload';
 import { PaymentOptionTypes } from '@/checkout/rules/payment/orderPaymentConstants';
@@ -52,7 +52,7 @@ const placed = (goods: Record<string, number>, choice: string, coins = 0, ended 
   const cartWith = (crpPromosRewards: typeof crps) =>
     Object.values(
       processAddToCartData({
-        products: withPromotions(wanted, skus, { crpPromosRewards, hasCartRules: (id) => id === '1' }),
+        products: getPromosMergedToProducts(wanted, skus, { crpPromosRewards, hasCartRules: (id) => id === '1' }),
       }),
     );
   const met = groupCRPVouchers(crps, { productList: cartWith([]) }).filter(isVoucherApplied);

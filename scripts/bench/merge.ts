@@ -1,4 +1,4 @@
-import { withPromotions } from '../../src/catalog/rules/products/withPromotions';
+import { getPromosMergedToProducts } from '../../src/catalog/rules/products/getPromosMergedToProducts';
 import { PromoType, RuleType } from '../../src/contract/promotions';
 import type { ProductRecord } from '../../src/contract/records/product';
 import type { VoucherRecord } from '../../src/contract/records/voucher';
@@ -29,6 +29,6 @@ const promotions = list(
 /** Milliseconds that this machine needs to work 200 promotions into 5,000 products. */
 export const timeMerge = () => {
   const start = performance.now();
-  withPromotions(products, promotions);
+  getPromosMergedToProducts(products, promotions);
   return performance.now() - start;
 };

@@ -4,13 +4,13 @@ import { navigate } from '@/core/navigation';
 import type { RouteParams } from '@/core/routes';
 import { dispatch, read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
+import { handleRedirectToURL } from './components/merchants/handleRedirectToURL';
 import { handleGetMerchant, withMerchants } from './components/merchants/linkedMerchant';
 import {
   navigateToMerchantHome,
   navigateToMerchantListingPage,
   navigateToShelfUI,
 } from './components/merchants/openMerchants';
-import { openSupplierPage } from './components/merchants/openSupplierPage';
 import { brandParameters, supplierParameters } from './rules/listParameters';
 import { getMerchant } from './rules/merchants/merchantHelpers';
 import { updateActiveMerchant } from './state/activeMerchantSlice';
@@ -78,7 +78,7 @@ export const links = {
 
   navigateToProductCategories: withMerchants(({ merchant_id }) => {
     const merchant = handleGetMerchant({ merchant_id });
-    if (merchant?.user_link) openSupplierPage(merchant);
+    if (merchant?.user_link) handleRedirectToURL(merchant);
     else navigateToMerchantHome({ merchant, merchantId: merchant_id, isFromDeeplink });
   }),
 };

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { HeroMission, useHeroNews } from '@/catalog/components/heroMission/HeroMission';
 import { MyTopItemsCategory } from '@/catalog/components/heroMission/MyTopItemsCategory';
-import { openSupplierPage } from '@/catalog/components/merchants/openSupplierPage';
+import { handleRedirectToURL } from '@/catalog/components/merchants/handleRedirectToURL';
 import { NotifyFlash } from '@/catalog/components/notify/NotifyFlash';
 import { CategoriesShelf } from '@/catalog/components/shelf/CategoriesShelf';
 import { ProductsShelf } from '@/catalog/components/shelf/ProductsShelf';
@@ -43,7 +43,7 @@ const ProductShelfUI = ({ route: { params }, navigation }: ScreenProps<'ProductS
           message={texts.sellsOutside(name)}
           displayButton
           buttonLabel={texts.openPage(name)}
-          onButtonPress={() => openSupplierPage(outside)}
+          onButtonPress={() => handleRedirectToURL(outside)}
         />
       );
     }

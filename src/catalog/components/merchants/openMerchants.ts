@@ -18,7 +18,7 @@ import { isFlagEnabled } from '@/core/state/featureFlags';
 import { dispatch, read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { Toast } from '@/ui/overlays/Toast';
-import { openSupplierPage } from './openSupplierPage';
+import { handleRedirectToURL } from './handleRedirectToURL';
 
 const { SIMPLIFY_BROWSING, SIMPLIFY_ORDERING, IS_OWS_ENABLED } = featureFlagKeys;
 
@@ -29,7 +29,7 @@ const knownMerchants = () => DataContext.get().merchants;
 
 /** A supplier without a shelf has a page of its own, or nothing to sell yet. */
 const openOutside = (merchant: MerchantRecord) => {
-  if (merchant.user_link) openSupplierPage(merchant);
+  if (merchant.user_link) handleRedirectToURL(merchant);
   else Toast({ message: texts.NO_CATEGORIES, kind: 'note' });
 };
 

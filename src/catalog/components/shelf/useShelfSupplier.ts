@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { openSupplierPage } from '@/catalog/components/merchants/openSupplierPage';
+import { handleRedirectToURL } from '@/catalog/components/merchants/handleRedirectToURL';
 import { getWhatIsMissing } from '@/catalog/requests/atStart';
 import { useGetCategories } from '@/catalog/requests/categories';
 import { useGetMerchants } from '@/catalog/requests/merchants';
@@ -58,7 +58,7 @@ export const useShelfSupplier = (params: ShelfParams, navigation: Navigation) =>
   useEffect(() => {
     if (outside && opensUnasked) {
       navigation.pop();
-      openSupplierPage(outside);
+      handleRedirectToURL(outside);
     } else if (isNeeded && linked?.category && !outside) navigation.setParams(categoryParameters(linked.category));
   }, [linked, isNeeded, outside, navigation]);
 

@@ -1,6 +1,6 @@
 import { isZentaroFulFillment } from '@/catalog/rules/merchants/merchantHelpers';
+import { type Circumstances, getPromosMergedToProducts } from '@/catalog/rules/products/getPromosMergedToProducts';
 import { preProcessProducts } from '@/catalog/rules/products/preProcessProducts';
-import { type Circumstances, withPromotions } from '@/catalog/rules/products/withPromotions';
 import { DataContext } from '@/catalog/state/dataContext';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { storageKeys } from '@/contract/names/storageKeys';
@@ -67,6 +67,6 @@ export const getAssortedProducts = ({
   shouldSortProducts = true,
   sortingFn,
 }: Assortment): ProductRecord[] => {
-  const products = withPromotions(preProcessProducts(collection), skuVouchers, currentCircumstances());
+  const products = getPromosMergedToProducts(preProcessProducts(collection), skuVouchers, currentCircumstances());
   return shouldSortProducts && sortingFn ? sortingFn(products) : products;
 };

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { withPromotions } from '@/catalog/rules/products/withPromotions';
+import { getPromosMergedToProducts } from '@/catalog/rules/products/getPromosMergedToProducts';
 import { DataContext } from '@/catalog/state/dataContext';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { ProductRecord } from '@/contract/records/product';
@@ -19,7 +19,7 @@ export const usePricedProducts = (products: readonly ProductRecord[]): readonly 
   const rules = completedCartRules();
   const merchants = useShared(DataContext, (context) => context.merchants);
   return useMemo(
-    () => (isDoneFetching ? withPromotions(products, skuVouchers, currentCircumstances()) : products),
+    () => (isDoneFetching ? getPromosMergedToProducts(products, skuVouchers, currentCircumstances()) : products),
     [products, skuVouchers, isDoneFetching, rules, merchants],
   );
 };

@@ -3,7 +3,7 @@ import { canOpenLink, openLink } from '@/platform/links/openLink';
 import { Toast } from '@/ui/overlays/Toast';
 
 /** Some suppliers sell on pages of their own. */
-export const openSupplierPage = async ({ user_link = '', name }: Partial<MerchantRecord>) => {
+export const handleRedirectToURL = async ({ user_link = '', name }: Partial<MerchantRecord>) => {
   const canOpen = await canOpenLink(user_link);
   Toast({ message: `${canOpen ? 'Opening' : 'Unable to open'} ${name || 'link'}`, kind: canOpen ? 'note' : 'bad' });
   if (canOpen) openLink(user_link);

@@ -103,7 +103,7 @@ export const isWithdrawn = (product: ProductRecord) =>
  * Products with what the promotions of this moment make of them; those that aren't sold any more are left out. The given
  * ones stay as they are, and are handed back themselves where nothing has changed.
  */
-export const withPromotions = (
+export const getPromosMergedToProducts = (
   products: readonly ProductRecord[],
   promotions: readonly VoucherRecord[],
   circumstances?: Circumstances,

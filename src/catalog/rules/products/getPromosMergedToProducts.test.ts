@@ -1,6 +1,6 @@
 import type { ProductRecord } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
-import { type Circumstances, withPromotions } from './withPromotions';
+import { type Circumstances, getPromosMergedToProducts } from './getPromosMergedToProducts';
 
 const time = (hoursFromNow: number) =>
   new Date(Date.now() + hoursFromNow * 3_600_000).toISOString().slice(0, 19).replace('T', ' ');
@@ -36,7 +36,7 @@ const product: ProductRecord = {
   is_disabled: 0,
 };
 const priced = (promotions: VoucherRecord[], more: Partial<ProductRecord> = {}, circumstances?: Circumstances) =>
-  withPromotions([{ ...product, ...more }], promotions, circumstances)[0];
+  getPromosMergedToProducts([{ ...product, ...more }], promotions, circumstances)[0];
 
 test.each<[string, VoucherRecord[], Partial<ProductRecord>]>([
   ['none', [], { discountRate: 0, modifiedPrice: 100, promoData: {}, isTotalOutOfStock: false }],
@@ -93,9 +93,9 @@ test('cart rules lower prices only where the maker delivers', () => {
 
 test('prices follow the promotions, and what stays the same stays the same record', () => {
   const pack = { ...product, id: '2', price: 900 };
-  const first = withPromotions([{ ...product, wholesale: [pack] }], [promotion(10), coins(5)]);
-  expect(withPromotions(first, [promotion(10), coins(5)])[0]).toBe(first[0]);
-  const [later] = withPromotions(first, []);
+  const first = getPromosMergedToProducts([{ ...product, wholesale: [pack] }], [promotion(10), coins(5)]);
+  expect(getPromosMergedToProducts(first, [promotion(10), coins(5)])[0]).toBe(first[0]);
+  const [later] = getPromosMergedToProducts(first, []);
   expect(later).toMatchObject({ discountRate: 0, modifiedPrice: 100, promoData: {}, overallMaxPotentailRebate: 0 });
   expect(later?.wholesaleItems?.[0]).toMatchObject({ id: '2', discountRate: 0, modifiedPrice: 900 });
 });
