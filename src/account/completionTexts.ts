@@ -12,7 +12,6 @@ export const completionTexts = createTexts({
     'Hindi matingnan kung naghahatid kami diyan. Subukan ulit.',
     'We couldn’t check whether we deliver there. Please try again.',
   ],
-  NOT_AVAILABLE: ['Wala pa ito', 'Not available'],
 
   STORE_ADDRESS: ['Address ng tindahan', 'Store address'],
   STORE_ADDRESS_HINT: ['Dito namin ihahatid ang mga order.', 'This is where your orders go.'],

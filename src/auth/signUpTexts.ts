@@ -151,8 +151,6 @@ export const signUpTexts = createTexts({
   ERROR_ENROLL_STORE: ['Hindi pa nagawa ang tindahan mo.', 'Your store isn’t set up yet.'],
 
   // Steps of a new store
-  GSTIN: ['GSTIN', 'GSTIN'],
-  GSTIN_DESCRIPTION: ['Ang tax number ng negosyo mo', 'The tax number of your business'],
 
   // The first look around
   ZENTARO_EDUCATIONAL_SCREEN_1_TITLE: ['Ito ang magagawa mo sa app:', 'Here’s what you can do:'],

@@ -6,8 +6,6 @@ const consent =
   'Sa pag-click ng save, kinukumpirma mo na ang iyong suki (end consumer/customer) ay nagbigay ng kanyang pahintulot at awtoridad sa iyo na iproseso ang kanilang personal na impormasyon upang ma-isave ang kanyang mga detalye para magamit muli sa mga susunod na transaksyon at sa mga layunin para sa marketing.';
 const emptyCreditBook =
   'Mag-add na ng suki para mas madaling magpaload, maglista at maningil ng utang, at makapagbigay ng suki promos!';
-const waitForCall = 'Hintayin lamang po ang tawag mula sa amin para matulungan kayong palitan ang password.';
-const bankLinkClosed = 'Paumanhin, hindi available ang top-up via linked bank account ngayon. Subukan ulit mamaya.';
 const scheduleMayChange = 'Delivery schedules may change due to warehouse capability and unforeseen events.';
 
 /** "090XXXXXXXX" -> 9: a field that shows the country code takes what follows the 0. */
@@ -34,11 +32,6 @@ export const appStrings = createTexts({
   ADD: ['Idagdag', 'Add'],
   BACK: ['Bumalik', 'Back'],
   BACK_TO_HOME: ['Bumalik sa home', 'Back to home'],
-  ESERVE_UNSERVICEABLE_TITLE: ['Hindi pa puwedeng umorder', 'You can’t order yet'],
-  ESERVE_UNSERVICEABLE_SUBTITLE: [
-    'Wala pa kaming delivery sa lugar mo. Puwede ka nang magbenta ng load at tumanggap ng bayad sa bills.',
-    'We don’t deliver to your area yet. You can already sell load and take bill payments.',
-  ],
   BUMALIK: ['Bumalik', 'Go back'],
   CANCEL: ['Kanselahin', 'Cancel'],
   CLEAR: ['Burahin', 'Clear'],
@@ -53,7 +46,6 @@ export const appStrings = createTexts({
   LEARN_MORE: ['Alamin pa', 'Learn more'],
   MESSAGE_ME: ['I-message ako', 'Message me'],
   NEXT: ['Susunod', 'Next'],
-  PROCEED_CHECKOUT: ['Mag-checkout', 'Go to checkout'],
   RECEIVE_MONEY: ['Magbigay ng padala', 'Pay out money'],
   REPORT_AN_ISSUE: ['Mag-report ng problema', 'Report an issue'],
   RESEND: ['Ipadala ulit', 'Resend'],
@@ -62,7 +54,6 @@ export const appStrings = createTexts({
   SEND: ['Ipadala', 'Send'],
   SKIP: ['Laktawan', 'Skip'],
   SUBMIT: ['Ipasa', 'Submit'],
-  TOP_UP_NOW: ['Mag-top up na', 'Top up now'],
   TRY_AGAIN: ['Subukan ulit', 'Try again'],
   USE_OTHER_METHODS: ['Gumamit ng ibang paraan', 'Use another way'],
   VIEW_ALL: ['Tingnan lahat', 'See all'],
@@ -74,12 +65,9 @@ export const appStrings = createTexts({
   BORROW: ['Umutang', 'Borrow'],
   CHAT: ['Chat', 'Chat'],
   CHECKOUT: ['Mag-checkout', 'Checkout'],
-  HOME: ['Home', 'Home'],
-  MANAGE: ['Tindahan', 'Manage'],
   MY_CART: ['Cart ko', 'My cart'],
   ORDER: ['Order', 'Order'],
   PAY: ['Magbayad', 'Pay'],
-  SERVICES: ['Serbisyo', 'Services'],
   UPDATES: ['Updates', 'Updates'],
   WALLET: ['Wallet', 'Wallet'],
 
@@ -89,14 +77,9 @@ export const appStrings = createTexts({
   LOADING_PLEASE_WAIT: ['Sandali lang po…', 'Loading, please wait…'],
   NO_SUPPORTED_APPS_FOUND: ['Walang app na makakapagbukas nito', 'No app on this phone can open it'],
   SOMETHING_WENT_WRONG: ['May nangyaring hindi inaasahan.', 'Something went wrong.'],
-  SOMETHING_WENT_WRONG_EXCLAMATION: ['May nangyaring hindi inaasahan!', 'Something went wrong!'],
   SOMETHING_WENT_WRONG_PLEASE_TRY_AGAIN_LATER: [
     'May nangyaring hindi inaasahan. Subukan ulit mamaya.',
     'Something went wrong. Please try again later.',
-  ],
-  PASENSYA_NA_NAGKAROON_NG_ERROR: [
-    'Pasensya na, hindi natuloy ang order mo. Mag-order ulit o i-report ang problema.',
-    'Sorry! There was an error in placing your order. Try ordering again or report an issue.',
   ],
   UNABLE_TO_CONNECT_TO_THE_APP: ['Hindi maka-connect. I-check ang internet mo.', "Can't connect. Check your internet."],
   CAMERA_NOT_AVAILABLE: ['Hindi magamit ang camera.', "The camera can't be used."],
@@ -105,12 +88,8 @@ export const appStrings = createTexts({
     'This will soon be available for you.',
   ],
   COPIED_TO_CLIPBOARD: ['Nakopya na', 'Copied'],
-  SUCCESS: ['Natuloy', 'Done'],
-  FAILED: ['Hindi natuloy', 'Failed'],
   PROCESSING: ['Pinoproseso', 'Processing'],
   PENDING: ['Naghihintay', 'Pending'],
-  COMPLETED: ['Kumpleto na', 'Completed'],
-  CANCELLED: ['Kanselado', 'Cancelled'],
 
   // Signing in
   MOBILE_NUMBER: ['Mobile number', 'Mobile number'],
@@ -124,24 +103,20 @@ export const appStrings = createTexts({
   LAST_NAME: ['Apelyido', 'Last name'],
   STORE_NAME: ['Pangalan ng tindahan', 'Store name'],
   ADDRESS: ['Address', 'Address'],
-  STEP: ['Hakbang', 'Step'],
   OF: ['ng', 'of'],
   ATTEMPT: ['subok', 'try'],
   ATTEMPTS: ['subok', 'tries'],
   LEFT: ['na lang', 'left'],
-  INVALID_OTP: ['Mali ang OTP', 'Wrong code'],
-  INVALID_CODE: ['Mali ang OTP', 'Wrong code'],
   WALANG_NATANGGAP_NA_OTP: ['Wala pang OTP?', 'No code yet?'],
-  FORGOT_PASSWORD_SCREEN_MESSAGE: [waitForCall, waitForCall],
   TERMS_AND_CONDITIONS: ['Terms and Conditions', 'Terms and Conditions'],
-  LICENSE_AGREEMENT_TITLE: ['License Agreement', 'License Agreement'],
   PRIVACY_POLICY: ['Privacy Policy', 'Privacy Policy'],
-  IMAGE_UPLOADE_INSTRUCTION_CHAGE_IMAGE: [
-    'Siguraduhing malinaw ang kuha sa iyong tindahan para madali kayong mahanap ng aming delivery staff.',
-    'Take a clear photo of your store, so that our delivery staff find you easily.',
-  ],
 
   // Ordering
+  ESERVE_UNSERVICEABLE_TITLE: ['Hindi pa puwedeng umorder', 'You can’t order yet'],
+  ESERVE_UNSERVICEABLE_SUBTITLE: [
+    'Wala pa kaming delivery sa lugar mo. Puwede ka nang magbenta ng load at tumanggap ng bayad sa bills.',
+    'We don’t deliver to your area yet. You can already sell load and take bill payments.',
+  ],
   ORDER_VUDARUR: ['Mabenta malapit sa iyo', 'Best sellers near you'],
   PRODUCTS_NOT_LOADED: ['Hindi makuha ang mga produkto.', 'The products couldn’t be loaded.'],
   MIN_DOT: ['Min.', 'Min.'],
@@ -154,7 +129,6 @@ export const appStrings = createTexts({
   DISCOUNT: ['Discount', 'Discount'],
   SUPER_DEALS: ['Super Deals', 'Super Deals'],
   SEVEN_AM_DEALS_DESC2: ['Mga presyong hanggang 9 AM lang', 'Prices that last until 9 AM'],
-  SELECT_VOUCHER: ['Pumili ng voucher', 'Choose a voucher'],
   DELIVERY_FEE: ['Delivery fee', 'Delivery fee'],
   FREE_DELIVERY: ['Libre', 'Free'],
   FREE_ALL_CAPS: ['LIBRE', 'FREE'],
@@ -173,46 +147,27 @@ export const appStrings = createTexts({
   AMOUNT: ['Halaga', 'Amount'],
   TOTAL: ['Kabuuan', 'Total'],
   TOTAL_PAYMENT: ['Kabuuang bayad', 'Total payment'],
-  TOTAL_AMOUNT_DUE: ['Kabuuang babayaran', 'Total amount due'],
   TOTAL_AMOUNT_DUE_CAPITAL: ['Kabuuang Babayaran', 'Total Amount Due'],
   PROCESSING_FEE: ['Processing fee', 'Processing fee'],
-  CONVENIENCE_FEE: ['Convenience fee', 'Convenience fee'],
   PAYMENT_METHOD_CAPITAL: ['Paraan ng Bayad', 'Payment Method'],
-  CASH: ['Cash', 'Cash'],
   DATE: ['Petsa', 'Date'],
-  DUE_DATE: ['Petsa ng bayaran', 'Due date'],
   DUE_ON: ['Bayaran sa', 'Due on'],
   DETAILS: ['Detalye', 'Details'],
   TRANSACTION_DETAILS: ['Detalye ng transaksyon', 'Transaction details'],
-  PROCESSED_ON: ['Naproseso noong', 'Processed on'],
   MAXIMUM: ['Maximum', 'Maximum'],
   MINIMUM: ['Minimum', 'Minimum'],
-  NOT_ENOUGH_BALANCE: ['Kulang ang balance mo', 'Not enough balance'],
-  HOW_TO_USE_WALLET: ['Paano gamitin ang wallet', 'How to use your wallet'],
-  BANK_LINKING_UNAVAILABLE_CONTENT: [bankLinkClosed, bankLinkClosed],
   PAY_SUPPLIERS_AND_RIMBO: [
     'Babalik agad ang bayad sa supplier at Rimbo',
     'Paying suppliers and Rimbo will be back soon',
   ],
-  OR_GET_CASH_UP_TO: [
-    (amount: string) => `o kumuha ng cash hanggang ${currencySign}${amount}`,
-    (amount: string) => `or get cash up to ${currencySign}${amount}`,
-  ],
 
   // Customers of the store
-  MAGPAUTANG: ['Magpautang', 'Lend'],
   MY_SUKI_SMALLFONT_TEXT: [consent, consent],
   SUKI_CREDIT_EMPTY_VIEW: [emptyCreditBook, emptyCreditBook],
 
   // Little words
-  AND: ['at', 'and'],
   OR: ['o', 'or'],
   NEW: ['Bago', 'New'],
-  NOTE: ['Paalala:', 'Note:'],
   OFF: ['bawas', 'off'],
   EVERY: ['kada', 'every'],
-  UNTIL: ['hanggang', 'until'],
-  LEARN_ABOUT: ['Alamin ang', 'Learn about'],
-  LEARN_MORE_ABOUT: ['Alamin pa ang', 'Learn more about'],
-  HAVE_ADDITIONAL_QUESTIONS: ['May tanong ka pa?', 'More questions?'],
 });

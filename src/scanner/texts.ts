@@ -3,6 +3,16 @@ import { createTexts } from '@/core/texts';
 
 const { Ledra } = LEDRA_REBRANDING;
 
+export const BARCODE_SCANNER = createTexts({
+  DEFAULT_LOADING_MESSAGE: ['Binubuksan ang camera…', 'Opening the camera…'],
+  MARKER_TITLE: ['Itapat ang code sa loob ng kahon', 'Hold the code inside the box'],
+  PERMISSION_TITLE: ['Hindi magamit ang camera', "The camera can't be used"],
+  PERMISSION_MESSAGE: [
+    'Payagan ang camera sa settings ng phone para maka-scan.',
+    'Allow it in your phone settings to scan.',
+  ],
+});
+
 /** Texts of the scanner, and of paying suppliers by their codes. */
 export const scannerTexts = createTexts({
   SCAN_QR_CODE: ['I-scan ang QR code', 'Scan QR code'],
@@ -12,9 +22,7 @@ export const scannerTexts = createTexts({
   TOP_UP_KAY_SHIPPER_HYPHEN: ['Mag-top up sa rider', 'Top up with a rider'],
   ACTIVATE_QR_CODE: ['I-activate ang QR code', 'Activate your QR code'],
   HELP: ['Tulong', 'Help'],
-  HOLD_CODE_IN_BOX: ['Itapat ang code sa loob ng kahon', 'Hold the code inside the box'],
   CHECKING_CODE: ['Chine-check ang code…', 'Checking the code…'],
-  OPENING_CAMERA: ['Binubuksan ang camera…', 'Opening the camera…'],
 
   // Below the camera
   HINDI_MA_SCAN_ANG_QR: ['Hindi ma-scan ang QR code?', "Can't scan the QR code?"],
@@ -26,8 +34,6 @@ export const scannerTexts = createTexts({
   AND_MORE: ['at iba pa', 'and more'],
 
   // Without a camera
-  NO_CAMERA_ACCESS: ['Hindi magamit ang camera', "The camera can't be used"],
-  ALLOW_CAMERA: ['Payagan ang camera sa settings ng phone para maka-scan.', 'Allow it in your phone settings to scan.'],
   PLEASE_ENTER_A_SUPPLIER_CODE: ['I-type na lang ang supplier code.', 'Type the supplier code instead.'],
   GO_TO_SETTINGS: ['Buksan ang settings', 'Open settings'],
 

@@ -95,15 +95,10 @@ export const texts = createTexts({
 
   // Buttons of a voucher
   GO: ['Tara', 'Go'],
-  GO_NOW: ['Tara na', 'Go now'],
   AVAILABLE: ['Puwede na', 'Available'],
   VIEW_PROMO: ['Tingnan', 'See the promo'],
   ORDER_MORE: ['Umorder pa', 'Order more'],
   ORDER_NA: ['Umorder na', 'Order now'],
-  USE_DEAL: ['Gamitin ang deal', 'Use this deal'],
-  USE_THIS_SUPER_DEALS: ['Gamitin ito', 'Use this super deal'],
-  USE_NOW: ['Gamitin na', 'Use now'],
-  APPLIED: ['Nagamit na', 'Applied'],
   VIEW_DEAL_PROGRESS: ['Tingnan kung ilan pa', 'See how far you are'],
   GET_OTHER_SUPER_DEALS: ['Kumuha ng iba pang super deals', 'Get other super deals'],
   VIEW_ALL_PRODUCTS: ['Tingnan lahat ng produkto', 'See all products'],
@@ -115,9 +110,6 @@ export const texts = createTexts({
   FULL_ITEMS_ADDED_TO_CART: ['item ang nasa cart na', 'items added to cart'],
 
   // What a voucher says of itself
-  MAX_DICOUNT_AMOUNT: ['Hanggang', 'At most'],
-  UNLIMITED: ['Walang limit', 'No limit'],
-  BESES: ['beses', 'times'],
   HURRY_USE_NOW: ['Gamitin na agad!', 'Hurry, use it now!'],
   KAKAUBOS_LANG: ['Kakaubos lang', 'Just ran out'],
   COMPLETED: ['Kumpleto na', 'Completed'],

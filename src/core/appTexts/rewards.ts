@@ -3,20 +3,6 @@ import { appStrings } from '@/core/appStrings';
 import { createTexts } from '@/core/texts';
 
 const texts = createTexts({
-  REDEEM_WIFI: ['Kunin ang WiFi', 'Get WiFi'],
-  WIFI_VOUCHER_CODE: ['WiFi voucher code', 'WiFi voucher code'],
-  REDEEM_REWARDS_VOUCHER_DESC: ['Ilagay ang code na ito sa WiFi portal.', 'Enter this code in the WiFi portal.'],
-  REDEEM_REWARDS_VOUCHER_REQUEST_MSG: ['Kinukuha ang code mo…', 'Getting your code…'],
-  REDEEM_REWARDS_BTM_SHEET_HEADER: ['Kunin na ang reward?', 'Get this reward now?'],
-  REDEEM_REWARDS_BTM_SHEET_MESSAGE: ['Isang beses lang ito makukuha.', 'You can get it only once.'],
-  REDEEM_REWARDS_ERROR_TITLE: ['Hindi nakuha ang reward', "You didn't get the reward"],
-  REDEEM_REWARDS_ERROR_MSG: ['Nasa iyo pa rin ito. Subukan ulit.', 'It is still yours. Please try again.'],
-  REDEEM_REWARDS_SKU: ['WIFI', 'WIFI'],
-  REDEEM_REWARDS_PROVIDER: ['WiFi', 'WiFi'],
-  REDEEM: ['Kunin', 'Get it'],
-  VIEW: ['Tingnan', 'View'],
-  MY_REWARDS_EMPTY_LIST_MSG: ['Wala ka pang reward.', 'You have no rewards yet.'],
-
   AND: ['At', 'And'],
   OR: ['O', 'Or'],
   COMING_SOON: ['Malapit na', 'Coming soon'],
@@ -38,25 +24,6 @@ const texts = createTexts({
   DURIDU_MISSIONS: ['Para sa load at bills', 'For load and bills'],
   DURIDU_MISSIONS_DESCRIPTION: ['Kumpletuhin gamit ang mga serbisyo', 'Complete them with services'],
 });
-
-export const RedeemRewards = {
-  title: texts.REDEEM_WIFI,
-  voucherLabel: texts.WIFI_VOUCHER_CODE,
-  voucherDescription: texts.REDEEM_REWARDS_VOUCHER_DESC,
-  voucherRequestMsg: texts.REDEEM_REWARDS_VOUCHER_REQUEST_MSG,
-  bottomSheet: {
-    header: texts.REDEEM_REWARDS_BTM_SHEET_HEADER,
-    message: texts.REDEEM_REWARDS_BTM_SHEET_MESSAGE,
-    primaryBtnLabel: appStrings.YES,
-    secondaryBtnLabel: appStrings.NO,
-  },
-  errorTitle: texts.REDEEM_REWARDS_ERROR_TITLE,
-  errorMsg: texts.REDEEM_REWARDS_ERROR_MSG,
-  sku: texts.REDEEM_REWARDS_SKU,
-  provider: texts.REDEEM_REWARDS_PROVIDER,
-};
-export const RewardItem = { redeem: texts.REDEEM, view: texts.VIEW };
-export const MyRewards = { emptyListMsg: texts.MY_REWARDS_EMPTY_LIST_MSG };
 
 /** Between the rules of a promotion: whether all of them must be met. */
 export const CRPRulesOperator: Readonly<Record<string, string>> = { AND: texts.AND, OR: texts.OR };

@@ -67,8 +67,6 @@ const texts = createTexts({
   PROCEED_TOPUP: ['Itinutuloy ang top-up…', 'Going on with your top-up…'],
   FETCH_BANK_OTP_PAGE: ['Binubuksan ang page ng bangko…', "Opening your bank's page…"],
   FETCH_PARTNER_LOGIN: ['Binubuksan ang login ng partner…', "Opening the partner's login…"],
-  MIN_MAX_INPUT: ['Mula ₱<min> hanggang ₱<max> lang', 'From ₱<min> to ₱<max> only'],
-  NOT_ENOUGH_BALANCE: ['Kulang ang balance mo', 'Not enough balance'],
 });
 
 const titled = (title: string, subtitle: string) => ({ title, subtitle });
@@ -159,11 +157,4 @@ export const TopUpTokara = {
   proceedTopup: texts.PROCEED_TOPUP,
   fetchBankOTPPage: texts.FETCH_BANK_OTP_PAGE,
   fetchPartnerLogin: texts.FETCH_PARTNER_LOGIN,
-};
-
-/** The range names its ends by <min> and <max>. The last one is the name of a pop-up, too. */
-export const EWALLET_ERROR_MESSAGES = {
-  MIN_MAX_INPUT: texts.MIN_MAX_INPUT,
-  NOT_ENOUGH_BALANCE: texts.NOT_ENOUGH_BALANCE,
-  NOT_ENOUGH_BALANCE_TOKARA: 'Not enough Tokara',
 };

@@ -27,7 +27,6 @@ export const billTexts = createTexts({
   CAPTION_1: ['Hindi na mababawi ang bayad sa bill. ', 'A bill can’t be taken back once it is paid. '],
   CAPTION_2: ['Basahin muna sa customer ang detalye.', 'Read the details to your customer first.'],
 
-  SEND_RECEIPT: ['Resibo ng customer', "Customer's receipt"],
   HOW_TO_SEND: ['Saan ipapadala ang resibo?', 'Where should the receipt go?'],
   SEND_VIA: ['Ipadala sa', 'Send by'],
   OPTIONS_NOT_LOADED: [

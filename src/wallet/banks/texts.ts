@@ -88,8 +88,6 @@ export const bankTexts = createTexts({
   ONLINE_BANKS: ['Online banking', 'Online banking'],
   WITHIN_24_HOURS: ['Pumapasok sa loob ng 24 oras', 'Within 24 hours'],
   NO_ADDITIONAL_FEES: ['Walang dagdag na fee', 'No extra fees'],
-  TOP_UP: ['Mag-top up', 'Top up'],
-  TOP_UP_WITH: [(bank: string) => `Mag-top up sa ${bank}`, (bank: string) => `Top up with ${bank}`],
   BANKS_NOT_LOADED: ['Hindi makuha ang mga bangko.', "The banks couldn't be loaded."],
   NO_BANKS: ['Walang bangko na ma-link ngayon.', 'There are no banks to link right now.'],
 

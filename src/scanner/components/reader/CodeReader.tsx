@@ -6,7 +6,7 @@ import { openAppSettings } from '@/platform/device/phoneSettings';
 import { CameraPreview, useCameraPermission } from '@/platform/views/camera';
 import { NoCameraAccess as NoCameraForSupplier } from '@/scanner/components/suppliers/NoCameraAccess';
 import { scannerTestIds } from '@/scanner/testIds';
-import { scannerTexts as texts } from '@/scanner/texts';
+import { BARCODE_SCANNER, scannerTexts as texts } from '@/scanner/texts';
 import { LoadingDots } from '@/ui/loaders/LoadingDots';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
@@ -30,7 +30,7 @@ interface CodeReaderProps extends Pick<ComponentProps<typeof CameraPreview>, 'co
 export const CodeReader = ({
   onCodeRead,
   codeTypes,
-  hint = texts.HOLD_CODE_IN_BOX,
+  hint = BARCODE_SCANNER.MARKER_TITLE,
   isChecking = false,
   onEnterCode,
   footer,
@@ -74,7 +74,7 @@ export const CodeReader = ({
       </>
     );
   }
-  const waiting = isChecking ? texts.CHECKING_CODE : !isStarted && texts.OPENING_CAMERA;
+  const waiting = isChecking ? texts.CHECKING_CODE : !isStarted && BARCODE_SCANNER.DEFAULT_LOADING_MESSAGE;
   return (
     <>
       <View style={styles.camera} {...getID(scannerTestIds.CODE_READER)}>

@@ -1,5 +1,5 @@
 import { CameraNotice } from '@/scanner/components/reader/CameraNotice';
-import { scannerTexts as texts } from '@/scanner/texts';
+import { BARCODE_SCANNER, scannerTexts as texts } from '@/scanner/texts';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 
 interface NoCameraAccessProps {
@@ -9,7 +9,7 @@ interface NoCameraAccessProps {
 
 /** In place of the camera where a supplier's code can be typed as well. */
 export const NoCameraAccess = ({ onPrimaryPress, onSecondaryPress }: NoCameraAccessProps) => (
-  <CameraNotice title={texts.NO_CAMERA_ACCESS} text={texts.PLEASE_ENTER_A_SUPPLIER_CODE}>
+  <CameraNotice title={BARCODE_SCANNER.PERMISSION_TITLE} text={texts.PLEASE_ENTER_A_SUPPLIER_CODE}>
     <LargeButton
       label={texts.ENTER_SUPPLIER_CODE}
       onPress={onPrimaryPress}
