@@ -1,15 +1,13 @@
 import { useEffect, useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { texts } from '@/account/texts';
+import { updateNudgeTexts as texts } from '@/account/updateNudgeTexts';
 import { click_button } from '@/analytics/events/popups';
 import { view_CRM_banner } from '@/analytics/events/promotions';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { iconNames } from '@/contract/names/iconNames';
 import { storageKeys } from '@/contract/names/storageKeys';
-import { appStrings } from '@/core/appStrings';
 import { keyValueStore } from '@/core/keyValueStore';
-import { envConfig } from '@/core/settings/envConfig';
 import { isFeatureEnabled } from '@/core/state/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { ZTButton } from '@/ui/buttons/ZTButton';
@@ -81,12 +79,12 @@ export const UpdateNudge = ({ type, screenName, merchantID = '' }: Props) => {
   if (type === TAG) {
     return (
       <View style={styles.tag}>
-        <Text style={styles.tagWords}>{`${texts.I_UPDATE_ANG_APP}!`}</Text>
+        <Text style={styles.tagWords}>{`${texts.CTA_LABEL_1}!`}</Text>
       </View>
     );
   }
 
-  const label = type === BASIC ? texts.UPDATE_NA : texts.I_UPDATE_ANG_APP;
+  const label = type === BASIC ? texts.CTA_LABEL_2 : texts.CTA_LABEL_1;
   const sign = (icon: string) => <FAIcon icon={icon} size={16} color={styles.sign.color} />;
   const update = async () => {
     setOpening(true);
@@ -100,9 +98,9 @@ export const UpdateNudge = ({ type, screenName, merchantID = '' }: Props) => {
       <View style={styles.card}>
         <ZTIcons icon={illustrationNames.SUCCESS} />
         <Text style={styles.title} numberOfLines={2}>
-          {`${texts.UPDATED_NA_ANG_IYONG} ${envConfig.app} ${appStrings.APP}!  🎉`}
+          {texts.UPDATED_TITLE}
         </Text>
-        <Text style={styles.line}>{texts.UPDATED_NUDGE_SUBTITLE}</Text>
+        <Text style={styles.line}>{texts.UPDATED_SUBTITLE}</Text>
       </View>
     );
   }
@@ -111,12 +109,9 @@ export const UpdateNudge = ({ type, screenName, merchantID = '' }: Props) => {
       {type !== BASIC && <ZTIcons icon={illustrationNames.IN_APP_ALERT} />}
       {type === URGENT && <FAIcon icon={iconNames.CIRCLE_EXCLAMATION} size={24} color={styles.urgent.color} />}
       <Text style={styles.title} numberOfLines={2}>
-        {[texts.BAGONG_UPDATES_SA, type !== BASIC && envConfig.app, texts.APP_NANDITO_NA].filter(Boolean).join(' ')}
+        {type === BASIC ? texts.UPDATE_MERCHANT_HOME_TITLE : texts.UPDATE_TITLE}
       </Text>
-      {type === ALL &&
-        [texts.MAS_PINABILIS, texts.BAGONG_FEATURES, texts.MORE_PROMOS].map((line) => (
-          <Text key={line} style={styles.line}>{`• ${line}`}</Text>
-        ))}
+      {type === ALL && texts.UPDATE_SUBTITLE.map((line) => <Text key={line} style={styles.line}>{`• ${line}`}</Text>)}
       <ZTButton
         label={label}
         onPress={update}

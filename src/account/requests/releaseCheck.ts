@@ -14,7 +14,7 @@ export const getTokenValue = (start: string, end: string, text: string) =>
     .trim();
 
 /** The released version as the app's page in the store names it. */
-const readStorePage = async () => {
+const checkStoreLiveVersion = async () => {
   const { data } = await initiateAPI<string>({
     baseURL: envConfig.PLAY_STORE_ZT_BASE_URL,
     path: restPaths.PLAY_STORE.APP_DETAILS,
@@ -26,6 +26,6 @@ const readStorePage = async () => {
 
 /** Notes whether the store has a newer version than the installed one. What can't be learned leaves the last note. */
 export const getReleasedAppVersion = async () => {
-  const released = await readStorePage().catch(() => '');
+  const released = await checkStoreLiveVersion().catch(() => '');
   if (released) keyValueStore.set(storageKeys.SHOULD_APP_UPDATE, String(isOlderVersion(appVersion, released)));
 };

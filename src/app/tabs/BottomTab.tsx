@@ -3,6 +3,7 @@ import { Pressable, Text } from 'react-native';
 import { BOTTOM_NAV_HEIGHT } from '@/contract/layout';
 import { iconNames } from '@/contract/names/iconNames';
 import { TAB_NAMES, type TabName } from '@/contract/tabs';
+import { EndlessMotion } from '@/platform/views/endlessMotion';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { getSolidIcon } from '@/ui/icons/iconFamilies';
 import { Typography } from '@/ui/styles/typography';
@@ -48,7 +49,9 @@ export const BottomTab = memo(
         ]}
         {...getID(`${testIdSuffixes.BOTTOM_TAB.BOTTOM_NAV}-${tab}`)}
       >
-        <FAIcon icon={isFocused && tab === TAB_NAMES.HOME ? getSolidIcon(shown) : shown} size={22} color={paint} />
+        <EndlessMotion property="scale" from={0.9} to={1.15} duration={700} isSwinging isStill={!isSevenAmDeals}>
+          <FAIcon icon={isFocused && tab === TAB_NAMES.HOME ? getSolidIcon(shown) : shown} size={22} color={paint} />
+        </EndlessMotion>
         <Text style={[styles.label, { color: paint }]} numberOfLines={1}>
           {isSevenAmDeals ? texts.SALE : title}
         </Text>
