@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useFinishSignup } from '@/analytics/events/signIn';
 import { firebaseAuthSignIn } from '@/auth/requests/firebaseAuth';
 import { ENROLL_STORE_BY_SURVEY_ID } from '@/auth/requests/selfSignUpQueries';
 import { hasTokens, type SessionTokens, useCompleteLogin } from '@/auth/requests/useCompleteLogin';
@@ -46,6 +47,7 @@ interface Application {
 /** Makes a store of a survey and signs it in. `isRegistering` then stays on until the signed-in screens show. */
 export const useEnrollStoreBySurveyID = ({ onCompleted, onError, onSignInFailed }: Options = {}) => {
   const [isRegistering, setRegistering] = useState(false);
+  const { runEventFinishSignUp } = useFinishSignup();
   const completeLogin = useCompleteLogin(() => {
     setRegistering(false);
     onSignInFailed?.();
@@ -62,7 +64,11 @@ export const useEnrollStoreBySurveyID = ({ onCompleted, onError, onSignInFailed 
         Toast({ message: texts.ENROLLING_STORE, kind: 'note' });
         keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, store.fmcg_account_id);
         firebaseAuthSignIn().then(() =>
-          completeLogin({ tokens: store, marks: [[envConfig.IS_NEW_SELF_SIGNUP, 'TRUE']] }),
+          completeLogin({
+            tokens: store,
+            report: runEventFinishSignUp,
+            marks: [[envConfig.IS_NEW_SELF_SIGNUP, 'TRUE']],
+          }),
         );
       } else {
         Toast({ message: texts.ERROR_ENROLL_STORE_NO_RESPONSE });
