@@ -38,6 +38,15 @@ test('a build that is too old leads to the store and nowhere else', async ({ pag
   await expect(page.getByTestId(tab('home'))).toBeHidden();
 });
 
+test('a newer version in the store is offered on the account page', async ({ page, sandbox }) => {
+  await sandbox.change({ releasedVersion: '1.1.0' });
+  const storePage = page.waitForResponse(/apps\/details/);
+  await startSignedIn(page, sandbox);
+  await storePage;
+  await page.getByTestId(tab('account')).click();
+  await expect(page.getByRole('button', { name: 'I-update ang app' })).toBeVisible();
+});
+
 test('an owner who comes back later is asked for nothing: the sign-in is renewed once for all', async ({
   page,
   sandbox,

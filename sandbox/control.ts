@@ -27,7 +27,9 @@ import type { World } from './world/world';
 import { resetWorld, worldCookie, worldIdOf, worldNamed } from './worlds';
 
 interface WorldStart
-  extends Partial<Pick<World, 'settings' | 'freshCodes' | 'flags' | 'minimumBuild' | 'device' | 'wheels'>> {
+  extends Partial<
+    Pick<World, 'settings' | 'freshCodes' | 'flags' | 'minimumBuild' | 'releasedVersion' | 'device' | 'wheels'>
+  > {
   name?: string;
 }
 

@@ -15,7 +15,7 @@ import type { LoadProvider } from '../../src/contract/records/eServiceProvider';
 import type { MarketingToolRecord } from '../../src/contract/records/marketingTool';
 import type { PromotionRecord } from '../../src/contract/records/voucher';
 
-type Start = Partial<Pick<World, 'settings' | 'flags' | 'minimumBuild' | 'device' | 'wheels'>>;
+type Start = Partial<Pick<World, 'settings' | 'flags' | 'minimumBuild' | 'releasedVersion' | 'device' | 'wheels'>>;
 
 /** What can be changed by its id. */
 interface Records {

@@ -1,8 +1,8 @@
 import type { QRApplicationState } from '@/contract/qrPh';
 import type { InsuranceRegistration } from '@/contract/records/insurance';
+import type { ServiceStatus } from '@/contract/records/profile';
 import type { CreditLine } from './credit/creditOptions';
 
-export type ServiceStatus = 'ACTIVE' | 'BLOCKED' | 'INACTIVE';
 export type MpinStatus =
   'ACTIVE' | 'FOR_NOMINATION' | 'DEVICE_VERIFICATION_PENDING' | 'DISABLED' | 'RESET_REQUEST_PENDING';
 export type Channel = 'sms' | 'viber' | 'call';

@@ -14,6 +14,8 @@ export class World {
   flags: Record<string, boolean> = {};
   /** Builds below this number have to be updated. */
   minimumBuild = 0;
+  /** The newest version in the phone's store. */
+  releasedVersion = '1.0.0';
   /** The phone as the services know it, whoever signs in on it. */
   device = { blocked: false, message: '', blockedTime: 0, blockedUntil: '', existing: true, whitelisted: false };
   /** Prize wheels turn up by themselves, over what the owner looks at. */
