@@ -9,7 +9,7 @@ import { superDealsSlice } from '@/catalog/state/superDealsSlice';
 import { CRPCriterias } from '@/contract/promotions';
 import type { ServerProduct } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
-import { emitAppEvent, refreshEvents } from '@/core/events';
+import { emitAppEvent, productRefreshEvents, refreshEvents } from '@/core/events';
 import { envConfig } from '@/core/settings/envConfig';
 import { connectStore, dispatch, read } from '@/core/state/store';
 import { type Asked, fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
@@ -75,12 +75,15 @@ test('a restored cart gets the prices of today, loses what is withdrawn, and is 
   ]);
 });
 
-test('after an order that was refused the cart is refreshed again', async () => {
+test.each([
+  ['an order was refused', refreshEvents.cart],
+  ['the home is loaded anew', productRefreshEvents.onRefreshProductsCart],
+])('when %s, the cart is refreshed again', async (_, event) => {
   const soap = sold('soap');
   dispatch(addToCart({ soap: cartEntry('soap', 2) }));
   await start([soap]);
   soap.price = 120;
-  emitAppEvent(refreshEvents.cart);
+  emitAppEvent(event);
   await whenQuiet();
   expect(lines()).toEqual([['soap', 240]]);
 });

@@ -3,7 +3,7 @@ import { dueReport, type SentCart } from '@/cart/rules/cartReport';
 import { earnedCheckoutVoucher } from '@/cart/rules/earnedCheckoutVoucher';
 import { myCartSlice, setCheckoutMerchantIds } from '@/cart/state/myCartSlice';
 import { DataContext } from '@/catalog/state/dataContext';
-import { refreshEvents, subscribeAppEvent } from '@/core/events';
+import { productRefreshEvents, refreshEvents, subscribeAppEvent } from '@/core/events';
 import { dispatch, followStore, read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { isSame } from '@/core/values/isSame';
@@ -99,6 +99,7 @@ export const keepCart = () => {
     DataContext.follow(follow),
     // An order was refused: something in it is sold out, or costs something else by now.
     subscribeAppEvent(refreshEvents.cart, refreshCart),
+    subscribeAppEvent(productRefreshEvents.onRefreshProductsCart, refreshCart),
   ];
   return () => {
     isOver = true;
