@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { ZTContentLoader } from '@/ui/loaders/ZTContentLoader';
 import { ZTRect } from '@/ui/loaders/ZTRect';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const shape = { rx: 2, ry: 2 };
@@ -45,5 +46,5 @@ export const ProductSkeleton = ({ footer = true }: { footer?: boolean }) =>
   );
 
 const useStyles = createStyles((theme) => ({
-  row: { width: '100%', padding: 12, borderRadius: 12, backgroundColor: theme.highlight },
+  row: { ...cardEdge(theme), width: '100%', padding: 12, backgroundColor: theme.highlight },
 }));
