@@ -37,7 +37,6 @@ export interface PriceProps {
   showDoublePesos?: boolean;
   /** Called when the product turns out to have a discount. */
   handleHasDiscount?: () => void;
-  source?: string;
 }
 
 /** The price of a product after its discounts. */
