@@ -149,7 +149,7 @@ test('a rule that is met by goods of two suppliers lowers what is shown, and wha
   expect((await sandbox.orders())[0]?.parcels[0]?.payment.amount).toBe(1680.4);
 });
 
-test('a link says what has become of its deal', async ({ page, sandbox }) => {
+test('a link says what has become of its deal; one for load leads there', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   const ended = 'Tapos na ang deal na ito.';
   for (const [id, says] of [
@@ -162,6 +162,12 @@ test('a link says what has become of its deal', async ({ page, sandbox }) => {
     await page.goto(`/?link=storeline://open/vouchers?id=${id}`);
     await expect(page.getByText(says)).toBeVisible();
   }
+
+  await page.goto('/?link=storeline://open/vouchers');
+  await page.getByTestId('deals-tab-duridu').tap();
+  await page.getByText('10% off sa load').tap();
+  await page.getByTestId('claim-voucher-btn').tap();
+  await expect(page.getByTestId('telco-service-0-huni')).toBeVisible();
 });
 
 test('early-morning deals open at their time while their page is open', async ({ page, sandbox }) => {

@@ -13,8 +13,8 @@ export const offerTexts = createTexts({
   ONE_PROMO: ['Isa lang ang magagamit sa bawat bayad.', 'One for each payment.'],
   PAY_WITHOUT_PROMO: ['Magpatuloy nang walang promo', 'Go on without a promo'],
   PROMO_NOT_APPLIED: [
-    'Hindi nagamit ang promo. Magpatuloy nang wala ito.',
-    'The promo couldn’t be used. Go on without it.',
+    'Hindi nagamit ang promo. Subukan ulit, o magpatuloy nang wala ito.',
+    'The promo couldn’t be used. Try again, or go on without it.',
   ],
   THE_PROMO_IS_NOT_AVAILABLE: ['Hindi mo na magagamit ang promo na ito', 'This promo can’t be used any more'],
   LOVARA_PROMO_CASHBACK: ['Cashback ng promo', 'Promo cashback'],

@@ -6,6 +6,7 @@ import { Refusal } from '../../service';
 import { inLanguage, type Words } from '../../settings';
 import { isCoupon } from '../catalog/couponOffers';
 import { promotionsOn } from '../catalog/prices';
+import { linkTo } from '../catalog/tools/tool';
 import { sum, toCentavo } from '../money';
 import { isUsedUp } from '../orders/deals';
 import { rulesOf } from '../payments/paymentProfiles';
@@ -78,6 +79,12 @@ const serviceCoupons: ServiceCoupon[] = [
   },
 ];
 
+const linkOf: Readonly<Record<string, string>> = {
+  [DB_TELCO]: linkTo('services-telco'),
+  [DB_BILLERS]: linkTo('services-bill-payments'),
+  [DB_WALLETS]: linkTo('services-wallet'),
+};
+
 const asCoupon = (promotion: PromotionRecord) => ({
   code: promotion.voucher_code,
   state: 'active',
@@ -130,6 +137,7 @@ const forService = (world: World, { id, code, name, kind, value, isAmount, atMos
     voucher_banner_image: '',
     per_store_limit: 3,
     flow: 'eserv',
+    redirection_link: linkOf[service],
     rules: '[]',
   };
   // Asked for by the service, or by what its provider sells

@@ -140,6 +140,8 @@ export interface VoucherRecord extends Campaign {
   rule_redirection_link?: string | null;
   reward_metric?: string | null;
   promoTimer?: PromoTimer | null;
+  /** A coupon for a service: no cart counts for it. */
+  is_talon_one_coupon?: boolean;
 
   // Worked out for a cart or a product
   /** 0: not complete, 1: partly, 2: applied. */

@@ -19,7 +19,8 @@ const openCart = openCartFrom(screenName);
 
 /** One deal: how far the store is from it, until when it holds and how to get it. */
 const VoucherDetails = ({ route: { params } }: ScreenProps<'VoucherDetails'>) => {
-  const loaded = useVoucher(String(params.voucher?.promotion_id ?? params.id ?? ''));
+  const { voucher: given, id = '' } = params;
+  const loaded = useVoucher(String(given?.promotion_id ?? id), given);
   const isThere = loaded.status === 'loaded';
   useEffect(() => {
     if (!isThere) return;

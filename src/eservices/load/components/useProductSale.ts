@@ -14,6 +14,8 @@ import { isFromQuickLoad } from '@/eservices/rules/processing';
 import { isDigital } from '@/eservices/rules/serviceTests';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
+import { Toast } from '@/ui/overlays/Toast';
+import { offerTexts } from '@/vouchers/offerTexts';
 import { useApplyCoupons, useListCoupons } from '@/vouchers/requests/coupons/useCoupons';
 import { getCouponReward } from '@/vouchers/rules/coupons/couponEffects';
 import { openSalePayment } from './openSalePayment';
@@ -113,9 +115,14 @@ export const useProductSale = ({ spendable, useCase, fromQuickLoad }: Sale) => {
       variables: { couponCodes, cartItems: [item], ...(sessionId && { sessionId }) },
     });
     if (tap !== taps.current) return;
-    closeBottomSheetByRef(promos);
     const applied = data?.apply_adapter_coupon;
-    const reward = applied && getCouponReward(applied);
+    if (!applied) {
+      // The sheet stays, for another try or to go on without.
+      change({ promoInfo: {} });
+      return Toast({ message: offerTexts.PROMO_NOT_APPLIED });
+    }
+    closeBottomSheetByRef(promos);
+    const reward = getCouponReward(applied);
     if (!reward) {
       change({ promoInfo: {} });
       return showBottomSheetByRef(refusal);

@@ -15,15 +15,16 @@ const coupons = [
   { code: 'BILLS10', state: 'active', campaign: '₱10 off' },
 ];
 
-/** Chooses the coupon for a bill of ₱500 with a fee of ₱15; no effects stand for a failure. */
-const choose = async (couponsEffects?: CouponEffect[]) => {
+/** Chooses the coupon for a bill of ₱500 with a fee of ₱15. */
+const choose = async (couponsEffects: CouponEffect[] | 'failure' | 'nothing') => {
   const store = legacy_createStore(
     combineReducers({ [paymentDetailsSlice.reducerPath]: paymentDetailsSlice.reducer }),
   ) as never;
   connectStore(store);
   const requests = fakeBackEnd(({ name }) => {
     if (name === 'listCoupons') return { body: { data: { listAdapterCoupons: { coupons } } } };
-    if (!couponsEffects) return { status: 500 };
+    if (couponsEffects === 'failure') return { status: 500 };
+    if (couponsEffects === 'nothing') return { body: { data: { apply_adapter_coupon: null } } };
     return { body: { data: { apply_adapter_coupon: { sessionId: 's1', couponsEffects } } } };
   });
   dispatch(startPurchase({ eService: 'billers', amountInfo: { principalAmount: 500, totalAmount: 515 } }));
@@ -48,7 +49,8 @@ test('a coupon lowers what is due, and the payment names it', async () => {
 
 test.each([
   ['gives nothing', [{ discount: 0 }], 0],
-  ['fails', undefined, 1],
+  ['fails', 'failure' as const, 1],
+  ['gets no answer', 'nothing' as const, 1],
 ])('a coupon that %s leaves the payment as it was', async (_, effects, toasts) => {
   jest.mocked(showToast).mockClear();
   const { amountInfo, promoInfo } = await choose(effects);

@@ -6,6 +6,7 @@ import {
 } from '@/checkout/state/paymentDetailsSlice';
 import type { CouponRecord } from '@/contract/records/coupon';
 import type { PromoInfo } from '@/contract/records/payment';
+import { useFocusCheck } from '@/core/screenFocus';
 import { dispatch, read } from '@/core/state/store';
 import { toNumber } from '@/core/values/numbers';
 import { isRewardRebateType } from '@/eservices/rules/serviceTests';
@@ -25,8 +26,6 @@ const setCoupon = (promoInfo: PromoInfo) => {
   dispatch(setSelectedMerchantData({ selectedMerchantData: withCoupon(purchase(), promoInfo) }));
 };
 
-const tellFailed = () => Toast({ message: texts.PROMO_NOT_APPLIED });
-
 /** Offers the coupons for a bill or a cash-in once, when its payment opens. Whatever comes of it, the payment goes on. */
 export const CouponStep = () => {
   const { promoInfo } = usePaymentDetailsSelector().selectedMerchantData;
@@ -34,9 +33,12 @@ export const CouponStep = () => {
   const refusal = useRef<BottomSheet>(null);
   const [offered, setOffered] = useState<readonly CouponRecord[]>([]);
   const chosen = useRef<CouponRecord>({});
+  // Once the owner has left the screen, the purchase is on its way to be paid, or another one.
+  const isInFront = useFocusCheck();
 
   const { getListCoupons } = useListCoupons({
     onCompleted: (coupons) => {
+      if (!isInFront()) return;
       const active = coupons.filter(({ state }) => state === 'active');
       setOffered(active);
       if (active.length) showBottomSheetByRef(choice);
@@ -46,6 +48,7 @@ export const CouponStep = () => {
   const { postApplyCoupon, loading } = useApplyCoupons({
     onCompleted: (applied) => {
       closeBottomSheetByRef(choice);
+      if (!isInFront()) return;
       const reward = getCouponReward(applied);
       if (reward) {
         const { code = '' } = chosen.current;
@@ -54,10 +57,11 @@ export const CouponStep = () => {
       setCoupon({});
       showBottomSheetByRef(refusal, 500);
     },
+    // The sheet stays, for another try or to go on without.
     onError: () => {
-      closeBottomSheetByRef(choice);
+      if (!isInFront()) return;
       setCoupon({});
-      tellFailed();
+      Toast({ message: texts.PROMO_NOT_APPLIED });
     },
   });
 

@@ -92,6 +92,7 @@ export const VoucherBody = ({ voucher }: { voucher: VoucherRecord }) => {
   const styles = useStyles();
   const { runEventClickClaimVoucherItem } = useClickClaimVoucher();
   const { name, promotion_id, voucher_code, voucher_description, crpRules = [], display_end_time } = voucher;
+  const isForService = voucher.is_talon_one_coupon;
 
   const follow = () => {
     runEventClickClaimVoucherItem({
@@ -103,13 +104,17 @@ export const VoucherBody = ({ voucher }: { voucher: VoucherRecord }) => {
     if (isValidURL(link)) redirect({ redirect_to: link });
     else Toast({ message: texts.INVALID_LINK_TO_PROMO });
   };
+  const wayOn = () => {
+    if (isForService) return texts.GO;
+    return isVoucherApplied(voucher) ? texts.ORDER_NA : texts.ORDER_MORE;
+  };
   return (
     <>
       <ScrollView>
         <Banner imgUrl={voucher.voucher_banner_image} />
         <View style={styles.block}>
           <View>
-            <Text style={styles.code}>{voucher_code}</Text>
+            {voucher_code !== name && <Text style={styles.code}>{voucher_code}</Text>}
             <Text style={styles.name}>{name}</Text>
             {voucher_description !== name && <Text style={styles.value}>{voucher_description}</Text>}
           </View>
@@ -131,9 +136,11 @@ export const VoucherBody = ({ voucher }: { voucher: VoucherRecord }) => {
           <VoucherLabelsContainer label={texts.WHAT_YOU_WILL_GET}>
             {isDiscountVoucher(voucher) ? rewardOf(voucher) : `${rewardOf(voucher)} ${texts.inCoins}`}
           </VoucherLabelsContainer>
-          <VoucherLabelsContainer label={texts.ORDER_FROM}>
-            {getCouponMerchantName(voucher, DataContext.get().merchants)}
-          </VoucherLabelsContainer>
+          {!isForService && (
+            <VoucherLabelsContainer label={texts.ORDER_FROM}>
+              {getCouponMerchantName(voucher, DataContext.get().merchants)}
+            </VoucherLabelsContainer>
+          )}
           {Boolean(display_end_time) && (
             <VoucherLabelsContainer label={texts.UNTIL}>
               {formatDate(addTangoZulu(display_end_time), dateFormats.mmmmDdYyyy)}
@@ -154,11 +161,7 @@ export const VoucherBody = ({ voucher }: { voucher: VoucherRecord }) => {
         </View>
       </ScrollView>
       <ScreenFoot>
-        <LargeButton
-          label={isVoucherApplied(voucher) ? texts.ORDER_NA : texts.ORDER_MORE}
-          onPress={follow}
-          buttonTestID="claim-voucher-btn"
-        />
+        <LargeButton label={wayOn()} onPress={follow} buttonTestID="claim-voucher-btn" />
       </ScreenFoot>
     </>
   );

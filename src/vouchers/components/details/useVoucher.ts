@@ -12,12 +12,15 @@ import { isUUID } from '@/vouchers/rules/kinds';
 import { resolveQuantityFromCart } from '@/vouchers/rules/lists/quantities';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 
-/** A voucher as the cart has it now. One that isn't known is asked for; without a running one, `data` is empty. */
-export const useVoucher = (id: string) => {
+/**
+ * A voucher as the cart has it now; a coupon for a service as it was `given`. One that isn't known is asked for; without a
+ * running one, `data` is empty.
+ */
+export const useVoucher = (id: string, given?: VoucherRecord) => {
   const vouchers = useSelector(vouchersSlice.selectors.allVouchers);
   const promoProducts = useSelector(vouchersSlice.selectors.vouchers);
   const cartData = useCartDataPerMerchant({ merchantId: envConfig.ZT_DEFAULT_MERCHANT_ID });
-  const voucher = useMemo(
+  const judged = useMemo(
     (): VoucherRecord | undefined =>
       vouchers &&
       judgedVoucher({
@@ -31,6 +34,7 @@ export const useVoucher = (id: string) => {
       }),
     [id, vouchers, cartData, promoProducts],
   );
+  const voucher = given?.is_talon_one_coupon ? given : judged;
   const asked = useLoad(async () => {
     if (!vouchers && !(await loadPromotions())) throw new RequestFailure({});
     // The order service knows no coupons: those that can be had are among the others.

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { screenHistory } from '@/analytics/screenHistory';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
-import { VoucherSource } from '@/contract/promotions';
+import { listCouponParams, VoucherSource } from '@/contract/promotions';
 import { VOUCHERS_TABS } from '@/core/appTexts/rewards';
 import { isFeatureEnabled } from '@/core/state/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
@@ -20,6 +20,8 @@ import { AllSuperDeals } from './AllSuperDeals';
 import { TabHeaders } from './TabHeaders';
 import { useDeals } from './useDeals';
 import { useDealsReport } from './useDealsReport';
+
+const coupons = { flow: [listCouponParams.eserv, listCouponParams.ordering] };
 
 interface TabVouchersProps {
   source?: string;
@@ -38,7 +40,11 @@ export const TabVouchers = ({ source, merchantId, tabIndex = 0, screenName }: Ta
     isFeatureEnabled(featureFlagsSlice.selectors.featureFlags(state), featureFlagKeys.ESERVICES),
   );
   const listSource = isBuyCustomListSource(source) ? VoucherSource.BUY_CUSTOM_LIST : VoucherSource.ALL;
-  const { deals, count, ...loaded } = useDeals({ source: listSource, merchantId });
+  const { deals, count, ...loaded } = useDeals({
+    source: listSource,
+    merchantId,
+    coupons: source ? undefined : coupons,
+  });
   const shown = useMemo(
     () => getVouchersFromRoute({ finalVouchers: deals, route: tab, isEserviceEnabled }),
     [deals, tab, isEserviceEnabled],

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { myCartSlice } from '@/cart/state/myCartSlice';
 import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
 import { VoucherSource } from '@/contract/promotions';
+import type { CouponFilter } from '@/contract/records/coupon';
 import type { ProductRecord } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { envConfig } from '@/core/settings/envConfig';
@@ -13,6 +14,7 @@ import type { DealEntry } from '@/vouchers/rules/lists/entries';
 import { getFinalData } from '@/vouchers/rules/lists/finalData';
 import { resolveQuantityFromCart, resolveQuantityFromSelectedProductsContext } from '@/vouchers/rules/lists/quantities';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+import { useServiceCoupons } from './useServiceCoupons';
 
 interface Deals {
   source: string;
@@ -24,6 +26,8 @@ interface Deals {
   /** Leaves out what the screen has no use for. */
   isMeant?: (voucher: VoucherRecord) => boolean;
   hasMissions?: boolean;
+  /** Which coupons for services stand among them: none without it. */
+  coupons?: CouponFilter;
 }
 
 const all = () => true;
@@ -36,6 +40,7 @@ export const useDeals = ({
   selectedProducts,
   isMeant = all,
   hasMissions = true,
+  coupons,
 }: Deals) => {
   const promoProducts = useSelector(vouchersSlice.selectors.vouchers);
   const crpVouchers = useSelector(vouchersSlice.selectors.crpVouchers);
@@ -46,6 +51,7 @@ export const useDeals = ({
   const objProductList = useSelector(myCartSlice.selectors.objProductList);
   const missions = useSelector(missionsSlice.selectors.missions);
   const lastOrderDate = useSelector(ordersSlice.selectors.lastOrderPlacedAt);
+  const talonOneCoupons = useServiceCoupons(coupons);
   const cartData = useCartDataPerMerchant({ merchantId });
 
   const { assortedList, count } = useMemo(
@@ -64,6 +70,7 @@ export const useDeals = ({
         skuAndTocVouchers: [...(offered ? [offered] : []), ...skuAndTocVouchers].filter(isMeant),
         missions: hasMissions ? missions : [],
         lastOrderDate,
+        talonOneCoupons,
       }),
     [
       source,
@@ -79,6 +86,7 @@ export const useDeals = ({
       hasMissions,
       missions,
       lastOrderDate,
+      talonOneCoupons,
     ],
   );
   const state = isLoading ? 'loading' : 'failed';

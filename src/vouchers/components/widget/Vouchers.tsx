@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from 'react';
+import { Fragment, useEffect, useMemo } from 'react';
 import { type ColorValue, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { view_carousel } from '@/analytics/events/carousels';
@@ -21,10 +21,10 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
 import { useDeals } from '@/vouchers/components/list/useDeals';
 import { openSuperDeals } from '@/vouchers/components/openSuperDeals';
-import { isDeal } from '@/vouchers/rules/lists/entries';
+import { isDeal, isVoucher } from '@/vouchers/rules/lists/entries';
 import { isForServices } from '@/vouchers/rules/lists/tabs';
 import { texts } from '@/vouchers/texts';
-import { VOUCHER_HEADERS } from '@/vouchers/voucherConstants';
+import { VOUCHER_HEADERS, VOUCHERS_CAROUSEL_SUBHEADERS } from '@/vouchers/voucherConstants';
 import { VouchersList } from './VouchersList';
 
 export interface VouchersProps {
@@ -46,7 +46,7 @@ export interface VouchersProps {
   isMoreSuperDeals?: boolean;
   /** Stands among the suppliers or on a supplier's home, with a header over each group. */
   isBonveraVoucher?: boolean;
-  /** Shows only the missions with this metric: those of one e-service. */
+  /** Shows only the missions with this metric: those of one e-service. Its coupons stay. */
   eserviceSubSource?: string;
   /** Rows of the carousel. */
   rowsRequired?: number;
@@ -79,12 +79,18 @@ export const Vouchers = (props: VouchersProps) => {
   const { eserviceSubSource, setHasVouchers, showSectionHeader = true, showEvent = false } = props;
   const styles = useStyles();
   const { runEventViewCarousel } = view_carousel();
-  const { deals } = useDeals({ source, merchantId: merchant?.id, products, selectedProducts });
+  const { deals } = useDeals({
+    ...{ source, products, selectedProducts },
+    merchantId: merchant?.id,
+    coupons: props.hasListCouponsParams,
+  });
   const hasServices = useSelector((state: object) =>
     isFeatureEnabled(featureFlagsSlice.selectors.featureFlags(state), featureFlagKeys.ESERVICES),
   );
   const groups = useMemo(() => {
-    const shown = deals.filter(isDeal).filter((entry) => !eserviceSubSource || entry.metric === eserviceSubSource);
+    const shown = deals
+      .filter(isDeal)
+      .filter((entry) => !eserviceSubSource || isVoucher(entry) || entry.metric === eserviceSubSource);
     if (source !== MERCHANT_SELECTION && !isNuro()) return [shown].filter((group) => group.length);
     const ofServices = shown.filter(isForServices);
     return [shown.filter((entry) => !isForServices(entry)), hasServices ? ofServices : []].filter(
@@ -100,6 +106,7 @@ export const Vouchers = (props: VouchersProps) => {
   }, [count, source, screenName, setHasVouchers]);
   if (!count) return null;
 
+  const hasSubHeaders = props.isBonveraVoucher && (source === MERCHANT_SELECTION || source === HOME);
   const report = () => {
     if (quietSources.includes(source) && !showEvent) return;
     runEventViewCarousel({
@@ -136,15 +143,21 @@ export const Vouchers = (props: VouchersProps) => {
         </View>
       )}
       {groups.map((group, index) => (
-        <VouchersList
-          key={index}
-          {...{ source, screenName, selectedProducts }}
-          vouchers={group}
-          vouchersListId={`${vouchersId}-${index}`}
-          rowsRequired={props.rowsRequired}
-          cornerBgColor={props.cornerBgColor}
-          onSeeAll={() => openAll(group.some(isForServices) ? DURIDU : VUDARUR)}
-        />
+        <Fragment key={index}>
+          {hasSubHeaders && (
+            <Text style={styles.subHeader}>
+              {group.some(isForServices) ? VOUCHERS_CAROUSEL_SUBHEADERS.E_KALYO : VOUCHERS_CAROUSEL_SUBHEADERS.VUDARUR}
+            </Text>
+          )}
+          <VouchersList
+            {...{ source, screenName, selectedProducts }}
+            vouchers={group}
+            vouchersListId={`${vouchersId}-${index}`}
+            rowsRequired={props.rowsRequired}
+            cornerBgColor={props.cornerBgColor}
+            onSeeAll={() => openAll(group.some(isForServices) ? DURIDU : VUDARUR)}
+          />
+        </Fragment>
       ))}
     </InViewport>
   );
@@ -158,6 +171,15 @@ const useStyles = createStyles((theme) => ({
     gap: 12,
     marginBottom: 4,
     paddingHorizontal: 14,
+  },
+  subHeader: {
+    ...Typography.semiBoldText,
+    marginTop: 8,
+    marginBottom: 4,
+    paddingHorizontal: 14,
+    fontSize: 13,
+    lineHeight: 18,
+    color: theme.textMid,
   },
   title: { ...Typography.boldText, flexShrink: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
   link: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },

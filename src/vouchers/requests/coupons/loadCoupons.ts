@@ -1,8 +1,23 @@
+import type { CouponFilter, CouponRecord } from '@/contract/records/coupon';
 import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { storeCoupons } from '@/vouchers/rules/coupons/couponStore';
+import { translateTalonOneCouponToLumoVoucher } from '@/vouchers/rules/coupons/toPromotion';
 import { GET_LIST_OF_COUPONS } from './couponDocuments';
 import type { CouponList } from './useCoupons';
+
+const askForCoupons = async (filter: CouponFilter): Promise<readonly CouponRecord[]> => {
+  const { listAdapterCoupons } = await runOperation<CouponList>({
+    query: GET_LIST_OF_COUPONS,
+    location: 'GET_LIST_OF_COUPONS',
+    variables: { filters: JSON.stringify(filter) },
+  });
+  return answered(listAdapterCoupons).coupons ?? [];
+};
+
+/** The coupons for services that a filter allows, for lists of deals. */
+export const loadServiceCoupons = async (filter: CouponFilter) =>
+  (await askForCoupons(filter)).filter(({ state }) => state === 'active').map(translateTalonOneCouponToLumoVoucher);
 
 let flows: readonly string[] = [];
 
@@ -11,12 +26,7 @@ export const loadCoupons = async (wanted = flows) => {
   flows = wanted;
   if (!flows.length) return;
   try {
-    const { listAdapterCoupons } = await runOperation<CouponList>({
-      query: GET_LIST_OF_COUPONS,
-      location: 'GET_LIST_OF_COUPONS',
-      variables: { filters: JSON.stringify({ flow: flows }) },
-    });
-    storeCoupons(answered(listAdapterCoupons).coupons ?? []);
+    storeCoupons(await askForCoupons({ flow: flows }));
   } catch {
     // The request has reported it.
   }

@@ -13,6 +13,8 @@ const { outbound_payments, fmcg } = listCouponParams;
 
 const toTime = (time?: string) => formatUtcDate(time, dateFormats.yyyyMmDdHhMmSs);
 
+const worthOf = ({ rewards }: CouponRecord) => parseJSONObjectString<{ promo_value: number }>(rewards).promo_value || 0;
+
 const convert = (coupon: CouponRecord & { state: string }): PromotionRecord => {
   const settings = parseJSONObjectString<CheckoutPromoSettings>(coupon.fmcg_meta);
   return {
@@ -37,7 +39,7 @@ const convert = (coupon: CouponRecord & { state: string }): PromotionRecord => {
     updated_at: toTime(coupon.updated_at),
     promo_type: coupon.rewardType,
     rebate_type: coupon.rebate_type,
-    rebate_value: parseJSONObjectString<{ promo_value: number }>(coupon.rewards).promo_value || 0,
+    rebate_value: worthOf(coupon),
     max_discount: coupon.maximumDiscount ?? undefined,
     rules: coupon.rules || '[]',
     redirection_link: coupon.redirectionLink || '',
@@ -66,7 +68,7 @@ export const bulkResolveAdapterCouponToOrderingPromotion = (coupons?: readonly C
 export const translateTalonOneCouponToLumoVoucher = ({
   fmcg_meta: _,
   ...coupon
-}: CouponRecord): VoucherRecord & Omit<CouponRecord, 'fmcg_meta'> & { is_talon_one_coupon: true } => ({
+}: CouponRecord): VoucherRecord & Omit<CouponRecord, 'fmcg_meta'> => ({
   ...coupon,
   voucher_code: coupon.campaign ?? '',
   name: coupon.campaign ?? '',
@@ -80,5 +82,8 @@ export const translateTalonOneCouponToLumoVoucher = ({
   promotion_id: coupon.code ?? '',
   voucher_banner_image: coupon.banner,
   promo_type: coupon.rewardType,
+  rebate_value: worthOf(coupon),
+  target_value: 0,
+  redirection_link: coupon.redirectionLink,
   is_talon_one_coupon: true,
 });
