@@ -5,7 +5,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 /** A kind of code that the scanner reads. */
 export interface ScanningItem {
   id: string;
-  image: string;
+  imgSrc: string;
   title: string;
   subTitle: string;
   /** Where typing, or a list, does instead. */
@@ -16,7 +16,7 @@ export interface ScanningItem {
 export const scanningItems: readonly ScanningItem[] = [
   {
     id: codeTypes.SCAN_TO_PAY,
-    image: illustrationNames.PAYMENTS,
+    imgSrc: illustrationNames.PAYMENTS,
     title: texts.PAY_SUPPLIER_TITLE,
     subTitle: texts.PAY_SUPPLIER_SUBTITLE,
     primaryButton: texts.SEE_SUPPLIERS,
@@ -24,21 +24,21 @@ export const scanningItems: readonly ScanningItem[] = [
   },
   {
     id: 'personnel_verification',
-    image: illustrationNames.INTERACT_AGENTS,
+    imgSrc: illustrationNames.INTERACT_AGENTS,
     title: texts.AGENT_TITLE,
     subTitle: texts.AGENT_SUBTITLE,
     testId: 'what-can-be-scanned-agent',
   },
   {
     id: 'ledra_bill',
-    image: illustrationNames.PAPER_DOCUMENTS,
+    imgSrc: illustrationNames.PAPER_DOCUMENTS,
     title: texts.BILL_TITLE,
     subTitle: texts.BILL_SUBTITLE,
     testId: 'what-can-be-scanned-bill',
   },
   {
     id: codeTypes.PROMO_SCAN,
-    image: illustrationNames.REWARD,
+    imgSrc: illustrationNames.REWARD,
     title: texts.PROMO_TITLE,
     subTitle: texts.PROMO_SUBTITLE,
     primaryButton: texts.ENTER_PROMO_CODE_CAPITAL,

@@ -35,10 +35,10 @@ export const WhatCanBeScanned = ({ sheetRef, onClickEnterSupplier, onCloseBottom
   const isSupplierListHidden = isFeatureEnabled(flags, featureFlagKeys.IS_LUNARO_STORE_ENABLED);
   const close = onCloseBottomSheet ?? (() => closeBottomSheetByRef(sheetRef));
 
-  const row = ({ id, image, title, subTitle, primaryButton, testId }: ScanningItem) => (
+  const row = ({ id, imgSrc, title, subTitle, primaryButton, testId }: ScanningItem) => (
     <View style={styles.row}>
       <View style={styles.picture}>
-        <ZTIcons icon={image} width={80} height={51} />
+        <ZTIcons icon={imgSrc} width={80} height={51} />
       </View>
       <View style={styles.words}>
         <Text style={styles.title}>{title}</Text>

@@ -1,4 +1,5 @@
-import { getCurrentTime, setTTIStartTime } from '@/analytics/timing';
+import { callTTIEvent, getCurrentTime, setTTIStartTime } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
 import { startPurchase } from '@/checkout/state/paymentDetailsSlice';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { storageKeys } from '@/contract/names/storageKeys';
@@ -45,12 +46,19 @@ const isSwitchedOff = () => {
   return isFeatureFlagStatusInActive(getFeatureFlagStatus(statuses, featureFlagKeys.IS_SCAN_TO_PAY_ENABLED));
 };
 
+/** What no service has to be asked about. */
+const isNoCode = ({ startTime }: Pick<ScannedCode, 'startTime'>): Followed => {
+  callTTIEvent({ componentName: ttiComponentNames.SCAN_QR_CODE.ActualQRScanTime, startTime });
+  return isSwitchedOff() ? { refusal: InActiveFeatureFlagStatusProps } : refused;
+};
+
 const paySupplier =
   (qrType: QRType) =>
   async ({ code, ...scan }: ScannedCode): Promise<Followed> => {
     if (isSwitchedOff()) return { refusal: InActiveFeatureFlagStatusProps };
     const text = code.trim();
-    const supplier = text ? await getSupplierOfCode(text, qrType) : undefined;
+    if (!text) return isNoCode(scan);
+    const supplier = await getSupplierOfCode(text, qrType);
     if (!supplier || !Object.keys(supplier).length || supplier.qr_type === OutboundQrTypes.INVALID) return refused;
     const { purchase, isAmountFixed } = purchaseOfCode({ supplier, qrString: code, qrType, ...scan });
     return {
@@ -142,4 +150,4 @@ const follow: Readonly<Record<QRType, (scan: ScannedCode) => Promise<Followed>>>
 
 /** Checks a code for its use, and says what follows. Throws when it can't be checked. */
 export const followCode = async (qrUseCase: string | undefined, scan: ScannedCode): Promise<Followed> =>
-  follow[qrUseCase as QRType]?.(scan) ?? refused;
+  follow[qrUseCase as QRType]?.(scan) ?? isNoCode(scan);

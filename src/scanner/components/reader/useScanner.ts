@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
-import { ttiComponentNames } from '@/analytics/timingNames';
+import { getCurrentTime } from '@/analytics/timing';
 import { QRTypes } from '@/contract/scanner';
 import type { ScreenProps } from '@/core/feature';
 import { identifyCode } from '@/scanner/requests/codes';
@@ -47,12 +46,9 @@ export const useScanner = ({ navigation, route: { params } }: ScreenProps<'ScanQ
 
   const refuse = (why: CodeRefusal) => {
     const isInvalid = why === InvalidQRModalProps;
-    if (isInvalid) {
-      setError(true);
-      callTTIEvent({ componentName: ttiComponentNames.SCAN_QR_CODE.ActualQRScanTime, startTime });
-      // The open sheet says so itself.
-      if (entry) return;
-    }
+    setError(isInvalid);
+    // The open sheet says so itself.
+    if (isInvalid && entry) return;
     reportRefusal(why);
     setEntry(undefined);
     setRefusal(why);
@@ -64,6 +60,7 @@ export const useScanner = ({ navigation, route: { params } }: ScreenProps<'ScanQ
     const own = {};
     current.current = own;
     setChecking(true);
+    setError(false);
     const isWaitedFor = () => current.current === own && navigation.isFocused();
     try {
       const followed = await follow();

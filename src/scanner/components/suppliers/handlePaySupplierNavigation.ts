@@ -35,7 +35,7 @@ export const handlePaySupplierNavigation = ({
 }: ChosenSupplier = {}) => {
   const startTime = getCurrentTime();
   const isBiller = supplier.type === SupplierTypes.brivo;
-  const report = (nextScreen: string) =>
+  const callSelectMerchantEvent = (nextScreen: string) =>
     select_merchant().runEventSelectMerchant({
       merchant_id: supplier.id,
       merchant_name: supplier.name,
@@ -46,7 +46,7 @@ export const handlePaySupplierNavigation = ({
     });
 
   if (isBiller) {
-    report('BillsPayment');
+    callSelectMerchantEvent('BillsPayment');
     const eService = eServiceTypes.DB_BILLERS;
     dispatch(startPurchase({ selectedMerchant: { ...supplier, eService }, eService, serviceType: serviceTypes.ESERV }));
     return navigate('BillersStack', {
@@ -55,7 +55,7 @@ export const handlePaySupplierNavigation = ({
     });
   }
   const isFirst = checkForTransaction && !keyValueStore.getBoolean(storageKeys.HAS_ONE_PAYBOUND_ACTIVITY);
-  if (callEvent) report(isFirst ? PaySuppliersHome : ScanQRCode);
+  if (callEvent) callSelectMerchantEvent(isFirst ? PaySuppliersHome : ScanQRCode);
   if (isFirst) {
     return navigate('BillersStack', {
       screen: PaySuppliersHome,
