@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { startTransition, useCallback, useEffect, useRef, useState } from 'react';
 import { type FlatList, StyleSheet, View } from 'react-native';
 import { generateDisplayAvailableMerchantsTTIParams } from '@/analytics/timedParts';
 import { callTTIEvent } from '@/analytics/timing';
@@ -134,7 +134,8 @@ const DisplayAvailableMerchants = ({ route: { params }, navigation }: ScreenProp
           <SearchInput
             onSearchTextChange={(text) => {
               searchText.current = text;
-              setTyped(text);
+              // The field answers first: what is found is drawn between two presses of a key.
+              startTransition(() => setTyped(text));
             }}
             onPressSearch={() => {}}
             searchPlaceholder={texts.SEARCH}
