@@ -6,7 +6,6 @@ export const billTexts = createTexts({
   BREAKDOWN: ['Laman ng bill', 'What is in this bill'],
   SEE_BREAKDOWN: ['Tingnan ang laman', 'See what is in it'],
   PAYMENTS: ['Mga bayad mo', 'Your payments'],
-  PROCESSING_FEE: ['Processing fee', 'Processing fee'],
   LATE_FEE: ['Late fee', 'Late fee'],
   FREE: ['Libre', 'Free'],
   NOT_YET_DUE: ['Hindi pa kailangang bayaran', 'Not due yet'],
@@ -16,7 +15,6 @@ export const billTexts = createTexts({
   DUE_TOMORROW: ['Bayaran bukas', 'Due tomorrow'],
   OVERDUE: ['Lampas na', 'Overdue'],
   AMOUNT_DUE: ['Babayaran', 'Amount due'],
-  PAY_NOW: ['Bayaran na', 'Pay now'],
   PAY_EARLY: ['Magbayad nang maaga', 'Pay early'],
   GO_ON_AT_BANK: ['Ituloy sa bangko', 'Go on at your bank'],
   REPORT_ISSUE: ['I-report', 'Report a problem'],
@@ -38,7 +36,6 @@ export const billTexts = createTexts({
   FAILED_TO_FETCH_INSTALLMENT_BILL_SUMMARY: ['Hindi makuha ang hulugan.', "The installments couldn't be loaded."],
 
   TRANSACTIONS: ['Mga transaksyon', 'Transactions'],
-  PROCESSING: ['Pinoproseso', 'Processing'],
   NO_TRANSACTIONS: ['Wala pang transaksyon.', 'There are no transactions yet.'],
   FAILED_TO_FETCH_TRANSACTIONS: ['Hindi makuha ang mga transaksyon.', "The transactions couldn't be loaded."],
 });

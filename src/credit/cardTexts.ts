@@ -11,7 +11,6 @@ export const cardTexts = createTexts({
   OVERDUE: ['Utang, may lampas na', 'Owed, some overdue'],
   TOTAL_OUTSTANDING: ['Lahat ng babayaran', 'Total outstanding'],
   PAY_BILL: ['Bayaran ang bill', 'Pay bill'],
-  PAY_BILL_NOW: ['Bayaran na', 'Pay now'],
 
   Ledra_MODAL_HEADER: [`Wala pang ${Ledra} dito`, `${Ledra} isn't here yet`],
   Ledra_MODAL_SUB_HEADER: [

@@ -5,7 +5,6 @@ const { Ledra } = productNames;
 
 /** Of the page that introduces borrowing to a store that can't do it yet. */
 export const introductionTexts = createTexts({
-  BORROW: ['Umutang', 'Borrow'],
   WHAT_IS_VUDARUR: [
     `*${Ledra}*: kumuha ng paninda ngayon, bayaran mamaya.`,
     `*${Ledra}*: get your stock now, pay for it later.`,
@@ -14,7 +13,6 @@ export const introductionTexts = createTexts({
   ORDER_ON_CREDIT_TEXT: ['Ikaw ang pipili kung kailan mo babayaran.', 'You choose when to pay.'],
   PAY_OTHERS_ON_CREDIT: ['Magbayad din sa ibang supplier', 'Pay other suppliers, too'],
   PAY_OTHERS_ON_CREDIT_TEXT: ['I-scan lang ang QR Ph code nila.', 'Just scan their QR Ph code.'],
-  LEARN_MORE: ['Alamin pa', 'Learn more'],
   SEE_SUPPLIERS: ['Mga supplier', 'Suppliers'],
 
   FEE_SHOWN: ['Makikita mo agad ang fee', 'You see the fee first'],

@@ -47,5 +47,4 @@ export const limitTexts = createTexts({
   USE_LEDRA_TIP: [`Gamitin ang ${Ledra} sa mga order mo.`, `Use ${Ledra} for your orders.`],
   USE_QRPH_TIP: ['Tumanggap ng bayad sa QR Ph.', 'Take payments by QR Ph.'],
   PAY_BILLS_ON_TIME: ['Bayaran ang mga bill sa tamang araw.', 'Pay your bills on time.'],
-  GO_BACK: ['Bumalik', 'Go back'],
 });

@@ -7,7 +7,6 @@ const { Ledra } = productNames;
 export const reportTexts = createTexts({
   REPORT_AN_ISSUE: ['Mag-report ng problema', 'Report a problem'],
   WHAT_IS_WRONG: [`Ano ang problema sa ${Ledra} mo?`, `What is wrong with your ${Ledra}?`],
-  LOADING: ['Sandali lang…', 'One moment…'],
   SENDING: ['Ipinapadala ang report mo…', 'Sending your report…'],
   ISSUE_REPORTED: ['Problema', 'Problem'],
   TELL_US_MORE: ['Ikuwento mo sa amin', 'Tell us more'],
@@ -24,7 +23,6 @@ export const reportTexts = createTexts({
   NO_TRANSACTIONS: ['Walang transaksyon dito.', 'There are no transactions here.'],
   NO_ISSUES: ['Walang mare-report dito ngayon.', 'There is nothing to report here now.'],
   FAILED_TO_FETCH_ISSUES: ['Hindi makuha ang mga puwedeng i-report.', "What can be reported couldn't be loaded."],
-  FAILED_TO_FETCH_TRANSACTIONS: ['Hindi makuha ang mga transaksyon.', "The transactions couldn't be loaded."],
 
   RECEIVED: ['Natanggap ang report mo', 'We got your report'],
   TICKET: ['Report', 'Report'],

@@ -6,7 +6,6 @@ const { Ledra } = productNames;
 /** Of several areas of store credit. */
 export const texts = createTexts({
   MY_LEDRA: [`${Ledra} ko`, `My ${Ledra}`],
-  VUDARUR: ['Vudarur', 'Vudarur'],
   VUDARUR_DESCRIPTION: ['Para sa stock', 'For stock'],
   KALYO_PLUS_DESCRIPTION: ['Para sa load at bills', 'For load and bills'],
   MAX_LIMIT: ['Max limit', 'Max limit'],
@@ -31,7 +30,6 @@ export const texts = createTexts({
   VIEW_BILL: ['Tingnan', 'View bill'],
 
   // Before a date
-  DUE_ON: ['Bayaran sa', 'Due on'],
   DUE_TODAY_WITH_COMMA: ['Bayaran ngayon,', 'Due today,'],
   DUE_TOMORROW_WITH_COMMA: ['Bayaran bukas,', 'Due tomorrow,'],
   OVERDUE_SINCE: ['Lampas na mula', 'Overdue since'],

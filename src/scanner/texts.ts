@@ -45,7 +45,6 @@ export const scannerTexts = createTexts({
     "Enter a valid supplier code. It's in the supplier's store or on its receipt.",
   ],
   ENTER_PROMO_CODE_CAPITAL: ['Ilagay ang promo code', 'Enter a promo code'],
-  MIRABO_PROMO_CODE: ['Mirabo promo code', 'Mirabo promo code'],
   REDEEM_PROMO: ['Gamitin ang promo', 'Redeem the promo'],
   ENTER_VALID_MIRABO_PROMO_CODE: [
     'Hindi tama ang promo code. Tingnan ulit ito.',
@@ -64,8 +63,6 @@ export const scannerTexts = createTexts({
   PROMO_EXPIRED_MESSAGE: ['Hindi na magagamit ang code na ito.', 'Its code can no longer be used.'],
   PROMO_REDEEMED_TITLE: ['Nagamit na ang promo code', 'This promo code was used before'],
   PROMO_REDEEMED_MESSAGE: ['Isang beses lang puwedeng gamitin ang bawat code.', 'Each code can be used once.'],
-  SUBUKAN_MULI: ['Subukan ulit', 'Try again'],
-  CLOSE: ['Isara', 'Close'],
 
   // What can be scanned
   PAY_SUPPLIER_TITLE: ['QR code ng supplier', "A supplier's QR code"],
@@ -96,7 +93,6 @@ export const scannerTexts = createTexts({
     `I-scan ang QR code ng agent o ng ${Ledra} bill bago ka magtiwala.`,
     `Scan the QR code of an agent or a ${Ledra} bill before you trust it.`,
   ],
-  NEXT: ['Susunod', 'Next'],
   START_SCANNING: ['Mag-scan na', 'Start scanning'],
 
   // Paying suppliers by their codes
@@ -111,7 +107,6 @@ export const scannerTexts = createTexts({
   ONBOARDING_BLOCKED_MESSAGE: ['. Bayaran muna ang bill mo.', '. Pay your bill first.'],
   BACK_TO: ['Bumalik sa', 'Back to'],
   DASHBOARD: ['dashboard', 'dashboard'],
-  GET_STARTED: ['Magsimula', 'Get started'],
   MAGBAYAD_NA_GAMIT_ANG_IYONG: ['Magbayad na gamit ang iyong', 'Pay with your'],
   SAAN_MAGAGAMIT_ANG_SCAN_TO_PAY: ['Saan ito magagamit?', 'Where can you use it?'],
   AVAILABLE_SA_MGA_SUMUSUNOD_NA_SUPPLIERS: ['Tumatanggap ang mga supplier na ito:', 'These suppliers accept it:'],

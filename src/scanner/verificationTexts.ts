@@ -1,3 +1,4 @@
+import { appStrings } from '@/core/appStrings';
 import { LEDRA_REBRANDING } from '@/core/productNames';
 import { createTexts } from '@/core/texts';
 import { scannerTexts } from './texts';
@@ -20,7 +21,6 @@ const texts = createTexts({
   BILL_QR_CODE: ['bill QR code', 'bill QR code'],
   I_VERIFY_ANG_BINIGAY_NA: ['I-verify ang ibinigay na', 'Verify the'],
   BILL: ['bill', 'bill that you got'],
-  CANCEL: ['Kanselahin', 'Cancel'],
   WAG_BAYARAN_ANG: ['Huwag munang bayaran ang', "Don't pay this"],
   BILL_NGAYON: ['bill na ito', 'bill now'],
   LEDRA_ERROR_SUB_HEADER_1: ['Hindi namin makita ang', "We can't find this"],
@@ -28,7 +28,6 @@ const texts = createTexts({
     'bill na ito. Sa app ka na lang magbayad para sigurado.',
     'bill. Pay in the app to be safe.',
   ],
-  OK: ['OK', 'OK'],
   VERIFYING_AGENT: ['Vine-verify ang agent…', 'Verifying the agent…'],
   VERIFIED_AGENT_ID: ['Verified na agent', 'Verified agent'],
   VERIFIED_BILL: [`Totoo ang ${Ledra} bill`, `This ${Ledra} bill is genuine`],
@@ -41,7 +40,6 @@ const texts = createTexts({
   BILL_NUMBER: ['Bill number', 'Bill number'],
   AMOUNT: ['Babayaran', 'Amount due'],
   DUE_DATE: ['Bayaran bago ang', 'Due on'],
-  DONE: ['Tapos na', 'Done'],
 });
 
 const joined = (...parts: string[]) => parts.join(' ');
@@ -54,13 +52,13 @@ export const verifyAgentTexts = {
     agent: {
       header: texts.COULD_NOT_BE_VERIFIED,
       subHeader: texts.VERIFY_AGENT_ERROR,
-      primaryButtonLabel: scannerTexts.SUBUKAN_MULI,
-      secondaryButtonLabel: texts.CANCEL,
+      primaryButtonLabel: appStrings.TRY_AGAIN,
+      secondaryButtonLabel: appStrings.CANCEL,
     },
     ledra: {
       header: joined(texts.WAG_BAYARAN_ANG, Ledra, texts.BILL_NGAYON),
       subHeader: joined(texts.LEDRA_ERROR_SUB_HEADER_1, Ledra, texts.LEDRA_ERROR_SUB_HEADER_2),
-      primaryButtonLabel: texts.OK,
+      primaryButtonLabel: appStrings.OK,
       secondaryButtonLabel: undefined,
     },
   },

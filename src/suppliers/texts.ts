@@ -14,7 +14,6 @@ export const supplierTexts = createTexts({
   SEE_RECEIPT: ['Tingnan ang resibo', 'See the receipt'],
   VIEW_LEDRA_BILL: [`Tingnan ang ${Ledra} bill`, `See my ${Ledra} bill`],
   SEE_TOKARA_HISTORY: [`Tingnan ang ${productNames.BrivoWallet}`, `See my ${productNames.BrivoWallet}`],
-  BACK_TO_HOME: ['Bumalik sa home', 'Back to home'],
   NEED_HELP: ['Kailangan mo ba ng tulong?', 'Need help?'],
   REPORT_A_PROBLEM: ['Mag-report ng problema', 'Report a problem'],
 
@@ -30,7 +29,6 @@ export const supplierTexts = createTexts({
   // Paying by codes
   SCAN_TO_PAY_CAPITAL: ['Magbayad sa supplier', 'Pay your suppliers'],
   BY_TAPPING_SCAN_QR_CODE: ['Kapag nag-scan ka, sumasang-ayon ka sa', 'By scanning, you agree to the'],
-  TERMS_AND_CONDITIONS: ['Terms and Conditions', 'Terms and Conditions'],
   SUPPLIERS_NOT_LOADED: ['Hindi makuha ang mga supplier.', "The suppliers couldn't be loaded."],
   EDUCATION_TITLE: ['Bayaran ang supplier sa tatlong hakbang', 'Pay your supplier in three steps'],
   EDUCATION_SCAN: ['I-scan ang QR code sa tindahan ng supplier.', "Scan the QR code in the supplier's store."],
@@ -47,7 +45,6 @@ export const supplierTexts = createTexts({
   POPULAR_IN_PAY_SUPPLIER: ['Sikat', 'Popular'],
   SUPPLIERS_NEAR_YOU: ['Mga supplier na malapit sa iyo', 'Suppliers near you'],
   OTHER_SUPPLIERS: ['Iba pang supplier', 'Other suppliers'],
-  OTHER_SUPPLIERS_LIST: ['Iba pang supplier', 'Other suppliers'],
   ENTER_BILLING_DETAILS_TO_PAY: ['Ilagay ang billing details para magbayad', 'Enter billing details to pay'],
   SOME_SUPPLIERS_WILL_BE_BACK_SOON: ['Babalik din agad ang ibang supplier.', 'Some suppliers will be back soon.'],
   PAY_SUPPLIERS_AND_RIMBO: [

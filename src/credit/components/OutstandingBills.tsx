@@ -4,6 +4,7 @@ import { view_all_ledrabills } from '@/analytics/events/wallet';
 import { getCurrentTime } from '@/analytics/timing';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import type { LedraBillRecord } from '@/contract/records/credit';
+import { appStrings } from '@/core/appStrings';
 import { navigate } from '@/core/navigation';
 import { LEDRA_REBRANDING } from '@/core/productNames';
 import { toFullDate } from '@/core/values/dates';
@@ -61,7 +62,7 @@ export const OutstandingBills = ({ testID = '', screenName = '' }: OutstandingBi
               <StatusChip {...tag} />
             </View>
             <View style={styles.row}>
-              <Text style={styles.note}>{`${texts.DUE_ON} ${toFullDate(bill.due_date)}`}</Text>
+              <Text style={styles.note}>{`${appStrings.DUE_ON} ${toFullDate(bill.due_date)}`}</Text>
               <DisplayAmount amount={bill.total_loan_amount ?? 0} roundingType="round" />
             </View>
           </TouchableOpacity>

@@ -17,7 +17,6 @@ export const texts = createTexts({
   FETCHING_INSTALLMENT_SUMMARY: ['Kinukuha ang hulugan mo…', 'Getting your installments…'],
   PAYMENT_SUMMARY: ['Buod ng bayad', 'Payment summary'],
   PAYMENT_SCHEDULE: ['Mga petsa ng bayad', 'When you pay'],
-  AMOUNT: ['Halaga', 'Amount'],
   PAYMENT_PROMO: ['Promo sa bayad', 'Payment promo'],
   CASHBACK: ['Balik sa iyo', 'Cashback'],
   TOTAL_TO_PAY_BACK: ['Kabuuang babayaran', 'Total to pay back'],

@@ -50,7 +50,7 @@ export const getBillsHeader = (group: string, { textHigh, textMid, negativeText 
   }
   const days = daysUntilDue(group);
   const head = (title: string, color = textHigh) => ({ isProcessing: false, header: { title, color } });
-  if (days > 1) return { isOverDue: false, ...head(texts.DUE_ON) };
+  if (days > 1) return { isOverDue: false, ...head(appStrings.DUE_ON) };
   if (days === 1) return { isOverDue: false, ...head(texts.DUE_TOMORROW_WITH_COMMA) };
   if (days === 0) return { isOverDue: true, ...head(texts.DUE_TODAY_WITH_COMMA, negativeText) };
   return {

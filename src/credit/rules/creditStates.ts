@@ -3,12 +3,14 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import { iconNames } from '@/contract/names/iconNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { CreditService } from '@/contract/records/credit';
+import { appStrings } from '@/core/appStrings';
 import { keyValueStore } from '@/core/keyValueStore';
 import { isBrivo } from '@/core/settings/editions';
 import { getFormattedAmount } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { toBoolean } from '@/core/values/typeTests';
 import { lineTexts as texts } from '@/credit/lineTexts';
+import { texts as creditTexts } from '@/credit/texts';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import type { Palette } from '@/ui/theme/palette';
 import { getStoreCreditDetails } from './creditStanding';
@@ -121,7 +123,7 @@ const forEach = (words: StateWords): LineWords => Object.fromEntries(lines.map((
 
 const offer = (id: string, label: string, subLabel: string): StateWords => ({
   header: { label, amount: UP_TO_AMOUNT[id], subLabel },
-  button: { label: texts.LEARN_MORE, eventName: ButtonNames.LEARN_MORE_LD_VUDARUR },
+  button: { label: appStrings.LEARN_MORE, eventName: ButtonNames.LEARN_MORE_LD_VUDARUR },
 });
 
 /** What the card of each line says in each state. */
@@ -138,7 +140,7 @@ export const REVOLVING_LINES_STATE_CONFIG: Readonly<Partial<Record<CreditLineSta
   }),
   ENABLED_ACTIVATED: forEach({ button: { label: texts.USE } }),
   TEMPORARILY_LOCKED: forEach({
-    header: { subLabel: texts.LOCKED_FOR_NOW },
+    header: { subLabel: creditTexts.LOCKED_FOR_NOW },
     footer: { label: texts.PAY_YOUR_BILL_TO_UNLOCK },
     button: { label: texts.SEE_BILLS, eventName: ButtonNames.VIEW_CREDIT_BILLS },
   }),

@@ -4,6 +4,7 @@ import type { LedraBillRecord } from '@/contract/records/credit';
 import { appStrings } from '@/core/appStrings';
 import { sum } from '@/core/values/numbers';
 import { lineTexts as texts } from '@/credit/lineTexts';
+import { texts as creditTexts } from '@/credit/texts';
 import type { Palette } from '@/ui/theme/palette';
 import { isPermanentlyBlocked } from './creditStates';
 import { daysUntilDue } from './days';
@@ -91,7 +92,7 @@ interface PaymentLook {
 
 /** What the card of a payment state says, and how it looks. */
 export const getPaymentStateData = (status: string | undefined, theme: Palette): PaymentLook | undefined => {
-  const [view, pay] = [{ label: texts.VIEW_BILLS }, { label: texts.PAY_NOW }];
+  const [view, pay] = [{ label: texts.VIEW_BILLS }, { label: creditTexts.LEDRA_PAY_BILL_NOW }];
   const notOverdue = getNotOverdueColors(theme);
   const overdue = getOverdueColors(theme);
   const looks: Readonly<Record<string, PaymentLook>> = {

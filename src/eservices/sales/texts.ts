@@ -7,8 +7,6 @@ export const salesTexts = createTexts({
   NO_SALES: ['Wala ka pang nabebenta.', "You haven't sold anything yet."],
   NOTHING_FOUND: ['Walang nahanap na transaksyon.', 'No transaction was found.'],
   SALES_NOT_LOADED: ['Hindi makuha ang mga transaksyon.', "The transactions couldn't be loaded."],
-  AMOUNT: ['Halaga', 'Amount'],
-  TRANSACTION_DETAILS: ['Detalye ng transaksyon', 'Transaction details'],
   DETAILS_NOT_LOADED: ['Hindi makuha ang transaksyon.', "The transaction couldn't be loaded."],
   SALE_NOT_FOUND: ['Wala sa listahan mo ang transaksyong ito.', "This transaction isn't among yours."],
 });

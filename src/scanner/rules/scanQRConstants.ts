@@ -1,6 +1,7 @@
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { iconNames } from '@/contract/names/iconNames';
 import { QRTypes } from '@/contract/scanner';
+import { appStrings } from '@/core/appStrings';
 import { scannerTexts as texts } from '@/scanner/texts';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
@@ -95,7 +96,7 @@ const codeEntries: Readonly<Record<string, CodeEntry>> = {
   [codeTypes.PROMO_SCAN]: {
     id: codeTypes.PROMO_SCAN,
     title: texts.ENTER_PROMO_CODE_CAPITAL,
-    textLabel: texts.MIRABO_PROMO_CODE,
+    textLabel: texts.PROMO_TITLE,
     primaryButtonText: texts.REDEEM_PROMO,
     emptyPlaceholder: 'ex. ABCD1234',
     isCustomKeyboard: false,
@@ -120,23 +121,23 @@ export const InvalidQRModalProps: CodeRefusal = {
   iconName: illustrationNames.FAILED,
   title: texts.INVALID_QR_TITLE,
   message: texts.INVALID_CODE_MESSAGE,
-  primaryButtonText: texts.SUBUKAN_MULI,
+  primaryButtonText: appStrings.TRY_AGAIN,
 };
 export const InActiveFeatureFlagStatusProps: CodeRefusal = {
   iconName: illustrationNames.INFO,
   title: texts.SWITCHED_OFF_TITLE,
   message: texts.SWITCHED_OFF_MESSAGE,
-  primaryButtonText: texts.CLOSE,
+  primaryButtonText: appStrings.CLOSE,
 };
 export const PromoExpireModalProps: CodeRefusal = {
   iconName: illustrationNames.INFO,
   title: texts.PROMO_EXPIRED_TITLE,
   message: texts.PROMO_EXPIRED_MESSAGE,
-  primaryButtonText: texts.CLOSE,
+  primaryButtonText: appStrings.CLOSE,
 };
 export const PromoAlreadyRedeemedProps: CodeRefusal = {
   iconName: illustrationNames.INFO,
   title: texts.PROMO_REDEEMED_TITLE,
   message: texts.PROMO_REDEEMED_MESSAGE,
-  primaryButtonText: texts.CLOSE,
+  primaryButtonText: appStrings.CLOSE,
 };

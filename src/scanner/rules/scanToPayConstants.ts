@@ -1,6 +1,7 @@
 import { isCashLoanPayment } from '@/checkout/rules/payment/paymentTests';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
+import { appStrings } from '@/core/appStrings';
 import { keyValueStore } from '@/core/keyValueStore';
 import { LEDRA_REBRANDING } from '@/core/productNames';
 import { scannerTexts as texts } from '@/scanner/texts';
@@ -23,7 +24,7 @@ export const Onboarding = {
     message: `${texts.YOU_ARE_BLOCKED_FROM_USING} ${Ledra}${texts.ONBOARDING_BLOCKED_MESSAGE}`,
     primaryButtonText: `${texts.BACK_TO} ${Ledra} ${texts.DASHBOARD}`,
     scanQrButton: texts.SCAN_QR_CODE,
-    getStartedButton: texts.GET_STARTED,
+    getStartedButton: appStrings.GET_STARTED,
   },
 } as const;
 
@@ -51,7 +52,7 @@ export const getPaymentErrorTexts = ({ serviceType, name = '', errorMessage = ''
     return {
       title: texts.PAYMENT_FAILED_SMALL,
       subTitle: [texts.YOUR_PAYMENT_ATTEMPT_TO, name, texts.WAS_UNSUCCESSFUL_PLEASE_TRY_AGAIN].join(' '),
-      btnText: texts.SUBUKAN_MULI,
+      btnText: appStrings.TRY_AGAIN,
       hasBtnIcon: true,
       screenName: screenNames.ScanToPay.PaymentError,
     };

@@ -1,3 +1,4 @@
+import { appStrings } from '@/core/appStrings';
 import { codeTypes } from '@/scanner/rules/scanQRConstants';
 import { scannerTexts as texts } from '@/scanner/texts';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
@@ -65,7 +66,7 @@ export const scanQRFAQCarousel: readonly TutorialPage[] = [
     image: illustrationNames.PHOTO_QR,
     title: texts.HOW_TITLE,
     label: texts.HOW_LABEL,
-    btnName: texts.NEXT,
+    btnName: appStrings.NEXT,
   },
   {
     id: 'pay',
@@ -74,7 +75,7 @@ export const scanQRFAQCarousel: readonly TutorialPage[] = [
     labels: [texts.PAY_LABEL_1, texts.PAY_LABEL_2],
     linkLabel: texts.PAY_LINK,
     redirectTo: 'PaySupplierEducation',
-    btnName: texts.NEXT,
+    btnName: appStrings.NEXT,
   },
   {
     id: 'verify',

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { getCurrentTime } from '@/analytics/timing';
 import { ResultFrame } from '@/checkout/components/results/ResultFrame';
 import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
+import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { useIsScreenFocused } from '@/core/screenFocus';
 import { dateFormats } from '@/core/values/dateFormats';
@@ -56,7 +57,7 @@ const VerifyLedraCollectorDetails = ({ route: { params }, navigation }: ScreenPr
       image={illustrationNames.SUCCESS}
       title={texts.VERIFIED_BILL}
       testID="verify-ledra-bill"
-      foot={<LargeButton label={texts.DONE} onPress={navigation.goBack} />}
+      foot={<LargeButton label={appStrings.DONE} onPress={navigation.goBack} />}
     >
       <View style={styles.card}>
         <KeyValueText keyText={texts.COLLECTOR} valueText={bill.collector_name} />

@@ -38,10 +38,10 @@ export const getSuppliersForCredit = (near: Suppliers, others: Suppliers) => {
 export const updateSuppliers = (searchText: string, near: Suppliers, others: Suppliers): SupplierSection[] => {
   const under = (heading: string, list: Suppliers) => list.map((one) => ({ ...one, sid: `${one.id}-${heading}` }));
   const nearby = found(under(texts.SUPPLIERS_NEAR_YOU, near), searchText);
-  const rest = under(texts.OTHER_SUPPLIERS_LIST, getUniqueOutboundSuppliers(nearby, others));
+  const rest = under(texts.OTHER_SUPPLIERS, getUniqueOutboundSuppliers(nearby, others));
   return [
     { type: texts.SUPPLIERS_NEAR_YOU, data: byRank(nearby) },
-    { type: texts.OTHER_SUPPLIERS_LIST, data: byName(found(rest, searchText)) },
+    { type: texts.OTHER_SUPPLIERS, data: byName(found(rest, searchText)) },
   ].filter(({ data }) => data.length);
 };
 

@@ -70,7 +70,7 @@ const PaymentProcessing = ({ route: { params } }: ScreenProps<'PaymentProcessing
             <LoadingDots />
             <Text style={styles.text}>{`${texts.REDIRECTING_TO_HOME} ${texts.SECONDS(left)}`}</Text>
           </View>
-          <LargeButton label={texts.BACK_TO_HOME} onPress={leave} buttonTestID={HOME} />
+          <LargeButton label={appStrings.BACK_TO_HOME} onPress={leave} buttonTestID={HOME} />
         </>
       }
     >

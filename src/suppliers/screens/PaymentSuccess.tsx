@@ -71,7 +71,7 @@ const PaymentSuccess = ({ route: { params } }: ScreenProps<'PaymentSuccess'>) =>
         testID={SCREEN}
         foot={
           <>
-            <LargeButton label={texts.BACK_TO_HOME} onPress={leave} />
+            <LargeButton label={appStrings.BACK_TO_HOME} onPress={leave} />
             <LargeButton
               isPlain
               label={isCredit ? texts.VIEW_LEDRA_BILL : texts.SEE_TOKARA_HISTORY}

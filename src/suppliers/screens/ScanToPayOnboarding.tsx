@@ -5,6 +5,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import { restPaths } from '@/contract/paths/restPaths';
 import type { ScanToPayMerchant } from '@/contract/records/supplier';
 import { QRTypes } from '@/contract/scanner';
+import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
@@ -115,7 +116,7 @@ const ScanToPayOnboarding = ({ navigation }: ScreenProps<'ScanToPayOnboarding'>)
                 });
               }}
             >
-              {texts.TERMS_AND_CONDITIONS}
+              {appStrings.TERMS_AND_CONDITIONS}
             </Text>
           </Text>
           {renderButton(scanQrButton, onScanQrCode)}

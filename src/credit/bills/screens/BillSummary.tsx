@@ -5,6 +5,7 @@ import { PAYMENT_CONFIRMATION_PENDING } from '@/contract/credit';
 import { screenNames } from '@/contract/names/screenNames';
 import { restPaths } from '@/contract/paths/restPaths';
 import type { BillSummary as Summary } from '@/contract/records/credit';
+import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { envConfig } from '@/core/settings/envConfig';
 import { toFullDate } from '@/core/values/dates';
@@ -63,7 +64,7 @@ const BillSummary = ({ route: { params }, navigation }: ScreenProps<'BillSummary
           <Text style={[styles.date, isOverdue && styles.overdue]} {...getID(ids.DUE_DATE)}>
             {isRunning
               ? billTexts.NOT_YET_DUE
-              : `${isOverdue ? texts.OVERDUE_SINCE : texts.DUE_ON} ${toFullDate(bill.due_date)}`}
+              : `${isOverdue ? texts.OVERDUE_SINCE : appStrings.DUE_ON} ${toFullDate(bill.due_date)}`}
           </Text>
         </View>
         <LoadedView loaded={summary} failedText={billTexts.FAILED_TO_FETCH_BILL_SUMMARY}>

@@ -33,7 +33,8 @@ const testID = ledraScreenTestIds.LEDRA_INSTALLMENT_BILL_SUMMARY.INSTALLMENT_SUM
 const Plan = ({ plan }: { plan: NonNullable<InstallmentBillSummary['ledra_installment_summary']> }) => {
   const styles = useStyles();
   const rate = toNumber(plan.initial_interest_percentage);
-  const fee = rate > 0 ? `${texts.PROCESSING_FEE} (${roundNumberToTwoDecimals(rate)}%)` : texts.PROCESSING_FEE;
+  const fee =
+    rate > 0 ? `${appStrings.PROCESSING_FEE} (${roundNumberToTwoDecimals(rate)}%)` : appStrings.PROCESSING_FEE;
   return (
     <View style={styles.card}>
       {plan.remarks ? <Text style={styles.remarks}>{plan.remarks}</Text> : null}

@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { getCurrentTime } from '@/analytics/timing';
 import { screenNames } from '@/contract/names/screenNames';
+import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { navigate } from '@/core/navigation';
 import { toBoolean } from '@/core/values/typeTests';
@@ -51,7 +52,7 @@ const LedraTransactionHistory = ({ route: { params }, navigation }: ScreenProps<
             <DayHeader date={item.date} />
           ) : (
             <View>
-              {!toBoolean(item.is_confirmed) && <Text style={styles.pill}>{texts.PROCESSING}</Text>}
+              {!toBoolean(item.is_confirmed) && <Text style={styles.pill}>{appStrings.PROCESSING}</Text>}
               <BillTransaction transaction={item} testID={ids.TRANSACTION_CONTENT} />
             </View>
           )

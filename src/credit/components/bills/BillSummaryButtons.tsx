@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { billTexts as texts } from '@/credit/billTexts';
+import { texts as creditTexts } from '@/credit/texts';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 
 interface BillSummaryButtonsProps {
@@ -21,7 +22,11 @@ export const BillSummaryButtons = ({
   isAtBank = false,
   testID = '',
 }: BillSummaryButtonsProps) => {
-  const label = isAtBank ? texts.GO_ON_AT_BANK : showReportIssueOption ? texts.PAY_NOW : texts.PAY_EARLY;
+  const label = isAtBank
+    ? texts.GO_ON_AT_BANK
+    : showReportIssueOption
+      ? creditTexts.LEDRA_PAY_BILL_NOW
+      : texts.PAY_EARLY;
   return (
     <View style={styles.buttons}>
       {handleBillPayment && (

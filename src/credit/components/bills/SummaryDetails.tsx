@@ -58,7 +58,7 @@ export const SummaryDetails = ({ summary, payments = [], totalDue, testID, onVie
           ) : (
             <View key={service_name}>
               <Line isMain name={service_display_name} value={getFormattedPesos(total_principal)} />
-              <Line name={texts.PROCESSING_FEE} value={orFree(total_interest)} />
+              <Line name={appStrings.PROCESSING_FEE} value={orFree(total_interest)} />
             </View>
           ),
         )}

@@ -1,8 +1,10 @@
 import { LEDRA_ONBOARDING_SOURCES } from '@/contract/credit';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
+import { appStrings } from '@/core/appStrings';
 import { LEDRA_REBRANDING } from '@/core/productNames';
 import { helpAddress } from '@/core/settings/helpAddress';
+import { lineTexts } from '@/credit/lineTexts';
 import { onboardingTexts as texts } from '@/credit/onboardingTexts';
 import { LedraNotEnabledTestimonals } from '@/credit/rules/content/notEnabled';
 import {
@@ -75,12 +77,12 @@ export const getLedraOnboardingProps = ({
         }
       : {
           ...{ ...notEnabled, ...stock, height: 150 },
-          headerTitle: texts.LEDRA_VUDARUR,
+          headerTitle: lineTexts.LEDRA_VUDARUR,
           ...button('APPLY_FOR_LEDRA', texts.APPLY_FOR_LEDRA),
         };
   }
 
-  const learn = { headerTitle: `${texts.LEARN_ABOUT} ${LEDRA_REBRANDING.Ledra}` };
+  const learn = { headerTitle: `${appStrings.LEARN_ABOUT} ${LEDRA_REBRANDING.Ledra}` };
   if (isLedraEnabled) {
     const activate = { headerTitle: texts.ACTIVATE_LEDRA_NOW, ...button('ACTIVATE_LEDRA', texts.ACTIVATE_LEDRA_NOW) };
     return {

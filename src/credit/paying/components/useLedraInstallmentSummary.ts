@@ -2,6 +2,7 @@ import { renderProcessingFeeLabel } from '@/checkout/rules/payment/paymentSummar
 import { iconNames } from '@/contract/names/iconNames';
 import type { CreditService } from '@/contract/records/credit';
 import type { LedraInstallment } from '@/contract/records/order';
+import { appStrings } from '@/core/appStrings';
 import { dateFormats } from '@/core/values/dateFormats';
 import { formatDate } from '@/core/values/dates';
 import { getFormattedPesos } from '@/core/values/money';
@@ -49,7 +50,7 @@ export const useLedraInstallmentSummary = ({
     deliveryDate: expectedConfirmationDate,
   });
   const summaryDetails: Readonly<Record<string, SummaryEntry>> = {
-    amount: { label: texts.AMOUNT, value: getFormattedPesos(amount) },
+    amount: { label: appStrings.AMOUNT, value: getFormattedPesos(amount) },
     ...(discount > 0 && {
       promo: {
         label: texts.PAYMENT_PROMO,

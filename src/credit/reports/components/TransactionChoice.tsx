@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 import type { CreditTransactionRecord } from '@/contract/records/credit';
 import type { Numeric } from '@/contract/records/values';
 import { billTransactionsRequest } from '@/credit/bills/requests/billTransactions';
+import { billTexts } from '@/credit/billTexts';
 import { BillTransaction } from '@/credit/components/bills/BillTransaction';
 import { toChoices } from '@/credit/reports/rules/issueReports';
 import { reportTexts as texts } from '@/credit/reportTexts';
@@ -57,7 +58,7 @@ export const TransactionChoice = ({
           />
         )}
         empty={<ZTEmptyList message={texts.NO_TRANSACTIONS} />}
-        failedText={texts.FAILED_TO_FETCH_TRANSACTIONS}
+        failedText={billTexts.FAILED_TO_FETCH_TRANSACTIONS}
       />
       <Text style={styles.count}>{`${chosen.length} ${texts.TRANSACTIONS_HAVE_BEEN_SELECTED}`}</Text>
     </>

@@ -14,7 +14,7 @@ const { CART, MOBILE, LOCK } = ledraIcons;
 /** The lines of store credit, and what stands in their place while they can't be used. */
 export const MyLedraDashboard = {
   header: texts.MY_LEDRA,
-  vudarur: { label: texts.VUDARUR, image: CART, description: texts.VUDARUR_DESCRIPTION },
+  vudarur: { label: appStrings.VUDARUR, image: CART, description: texts.VUDARUR_DESCRIPTION },
   duridu: { label: appStrings.KALYO_PLUS, image: MOBILE, description: texts.KALYO_PLUS_DESCRIPTION },
   locked: { label: texts.LOCKED, image: LOCK, description: texts.LOCKED_DESCRIPTION },
   deactivated: { label: lineTexts.DEACTIVATED, image: LOCK, description: lineTexts.CALL_US },

@@ -1,4 +1,5 @@
 import { iconNames } from '@/contract/names/iconNames';
+import { appStrings } from '@/core/appStrings';
 import { introductionTexts as texts } from '@/credit/introductionTexts';
 import type { BenefitsSection, HowItWorksSection, Testimonial, WhatIsSection } from '@/education/rules/productSections';
 
@@ -9,7 +10,7 @@ export const WhatIsLedraVudarur: WhatIsSection = {
     { image: iconNames.CART_SHOPPING, label: texts.ORDER_ON_CREDIT, description: texts.ORDER_ON_CREDIT_TEXT },
     { image: iconNames.QR_CODE, label: texts.PAY_OTHERS_ON_CREDIT, description: texts.PAY_OTHERS_ON_CREDIT_TEXT },
   ],
-  buttonName: texts.LEARN_MORE,
+  buttonName: appStrings.LEARN_MORE,
   secondaryButtonName: texts.SEE_SUPPLIERS,
 };
 

@@ -32,7 +32,7 @@ const leave = (isFromSummary: boolean) => (isFromSummary ? texts.BACK_TO_BILL : 
 export const LedraReportIssue = {
   header: texts.REPORT_AN_ISSUE,
   title: texts.WHAT_IS_WRONG,
-  loadingMessage: texts.LOADING,
+  loadingMessage: appStrings.LOADING_MESSAGE,
   issueTypes,
   details: { title: texts.TELL_US_MORE, content: texts.DETAILS_HELP, formFields },
   transactions: { title: texts.PICK_TRANSACTIONS },

@@ -1,6 +1,7 @@
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { LEDRA_REBRANDING } from '@/core/productNames';
 import { cardTexts as texts } from '@/credit/cardTexts';
+import { texts as creditTexts } from '@/credit/texts';
 
 /** What the card of store credit says in the pay tab. */
 export const LedraWalletBarInfo = ({ isEnabled = false, hasOverDue = false } = {}) => ({
@@ -8,6 +9,6 @@ export const LedraWalletBarInfo = ({ isEnabled = false, hasOverDue = false } = {
   subtitle: isEnabled ? '' : texts.LEDRA_SUBTITLE,
   billsHeader: hasOverDue ? texts.OVERDUE : texts.TOTAL_OUTSTANDING,
   billsButton: hasOverDue
-    ? { label: texts.PAY_BILL_NOW, name: ButtonNames.LEDRA_PAY_BILL_NOW }
+    ? { label: creditTexts.LEDRA_PAY_BILL_NOW, name: ButtonNames.LEDRA_PAY_BILL_NOW }
     : { label: texts.PAY_BILL, name: ButtonNames.PAY_LANDING.PAY_BILL },
 });

@@ -5,9 +5,9 @@ import { setStartTimeAndNavigate } from '@/analytics/setStartTimeAndNavigate';
 import { iconNames } from '@/contract/names/iconNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { ServiceSale } from '@/contract/records/eServicePayment';
+import { appStrings } from '@/core/appStrings';
 import { currencySign } from '@/core/settings/currency';
 import { saleTime } from '@/eservices/sales/rules/saleDays';
-import { salesTexts as texts } from '@/eservices/sales/texts';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { cardEdge } from '@/ui/styles/cardEdge';
@@ -53,7 +53,7 @@ export const TransactionItem = memo(({ transaction }: { transaction: ServiceSale
         </View>
         {product_config_code ? <Text style={styles.text}>{product_config_code}</Text> : null}
         <View style={styles.line}>
-          <Text style={styles.text}>{texts.AMOUNT}</Text>
+          <Text style={styles.text}>{appStrings.AMOUNT}</Text>
           <Text style={styles.amount}>{`${currencySign} ${transaction.total_amount_paid ?? ''}`}</Text>
         </View>
         <View style={styles.line}>

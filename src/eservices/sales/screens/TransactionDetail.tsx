@@ -123,7 +123,7 @@ const TransactionDetail = ({ route: { params }, navigation }: ScreenProps<'DUrid
   );
   return (
     <SimpleTemplate
-      headerTitle={texts.TRANSACTION_DETAILS}
+      headerTitle={appStrings.TRANSACTION_DETAILS}
       screenName={screenName}
       showCartButton={false}
       onPressBack={onPressBack}

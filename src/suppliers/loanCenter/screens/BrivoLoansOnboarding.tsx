@@ -1,6 +1,6 @@
 import { screenNames } from '@/contract/names/screenNames';
+import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
-import { introductionTexts as texts } from '@/credit/introductionTexts';
 import {
   BrivoLoansBenefits,
   LedraNotEnabledTestimonals,
@@ -18,7 +18,7 @@ const BrivoLoansOnboarding = ({ route: { params } }: ScreenProps<'BrivoLoansOnbo
   <WalletOnboardingTemplate
     screenName={screenNames.LoanCenter}
     testID={walletOnboardingTestIds.WALLET_ONBOARDING.LOAN_CENTER_NOT_ENABLED}
-    headerTitle={texts.BORROW}
+    headerTitle={appStrings.BORROW}
     showBackButton={params.showBackButton}
     backgroundImage={<ZTIcons icon={illustrationNames.VUDARUR} width={140} height={140} />}
     height={300}

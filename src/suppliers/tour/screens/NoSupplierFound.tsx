@@ -2,8 +2,8 @@ import { Text, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
+import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
-import { supplierTexts } from '@/suppliers/texts';
 import { awarenessTestIds } from '@/suppliers/tour/testIds';
 import { tourTexts as texts } from '@/suppliers/tour/texts';
 import { LargeButton } from '@/ui/buttons/LargeButton';
@@ -16,7 +16,7 @@ import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.Ld2Awareness.NoSupplierFound;
-const { BACK_TO_HOME } = supplierTexts;
+const { BACK_TO_HOME } = appStrings;
 
 /** For an owner whose supplier can't be paid by a code. */
 const NoSupplierFound = ({ navigation }: ScreenProps<'NoSupplierFound'>) => {
