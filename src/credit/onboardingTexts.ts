@@ -8,6 +8,7 @@ export const onboardingTexts = createTexts({
   ACTIVATE_LEDRA_VUDARUR: [`Buksan ang ${Ledra} Vudarur`, `Activate ${Ledra} Vudarur`],
   ACTIVATE_LEDRA_NOW: [`Buksan ang ${Ledra}`, `Activate ${Ledra}`],
   LEDRA_BUY_NOW_PAY_LATER: ['Umorder ngayon, bayaran mamaya', 'Buy now, pay later'],
+  LEARN_ABOUT: ['Alamin ang', 'Learn about'],
   APPLY_FOR_LEDRA: [`Mag-apply sa ${Ledra}`, `Apply for ${Ledra}`],
   ORDER_MORE_TO_UNLOCK_LEDRA: [`Umorder pa para mabuksan ang ${Ledra}`, `Order more to unlock ${Ledra}`],
 
@@ -61,6 +62,7 @@ export const onboardingTexts = createTexts({
   QUOTE_FIESTA: ['Noong fiesta, doble ang naibenta ko.', 'During the fiesta I sold twice as much.'],
   OWNER_IN: [(place: string) => `May-ari ng tindahan, ${place}`, (place: string) => `Store owner, ${place}`],
 
+  HAVE_ADDITIONAL_QUESTIONS: ['May tanong ka pa?', 'More questions?'],
   LEARN_MORE_ABOUT: ['Alamin pa ang tungkol sa', 'Learn more about'],
   CALL_LEDRA_HOTLINE: ['Tumawag sa hotline', 'Call the hotline'],
 

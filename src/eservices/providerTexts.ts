@@ -2,6 +2,7 @@ import { createTexts } from '@/core/texts';
 
 /** Choosing a service, and who sells it. */
 export const providerTexts = createTexts({
+  SERVICES: ['Serbisyo', 'Services'],
   HISTORY: ['History', 'History'],
   SELL_LOAD: ['Magbenta ng load,\nkumita lagi', 'Sell load,\nearn every time'],
   SELL_LOAD_NOW: ['Magbenta ng load', 'Sell load now'],

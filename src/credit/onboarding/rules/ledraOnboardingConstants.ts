@@ -1,7 +1,6 @@
 import { LEDRA_ONBOARDING_SOURCES } from '@/contract/credit';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
-import { appStrings } from '@/core/appStrings';
 import { LEDRA_REBRANDING } from '@/core/productNames';
 import { helpAddress } from '@/core/settings/helpAddress';
 import { lineTexts } from '@/credit/lineTexts';
@@ -82,7 +81,7 @@ export const getLedraOnboardingProps = ({
         };
   }
 
-  const learn = { headerTitle: `${appStrings.LEARN_ABOUT} ${LEDRA_REBRANDING.Ledra}` };
+  const learn = { headerTitle: `${texts.LEARN_ABOUT} ${LEDRA_REBRANDING.Ledra}` };
   if (isLedraEnabled) {
     const activate = { headerTitle: texts.ACTIVATE_LEDRA_NOW, ...button('ACTIVATE_LEDRA', texts.ACTIVATE_LEDRA_NOW) };
     return {

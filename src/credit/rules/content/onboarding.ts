@@ -23,7 +23,7 @@ import type {
 const { Ledra } = LEDRA_REBRANDING;
 
 export const LedraFAQ = (hasHotline = false): FAQSection => ({
-  title: appStrings.HAVE_ADDITIONAL_QUESTIONS,
+  title: texts.HAVE_ADDITIONAL_QUESTIONS,
   sections: [
     {
       label: `${texts.LEARN_MORE_ABOUT} ${Ledra}`,
@@ -32,7 +32,7 @@ export const LedraFAQ = (hasHotline = false): FAQSection => ({
       navigateParams: {
         urlToNavigate: helpAddress('LEDRA_ONBOARDING'),
         faIconLeft: iconNames.ARROW_LEFT,
-        headerText: `${appStrings.LEARN_ABOUT} ${Ledra}`,
+        headerText: `${texts.LEARN_ABOUT} ${Ledra}`,
       },
     },
     ...(hasHotline

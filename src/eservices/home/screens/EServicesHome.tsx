@@ -8,7 +8,6 @@ import { telcoCategories } from '@/contract/eServices';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { MISSION_TYPES, VoucherSource } from '@/contract/promotions';
-import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { useStoredValue } from '@/core/keyValueStore';
 import { isBrivo } from '@/core/settings/editions';
@@ -89,7 +88,7 @@ const EServicesHome = ({ route: { params }, navigation }: ScreenProps<'EServices
   return (
     <ScreenFrame style={styles.frame} testID="services-home">
       <SimpleHeader
-        headerText={appStrings.SERVICES}
+        headerText={texts.SERVICES}
         showBackButton={false}
         showUpdateButton
         showChatButton
