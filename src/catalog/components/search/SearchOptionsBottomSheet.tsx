@@ -60,7 +60,7 @@ export const SearchOptionsBottomSheet = ({
         }}
         {...getID(`search-in-${item.id}`)}
       >
-        {isAll ? (
+        {isAll || !item.image ? (
           <ZTIcons
             icon={illustrationNames.ALL_SHOPS}
             width={logoSize}
