@@ -42,7 +42,13 @@ export const Dialog = ({
   ...layer
 }: DialogProps) => {
   const styles = useStyles();
-  const card = [styles.card, isDark ? styles.dark : styles.paper, { width }, cardStyles];
+  const card = [
+    styles.card,
+    isDark ? styles.dark : styles.paper,
+    { width },
+    typeof width === 'number' && styles.fixed,
+    cardStyles,
+  ];
   const hasSecond = secondary && secondary.isVisible !== false;
   const content = (
     <>
@@ -86,6 +92,8 @@ export const Dialog = ({
 
 const useStyles = createStyles((theme) => ({
   card: { maxWidth: Pixel(420), maxHeight: '90%', marginHorizontal: 0, borderRadius: Pixel(12) },
+  /** A narrow phone has less room. */
+  fixed: { maxWidth: '92%' },
   paper: { backgroundColor: theme.colorBGTextHigh },
   dark: { borderWidth: 1, borderColor: theme.borderPrimary, backgroundColor: theme.surface },
   scroll: { flexGrow: 0 },
