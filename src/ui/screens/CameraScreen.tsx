@@ -13,6 +13,7 @@ import { Toast } from '@/ui/overlays/Toast';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { ScreenFrame } from '@/ui/templates/ScreenFrame';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { uiTexts } from '@/ui/texts';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -38,9 +39,10 @@ const CameraScreen = ({ route, navigation }: ScreenProps<'CameraScreen'>) => {
   const camera = useRef<PhotoCamera>(null);
   const isBusy = useRef(false);
 
+  const askForCamera = () => ask().then(({ granted }) => setRefused(!granted));
   useEffect(() => {
-    if (isGranted === false) ask().then(({ granted }) => setRefused(!granted));
-  }, [isGranted, ask]);
+    if (isGranted === false) askForCamera();
+  }, [isGranted]);
 
   const capture = async () => {
     if (!camera.current || isBusy.current) return;
@@ -54,39 +56,43 @@ const CameraScreen = ({ route, navigation }: ScreenProps<'CameraScreen'>) => {
     isBusy.current = false;
   };
 
-  const message = wasRefused ? envConfig.DEFAULT_PERMISSIONS_MESSAGE : !isGranted && appStrings.LOADING_MESSAGE;
-  return (
-    <ScreenFrame style={styles.ground}>
-      {message || isMissing ? (
+  if (isMissing || !isGranted) {
+    const isWaiting = !isMissing && !wasRefused;
+    return (
+      <SimpleTemplate showCartButton={false}>
         <View style={styles.notice}>
-          {isMissing ? (
-            <LoadFailed text={appStrings.CAMERA_NOT_AVAILABLE} onTryAgain={() => setMissing(false)} />
+          {isWaiting ? (
+            <Text style={styles.message}>{appStrings.LOADING_MESSAGE}</Text>
           ) : (
-            <Text style={styles.message}>{message}</Text>
-          )}
-        </View>
-      ) : (
-        <>
-          {isFocused && (
-            <CameraPreview
-              ref={camera}
-              photoWidth={1080}
-              hasFlash
-              onStart={() => setReady(true)}
-              onUnavailable={() => setMissing(true)}
-              style={styles.preview}
+            <LoadFailed
+              text={isMissing ? appStrings.CAMERA_NOT_AVAILABLE : envConfig.DEFAULT_PERMISSIONS_MESSAGE}
+              onTryAgain={isMissing ? () => setMissing(false) : askForCamera}
             />
           )}
-          <ZTButton
-            onPress={capture}
-            isDisabled={!isReady}
-            buttonStyles={styles.capture}
-            accessibilityLabel={uiTexts.TAKE_PHOTO}
-            buttonTestID="camera-screen-capture-btn"
-            iconComponent={<FAIcon icon={iconNames.CAMERA} size={48} color={styles.icon.color} />}
-          />
-        </>
+        </View>
+      </SimpleTemplate>
+    );
+  }
+  return (
+    <ScreenFrame style={styles.ground}>
+      {isFocused && (
+        <CameraPreview
+          ref={camera}
+          photoWidth={1080}
+          hasFlash
+          onStart={() => setReady(true)}
+          onUnavailable={() => setMissing(true)}
+          style={styles.preview}
+        />
       )}
+      <ZTButton
+        onPress={capture}
+        isDisabled={!isReady}
+        buttonStyles={styles.capture}
+        accessibilityLabel={uiTexts.TAKE_PHOTO}
+        buttonTestID="camera-screen-capture-btn"
+        iconComponent={<FAIcon icon={iconNames.CAMERA} size={48} color={styles.icon.color} />}
+      />
     </ScreenFrame>
   );
 };
