@@ -3,7 +3,7 @@ import type { FormField } from '@/contract/records/form';
 import type { Payee, PaymentInProgress } from '@/contract/records/payment';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
-import { cashInTexts as texts } from '@/eservices/cashIn/texts';
+import { EWALLET_ERROR_MESSAGES } from '@/eservices/cashIn/texts';
 import { fetchBillerAmount } from '@/eservices/rules/billForm';
 
 const whole = (amount: unknown) => getFormattedPesos(amount, false);
@@ -12,8 +12,10 @@ const whole = (amount: unknown) => getFormattedPesos(amount, false);
 export const amountErrors = (amount: number, { min_amount, max_amount }: Payee, spendable: number) => {
   const isOutside = amount > 0 && (amount < toNumber(min_amount) || (!!max_amount && amount > toNumber(max_amount)));
   return {
-    balance: amount > spendable ? texts.NOT_ENOUGH_BALANCE : '',
-    range: isOutside ? texts.MIN_MAX_INPUT(whole(min_amount), max_amount ? whole(max_amount) : '') : '',
+    balance: amount > spendable ? EWALLET_ERROR_MESSAGES.NOT_ENOUGH_BALANCE : '',
+    range: isOutside
+      ? EWALLET_ERROR_MESSAGES.MIN_MAX_INPUT(whole(min_amount), max_amount ? whole(max_amount) : '')
+      : '',
   };
 };
 

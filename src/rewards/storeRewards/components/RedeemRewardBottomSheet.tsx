@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 import { appStrings } from '@/core/appStrings';
-import { texts } from '@/rewards/storeRewards/texts';
+import { RedeemRewards } from '@/rewards/storeRewards/texts';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { FittingSheet } from '@/ui/components/FittingSheet';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
@@ -19,8 +19,8 @@ export const RedeemRewardBottomSheet = ({
 }: RedeemRewardBottomSheetProps) => (
   <FittingSheet
     sheetRef={sheetRef}
-    title={texts.REDEEM_REWARDS_BTM_SHEET_HEADER}
-    text={texts.REDEEM_REWARDS_BTM_SHEET_MESSAGE}
+    title={RedeemRewards.bottomSheet.header}
+    text={RedeemRewards.bottomSheet.message}
     testID="redeem-reward-sheet"
   >
     <LargeButton label={appStrings.YES} onPress={onPrimaryBtnPress} buttonTestID="redeem-reward-yes-btn" />

@@ -9,7 +9,7 @@ import { usePending } from '@/core/usePending';
 import { RedeemRewardBottomSheet } from '@/rewards/storeRewards/components/RedeemRewardBottomSheet';
 import { claimReward } from '@/rewards/storeRewards/requests/storeRewards';
 import { keepClaim } from '@/rewards/storeRewards/rules/claimedReward';
-import { texts } from '@/rewards/storeRewards/texts';
+import { RedeemRewards, texts } from '@/rewards/storeRewards/texts';
 import { SignInLost } from '@/services/requests/runSignedIn';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
@@ -56,26 +56,26 @@ const RedeemReward = ({ route: { params } }: ScreenProps<'RedeemReward'>) => {
   const redeem = () => {
     closeBottomSheetByRef(sheet);
     setFailed(false);
-    waitFor(texts.REDEEM_REWARDS_VOUCHER_REQUEST_MSG, getCode);
+    waitFor(RedeemRewards.voucherRequestMsg, getCode);
   };
   const code = claim?.coupon?.code;
   return (
-    <SimpleTemplate headerTitle={texts.REDEEM_WIFI} screenName={screenName} showCartButton={false}>
+    <SimpleTemplate headerTitle={RedeemRewards.title} screenName={screenName} showCartButton={false}>
       <ScrollView contentContainerStyle={styles.content}>
         <ZTIcons icon={illustrationNames.REWARD} />
         {code ? (
           <View style={styles.block}>
-            <Text style={styles.text}>{texts.WIFI_VOUCHER_CODE}</Text>
+            <Text style={styles.text}>{RedeemRewards.voucherLabel}</Text>
             <Text style={styles.code} selectable testID="redeem-reward-code">
               {code}
             </Text>
           </View>
         ) : null}
         <View style={styles.facts}>
-          {description ? <SummaryLine noLine title={texts.REDEEM_REWARDS_SKU} description={description} /> : null}
-          {provider ? <SummaryLine noLine title={texts.REDEEM_REWARDS_PROVIDER} description={provider} /> : null}
+          {description ? <SummaryLine noLine title={RedeemRewards.sku} description={description} /> : null}
+          {provider ? <SummaryLine noLine title={RedeemRewards.provider} description={provider} /> : null}
         </View>
-        <Text style={styles.text}>{texts.REDEEM_REWARDS_VOUCHER_DESC}</Text>
+        <Text style={styles.text}>{RedeemRewards.voucherDescription}</Text>
       </ScrollView>
       {!code && (
         <ScreenFoot>
@@ -96,8 +96,8 @@ const RedeemReward = ({ route: { params } }: ScreenProps<'RedeemReward'>) => {
         isDark
         isVisible={hasFailed}
         picture={<ZTIcons icon={illustrationNames.FAILED} />}
-        title={texts.REDEEM_REWARDS_ERROR_TITLE}
-        message={texts.REDEEM_REWARDS_ERROR_MSG}
+        title={RedeemRewards.errorTitle}
+        message={RedeemRewards.errorMsg}
         onRequestClose={() => setFailed(false)}
         primary={{ label: appStrings.TRY_AGAIN, onPress: redeem, buttonTestID: 'redeem-reward-try-again-btn' }}
         secondary={{ label: appStrings.CLOSE, onPress: () => setFailed(false) }}
