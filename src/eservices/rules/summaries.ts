@@ -1,5 +1,4 @@
 import { paymentModeCodes } from '@/contract/eServices';
-import { MASKED_MOBILE_NUMBER_11_DIGIT_FORMAT } from '@/contract/mobileNumbers';
 import type { SentReceipt } from '@/contract/records/biller';
 import type { ServiceOutcome, SummaryRow } from '@/contract/records/eServicePayment';
 import type { Numeric } from '@/contract/records/values';
@@ -7,11 +6,11 @@ import { appStrings } from '@/core/appStrings';
 import { productNames } from '@/core/productNames';
 import { envConfig } from '@/core/settings/envConfig';
 import { toFullDate } from '@/core/values/dates';
-import { formatMobileNumber, prefixMobileNumberWith0 } from '@/core/values/mobileNumbers';
 import { getFormattedPesos, getRoundedPrice } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { outcomeTexts as texts } from '@/eservices/outcomeTexts';
 import { isSMS, isVoucherBiller } from './billForm';
+import { shownMobile } from './customerNumber';
 
 /** How the services call a way to pay. */
 export const paymentModes: Readonly<Record<string, string>> = {
@@ -25,9 +24,6 @@ export const getPaymentMode = (mode: string = '') => {
   if (code === paymentModeCodes.LEDRA) return productNames.Ledra;
   return code === paymentModeCodes.TOKARA ? productNames.BrivoWallet : mode;
 };
-
-const mobileNumber = (number: unknown) =>
-  formatMobileNumber(String(number ?? ''), MASKED_MOBILE_NUMBER_11_DIGIT_FORMAT);
 
 const method = (mode?: string): SummaryRow => ({
   header: texts.PAYMENT_METHOD,
@@ -82,7 +78,7 @@ interface CashInSummary {
 
 export const getWalletStatusTexts = ({ statusInfo, provider = '', paymentMode }: CashInSummary): SummaryRow[] => [
   { header: texts.E_WALLET, message: provider },
-  { header: texts.SENDING_TO, message: mobileNumber(statusInfo.customer_number) },
+  { header: texts.SENDING_TO, message: shownMobile(statusInfo.customer_number) },
   { header: appStrings.AMOUNT, message: `${appStrings.PESOS} ${getRoundedPrice(statusInfo.amount)}` },
   method(paymentMode),
   today(),
@@ -102,15 +98,15 @@ export const getBillsStatusTexts = (bill: BillSummary): SummaryRow[] => [
   { header: appStrings.AMOUNT, message: getFormattedPesos(bill.totalAmount) },
   ...(bill.comms_options ?? []).map(({ comms_type, value = '' }) => ({
     header: isVoucherBiller(bill.category) ? texts.VOUCHER_SENT_TO : texts.RECEIPT_SENT_TO,
-    message: isSMS(comms_type) ? mobileNumber(prefixMobileNumberWith0(value)) : value,
+    message: isSMS(comms_type) ? shownMobile(value) : value,
   })),
   { header: texts.PROCESSING_FEE, message: getRoundedPrice(bill.processingFee), isCollapsible: true },
   method(bill.paymentMode),
   { ...today(), header: texts.PROCESSED_ON },
 ];
 
-export const getRemittanceStatusTexts = ({ rebate, mobileNumber: number }: ServiceOutcome): SummaryRow[] => [
-  { header: texts.CUSTOMER_NUMBER, message: mobileNumber(number) },
+export const getRemittanceStatusTexts = ({ rebate, mobileNumber }: ServiceOutcome): SummaryRow[] => [
+  { header: texts.CUSTOMER_NUMBER, message: shownMobile(mobileNumber) },
   { header: texts.PROCESSED_ON, message: toFullDate(new Date()) },
   ...(toNumber(rebate) > 0 ? [{ header: texts.UPCOMING_REBATE, message: `${appStrings.PESOS} ${rebate}` }] : []),
 ];

@@ -28,18 +28,18 @@ export const groupsOf = (remittance: Remittance): readonly RemittanceGroup[] => 
   return isSent(remittance) ? send : receive;
 };
 
-/** A group is filled once all is saved that the partner needs of it. What is optional may stay away. */
-export const isGroupFilled = (remittance: Remittance, { key: group, subgroup = [] }: RemittanceGroup) => {
-  const input = remittance.inputData?.[group];
-  if (!input) return false;
-  const isSaved = ({ key }: { key: string }) => input[key] !== undefined;
-  if (!subgroup.length) return isSaved({ key: 'form_fields' });
+/** What the partner still needs of a group that has parts. Optional ones may stay away, but not all of them. */
+export const missingPart = (remittance: Remittance, group: string, parts: readonly RemittanceSubGroup[]) => {
+  const isSaved = ({ key }: RemittanceSubGroup) => remittance.inputData?.[group]?.[key] !== undefined;
   const isNeeded = ({ key }: RemittanceSubGroup) =>
     viewsOf(remittance).some(
       ({ group_key, subgroup_key, required }) => group_key === group && subgroup_key === key && required,
     );
-  return subgroup.some(isSaved) && subgroup.every((part) => isSaved(part) || !isNeeded(part));
+  return parts.find((part) => !isSaved(part) && isNeeded(part)) ?? (parts.some(isSaved) ? undefined : parts[0]);
 };
+
+export const isGroupFilled = (remittance: Remittance, { key, subgroup = [] }: RemittanceGroup) =>
+  subgroup.length ? !missingPart(remittance, key, subgroup) : remittance.inputData?.[key]?.form_fields !== undefined;
 
 export const getModifiedGroups = (remittance: Remittance) =>
   groupsOf(remittance).map((group) => ({ ...group, isFilled: isGroupFilled(remittance, group) }));

@@ -14,7 +14,7 @@ import { openPart } from '@/eservices/remittance/components/openPart';
 import { RemittanceFrame } from '@/eservices/remittance/components/RemittanceFrame';
 import { type RemittanceScreenProps, remittanceScreen } from '@/eservices/remittance/components/remittanceScreen';
 import { containsSignatureKey, containsUserIDKey } from '@/eservices/remittance/rules/formData';
-import { getModifiedGroups, isSent, openSubGroup } from '@/eservices/remittance/rules/groups';
+import { isSent, missingPart, openSubGroup } from '@/eservices/remittance/rules/groups';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 
 const screenName = screenNames.Remittance.SubGroupScreen;
@@ -22,7 +22,7 @@ const screenName = screenNames.Remittance.SubGroupScreen;
 /** The parts of one group. */
 const SubDetailsGrouping = ({ remittance, navigation }: RemittanceScreenProps<'SubDetailsGrouping'>) => {
   const { partner, flow, group = '', group_title = '', sub_group = [], inputData } = remittance;
-  const isFilled = getModifiedGroups(remittance).some((one) => one.key === group && one.isFilled);
+  const missing = missingPart(remittance, group, sub_group);
 
   const onPress = (part: RemittanceSubGroup) => {
     const about = { flow, group_title, provider: partner.long_name, current_screen_name: screenName };
@@ -53,8 +53,8 @@ const SubDetailsGrouping = ({ remittance, navigation }: RemittanceScreenProps<'S
         ))}
       </ScrollView>
       <EntryFoot
-        isComplete={isFilled}
-        hint={texts.FILL_IN(group_title)}
+        isComplete={!missing}
+        hint={missing ? texts.FILL_IN(missing.name) : ''}
         onPress={navigation.goBack}
         testID="remittance-parts-continue-btn"
       />
