@@ -1,37 +1,37 @@
-const home = 'mirabo-home';
-const coupons = 'mirabo-coupon-selection';
-const redemption = 'mirabo-redemption';
-const confirmation = 'mirabo-confirm-redemption';
-const packages = 'mirabo-package-selection';
+const MIRABO_HOME_PREFIX = 'mirabo-home';
+const MIRABO_COUPON_SELECTION_PREFIX = 'mirabo-coupon-selection';
+const MIRABO_REDEMPTION_PREFIX = 'mirabo-redemption';
+const MIRABO_CONFIRM_REDEMPTION_PREFIX = 'mirabo-confirm-redemption';
+const MIRABO_PACKAGE_SELECTION_PREFIX = 'mirabo-package-selection';
 
 export const miraboClubTestIds = {
   MIRABO_HOME: {
-    PREFIX: home,
-    FAQ_BTN: `${home}-faq-btn`,
-    MOBILE_NUMBER_TXT_INPUT: `${home}-mobile-number-txt-input`,
-    CONTINUE: `${home}-continue-btn`,
-    SCAN_QR_BTN: `${home}-scan-qr-btn`,
+    PREFIX: MIRABO_HOME_PREFIX,
+    FAQ_BTN: `${MIRABO_HOME_PREFIX}-faq-btn`,
+    MOBILE_NUMBER_TXT_INPUT: `${MIRABO_HOME_PREFIX}-mobile-number-txt-input`,
+    CONTINUE: `${MIRABO_HOME_PREFIX}-continue-btn`,
+    SCAN_QR_BTN: `${MIRABO_HOME_PREFIX}-scan-qr-btn`,
   },
   COUPON_SELECTION: {
-    PREFIX: coupons,
-    FAQ_BTN: `${coupons}-faq-btn`,
-    RADIO_BTN: `${coupons}-radio-btn`,
-    REDEEM_PROMOS_BTN: `${coupons}-redeem-promos-btn`,
+    PREFIX: MIRABO_COUPON_SELECTION_PREFIX,
+    FAQ_BTN: `${MIRABO_COUPON_SELECTION_PREFIX}-faq-btn`,
+    RADIO_BTN: `${MIRABO_COUPON_SELECTION_PREFIX}-radio-btn`,
+    REDEEM_PROMOS_BTN: `${MIRABO_COUPON_SELECTION_PREFIX}-redeem-promos-btn`,
   },
   REDEMPTION_SCREEN: {
-    PREFIX: redemption,
-    CLOSE_BTN: `${redemption}-close-btn`,
-    HEADER: `${redemption}-header`,
-    DISCOUNT_TITLE: `${redemption}-discount-title`,
+    PREFIX: MIRABO_REDEMPTION_PREFIX,
+    CLOSE_BTN: `${MIRABO_REDEMPTION_PREFIX}-close-btn`,
+    HEADER: `${MIRABO_REDEMPTION_PREFIX}-header`,
+    DISCOUNT_TITLE: `${MIRABO_REDEMPTION_PREFIX}-discount-title`,
   },
   CONFIRM_REDEMPTION_SCREEN: {
-    DISCOUNT_DETAILS_CONTAINER: `${confirmation}-discount-details-container`,
-    CONFIRM_REDEMPTION_BTN: `${confirmation}-confirm-redemption-btn`,
+    DISCOUNT_DETAILS_CONTAINER: `${MIRABO_CONFIRM_REDEMPTION_PREFIX}-discount-details-container`,
+    CONFIRM_REDEMPTION_BTN: `${MIRABO_CONFIRM_REDEMPTION_PREFIX}-confirm-redemption-btn`,
   },
   PACKAGE_SELECTION_SCREEN: {
-    FAQ_BTN: `${packages}-faq-btn`,
-    PACKAGE_CONTAINER: `${packages}-package-container`,
-    INVITE_SUKI_TO_SIGNUP_BTN: `${packages}-invite-suki-to-sign-up-btn`,
+    FAQ_BTN: `${MIRABO_PACKAGE_SELECTION_PREFIX}-faq-btn`,
+    PACKAGE_CONTAINER: `${MIRABO_PACKAGE_SELECTION_PREFIX}-package-container`,
+    INVITE_SUKI_TO_SIGNUP_BTN: `${MIRABO_PACKAGE_SELECTION_PREFIX}-invite-suki-to-sign-up-btn`,
   },
   /** Behind the prefix of the screen that shows them. */
   COUPON_CONTAINER: '-coupon-container',

@@ -12,6 +12,7 @@ import { dispatch, read } from '@/core/state/store';
 import { dueOf, priceOf, productFields } from '@/eservices/load/rules/chosenProduct';
 import { isFromQuickLoad } from '@/eservices/rules/processing';
 import { isDigital } from '@/eservices/rules/serviceTests';
+import { removeSelectedPromoInfo } from '@/eservices/state/purchase';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { Toast } from '@/ui/overlays/Toast';
@@ -86,7 +87,7 @@ export const useProductSale = ({ spendable, useCase, fromQuickLoad }: Sale) => {
 
   const goOnWithout = (sheet: typeof promos) => {
     closeBottomSheetByRef(sheet);
-    change({ promoInfo: {} });
+    removeSelectedPromoInfo();
     askToConfirm();
   };
 
@@ -124,7 +125,7 @@ export const useProductSale = ({ spendable, useCase, fromQuickLoad }: Sale) => {
     closeBottomSheetByRef(promos);
     const reward = getCouponReward(applied);
     if (!reward) {
-      change({ promoInfo: {} });
+      removeSelectedPromoInfo();
       return showBottomSheetByRef(refusal);
     }
     change({ promoInfo: { ...coupon, couponCodes, sessionId: applied.sessionId, ...reward } });
@@ -135,7 +136,7 @@ export const useProductSale = ({ spendable, useCase, fromQuickLoad }: Sale) => {
     closeBottomSheetByRef(details);
     const purchase = purchaseNow();
     if (spendable < dueOf(purchase)) {
-      change({ promoInfo: {} });
+      removeSelectedPromoInfo();
       return setShort(true);
     }
     setLeaving(true);

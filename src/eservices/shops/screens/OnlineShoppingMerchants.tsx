@@ -99,7 +99,7 @@ const OnlineShoppingMerchants = () => {
             loaded={categories}
             failedText={texts.NOT_LOADED}
             skeleton={<OnlineShoppingCardLoader />}
-            style={styles.state}
+            style={[styles.state, categories.status === 'failed' && styles.failed]}
           >
             {(shown) =>
               shown.length ? (
@@ -128,4 +128,5 @@ const useStyles = createStyles((theme) => ({
   },
   shops: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, paddingHorizontal: 10 },
   state: { paddingTop: 16 },
+  failed: { paddingHorizontal: 14 },
 }));
