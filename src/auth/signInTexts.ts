@@ -102,11 +102,11 @@ export const signInTexts = createTexts({
   CALL_HOTLINE: ['Tumawag sa', 'Call'],
   HOTLINE_NUMBER: [hotlineNumber, hotlineNumber],
   PARA_MATULUNGAN_NG_CUSTOMER_REP: ['para matulungan ka namin.', 'and we’ll help you.'],
-  BINLOCK_KA_MUNA_NAMIN: ['Binlock muna namin ang pag-log in', 'Your login is blocked for now'],
+  BINLOCK_KA_MUNA_NAMIN: ['Naka-block muna ang login mo', 'Your login is blocked for now'],
   HINDI_KA_MUNA_MAKAKAPAG_LOGIN: ['Hindi ka muna makakapag-log in nang', 'You can’t log in for'],
   BECAUSE_OF_WRONG_OTP: ['dahil sa mga maling OTP.', 'because of too many wrong codes.'],
   CAN_TRY_AGAIN_IN: ['Subukan ulit sa', 'Try again on'],
   O_TUMAWAG_SA: [' o tumawag sa', ' or call the'],
   TUMAWAG_SA: ['Tumawag sa', 'Call the'],
-  HOTLINE_PARA_MAGPA_UNBLOCK: ['hotline para magpa-unblock.', 'hotline to unblock it.'],
+  HOTLINE_PARA_MAGPA_UNBLOCK: ['hotline para mabuksan ito.', 'hotline to unblock it.'],
 });

@@ -30,6 +30,7 @@ export const signUpTexts = createTexts({
   SELECT_ALL_THE_APPLY: ['Piliin ang lahat ng tama.', 'Choose all that apply.'],
   GROCERY_ITEMS: ['Grocery', 'Groceries'],
   OIL_FLOUR_ASUKAL: ['Mantika, harina, asukal', 'Oil, flour, sugar'],
+  BIGAS: ['Bigas', 'Rice'],
   FRESH_GULAY_PRUTAS_ITLOG: ['Sariwa: gulay, prutas, itlog', 'Fresh: vegetables, fruit, eggs'],
   FROZEN_GOODS: ['Frozen: ice cream, karne, isda', 'Frozen: ice cream, meat, seafood'],
   LPG: ['LPG', 'LPG'],

@@ -8,7 +8,7 @@ const otherStoreFormatQuestionsList: FormatQuestion = {
   options: [
     { value: 'Grocery Items', label: texts.GROCERY_ITEMS },
     { value: 'Oil, Flour, Asukal', label: texts.OIL_FLOUR_ASUKAL },
-    { value: 'Bigas', label: 'Bigas' },
+    { value: 'Bigas', label: texts.BIGAS },
     { value: 'Fresh: Gulay, Prutas, Itlog', label: texts.FRESH_GULAY_PRUTAS_ITLOG },
     { value: 'Frozen Goods: Ice cream, Meat, Seafood', label: texts.FROZEN_GOODS },
     { value: 'LPG', label: texts.LPG },
