@@ -61,7 +61,7 @@ const details = (call: RestCall): { details: ServiceSaleDetail[] } | null => {
   const sale = salesOf(call).find(({ id, user_reference_no: reference }) =>
     order_id ? String(id) === order_id || reference === order_id : reference === user_reference_no,
   );
-  if (!sale) return null;
+  if (!sale) return { details: [] };
   const say = (words: Words) => inLanguage(call.world, words);
   const line = (words: Words, value = '', type = 'text') => ({ key: say(words), value, type });
   const isDone = sale.app_status?.toUpperCase() === 'SUCCESSFUL';
