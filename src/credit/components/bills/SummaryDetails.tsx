@@ -43,7 +43,7 @@ const orFree = (amount: unknown) => (toNumber(amount) > 0 ? getFormattedPesos(am
 export const SummaryDetails = ({ summary, payments = [], totalDue, testID, onViewBreakdown }: SummaryDetailsProps) => {
   const styles = useStyles();
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, onViewBreakdown && styles.withButton]}>
       <Text style={styles.title} accessibilityRole="header" {...getID(`${testID}-title`)}>
         {texts.SUMMARY}
       </Text>
@@ -84,6 +84,7 @@ export const SummaryDetails = ({ summary, payments = [], totalDue, testID, onVie
 
 const useStyles = createStyles((theme) => ({
   card: { ...cardEdge(theme), padding: 14 },
+  withButton: { paddingBottom: 0 },
   title: { ...Typography.boldText, marginBottom: 4, fontSize: 15, lineHeight: 24, color: theme.textHigh },
   line: { ...Containers.rowBetweenStart, gap: 12 },
   name: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 22, color: theme.textMid },
