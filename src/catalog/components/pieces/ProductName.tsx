@@ -9,10 +9,12 @@ interface ProductNameProps {
   style?: StyleProp<TextStyle>;
   /** The size stands beside the name, not below it. */
   isOneLine?: boolean;
+  /** The most that the name may take. */
+  lines?: number;
 }
 
 /** A name where room is short. However long it is, the size by which two products differ can be read. */
-export const ProductName = ({ product, style, isOneLine = false }: ProductNameProps) => {
+export const ProductName = ({ product, style, isOneLine = false, lines = isOneLine ? 1 : 2 }: ProductNameProps) => {
   const styles = useStyles();
   const { size } = product;
   const whole = getProductName(product);
@@ -20,7 +22,7 @@ export const ProductName = ({ product, style, isOneLine = false }: ProductNamePr
   const isSizeApart = Boolean(size) && (name !== whole || !whole.includes(size ?? ''));
   const words = (
     <>
-      <Text style={[style, isOneLine && styles.shrinking]} numberOfLines={isOneLine ? 1 : 2}>
+      <Text style={[style, isOneLine && styles.shrinking]} numberOfLines={lines}>
         {withWholeSizes(name)}
       </Text>
       {isSizeApart ? (

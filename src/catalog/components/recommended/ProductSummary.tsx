@@ -28,7 +28,7 @@ export const ProductSummary = ({ product, pictureSize, children }: ProductSummar
         customStyles={{ width: pictureSize, height: pictureSize }}
       />
       <View style={styles.words}>
-        <ProductName product={product} style={styles.name} />
+        <ProductName product={product} style={styles.name} lines={3} />
         <Price
           product={product}
           format={product.format}
