@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { useViewComponentTTI } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { useScrollScreen } from '@/analytics/viewing/scrollEvents';
+import { CategoryListSkeleton } from '@/catalog/components/skeletons/CategoryListSkeleton';
 import { getWhatIsMissing } from '@/catalog/requests/atStart';
 import { useGetCategories } from '@/catalog/requests/categories';
 import { useGetMerchants } from '@/catalog/requests/merchants';
@@ -18,6 +19,7 @@ import type { CategoryRecord } from '@/contract/records/category';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
+import { Spacing } from '@/ui/styles/spacing';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ViewportTracker } from '@/ui/viewport/ViewportTracker';
 import { Category } from './Category';
@@ -43,6 +45,12 @@ const startKeys: Readonly<Record<string, string>> = {
 const noMerchants: readonly MerchantRecord[] = [];
 const noCategories: readonly CategoryRecord[] = [];
 const nothingYet = <View />;
+// It brings the margins of the page itself.
+const skeleton = (
+  <View style={{ marginHorizontal: -Spacing.sectionPaddingHorizontal }}>
+    <CategoryListSkeleton />
+  </View>
+);
 const headerAlone = { status: 'loading', reload: () => {} } as const;
 
 /** The catalog in sections, between what the screen puts before and after it. */
@@ -95,7 +103,7 @@ export const CategoryListView = ({
       <LoadedList
         loaded={isHeaderAlone ? headerAlone : loaded}
         data={loaded.status === 'loaded' ? sections : noCategories}
-        skeleton={isHeaderAlone ? nothingYet : undefined}
+        skeleton={isHeaderAlone ? nothingYet : skeleton}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => (
           <Category category={item} subcategories={tiles} merchantId={merchantId} screenName={screenName} />

@@ -2,6 +2,7 @@ import { type RefObject, useEffect, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
+import { isMerchantWithExistingOrder } from '@/catalog/rules/merchants/merchantHelpers';
 import { dateTexts as texts } from '@/checkout/dateTexts';
 import { useGetDeliveryDates } from '@/checkout/requests/useGetDeliveryDates';
 import { withWords } from '@/checkout/rules/dates/deliveryDates';
@@ -114,7 +115,7 @@ export const DeliveryDatesBottomSheet = ({
             deliveryDates={dates}
             handleOnSelectDeliveryDate={select}
             onPullToRefresh={load}
-            merchantWithExistingOrder={merchant.with_existing_order === true}
+            merchantWithExistingOrder={isMerchantWithExistingOrder(merchant)}
             cartTotalAmount={cart.amount}
             minOrderAmount={cart.minimumOrder}
             merchantShippingFeeAlwaysOn={merchant.shipping_fee_always_on === true}
