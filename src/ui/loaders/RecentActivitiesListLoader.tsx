@@ -1,13 +1,16 @@
+import { calculatedDimensions } from '@/ui/styles/dimensions';
 import { ZTContentLoader } from './ZTContentLoader';
 import { ZTRect } from './ZTRect';
 
 const tops = [0, 118, 236, 354, 472, 590];
+const padding = 16;
+const width = Math.min(340, calculatedDimensions('window', 'width') - 2 * padding);
 
 /** Cards of activities to come. */
 export const RecentActivitiesListLoader = () => (
   <ZTContentLoader>
     {tops.map((y) => (
-      <ZTRect key={y} x={16} y={y} width={340} height={93} rx={8} ry={8} />
+      <ZTRect key={y} x={padding} y={y} width={width} height={93} rx={8} ry={8} />
     ))}
   </ZTContentLoader>
 );

@@ -1,12 +1,17 @@
+import { calculatedDimensions } from '@/ui/styles/dimensions';
+import { Spacing } from '@/ui/styles/spacing';
 import { ZTRect } from './ZTRect';
 import { ZTRectContentLoader } from './ZTRectContentLoader';
 
-const grid = { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' } as const;
+const grid = { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 12 } as const;
+const room = calculatedDimensions('window', 'width') - 2 * Spacing.sectionPaddingHorizontal - grid.gap;
+/** Two stand in a row on a narrow phone, too. */
+const width = Math.min(162, Math.floor(room / 2));
 
-/** Tiles of news to come, two in a row on a phone. */
+/** Tiles of news to come. */
 export const WhatsNewloader = () => (
-  <ZTRectContentLoader totalItems={6} itemWidth={162} itemHeight={192} containerStyles={grid}>
-    <ZTRect width={162} height={162} rx={8} ry={8} />
-    <ZTRect y={170} width={162} height={22} rx={2} ry={2} />
+  <ZTRectContentLoader totalItems={6} itemWidth={width} itemHeight={width + 30} containerStyles={grid}>
+    <ZTRect width={width} height={width} rx={8} ry={8} />
+    <ZTRect y={width + 8} width={width} height={22} rx={2} ry={2} />
   </ZTRectContentLoader>
 );
