@@ -100,14 +100,14 @@ test('one supplier is cancelled of two, though the answer is lost; what is packe
   const [first, second] = order!.parcels;
   const { coins } = await sandbox.store(username);
   await open(page, { orderUuid: order!.id, merchantOrderId: second!.id });
+  await expect(page.getByTestId('order-details')).toBeVisible();
   await sandbox.trouble('cancel_parcel', 'answerLost');
+  await sandbox.trouble('getOrder', 'slow', { wait: 1000 });
   await cancel(page);
-  await expect(page.getByText('Nakansela na ang order mo.')).toBeVisible();
-  expect((await sandbox.store(username)).coins).toBeCloseTo(coins + Number(second!.total), 2);
-
-  await open(page, { orderUuid: order!.id, merchantOrderId: second!.id });
-  await expect(page.getByTestId('order-details')).toContainText('Kinansela');
+  // Whoever looks at the other one by then is told, and stays with it.
   await page.getByRole('tab', { name: 'Storeline Direct' }).tap();
+  await expect(page.getByTestId('toast')).toHaveText('Nakansela na ang order mo.');
+  expect((await sandbox.store(username)).coins).toBeCloseTo(coins + Number(second!.total), 2);
   await expect(page.getByTestId('order-details')).not.toContainText('Kinansela');
   await page.getByTestId('order-details-cancel-order').tap();
   await sandbox.update('parcels', first!.id, { status: 'PACKED' });

@@ -1,5 +1,9 @@
 export const walletTestIds = {
-  HOME: { TOPUP_OPTION: 'wallet-{title}-submenu', WALLET_TOPUP_METHODS: 'wallet-topup-methods' },
+  HOME: {
+    TOPUP_OPTION: 'wallet-{title}-submenu',
+    WALLET_DASHBOARD: 'wallet-dashboard',
+    WALLET_TOPUP_METHODS: 'wallet-topup-methods',
+  },
   SHIPPER_TOPUP: {
     PREFIX: 'shipper-',
     REQUEST_BUTTON: 'topup-requestbutton',

@@ -37,6 +37,7 @@ const useStyles = createStyles((theme) => ({
   text: {
     ...Typography.regularText,
     maxWidth: 300,
+    marginTop: 4,
     fontSize: 15,
     lineHeight: 24,
     textAlign: 'center',

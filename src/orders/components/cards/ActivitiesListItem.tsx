@@ -143,7 +143,7 @@ const useStyles = createStyles((theme) => ({
   centavos: { fontSize: 10 },
   due: { ...Typography.regularText, fontSize: 11, lineHeight: 16, textAlign: 'right', color: theme.textMid },
   chip: { ...Containers.rowCenterCenter, gap: 4, paddingVertical: 2, paddingHorizontal: 10, borderRadius: 10 },
-  status: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16, textTransform: 'capitalize' },
+  status: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16 },
   actions: {
     ...Containers.rowBetweenCenter,
     gap: 12,

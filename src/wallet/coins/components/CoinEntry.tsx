@@ -44,7 +44,14 @@ export const CoinEntry = ({ entry, onPress, testID }: CoinEntryProps) => {
 };
 
 const useStyles = createStyles((theme) => ({
-  row: { flexDirection: 'row', gap: 12, paddingVertical: 12, paddingHorizontal: 14 },
+  row: {
+    flexDirection: 'row',
+    gap: 12,
+    marginHorizontal: 14,
+    paddingVertical: 12,
+    borderTopWidth: 1,
+    borderColor: theme.border,
+  },
   words: { flex: 1 },
   title: { ...Typography.titleText, fontSize: 14, lineHeight: 20, color: theme.textHigh },
   details: { ...Typography.regularText, fontSize: 12, lineHeight: 18, color: theme.textMid },

@@ -4,7 +4,6 @@ import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { isNuro } from '@/core/settings/editions';
-import { Separator } from '@/ui/components/Separator';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
@@ -90,7 +89,6 @@ const TokaraHistory = ({ route: { params }, navigation }: ScreenProps<'TokaraHis
         data={rows}
         keyExtractor={({ id }) => String(id)}
         renderItem={renderItem}
-        ItemSeparatorComponent={Separator}
         empty={
           <ZTEmptyList
             title={texts.NO_RESULTS_FOUND}

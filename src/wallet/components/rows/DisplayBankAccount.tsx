@@ -3,8 +3,6 @@ import { BANK_ACCOUNT_STATES } from '@/contract/banks';
 import { iconNames } from '@/contract/names/iconNames';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { illustrationNames } from '@/ui/illustrations/illustrationNames';
-import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -61,7 +59,9 @@ export const DisplayBankAccount = ({
   if (status === PENDING) {
     return (
       <View style={[styles.pending, customContainerStyles]}>
-        <ZTIcons icon={illustrationNames.PENDING} width={40} height={25} />
+        <View style={[styles.frame, customImageStyles]}>
+          <FAIcon icon={iconNames.CLOCK} size={18} color={styles.pendingText.color} />
+        </View>
         <Text style={styles.pendingText}>{texts.ACCOUNT_LINKING(heading)}</Text>
       </View>
     );
@@ -86,7 +86,7 @@ export const DisplayBankAccount = ({
       hasArrow={showIcon && !unlink}
       isSelected={asSelectableOption ? selected : undefined}
       right={
-        <View style={rightContainerStyles}>
+        <View style={[styles.right, rightContainerStyles]}>
           {status === EXPIRED ? (
             <View style={styles.tag}>
               <Text style={styles.tagText}>{texts.RELINK}</Text>
@@ -128,6 +128,7 @@ const useStyles = createStyles((theme) => ({
   asHeading: { paddingHorizontal: 0 },
   option: cardEdge(theme),
   selected: { borderWidth: 2, borderColor: theme.primaryBase },
+  right: { alignItems: 'flex-end' },
   tag: { paddingHorizontal: 8, borderRadius: 10, backgroundColor: theme.warningBG },
   tagText: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 20, color: theme.warningText },
   on: { color: theme.positiveText },

@@ -151,7 +151,7 @@ export const OtherWalletServices = memo(
 
 const useStyles = createStyles((theme) => ({
   list: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 14 },
-  place: { flexGrow: 1, width: 104, maxWidth: '32%', height: tileHeight },
+  place: { flexGrow: 1, width: '30%', maxWidth: '32%', height: tileHeight },
   skeleton: { height: tileHeight, borderRadius: 12 },
   tile: {
     ...cardEdge(theme),

@@ -11,6 +11,7 @@ import { operatingSystem } from '@/platform/device/device';
 import { Separator } from '@/ui/components/Separator';
 import { tellIfOffline } from '@/ui/overlays/Toast';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { BrivoWallet } from '@/wallet/components/sections/BrivoWallet';
 import { OtherWalletServices } from '@/wallet/components/sections/OtherWalletServices';
@@ -21,6 +22,7 @@ import { WalletBarContainer } from '@/wallet/components/sections/WalletBarContai
 import { useWalletOverview } from '@/wallet/requests/useWalletOverview';
 import { WALLET_SOURCE } from '@/wallet/rules/walletLinks';
 import { OTHER_SERVICES } from '@/wallet/rules/walletServices';
+import { walletTestIds } from '@/wallet/testIds';
 
 const screenName = screenNames.WalletSummaryActivity;
 
@@ -72,6 +74,7 @@ const BrivoWalletDashboard = ({ route: { params } }: ScreenProps<'BrivoWalletDas
             tintColor={styles.refresh.color}
           />
         }
+        {...getID(walletTestIds.HOME.WALLET_DASHBOARD)}
       >
         <WalletBarContainer>
           <BrivoWallet
