@@ -16,7 +16,7 @@ import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { Toast } from '@/ui/overlays/Toast';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
-import { UnlinkSheet } from '@/wallet/banks/components/UnlinkSheet';
+import { UnlinkBankAccountBottomSheet } from '@/wallet/banks/components/UnlinkBankAccountBottomSheet';
 import { bankTexts as texts } from '@/wallet/banks/texts';
 import { DisplayBankAccount } from '@/wallet/components/rows/DisplayBankAccount';
 import { getLinkedBanks, getProviderBanks } from '@/wallet/requests/banks';
@@ -87,7 +87,7 @@ const UnlinkBankAccount = ({ navigation }: ScreenProps<'UnlinkBankAccount'>) => 
         }
         failedText={texts.ACCOUNTS_NOT_LOADED}
       />
-      <UnlinkSheet
+      <UnlinkBankAccountBottomSheet
         sheetRef={sheet}
         bankName={chosen?.name ?? ''}
         onConfirm={() => chosen && unlink(chosen)}

@@ -90,7 +90,7 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
       request_topup({ parameters: { success: true, current_screen_name: screenName } });
       openResult({ amount: request?.amount }, answer);
     },
-    onFailed: ({ text = '' }) => {
+    onFailed: ({ text }) => {
       open.current = undefined;
       setNotice('');
       refuse(text);

@@ -7,7 +7,7 @@ import { walletTestIds } from '@/wallet/testIds';
 
 const id = walletTestIds.BANK_TOPUP.UNLINK_SHEET;
 
-interface UnlinkSheetProps {
+interface UnlinkBankAccountBottomSheetProps {
   sheetRef: RefObject<BottomSheet | null>;
   bankName: string;
   onConfirm: () => void;
@@ -15,7 +15,12 @@ interface UnlinkSheetProps {
 }
 
 /** Asks before an account is unlinked. */
-export const UnlinkSheet = ({ sheetRef, bankName, onConfirm, onClose }: UnlinkSheetProps) => (
+export const UnlinkBankAccountBottomSheet = ({
+  sheetRef,
+  bankName,
+  onConfirm,
+  onClose,
+}: UnlinkBankAccountBottomSheetProps) => (
   <FittingSheet
     sheetRef={sheetRef}
     title={texts.UNLINK(bankName)}
