@@ -1,3 +1,4 @@
+import { TAG_NAMESPACE } from '@/catalog/rules/productConstants';
 import {
   type FeaturedCategories,
   getFeaturedCategoriesReco,
@@ -13,8 +14,8 @@ import { featuredMegaCategory, MAX_FEATURED_CATEGORIES_COUNT, viewMoreCategoryPl
 
 type Categories = readonly CategoryRecord[];
 
-const isTile = ({ namespace }: CategoryRecord) => namespace === 'category';
-const isSection = ({ namespace }: CategoryRecord) => namespace === 'mega_category';
+const isTile = ({ namespace }: CategoryRecord) => namespace === TAG_NAMESPACE.category;
+const isSection = ({ namespace }: CategoryRecord) => namespace === TAG_NAMESPACE.mega_category;
 const isUnder =
   ({ id }: CategoryRecord) =>
   ({ related_tags }: CategoryRecord) =>

@@ -1,16 +1,17 @@
+import { TAG_NAMESPACE } from '@/catalog/rules/productConstants';
 import type { CategoryRecord } from '@/contract/records/category';
 
 /** The categories as they are kept: sub-categories, sections, and then the categories, each with its sub-categories. */
 export const nestCategories = (tags: readonly CategoryRecord[]): CategoryRecord[] => {
   const of = (wanted: CategoryRecord['namespace']) => tags.filter(({ namespace }) => namespace === wanted);
   const below = new Map<string, CategoryRecord[]>();
-  const subCategories = of('sub_category');
+  const subCategories = of(TAG_NAMESPACE.subCategory);
   for (const tag of subCategories) {
     for (const parent of new Set(tag.related_tags)) below.set(parent, [...(below.get(parent) ?? []), tag]);
   }
   return [
     ...subCategories,
-    ...of('mega_category'),
-    ...of('category').map((tag) => ({ ...tag, subCategories: below.get(tag.id) ?? [] })),
+    ...of(TAG_NAMESPACE.mega_category),
+    ...of(TAG_NAMESPACE.category).map((tag) => ({ ...tag, subCategories: below.get(tag.id) ?? [] })),
   ];
 };

@@ -1,3 +1,4 @@
+import { TAG_NAMESPACE } from '@/catalog/rules/productConstants';
 import type { CategoryRecord } from '@/contract/records/category';
 import type { ProductRecord } from '@/contract/records/product';
 import { appStrings } from '@/core/appStrings';
@@ -49,7 +50,7 @@ export const getProductCategorySubCategory = (
 ) => {
   const own = (product.tags ?? []).map((tag) => categories.find(({ id }) => id === tag));
   const first = (wanted: string) => own.find((category) => category?.namespace === wanted);
-  const [category, subCategory] = [first('category'), first('sub_category')];
+  const [category, subCategory] = [first(TAG_NAMESPACE.category), first(TAG_NAMESPACE.subCategory)];
   return {
     categoryName: category?.name ?? '',
     categoryId: category?.id ?? '',

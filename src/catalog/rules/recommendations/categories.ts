@@ -1,4 +1,5 @@
 import { getMerchant } from '@/catalog/rules/merchants/merchantHelpers';
+import { TAG_NAMESPACE } from '@/catalog/rules/productConstants';
 import type { CategoryRecord, CategoryTile } from '@/contract/records/category';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import {
@@ -13,7 +14,7 @@ type Categories = readonly CategoryRecord[];
 
 /** The categories among these ids, in stored order. */
 export const getCategoriesByIds = (storedCategories: Categories, ids: readonly string[] = []) =>
-  storedCategories.filter(({ id, namespace }) => namespace === 'category' && ids.includes(id));
+  storedCategories.filter(({ id, namespace }) => namespace === TAG_NAMESPACE.category && ids.includes(id));
 
 interface Featured {
   screenName: string;
@@ -66,7 +67,7 @@ export const getRecommendedMerchants = (
       id,
       image: merchant.substitute_image,
       name: merchant.substitute_name,
-      namespace: 'category',
+      namespace: TAG_NAMESPACE.category,
       related_tags: [section],
     };
   });
