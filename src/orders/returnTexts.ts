@@ -52,7 +52,7 @@ export const returnTexts = createTexts({
     "We're processing your return request",
   ],
   KOKONTAKIN_KA_NG_AMING_AGENT_PARA_I_CONFIRM: [
-    'Kokontakin ka ng aming agent para i-confirm ito. May tanong? Tumawag sa',
+    'Kokontakin ka ng aming agent para kumpirmahin ito. May tanong? Tumawag sa',
     'Our agent will contact you to confirm it. Questions? Call',
   ],
 });

@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
 import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
@@ -8,10 +8,10 @@ import { useNavigateToReportTicketWebView } from '@/orders/components/reports/us
 import { feedbackTexts as texts } from '@/orders/feedbackTexts';
 import { getCompleteFeedbackContent } from '@/orders/rules/orderFeedbackConstants';
 import { LargeButton } from '@/ui/buttons/LargeButton';
+import { PageHeading } from '@/ui/components/PageHeading';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -43,9 +43,7 @@ export const FeedbackThanks = ({ isPositive, isDelivered, order = {}, onLeave }:
   return (
     <SimpleTemplate screenName={current_screen_name} showCartButton={false} onPressBack={onLeave}>
       <View style={styles.content}>
-        <ZTIcons icon={image.imageFile} width={160} height={160} />
-        <Text style={styles.title}>{title}</Text>
-        <Text style={styles.subtitle}>{subtitle}</Text>
+        <PageHeading picture={<ZTIcons icon={image.imageFile} />} title={title} text={subtitle} />
       </View>
       <ScreenFoot>
         {isPositive ? (
@@ -72,21 +70,5 @@ export const FeedbackThanks = ({ isPositive, isDelivered, order = {}, onLeave }:
 
 const useStyles = createStyles((theme) => ({
   content: { ...Containers.columnCenterCenter, flex: 1, paddingHorizontal: 32 },
-  title: {
-    ...Typography.boldText,
-    marginTop: 24,
-    fontSize: 20,
-    lineHeight: 32,
-    textAlign: 'center',
-    color: theme.textHigh,
-  },
-  subtitle: {
-    ...Typography.regularText,
-    marginTop: 4,
-    fontSize: 15,
-    lineHeight: 24,
-    textAlign: 'center',
-    color: theme.textMid,
-  },
   outlined: { borderWidth: 1, borderColor: theme.primaryBase },
 }));
