@@ -106,7 +106,6 @@ test('a load that never got there is tried again under the same name; one whose 
   await payTwice(page);
   await expect(page.getByText('Hindi pa sigurado', { exact: true })).toBeVisible();
   const sent = (await sandbox.requests('load')).length;
-  await page.getByTestId('save-suki-later-btn').tap();
   await page.getByRole('button', { name: 'Isara' }).tap();
   await sandbox.trouble('GET orders/statuses', 'serverError');
   await openLoadPayment(page);

@@ -1,5 +1,6 @@
 import type { Feature } from '@/core/feature';
 import { followStore, read } from '@/core/state/store';
+import { useLoadsAtStart } from '@/services/requests/useLoadsAtStart';
 import { getStoreStatus } from './requests/getStoreStatus';
 import { miraboPromosStack, signedInRoutes, storeReferralStack, valuroStack } from './routes';
 import { activeSpinMissionSlice } from './state/activeSpinMissionSlice';
@@ -18,6 +19,10 @@ const firstWheel = () =>
       resolve();
     });
   });
+
+const loads = {
+  getMissions: () => import('./requests/startMissions').then(({ startMissions }) => startMissions()),
+};
 
 export const rewards: Feature = {
   state: [
@@ -61,8 +66,6 @@ export const rewards: Feature = {
         .then(() => import('./wheel/components/SpinTheWheel'))
         .then(({ SpinTheWheel }) => SpinTheWheel),
   ],
-  useStartUp: () => ({
-    getMissions: () => import('./requests/startMissions').then(({ startMissions }) => startMissions()),
-  }),
+  useStartUp: () => useLoadsAtStart(loads),
   openTab: { Manage: () => getStoreStatus() },
 };

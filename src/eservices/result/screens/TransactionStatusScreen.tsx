@@ -40,9 +40,10 @@ const TransactionStatusScreen = ({ route: { params }, navigation }: ScreenProps<
   const { first, second, leave } = waysOn(params, navigation);
   useEffect(() => callTTIEvent({ current_screen_name: screen, startTime }), []);
 
-  const { status = '', isFromRiskAuth, rebate, notASukiCustomer = false } = statusInfo;
+  const { status = '', isFromRiskAuth, rebate, message, notASukiCustomer = false } = statusInfo;
   const isDone = status === TRANSACTION_STATUS.SUCCESSFUL || status === TRANSACTION_STATUS.PROCESSING;
-  const isOffered = isDone && notASukiCustomer;
+  // Nothing covers the news that an end isn't known.
+  const isOffered = isDone && notASukiCustomer && !message;
   const { showActionNudge, sheet } = useSaveSuki({ purchase, eServiceType, screen, isOffered });
   useSaveBill(params, purchase);
 
