@@ -11,12 +11,11 @@ export const hidePopUp = () => {
 
 /** Hides what was just added after a while, and as soon as another screen opens. */
 export const useCartPopUpTimer = (popUpDetails: readonly CartProductEntry[]) => {
-  const count = popUpDetails.length;
   useEffect(() => {
-    if (!count) return;
+    if (!popUpDetails.length) return;
     const timer = setTimeout(hidePopUp, 4000);
     return () => clearTimeout(timer);
-  }, [count]);
+  }, [popUpDetails]);
 
   const currentScreen = useSelector(screensHistorySlice.selectors.currentScreen);
   useEffect(() => hidePopUp, [currentScreen]);
