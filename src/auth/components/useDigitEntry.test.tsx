@@ -1,8 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useDigitEntry } from './useDigitEntry';
 
-test('whole digits leave once; wrong ones are typed over, others stay to be sent again', () => {
-  const onFilled = jest.fn();
+test('whole digits leave once; wrong ones are typed over, others stay to be sent again', async () => {
+  let answer = () => {};
+  const onFilled = jest.fn(() => new Promise<void>((resolve) => (answer = resolve)));
   const { result } = renderHook(() => useDigitEntry(4, onFilled));
   const press = (keys: string) =>
     act(() => {
@@ -14,9 +15,12 @@ test('whole digits leave once; wrong ones are typed over, others stay to be sent
   press('9');
   expect([shown(), onFilled.mock.calls]).toEqual(['1357', [['1357']]]);
 
+  act(() => void result.current.submit());
+  expect(onFilled).toHaveBeenCalledTimes(1);
+  await act(async () => answer());
   act(() => result.current.fail('No connection'));
   expect(result.current).toMatchObject({ errorText: 'No connection', isFilled: true });
-  act(() => result.current.submit());
+  act(() => void result.current.submit());
   expect(onFilled).toHaveBeenCalledTimes(2);
 
   act(() => result.current.refuse('2 tries left'));

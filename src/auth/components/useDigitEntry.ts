@@ -14,9 +14,9 @@ interface Entry {
 
 /**
  * The digits of a code or MPIN, from the screen's keypad, a paste or a text message. `onFilled` gets each whole code
- * once. The functions stay the same, so that a press redraws no keys.
+ * once, and while it works on one, no other. The functions stay the same, so that a press redraws no keys.
  */
-export const useDigitEntry = (length: number, onFilled: (code: string) => void) => {
+export const useDigitEntry = (length: number, onFilled: (code: string) => unknown) => {
   const [empty] = useState<Entry>(() => ({ digits: Array(length).fill(''), errorText: '', isRefused: false }));
   const [entry, setEntry] = useState(empty);
   // Two presses may come before the first is drawn.
@@ -30,11 +30,22 @@ export const useDigitEntry = (length: number, onFilled: (code: string) => void) 
       setEntry(next);
     };
 
+    let isTaken = false;
+    const submit = async () => {
+      if (isTaken) return;
+      isTaken = true;
+      try {
+        await take.current(latest.current.digits.join(''));
+      } finally {
+        isTaken = false;
+      }
+    };
+
     const edit = (update: Update) => {
       const before = latest.current.isRefused ? empty.digits : latest.current.digits;
       const digits = update(before);
       change({ ...empty, digits });
-      if (!digits.includes('') && digits.join() !== before.join()) take.current(digits.join(''));
+      if (!digits.includes('') && digits.join() !== before.join()) submit();
     };
 
     return {
@@ -42,7 +53,7 @@ export const useDigitEntry = (length: number, onFilled: (code: string) => void) 
       onKeyPress: ({ character = '', isDelete }: KeypadReport) =>
         edit(isDelete ? removeLastDigit : (code) => addDigits(code, character)),
       /** Hands over the same digits once more. */
-      submit: () => take.current(latest.current.digits.join('')),
+      submit,
       clear: () => change(empty),
       /** Tells of wrong digits. */
       refuse: (errorText: string) => change({ ...latest.current, errorText, isRefused: true }),

@@ -35,7 +35,9 @@ const upsert = async (own: Record<string, object | undefined>) => {
       onErrorAccountAlreadyExists: told.exists,
     }),
   );
-  await after(() => result.current.callUpsertSurveyByMobile({ mobileNumber: '09185550100', record }));
+  const send = () => result.current.callUpsertSurveyByMobile({ mobileNumber: '09185550100', record });
+  // A second tap sends nothing.
+  await after(() => [send(), send()]);
   expect(result.current.isSurveyUpserting).toBe(false);
   return { requests, names: requests.map(({ name }) => name), told };
 };

@@ -5,8 +5,8 @@ import type { RequestFailure } from '@/services/requests/requestFailure';
 import { sendGraphQL } from '@/services/requests/sending/sendGraphQL';
 
 interface Options {
-  onCompleted?: (survey?: SurveyRecord | null) => void;
-  onError?: (error: RequestFailure) => void;
+  onCompleted?: (survey?: SurveyRecord | null) => unknown;
+  onError?: (error: RequestFailure) => unknown;
 }
 
 /** Fetches the survey of a number. That there is none is an answer like any other, so it isn't reported as an error. */
@@ -23,8 +23,7 @@ export const useGetSurveyByMobile = ({ onCompleted, onError }: Options = {}) => 
       (error: RequestFailure) => ({ response: undefined, error }),
     );
     setState({ loading: false, called: true });
-    if (error) onError?.(error);
-    else onCompleted?.(response);
+    await (error ? onError?.(error) : onCompleted?.(response));
   };
 
   return { callGetSurveyByMobile, ...state };

@@ -1,3 +1,4 @@
+import { noAnswer } from '@/auth/requests/noAnswer';
 import { INSERT_SURVEY } from '@/auth/requests/selfSignUpQueries';
 import type { SignUpRecord } from '@/auth/routes';
 import type { SurveyRecord } from '@/auth/signUp/rules/survey';
@@ -7,7 +8,7 @@ import type { RequestFailure } from '@/services/requests/requestFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 
 interface Options {
-  onCompleted?: (survey?: SurveyRecord | null) => void;
+  onCompleted?: (survey: SurveyRecord) => void;
   onError?: (error: RequestFailure) => void;
 }
 
@@ -22,7 +23,7 @@ export const useInsertSurvey = ({ onCompleted, onError }: Options = {}) => {
   const { queryData, loading, called } = useZTMutation<{ response?: SurveyRecord | null }>({
     query: INSERT_SURVEY,
     location: 'useCallInsertSurvey',
-    onCompleted: ({ response }) => onCompleted?.(response),
+    onCompleted: ({ response }) => (response ? onCompleted?.(response) : onError?.(noAnswer)),
     onError,
   });
 

@@ -1,3 +1,4 @@
+import { noAnswer } from '@/auth/requests/noAnswer';
 import { UPDATE_SURVEY_BY_MOBILE } from '@/auth/requests/selfSignUpQueries';
 import type { SignUpRecord } from '@/auth/routes';
 import { modifySurveyResponse, type SurveyRecord } from '@/auth/signUp/rules/survey';
@@ -28,7 +29,7 @@ export const useUpdateSurveyByMobile = ({ onCompleted, onError }: Options = {}) 
   const { queryData, loading, called } = useZTMutation<{ response?: Partial<SurveyRecord> | null }>({
     query: UPDATE_SURVEY_BY_MOBILE,
     location: 'useUpdateSurveyByMobile',
-    onCompleted: ({ response }) => onCompleted?.(modifySurveyResponse(response ?? {})),
+    onCompleted: ({ response }) => (response ? onCompleted?.(modifySurveyResponse(response)) : onError?.(noAnswer)),
     onError,
   });
 

@@ -1,8 +1,9 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import type { SignUpRecord } from '@/auth/routes';
 import type { SurveyRecord } from '@/auth/signUp/rules/survey';
 import { sessionOperations } from '@/core/session';
 import { envConfig } from '@/core/settings/envConfig';
+import { usePending } from '@/core/usePending';
 import { parseJSONObjectString } from '@/core/values/json';
 import { getRegisterObject } from '@/core/values/storeRegistration';
 import type { RequestFailure } from '@/services/requests/requestFailure';
@@ -33,36 +34,28 @@ export const useUpsertSurveyByMobile = ({
   onErrorUpserting,
   onErrorAccountAlreadyExists,
 }: Options = {}) => {
-  const [isSurveyUpserting, setUpserting] = useState(false);
+  const { pending, waitFor } = usePending();
   const asked = useRef<{ mobileNumber: string | null; record: SignUpRecord }>({ mobileNumber: null, record: {} });
-  const end = () => setUpserting(false);
 
   const failWith = (title: string) => (error: RequestFailure) => {
     Toast({ message: title + error.message });
     onErrorUpserting?.(error);
-    end();
   };
 
   const { callInsertSurvey } = useInsertSurvey({
-    onCompleted: (survey) => {
-      onCompletedInsertSurvey?.(withForm(survey));
-      end();
-    },
+    onCompleted: (survey) => onCompletedInsertSurvey?.(withForm(survey)),
     onError: failWith('Sign Up Failed: '),
   });
 
   const { callUpdateSurveyByMobile } = useUpdateSurveyByMobile({
-    onCompleted: (survey) => {
-      onCompletedUpdatingSurvey?.(withForm(survey));
-      end();
-    },
+    onCompleted: (survey) => onCompletedUpdatingSurvey?.(withForm(survey)),
     onError: failWith('Sign Up Update Failed: '),
   });
 
   const { callGetSurveyByMobile } = useGetSurveyByMobile({
     onCompleted: (survey) => {
       const { mobileNumber, record } = asked.current;
-      callUpdateSurveyByMobile({
+      return callUpdateSurveyByMobile({
         mobile: mobileNumber,
         formData: { ...withForm(survey).form_data, ...getRegisterObject(record, true) },
       });
@@ -70,7 +63,6 @@ export const useUpsertSurveyByMobile = ({
     onError: ({ graphQLErrors: [first], message }) => {
       if (first?.message === notFound) return callInsertSurvey({ formData: getRegisterObject(asked.current.record) });
       Toast({ message: message || 'Store is an exisiting store' });
-      end();
     },
   });
 
@@ -82,12 +74,8 @@ export const useUpsertSurveyByMobile = ({
         sessionOperations.storeIsDeviceExistsDetails(firstApp, isExists, Boolean(isActivated));
         onErrorAccountAlreadyExists(firstApp);
       }
-      end();
     },
-    onError: ({ message }) => {
-      Toast({ message: message || envConfig.DEFAULT_ERROR_MESSAGE });
-      end();
-    },
+    onError: ({ message }) => Toast({ message: message || envConfig.DEFAULT_ERROR_MESSAGE }),
   });
 
   const callUpsertSurveyByMobile = ({
@@ -96,11 +84,11 @@ export const useUpsertSurveyByMobile = ({
   }: {
     mobileNumber?: string | null;
     record?: SignUpRecord;
-  }) => {
-    setUpserting(true);
-    asked.current = { mobileNumber, record };
-    return callIsStoreExistsV2({ mobileNumber });
-  };
+  }) =>
+    waitFor('survey', () => {
+      asked.current = { mobileNumber, record };
+      return callIsStoreExistsV2({ mobileNumber });
+    });
 
-  return { isSurveyUpserting, callUpsertSurveyByMobile };
+  return { isSurveyUpserting: pending !== '', callUpsertSurveyByMobile };
 };
