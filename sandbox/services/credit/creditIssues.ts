@@ -10,7 +10,6 @@ import { perStore } from '../../world/world';
 const { GET_REPORT_ISSUES, REPORT_ISSUE } = restPaths.MY_LEDRA;
 
 const issues: readonly { id: number; type: Words; app_screentype: string }[] = [
-  { id: 1, type: ['Iba pa', 'Something else'], app_screentype: issueTypes.GENERIC },
   { id: 2, type: ['Nagbayad na ako sa rider', 'I have paid the rider'], app_screentype: issueTypes.DETAILS },
   {
     id: 3,
@@ -18,6 +17,7 @@ const issues: readonly { id: number; type: Words; app_screentype: string }[] = [
     app_screentype: issueTypes.TRANSACTIONS,
   },
   { id: 4, type: ['Tawagan ninyo ako', 'Please call me'], app_screentype: 'call' },
+  { id: 1, type: ['Iba pa', 'Something else'], app_screentype: issueTypes.GENERIC },
 ];
 
 const reportsOf = perStore((): (IssueReport & { id: number })[] => []);

@@ -96,7 +96,7 @@ const ScanToPayOnboarding = ({ navigation }: ScreenProps<'ScanToPayOnboarding'>)
       >
         {isOnboarded && title}
         <OnboardingBanner isOnboarded={isOnboarded} leftHeader={() => title} />
-        <LoadedView loaded={suppliers} failedText={texts.SUPPLIERS_NOT_LOADED} style={styles.loading}>
+        <LoadedView isSmall loaded={suppliers} failedText={texts.SUPPLIERS_NOT_LOADED} style={styles.loading}>
           {(list) => <SuppliersList suppliers={list} isOnboarded={isOnboarded} testID={LEDRA_SCAN_TO_PAY} />}
         </LoadedView>
       </ScrollView>

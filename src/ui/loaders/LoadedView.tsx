@@ -14,18 +14,27 @@ export interface LoadedViewProps<Data> {
   failedText: string;
   /** The shape of what is to come. */
   skeleton?: ReactNode;
+  /** It is a part of a page that has a picture and a button of its own. */
+  isSmall?: boolean;
   /** Of what stands there until the data comes. */
   style?: StyleProp<ViewStyle>;
   children: (data: Data) => ReactNode;
 }
 
 /** Shows what has been loaded; before that a skeleton, and after a failure the way to try again. */
-export const LoadedView = <Data,>({ loaded, failedText, skeleton, style, children }: LoadedViewProps<Data>) => {
+export const LoadedView = <Data,>({
+  loaded,
+  failedText,
+  skeleton,
+  isSmall,
+  style,
+  children,
+}: LoadedViewProps<Data>) => {
   if (loaded.status === 'loaded') return children(loaded.data);
   if (loaded.status === 'failed') {
     return (
       <View style={style}>
-        <LoadFailed text={failedText} onTryAgain={loaded.reload} />
+        <LoadFailed text={failedText} onTryAgain={loaded.reload} isSmall={isSmall} />
       </View>
     );
   }

@@ -67,7 +67,7 @@ const BillSummary = ({ route: { params }, navigation }: ScreenProps<'BillSummary
               : `${isOverdue ? texts.OVERDUE_SINCE : appStrings.DUE_ON} ${toFullDate(bill.due_date)}`}
           </Text>
         </View>
-        <LoadedView loaded={summary} failedText={billTexts.FAILED_TO_FETCH_BILL_SUMMARY}>
+        <LoadedView isSmall loaded={summary} failedText={billTexts.FAILED_TO_FETCH_BILL_SUMMARY}>
           {(data) => (
             <SummaryDetails
               summary={billLines(data.credits_summary ?? [])}

@@ -99,7 +99,7 @@ const ReportIssues = ({ route: { params }, navigation }: ScreenProps<'LedraRepor
           <Text style={styles.title} {...getID(`${testID}-title`)}>
             {LedraReportIssue.title}
           </Text>
-          <LoadedView loaded={types} failedText={texts.FAILED_TO_FETCH_ISSUES} style={styles.types}>
+          <LoadedView isSmall loaded={types} failedText={texts.FAILED_TO_FETCH_ISSUES} style={styles.types}>
             {(data) =>
               data.length ? (
                 <View style={styles.types}>
