@@ -36,6 +36,9 @@ export const BottomTab = memo(
     const { title, icon } = tabMenu[tab];
     const shown = isSevenAmDeals ? iconNames.TAG : icon;
     const paint = isFocused ? (color ?? theme.primaryBase) : styles.idle.color;
+    const sign = (
+      <FAIcon icon={isFocused && tab === TAB_NAMES.HOME ? getSolidIcon(shown) : shown} size={22} color={paint} />
+    );
     return (
       <Pressable
         accessibilityRole="button"
@@ -49,9 +52,13 @@ export const BottomTab = memo(
         ]}
         {...getID(`${testIdSuffixes.BOTTOM_TAB.BOTTOM_NAV}-${tab}`)}
       >
-        <EndlessMotion property="scale" from={0.9} to={1.15} duration={700} isSwinging isStill={!isSevenAmDeals}>
-          <FAIcon icon={isFocused && tab === TAB_NAMES.HOME ? getSolidIcon(shown) : shown} size={22} color={paint} />
-        </EndlessMotion>
+        {isSevenAmDeals ? (
+          <EndlessMotion property="scale" from={0.9} to={1.15} duration={700} isSwinging>
+            {sign}
+          </EndlessMotion>
+        ) : (
+          sign
+        )}
         <Text style={[styles.label, { color: paint }]} numberOfLines={1}>
           {isSevenAmDeals ? texts.SALE : title}
         </Text>
