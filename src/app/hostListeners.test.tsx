@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
-import { emitAppEvent, UNAUTHORIZED, useNativeEventListener } from '@/core/events';
+import { emitAppEvent, UNAUTHORIZED, useAppEventListener } from '@/core/events';
 import { getSession, sessionOperations } from '@/core/session';
 import { inAppLinkSlice } from '@/core/state/inAppLinkSlice';
 import { read } from '@/core/state/store';
@@ -69,7 +69,7 @@ test('an event reaches all who hear it now, with the callback of their latest re
   const listen = (name: string) =>
     renderHook(
       ({ as }: { as: string }) =>
-        useNativeEventListener({ eventName: 'news', callBack: (value) => heard.push(as + value) }),
+        useAppEventListener({ eventName: 'news', callBack: (value) => heard.push(as + value) }),
       {
         initialProps: { as: name },
       },

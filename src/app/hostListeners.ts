@@ -1,5 +1,5 @@
 import { getProfile, getWallets } from '@/account/requests/userData';
-import { UNAUTHORIZED, useHostEvent, useNativeEventListener } from '@/core/events';
+import { UNAUTHORIZED, useAppEventListener, useHostEvent } from '@/core/events';
 import { nativeBridge } from '@/core/nativeBridge';
 import { sessionOperations } from '@/core/session';
 import { envConfig } from '@/core/settings/envConfig';
@@ -41,7 +41,7 @@ export const useMessagesEmitterListener = () =>
   });
 
 export const useUnauthorizedListener = () =>
-  useNativeEventListener({
+  useAppEventListener({
     eventName: UNAUTHORIZED,
     callBack: (dependency) => {
       const { SIGNOUT, PURE_STORELINE } = envConfig.API_DEPENDENCIES;

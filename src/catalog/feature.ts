@@ -1,4 +1,4 @@
-import { refreshEvents, useNativeEventListener } from '@/core/events';
+import { refreshEvents, useAppEventListener } from '@/core/events';
 import type { Feature } from '@/core/feature';
 import { isCrumbo } from '@/core/settings/editions';
 import { envConfig } from '@/core/settings/envConfig';
@@ -54,7 +54,7 @@ export const catalog: Feature = {
   },
   routes: signedInRoutes,
   useStartUp: () => {
-    useNativeEventListener({ eventName: refreshEvents.merchants, callBack: getMerchants });
+    useAppEventListener({ eventName: refreshEvents.merchants, callBack: getMerchants });
     useRetryWithConnection(getWhatIsMissing);
     return { ...useLoadsAtStart(loadsAtStart), startMerchantSelectionTTIs, getMerchants, getCategories };
   },

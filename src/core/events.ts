@@ -64,7 +64,7 @@ const useLatest = <T>(value: T) => {
 };
 
 /** Hears one event while the calling component is mounted, always with its latest `callBack`. */
-export const useNativeEventListener = ({ eventName, callBack }: { eventName: string; callBack: Listener }) => {
+export const useAppEventListener = ({ eventName, callBack }: { eventName: string; callBack: Listener }) => {
   const latest = useLatest(callBack);
   useEffect(() => subscribeAppEvent(eventName, (value) => latest.current(value)), [eventName]);
 };

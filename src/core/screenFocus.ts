@@ -9,7 +9,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { REFETCH_API, useNativeEventListener } from './events';
+import { REFETCH_API, useAppEventListener } from './events';
 
 /**
  * Runs `effect` each time the screen around the component gains focus, and its clean-up when it loses it. Outside any
@@ -112,5 +112,5 @@ export const useTellInFront = () => {
 /** Loads the list in focus again when another part of the app asks for it. */
 export const useRefetchAPI = ({ refetchCallback }: { refetchCallback?: () => void; location?: string }) => {
   const isInFront = useFocusCheck();
-  useNativeEventListener({ eventName: REFETCH_API, callBack: () => isInFront() && refetchCallback?.() });
+  useAppEventListener({ eventName: REFETCH_API, callBack: () => isInFront() && refetchCallback?.() });
 };

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { storageKeys } from '@/contract/names/storageKeys';
-import { useNativeEventListener } from '@/core/events';
+import { useAppEventListener } from '@/core/events';
 import { keyValueStore } from '@/core/keyValueStore';
 import { useTellInFront } from '@/core/screenFocus';
 import { TabHint } from './TabHint';
@@ -16,7 +16,7 @@ export const OrdersHint = ({ children }: { children: ReactNode }) => {
     keyValueStore.set(ORDER_TRACK_ACTIVITIES, 'true');
     setShown(true);
   };
-  useNativeEventListener({ eventName: ORDER_TRACK_ACTIVITIES, callBack: () => tellInFront(show) });
+  useAppEventListener({ eventName: ORDER_TRACK_ACTIVITIES, callBack: () => tellInFront(show) });
   if (!isShown) return children;
   return (
     <TabHint text={texts.ORDERS} onClose={() => setShown(false)}>

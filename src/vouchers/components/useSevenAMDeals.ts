@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { productsSlice } from '@/catalog/state/productsSlice';
-import { appEventChannels, useNativeEventListener } from '@/core/events';
+import { appEventChannels, useAppEventListener } from '@/core/events';
 import { areSevenAmDeals, getFlashSaleProducts } from '@/vouchers/rules/flashSales';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 
@@ -10,7 +10,7 @@ export const useSevenAMDeals = () => {
   const vouchers = useSelector(vouchersSlice.selectors.skuAndTocVouchers);
   const stored = useSelector(productsSlice.selectors.products);
   const [ended, setEnded] = useState(0);
-  useNativeEventListener({
+  useAppEventListener({
     eventName: appEventChannels.SEVEN_AM_DEALS_ENDED,
     callBack: () => setEnded((times) => times + 1),
   });

@@ -9,7 +9,7 @@ import { getRecommendationByScreen } from '@/catalog/rules/recommendations/block
 import { productsSlice } from '@/catalog/state/productsSlice';
 import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
 import { defaultProducts } from '@/contract/catalog';
-import { productRefreshEvents, useNativeEventListener } from '@/core/events';
+import { productRefreshEvents, useAppEventListener } from '@/core/events';
 import { read } from '@/core/state/store';
 import { afterPaint } from '@/platform/device/idle';
 import { useLoad } from '@/services/requests/useLoad';
@@ -57,7 +57,7 @@ export const useBuyProducts = (screenName: string) => {
   const products = useMemo(() => (choice ? find(choice) : []), [choice, storedProducts]);
   const shown = choice ?? mostOrdered;
   const { status, reload } = useLoad(() => load(shown), shown.wanted.join());
-  useNativeEventListener({
+  useAppEventListener({
     eventName: productRefreshEvents.onRefreshProducts,
     callBack: () => {
       setChosen(undefined);

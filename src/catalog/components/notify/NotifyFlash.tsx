@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { texts } from '@/catalog/stockTexts';
-import { appEventChannels, useNativeEventListener } from '@/core/events';
+import { appEventChannels, useAppEventListener } from '@/core/events';
 import { useIsScreenFocused } from '@/core/screenFocus';
 import { ZTFlashMessage } from '@/ui/overlays/ZTFlashMessage';
 
@@ -8,7 +8,7 @@ import { ZTFlashMessage } from '@/ui/overlays/ZTFlashMessage';
 export const NotifyFlash = () => {
   const isFocused = useIsScreenFocused();
   const [isShown, setIsShown] = useState(false);
-  useNativeEventListener({
+  useAppEventListener({
     eventName: appEventChannels.ON_NOTIFY_ME_BUTTON_TAP,
     callBack: () => setIsShown(isFocused),
   });

@@ -11,7 +11,7 @@ import { productsSlice } from '@/catalog/state/productsSlice';
 import { catalogTestIds } from '@/catalog/testIds';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { appStrings } from '@/core/appStrings';
-import { refreshEvents, useNativeEventListener } from '@/core/events';
+import { refreshEvents, useAppEventListener } from '@/core/events';
 import { navigate } from '@/core/navigation';
 import { useLoad } from '@/services/requests/useLoad';
 import { ZTRectContentLoader } from '@/ui/loaders/ZTRectContentLoader';
@@ -48,7 +48,7 @@ export const OrderAgainCarousel = ({
   const styles = useStyles();
   const { status, reload } = useLoad(() => getOrderedBefore({ merchantId }), merchantId);
   // Sent after each order, too.
-  useNativeEventListener({ eventName: refreshEvents.merchants, callBack: reload });
+  useAppEventListener({ eventName: refreshEvents.merchants, callBack: reload });
   const storedProducts = useSelector(productsSlice.selectors.products);
   const ordered = useSelector(orderAgainCarouselSlice.selectors.orderAgainCarouselProducts)[merchantId];
   const products = useMemo(

@@ -8,7 +8,7 @@ import {
   DELDATE_URGENT_MARK_ALLOWED_SCREENS,
 } from '@/checkout/rules/dates/deliveryDateConstants';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
-import { appEventChannels, useNativeEventListener } from '@/core/events';
+import { appEventChannels, useAppEventListener } from '@/core/events';
 import { navigate } from '@/core/navigation';
 import { isFlagEnabled } from '@/core/state/featureFlags';
 import { dispatch } from '@/core/state/store';
@@ -58,7 +58,7 @@ export const DeliveryReservationModalListener = () => {
     setShown('expired');
   };
 
-  useNativeEventListener({
+  useAppEventListener({
     eventName: DELIVERY_DATE_RESERVATION_EXPIRED,
     callBack: () => {
       marks.current.isExpiryPending = true;
@@ -66,7 +66,7 @@ export const DeliveryReservationModalListener = () => {
       tellExpiry();
     },
   });
-  useNativeEventListener({
+  useAppEventListener({
     eventName: DELIVERY_DATE_RESERVATION_URGENT,
     callBack: () => {
       if (marks.current.wasUrgent || !DELDATE_URGENT_MARK_ALLOWED_SCREENS.includes(currentScreen)) return;
@@ -74,7 +74,7 @@ export const DeliveryReservationModalListener = () => {
       setShown('urgent');
     },
   });
-  useNativeEventListener({
+  useAppEventListener({
     eventName: SHOW_DELIVERY_DATE_RESERVATION_BOTTOMSHEET,
     callBack: () => {
       if (DELDATE_RESERVE_ALLOWED_SCREENS.includes(currentScreen)) openSheet();

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { select_filter } from '@/analytics/events/popups';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import type { ActivityFilter } from '@/contract/records/activity';
-import { appEventChannels, useNativeEventListener } from '@/core/events';
+import { appEventChannels, useAppEventListener } from '@/core/events';
 import { dispatch } from '@/core/state/store';
 import { activityTexts as texts } from '@/orders/activityTexts';
 import { updateActivitiesDashboard } from '@/orders/state/activitiesDashboardSlice';
@@ -28,7 +28,7 @@ export const ActivitiesListSubCategoriesBottomSheet = ({
 }: FilterSheetProps) => {
   const [chosen, setChosen] = useState<ActivityFilter>();
   // A choice that was left unconfirmed may be of another list by now.
-  useNativeEventListener({
+  useAppEventListener({
     eventName: appEventChannels.SHOW_ACTIVITY_LIST_SUBCATEGORIES,
     callBack: () => setChosen(undefined),
   });

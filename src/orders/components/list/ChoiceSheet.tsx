@@ -3,7 +3,7 @@ import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
 import { click_popup_button, view_popup } from '@/analytics/events/popups';
 import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
-import { useNativeEventListener } from '@/core/events';
+import { useAppEventListener } from '@/core/events';
 import { useFocusCheck } from '@/core/screenFocus';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
@@ -53,7 +53,7 @@ export const ChoiceSheet = <Choice extends { label?: string }>({
   const sheet = bottomSheetRef ?? ownRef;
   const popup = { popup_name: popupName, current_screen_name: screenName };
   const isFocused = useFocusCheck();
-  useNativeEventListener({
+  useAppEventListener({
     eventName: opensOn,
     callBack: () => {
       // The same screen may be open further below, with a sheet of its own.

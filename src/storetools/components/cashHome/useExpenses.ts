@@ -4,7 +4,7 @@ import { ttiComponentNames } from '@/analytics/timingNames';
 import { expenseTypes } from '@/contract/cashManager';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
-import { appEventChannels, useNativeEventListener } from '@/core/events';
+import { appEventChannels, useAppEventListener } from '@/core/events';
 import { useShared } from '@/core/state/sharedContext';
 import { answered } from '@/services/requests/requestFailure';
 import { usePages } from '@/services/requests/usePages';
@@ -35,7 +35,7 @@ const screenful = 14;
 export const useExpenses = () => {
   const type = useShared(CashManagerContext, ({ activeExpensesTab }) => activeExpensesTab);
   const [resets, setResets] = useState(0);
-  useNativeEventListener({
+  useAppEventListener({
     eventName: appEventChannels.EVENT_RESET_CASH_MANAGER_EXPENSE_LIST,
     callBack: () => setResets((before) => before + 1),
   });

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { appEventChannels, useNativeEventListener } from '@/core/events';
+import { appEventChannels, useAppEventListener } from '@/core/events';
 import { useLoadsAtStart } from '@/services/requests/useLoadsAtStart';
 
 /** Loads the store's customers at the start, and whenever somebody says that the server knows of others. */
@@ -9,7 +9,7 @@ export const useGetSukiList = () => {
   const { getSukiList } = useLoadsAtStart({
     getSukiList: () => import('./sukiList').then(({ syncSukiList }) => syncSukiList(isMarked.current)),
   });
-  useNativeEventListener({
+  useAppEventListener({
     eventName: appEventChannels.ON_REFRESH_GET_SUKI_LIST,
     callBack: () => {
       isMarked.current = false;
