@@ -189,7 +189,6 @@ export const paymentTexts = createTexts({
   PENDING_ORDERS: ['Parating', 'On the way'],
   DELIVERED_ORDERS: ['Na-deliver', 'Delivered'],
   NO_ORDERS: ['Wala ka pang order dito.', 'You have no orders here yet.'],
-  ORDER_REFERENCE: ['Numero ng order', 'Order number'],
   AMOUNT_DUE: ['Babayaran', 'Amount due'],
   CANCEL_CARD_TITLE: ['Kanselahin ang order?', 'Cancel this order?'],
   CANCEL_CARD_DESCRIPTION: [

@@ -8,14 +8,10 @@ export const texts = createTexts({
   DISCOUNT_SMALL: ['discount', 'discount'],
 
   // Headings
-  MISSIONS: ['Missions', 'Missions'],
-  DEALS: ['deals', 'deals'],
   SUPER_DEALS: ['super deals', 'super deals'],
-  BONVERA_VOUCHERS: ['Mga voucher', 'Vouchers'],
   SULIT_MISSIONS: ['Sulit missions', 'Missions worth your while'],
   SUPER_DEALS_FOR_YOU: ['Super deals para sa iyo', 'Super deals for you'],
   EVERY_DAY_DEALS: ['Deals araw-araw', 'Everyday deals'],
-  EVERY_DAY_DEALS_SUB: ['Para sa bawat order mo', 'For each of your orders'],
   DEALS_FOR_YOU: ['Deals para sa iyo', 'Deals for you'],
 
   // Lists of deals
@@ -91,7 +87,6 @@ export const texts = createTexts({
   ],
   inCoins: ['sa coins', 'in coins'],
   off: ['off', 'off'],
-  free: ['Libre', 'Free'],
 
   // Buttons of a voucher
   GO: ['Tara', 'Go'],
@@ -110,8 +105,6 @@ export const texts = createTexts({
   FULL_ITEMS_ADDED_TO_CART: ['item ang nasa cart na', 'items added to cart'],
 
   // What a voucher says of itself
-  HURRY_USE_NOW: ['Gamitin na agad!', 'Hurry, use it now!'],
-  KAKAUBOS_LANG: ['Kakaubos lang', 'Just ran out'],
   COMPLETED: ['Kumpleto na', 'Completed'],
   VALID_TILL: ['Hanggang', 'Valid till'],
   UNTIL: ['Hanggang', 'Until'],

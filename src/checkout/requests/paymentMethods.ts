@@ -12,7 +12,7 @@ import { useLoad } from '@/services/requests/useLoad';
 import { GET_MINI_COUPONLIST, GET_PAYMENT_METHODS } from './paymentMethodDocuments';
 
 /** The coupons that can be used now, in short. */
-export const getMinifyAdapters = async (filters = ''): Promise<readonly CouponRecord[]> => {
+const getMinifyAdapters = async (filters = ''): Promise<readonly CouponRecord[]> => {
   const { list_adapter_coupons } = await runOperation<{
     list_adapter_coupons?: { coupons?: readonly CouponRecord[] | null } | null;
   }>({ query: GET_MINI_COUPONLIST, location: 'GET_MINI_COUPONLIST', variables: { filters } });

@@ -7,6 +7,7 @@ import { QRTypes } from '@/contract/scanner';
 import { STATUS_TYPES, TRANSACTION_SERVICE } from '@/contract/transactions';
 import { envConfig } from '@/core/settings/envConfig';
 import { creditChanged } from '@/credit/requests/creditChanged';
+import { missionsChanged } from '@/rewards/requests/missions';
 import type { PaymentKind, PaymentOutcome, Standing } from '@/services/payments/paymentKind';
 import { settlePayments } from '@/services/payments/payOnce';
 import { SignInLost } from '@/services/requests/runSignedIn';
@@ -15,7 +16,7 @@ import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { Toast } from '@/ui/overlays/Toast';
 
 /** How a payment stands. The answer to the payment itself has only its name. */
-export interface SupplierPaymentStatus {
+interface SupplierPaymentStatus {
   status?: string;
   receipt_url?: string;
   error_message?: string;
@@ -69,6 +70,12 @@ const untilFinal = async (read: () => Promise<Answer>, startedAt: number) => {
 
 type Service = Pick<Parameters<typeof sendSignedIn>[0], 'baseURL' | 'path'>;
 
+/** What a payment has changed, however it ended. A refusal has changed nothing. */
+export const supplierPaymentEnded = () => {
+  creditChanged();
+  missionsChanged();
+};
+
 const paymentsBy = (name: string, { baseURL, path }: Service, service?: string): SupplierPayments => ({
   name,
   service,
@@ -88,7 +95,7 @@ const paymentsBy = (name: string, { baseURL, path }: Service, service?: string):
     return answer.data ? answer : undefined;
   },
   onSettled: ({ standing, payment }) => {
-    creditChanged();
+    supplierPaymentEnded();
     const isPaid = standing === 'paid';
     const tell = isPaid ? texts.SUPPLIER_WAS_PAID : texts.SUPPLIER_WAS_NOT_PAID;
     Toast({

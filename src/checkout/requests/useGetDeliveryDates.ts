@@ -13,7 +13,7 @@ interface Merchant {
   merchant_id?: string;
 }
 
-export interface DeliveryDateCallbacks {
+interface DeliveryDateCallbacks {
   handleOnCompleGetDeliveryDate: (dates: DeliveryDate[]) => unknown;
   /** No answer came: the caller tells of the lost connection. */
   setShowError?: (isShown: true) => unknown;

@@ -1,7 +1,4 @@
-import { useSelector } from 'react-redux';
-import { bindActionCreators } from 'redux';
 import { stateSlice } from '@/core/state/stateSlice';
-import { dispatch } from '@/core/state/store';
 
 const initialState = {
   showCartFlashMessage: false,
@@ -37,8 +34,3 @@ export const dealChosenFor = (merchantId: string) => (state: object) => {
   const { selectedTOCMerchantId, selectedTOCVoucherId } = checkoutSlice.selectors.all(state);
   return selectedTOCMerchantId === merchantId ? selectedTOCVoucherId : '';
 };
-
-const actions = bindActionCreators({ ...checkoutSlice.actions }, dispatch);
-
-/** The state, and what changes it at once. */
-export const useCheckoutReducer = () => ({ state: useSelector(checkoutSlice.selectors.all), actions });

@@ -12,9 +12,9 @@ type Voucher = Partial<VoucherRecord>;
 type Timers = Readonly<Partial<Record<string, PromoTimer>>>;
 
 export const getVoucherFMCGMeta = (voucher?: Voucher | null) => voucher?.fmcg_meta ?? null;
-export const getPromotionTimer = ({ promoTimer }: Voucher) => promoTimer ?? null;
+const getPromotionTimer = ({ promoTimer }: Voucher) => promoTimer ?? null;
 
-export const setPromotionTimers = (timers: Timers | null) =>
+const setPromotionTimers = (timers: Timers | null) =>
   keyValueStore.set(storageKeys.TOC_CHECKOUT_TIMERS, JSON.stringify(timers ?? {}));
 
 /** A countdown from now, of a length such as "1:30". What can't be read is over at once. */
@@ -26,8 +26,7 @@ export const parseTOCTimerDuration = (duration: unknown): PromoTimer => {
   return { duration: text, startTime, endTime: startTime + (isLength ? (hours * 60 + minutes) * 60_000 : 0) };
 };
 
-export const generatePromoTimer = (voucher: Voucher) =>
-  parseTOCTimerDuration(getVoucherFMCGMeta(voucher)?.timer_duration);
+const generatePromoTimer = (voucher: Voucher) => parseTOCTimerDuration(getVoucherFMCGMeta(voucher)?.timer_duration);
 
 const isRunning = ({ startTime, endTime }: PromoTimer) => startTime <= Date.now() && Date.now() <= endTime;
 

@@ -39,7 +39,10 @@ const promosOf = ({ promoData, potentialDiscountPromo }: ProductRecord) =>
 const earliest = (times: readonly (string | undefined)[]) =>
   times.filter((time) => time).sort((one, other) => moment(one) - moment(other))[0];
 
-const withSaleDetails = (product: ProductRecord, isMeant: (promo: PromotionData) => boolean): ProductRecord => {
+const getProductAppendedWithDetails = (
+  product: ProductRecord,
+  isMeant: (promo: PromotionData) => boolean,
+): ProductRecord => {
   const promos = promosOf(product).filter(isMeant);
   return {
     ...product,
@@ -56,7 +59,8 @@ const getProductsWithPromoIds = (
 ) => {
   const isUnder = (product: ProductRecord) =>
     promosOf(product).some(({ promotion_id = '' }) => promotionIds.has(promotion_id));
-  const mark = (product: ProductRecord) => (isUnder(product) ? withSaleDetails(product, isMeant) : product);
+  const mark = (product: ProductRecord) =>
+    isUnder(product) ? getProductAppendedWithDetails(product, isMeant) : product;
   const onSale = products
     .filter(({ is_single, isTotalOutOfStock }) => is_single && !isTotalOutOfStock)
     .filter((product) => [product, ...(product.wholesaleItems ?? [])].some(isUnder))

@@ -5,7 +5,7 @@ import { isPotentialPromoApplied, isRebateVoucher } from './kinds';
 type Product = Partial<ProductRecord>;
 
 /** Some promotion gives something for it. */
-export const hasBenefit = ({ overallMaxPotentailRebate = 0, discountRate, appliedCrpPromos }: Product) =>
+const hasBenefit = ({ overallMaxPotentailRebate = 0, discountRate, appliedCrpPromos }: Product) =>
   overallMaxPotentailRebate > 0 || isPotentialDiscountPromo(discountRate) || isPotentialPromoApplied(appliedCrpPromos);
 
 /** It belongs among the deals. */

@@ -8,7 +8,7 @@ import { toNumber } from '@/core/values/numbers';
 import { isDiscountVoucher, isRebateVoucher } from './kinds';
 
 /** A line of goods, and the promotion that its product has. */
-export interface RebateLine {
+interface RebateLine {
   promoType?: string;
   rebateType?: string;
   rebateValue?: unknown;
@@ -24,7 +24,7 @@ export interface RebateLine {
 }
 
 /** The coins that a line earns, in pesos, not rounded. */
-export interface LineRebate {
+interface LineRebate {
   rebate: number;
   promoRebate: number;
   /** 0 beside coins of a cart rule. */
@@ -56,7 +56,7 @@ export const calculateCRPRebate = (promo: AppliedCrpPromo, amount: unknown) => {
   return hasType(promo, RebateType.ABSOLUTE) ? value : 0;
 };
 
-export const calculateRebateFromCrp = (line: { appliedCrpPromos?: Applied; netAmount: unknown }) =>
+const calculateRebateFromCrp = (line: { appliedCrpPromos?: Applied; netAmount: unknown }) =>
   (line.appliedCrpPromos ?? []).reduce((total, promo) => total + calculateCRPRebate(promo, line.netAmount), 0);
 
 /** The percentage by which a cart rule lowers prices. Rules that take off pesos don't lower those of products. */
@@ -140,7 +140,7 @@ export const computeRebates = (product: Partial<ProductRecord>): LineRebate => {
   });
 };
 
-export type CriteriaIds = Partial<Pick<ProductRecord, 'mother_product_id' | 'fmcg_category_id' | 'fmcg_brand_id'>>;
+type CriteriaIds = Partial<Pick<ProductRecord, 'mother_product_id' | 'fmcg_category_id' | 'fmcg_brand_id'>>;
 
 export interface CrpRewards {
   /** Worked out for each line, from `appliedCrpPromos`. */

@@ -33,7 +33,7 @@ interface DrawingProps {
 }
 
 /** A choice as its row shows it. */
-export interface DateOptionRecord {
+interface DateOptionRecord {
   id?: string;
   mode?: string;
   /** One of `CHARGING_TYPES`. */

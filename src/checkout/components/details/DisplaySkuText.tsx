@@ -24,14 +24,7 @@ type Shown = Pick<
 >;
 
 /** How the value of a row is written; a dash while there is none. */
-export const getSkuText = ({
-  value,
-  checkAmount,
-  selectedOption,
-  amountInTokara,
-  isDate,
-  amountWithComma,
-}: Shown): string => {
+const getSkuText = ({ value, checkAmount, selectedOption, amountInTokara, isDate, amountWithComma }: Shown): string => {
   const isNothingChosen = selectedOption !== undefined && !selectedOption;
   if ((checkAmount || amountInTokara) && (isNothingChosen || isEmpty(value))) return '-';
   if (amountInTokara) return `${value}  `;

@@ -1,6 +1,10 @@
 import { useState } from 'react';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
-import { type SupplierPaymentOutcome, supplierPaymentService } from '@/checkout/requests/supplierPayments';
+import {
+  type SupplierPaymentOutcome,
+  supplierPaymentEnded,
+  supplierPaymentService,
+} from '@/checkout/requests/supplierPayments';
 import { isCashLoanPayment } from '@/checkout/rules/payment/paymentTests';
 import { supplierPaymentBody } from '@/checkout/rules/supplierPaymentBody';
 import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
@@ -13,8 +17,6 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
 import type { Screens } from '@/core/routes';
 import { dispatch, read } from '@/core/state/store';
-import { creditChanged } from '@/credit/requests/creditChanged';
-import { missionsChanged } from '@/rewards/requests/missions';
 import { usePayment } from '@/services/payments/usePayment';
 import { Toast } from '@/ui/overlays/Toast';
 import { isRiskChosen } from './SelectAuthModal';
@@ -58,8 +60,7 @@ export const useCreateQRPayment = () => {
   const isLoan = () => isCashLoanPayment(currentPurchase().serviceType);
   const { pay, isPaying } = usePayment(kind, {
     onPaid: (outcome) => {
-      creditChanged();
-      missionsChanged();
+      supplierPaymentEnded();
       if (isLoan()) return openCashLoan(TRANSACTION_STATUS.SUCCESSFUL, outcome);
       const { payment, answer, isEarlier } = outcome;
       openResult('PaymentSuccess', {
@@ -73,11 +74,11 @@ export const useCreateQRPayment = () => {
       }
     },
     onNotPaid: (outcome) => {
-      if (outcome.answer) creditChanged();
+      if (outcome.answer) supplierPaymentEnded();
       fail(outcome);
     },
     onNotKnown: (outcome) => {
-      creditChanged();
+      supplierPaymentEnded();
       if (isLoan()) return openCashLoan(TRANSACTION_STATUS.PROCESSING, outcome);
       openResult('PaymentProcessing', { paymentReferenceId: outcome.payment.reference });
     },

@@ -9,7 +9,7 @@ import { bannersSlice } from '@/home/state/bannersSlice';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { useCountdown } from '@/ui/hooks/useCountdown';
 
-export interface EServices {
+interface EServices {
   image: string;
   /** Until the e-services open by themselves. */
   seconds: number;

@@ -6,9 +6,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import { NextActionNudge } from '@/messages/components/nudge/NextActionNudge';
 import { ZTRectContentLoader } from '@/ui/loaders/ZTRectContentLoader';
 
-export const NextActionNudgeSkeletonLoader = () => (
-  <ZTRectContentLoader totalItems={1} itemHeight={72} borderRadius={12} />
-);
+const NextActionNudgeSkeletonLoader = () => <ZTRectContentLoader totalItems={1} itemHeight={72} borderRadius={12} />;
 
 /** After an order, what its owner may do next: what the maker proposes, and coins for cash that the rider collects. */
 export const NextStep = ({ topUp }: { topUp: ShipperTopUp }) => {

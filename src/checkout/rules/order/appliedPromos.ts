@@ -6,7 +6,7 @@ import { isDiscountVoucher, isSKUVoucher, isUUID } from '@/vouchers/rules/kinds'
 import { computeCRPRewards, computeRebates } from '@/vouchers/rules/rebates';
 
 /** A promotion that counts for an order. */
-export interface AppliedPromo {
+interface AppliedPromo {
   promotion_id: string;
   voucher_code?: string;
   rule_type?: string;

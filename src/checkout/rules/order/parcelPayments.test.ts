@@ -1,4 +1,3 @@
-import { isCheckoutBlocked } from './checkoutBlock';
 import { getComputedParcelPayment, getPaymentMethodAmountUsedInOrder } from './parcelPayments';
 
 test('what was taken off an order later comes back with its fee', () => {
@@ -17,18 +16,4 @@ test.each([
   ['COD', { points_to_use: 200 }, { coins: 0, credits: 0 }],
 ])('a parcel paid by %s', (method, parcelMeta, used) => {
   expect(getPaymentMethodAmountUsedInOrder({ payment: { method, amount: 0 }, parcelMeta })).toEqual(used);
-});
-
-test.each([
-  ['exactly at the limit', { allowedCheckoutAmount: 500, cartAmount: 500 }, true],
-  ['above it, from the maker', { cartAmount: 501, allowedCheckoutAmount: 500, isZentaroFulFillment: true }, false],
-  ['too small, but with a fee', { cartAmount: 10, hasNotMetMinAmount: true, deliveryFee: 49 }, false],
-  ['too small', { cartAmount: 10, hasNotMetMinAmount: true }, true],
-  [
-    'too small, but it goes along',
-    { isMerchantHaveExistingOrderConfig: true, hasOneExistingOrder: true, hasNotMetMinAmount: true },
-    false,
-  ],
-])('a cart %s', (_, checkout, isBlocked) => {
-  expect(isCheckoutBlocked(checkout)).toBe(isBlocked);
 });

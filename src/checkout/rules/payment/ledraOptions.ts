@@ -10,7 +10,7 @@ import { PAYMENT_OPTION_IDS, type PaymentOption } from './orderPaymentConstants'
 import { getFormattedAmount } from './paymentAmounts';
 
 /** One of the two kinds of store credit that the store has. */
-export interface AvailableLedraOption {
+interface AvailableLedraOption {
   creditType: (typeof LedraCreditTypes)[keyof typeof LedraCreditTypes];
   description?: string;
 }

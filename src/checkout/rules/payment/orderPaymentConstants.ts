@@ -135,22 +135,6 @@ export const PAYMENT_OPTIONS: readonly PaymentOption[] = [
   },
 ];
 
-/** Fields of a way to use store credit. */
-export const CREDIT_SERVICE_OPTION_KEYS = {
-  CREDIT_SERVICE_OPTION_ID: 'credit_service_option_id',
-  INTEREST_TYPE: 'interest_type',
-  CREDIT_INTEREST: 'credit_interest',
-  EXPECTED_BILLING_DATE: 'expected_billing_date',
-  DESCRIPTION: 'description',
-  TAG: 'tag',
-  IS_DEFAULT: 'is_default',
-  IS_FIRST_PAYMENT_ON_DELIVERY: 'is_first_payment_on_delivery',
-  BILLING_PERIOD: 'billing_period',
-  BILLING_PERIOD_TEXT: 'billing_period_txt',
-  BILLING_WAITING_PERIOD: 'billing_waiting_period',
-  NUMBER_OF_INSTALLMENTS: 'number_of_installments',
-} as const;
-
 export const LedraInstallmentSummaryTexts = { header: texts.INSTALLMENT_SUMMARY };
 
 const sheet = (header: string, content: string) => ({ header, content, buttonText: appStrings.CONTINUE });
@@ -188,13 +172,6 @@ export const MODE_OF_PAYMENT_LABELS = {
 
 export const MY_ORDER_TABS = [texts.ALL_ORDERS, texts.PENDING_ORDERS, texts.DELIVERED_ORDERS] as const;
 export const ORDER_LIST_EMPTY = texts.NO_ORDERS;
-export const ORDER_DETAIL_SECTIONS = [
-  texts.ORDER_REFERENCE,
-  appStrings.DATE,
-  appStrings.PAYMENT_METHOD_CAPITAL,
-  appStrings.TOTAL,
-] as const;
-export const SIMPLIFIED_ORDER_DETAIL_SECTIONS = [texts.AMOUNT_DUE] as const;
 
 /** Asked before the reasons. */
 export const CANCEL_ORDER_DETAILS_CONFIGS = {

@@ -1,9 +1,6 @@
-import { currencySign } from '@/core/settings/currency';
 import { getFormattedPesos, type RoundingMode, getFormattedAmount as roundAmount } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 
 /** "₱1,234.50", as the payment screens show it. A balance never shows more than there is. */
 export const getFormattedAmount = (amount: unknown, isToPay = true, mode: RoundingMode = isToPay ? 'round' : 'floor') =>
   getFormattedPesos(roundAmount(toNumber(amount), mode));
-
-export const removeAmountFormat = (text: string) => toNumber(text.replace(currencySign, ''));

@@ -17,11 +17,11 @@ import { isVoucherApplied } from '@/vouchers/rules/kinds';
 import { getVoucherStyleProperties, showProgressBar } from '@/vouchers/rules/texts/cardParts';
 import { rewardOf } from '@/vouchers/rules/texts/labels';
 import { getRegularVoucherProgressTargetText, getRuleText } from '@/vouchers/rules/texts/progress';
-import { VoucherFoot } from './VoucherFoot';
+import { VoucherBottomContainer } from './VoucherBottomContainer';
 import { VoucherPicture } from './VoucherPicture';
 import { VoucherProgressBar } from './VoucherProgressBar';
 
-export interface VoucherProps {
+interface VoucherProps {
   voucher: VoucherRecord;
   index: number;
   /** What a voucher for products is shown with. */
@@ -104,7 +104,7 @@ export const Voucher = memo(
           )
         }
         foot={
-          <VoucherFoot
+          <VoucherBottomContainer
             {...{ voucher, source, index, screenName }}
             remaining={hasBar && !hasSeveralRules ? missing() : undefined}
             isEnabled

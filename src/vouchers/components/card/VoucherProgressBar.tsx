@@ -12,7 +12,7 @@ import { getRegularVoucherProgressTargetText, getRuleText } from '@/vouchers/rul
 import { texts } from '@/vouchers/texts';
 
 /** One of several rules, with what it lacks written on its bar. */
-export const RuleProgressView = ({ rule }: { rule: CrpRuleProgress }) => {
+const RuleProgressView = ({ rule }: { rule: CrpRuleProgress }) => {
   const styles = useStyles();
   const { progress = 0 } = rule;
   return (
@@ -38,7 +38,7 @@ const TwoRules = ({ rules, isStacked }: { rules: readonly CrpRuleProgress[]; isS
   );
 };
 
-export interface VoucherProgressBarProps
+interface VoucherProgressBarProps
   extends Pick<
     ProgressBarProps,
     | 'source'

@@ -11,7 +11,7 @@ import { OfferPicture } from './OfferPicture';
 import { offerEvents } from './offerEvents';
 import { TOCCheckoutTimer } from './TOCCheckoutTimer';
 
-export interface TOCCheckoutPromoModalProps {
+interface TOCCheckoutPromoModalProps {
   showModal?: boolean;
   setShowModal?: (isShown: boolean) => void;
   activeTOCCheckoutVoucher?: VoucherRecord | null;

@@ -19,7 +19,7 @@ import { texts } from '@/vouchers/texts';
 import { SingleMissionBlockTitle } from './SingleMissionBlockTitle';
 import { useHeroGoal } from './useHeroGoal';
 
-export interface HeroMissionInfoProps {
+interface HeroMissionInfoProps {
   merchantId?: string;
   /** What is about to go into the cart, each with its `quantity`. The cart bonus counts it once it is there. */
   selectedProducts?: readonly ProductRecord[] | Readonly<Record<string, ProductRecord>>;

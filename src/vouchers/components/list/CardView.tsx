@@ -19,6 +19,7 @@ import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { Voucher } from '@/vouchers/components/card/Voucher';
+import { isHideVoucherListing } from '@/vouchers/rules/coupons/productIds';
 import { allowTOCVoucher, isVoucherApplied } from '@/vouchers/rules/kinds';
 import { noDeal } from '@/vouchers/rules/lists/choice';
 import { type DealEntry, type HeadingEntry, isHeading, isMission } from '@/vouchers/rules/lists/entries';
@@ -113,12 +114,14 @@ const VoucherRow = ({
       aria-checked={isChosen}
       {...getID(isForOrder ? `${TOC_PROMO_CARD_CONTAINER}-${index}` : '')}
     >
-      <FAIcon
-        icon={isChosen ? getSolidIcon(iconNames.CHECK_CIRCLE) : isApplied ? iconNames.CHECK_CIRCLE : iconNames.CIRCLE}
-        size={24}
-        color={color}
-        iconId={isForOrder ? `${CHECK_ICON}-${index}` : ''}
-      />
+      {!isHideVoucherListing(voucher) && (
+        <FAIcon
+          icon={isChosen ? getSolidIcon(iconNames.CHECK_CIRCLE) : isApplied ? iconNames.CHECK_CIRCLE : iconNames.CIRCLE}
+          size={24}
+          color={color}
+          iconId={isForOrder ? `${CHECK_ICON}-${index}` : ''}
+        />
+      )}
       {card}
     </TouchableOpacity>
   );

@@ -49,9 +49,7 @@ export const TabVouchers = ({ source, merchantId, tabIndex = 0, screenName }: Ta
     () => getVouchersFromRoute({ finalVouchers: deals, route: tab, isEserviceEnabled }),
     [deals, tab, isEserviceEnabled],
   );
-  const [isCounted] = useState(() =>
-    (SCREENS_WITH_ALL_VOUCHERS_COUNT as readonly string[]).includes(screenHistory().previousScreen),
-  );
+  const [isCounted] = useState(() => SCREENS_WITH_ALL_VOUCHERS_COUNT.includes(screenHistory().previousScreen));
   useDealsReport({
     deals: loaded.status === 'loaded' && deals,
     merchantId,

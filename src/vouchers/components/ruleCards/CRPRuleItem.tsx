@@ -11,7 +11,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { getRuleText } from '@/vouchers/rules/texts/progress';
 import { texts } from '@/vouchers/texts';
 
-export const CustomProgressBar = ({ progressPercentage = 30 }: { progressPercentage?: number }) => {
+const CustomProgressBar = ({ progressPercentage = 30 }: { progressPercentage?: number }) => {
   const styles = useStyles();
   return (
     <View style={styles.track}>

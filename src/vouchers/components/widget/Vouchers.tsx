@@ -27,7 +27,7 @@ import { texts } from '@/vouchers/texts';
 import { VOUCHER_HEADERS, VOUCHERS_CAROUSEL_SUBHEADERS } from '@/vouchers/voucherConstants';
 import { VouchersList } from './VouchersList';
 
-export interface VouchersProps {
+interface VouchersProps {
   /** On a screen for which the vouchers are worked out by products. */
   products?: readonly ProductRecord[];
   screenName?: string;
@@ -38,7 +38,6 @@ export interface VouchersProps {
   isEServiceHome?: boolean;
   subHeaderStyles?: StyleProp<ViewStyle>;
   containerStyles?: StyleProp<ViewStyle>;
-  voucherBgColor?: ColorValue;
   /** Reports the carousel also where this is off by default. */
   showEvent?: boolean;
   /** Begins the test ids. */

@@ -1,18 +1,9 @@
-import type { ProductRecord } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { isEmpty } from '@/core/values/isEmpty';
 import { toNumber } from '@/core/values/numbers';
 import { isDiscountVoucher, isHideVoucher, isPromoFlowFMCG, isSKUVoucher, isUUID } from '@/vouchers/rules/kinds';
 
 // Promotions name a family of products by its id, or one supplier's product by the id of its template.
-
-/** The promotion is for this product. */
-export const isVoucherMatchesProduct = (product?: Partial<ProductRecord>, voucher?: Partial<VoucherRecord>) => {
-  if (!product || !voucher) return false;
-  const { motherProductId, merchant_id } = voucher;
-  if (motherProductId === product.mother_product_id) return true;
-  return motherProductId === product.product_template_id && merchant_id === product.merchant_id;
-};
 
 export const combinePromoProductIDandMerchant = ({
   motherProductId,
@@ -32,9 +23,6 @@ export const separatePromoProductIDs = (ids: readonly string[]) => {
   }
   return { motherProductsIDs, productTemplateIDs };
 };
-
-export const getMotherProduct = (products: readonly ProductRecord[], id?: unknown): Partial<ProductRecord> =>
-  products.find(({ mother_product_id }) => mother_product_id === id) ?? {};
 
 const shown = [
   'voucher_value',

@@ -28,7 +28,7 @@ const rowOf = (product: ProductRecord | BundleItem, quantity: number): ProductRo
 };
 
 /** The goods of a cart. Rules for the whole order count what is in a bundle, others the bundle itself. */
-export const mapProductsListFunc = ({ productList, isTOCCrp = false }: Goods & { isTOCCrp?: boolean }): ProductRow[] =>
+const mapProductsListFunc = ({ productList, isTOCCrp = false }: Goods & { isTOCCrp?: boolean }): ProductRow[] =>
   productList.flatMap(({ productInfo, quantity }) =>
     isTOCCrp && productInfo.bundleProducts?.length
       ? productInfo.bundleProducts.map((item) => rowOf(item, quantity * toNumber(item.quantity)))
@@ -50,7 +50,7 @@ const progressOf = ({ metric = '', rule_operator }: VoucherRecord, ids: RuleIds)
 };
 
 /** How far the cart has come with each rule of one cart rule promotion, whose vouchers these are. */
-export const crpCartVoucherDetails = ({ rules, cartData }: { rules: Vouchers; cartData: Goods }): CrpRuleProgress[] => {
+const crpCartVoucherDetails = ({ rules, cartData }: { rules: Vouchers; cartData: Goods }): CrpRuleProgress[] => {
   const rows = mapProductsListFunc({ ...cartData, isTOCCrp: rules.every(isTOCCRPVoucher) });
   const progress = new Map<string, CrpRuleProgress>();
   for (const rule of rules) {

@@ -41,7 +41,7 @@ export const reachedOn = (product: Partial<ProductRecord> = {}, metric?: string)
 };
 
 /** Whether a line has earned its voucher. Discounts, and what has no target, ask for one piece. */
-export const isEarnedOn = (product: ProductRecord, voucher: VoucherRecord) => {
+const isEarnedOn = (product: ProductRecord, voucher: VoucherRecord) => {
   const target = toNumber(voucher.target_value);
   if (isDiscountVoucher(voucher) || target <= 0) return quantityOf(product) > 0;
   return reachedOn(product, voucher.metric) >= target;

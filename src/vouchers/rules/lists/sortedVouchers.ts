@@ -11,7 +11,7 @@ import { getMissionsGroupedByStatus } from './missionGroups';
 
 type Vouchers = readonly VoucherRecord[];
 
-export const getVouchersGroupedByStatus = (vouchers: Vouchers, isTOC = false) => {
+const getVouchersGroupedByStatus = (vouchers: Vouchers, isTOC = false) => {
   const sort = isTOC ? sortTOCVouchers : sortVouchers;
   return {
     appliedVouchers: sort(getAppliedVouchers(vouchers)),

@@ -26,7 +26,7 @@ const ofOrders: readonly unknown[] = [
 ];
 
 /** Those of the kinds that the app understands. */
-export const filterPromos = (promotions: readonly PromotionRecord[]) =>
+const filterPromos = (promotions: readonly PromotionRecord[]) =>
   promotions.filter((promotion) => {
     const [{ rule_type } = {} as PromotionRule] = rulesOf(promotion);
     const gives = promotion.promo_type === PromoType.DISCOUNT || promotion.promo_type === PromoType.DYNAMIC_REBATE;
@@ -50,7 +50,7 @@ const ofCartRule = (promotion: PromotionRecord, rules: readonly PromotionRule[])
   };
 };
 
-export const addPromoDetailsFormula = (promotions: readonly PromotionRecord[]) =>
+const addPromoDetailsFormula = (promotions: readonly PromotionRecord[]) =>
   promotions.map((promotion): KeyedPromotion => {
     const rules = rulesOf(promotion);
     const { rule_type = '', metric, target_value, ids, id } = rules[0] ?? {};

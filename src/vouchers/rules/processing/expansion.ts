@@ -14,7 +14,7 @@ type ExpandedPromotion = Omit<PromotionRecord, 'rules' | 'rewards'> &
   };
 
 /** One record for each thing that a rule of the cart rule names. */
-export const resolveCRPRulesIds = ({
+const resolveCRPRulesIds = ({
   rulesJSONParse,
   promotionData,
 }: {

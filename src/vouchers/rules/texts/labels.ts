@@ -15,7 +15,7 @@ type Voucher = Partial<VoucherRecord>;
 const shortPesos = (amount: unknown) => getFormattedPesos(amount, toNumber(amount) % 1 !== 0);
 
 /** What kind of reward it gives. */
-export const getSimplifiedReward = (voucher: Voucher) => (isDiscountVoucher(voucher) ? texts.off : texts.inCoins);
+const getSimplifiedReward = (voucher: Voucher) => (isDiscountVoucher(voucher) ? texts.off : texts.inCoins);
 
 /** What it gives, for the stub of its ticket: "₱50", "5% off". */
 export const rewardOf = (voucher: Voucher) => {

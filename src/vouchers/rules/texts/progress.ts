@@ -14,7 +14,7 @@ type Product = Partial<ProductRecord>;
 
 const percentageOf = (reached: number, target: number) => (reached < target ? (reached / target) * 100 : 100);
 
-export interface VoucherProgress {
+interface VoucherProgress {
   /** What is missing, written out. */
   target: string;
   progressPercentage: number;
@@ -54,14 +54,14 @@ export const getRegularVoucherProgressTargetText = ({
 };
 
 /** What a rule still asks for: with several things, what they have to reach in all. */
-export const missingOf = ({ progress = 0, rule_operator, ids = [] }: CrpRuleProgress) => {
+const missingOf = ({ progress = 0, rule_operator, ids = [] }: CrpRuleProgress) => {
   const targets = ids.map(({ target_value }) => target_value);
   const target = rule_operator === 'OR' ? (targets[0] ?? 0) : targets.reduce((total, one) => total + one, 0);
   return roundNumberToTwoDecimals(target * (1 - progress / 100));
 };
 
 /** "₱250.00 pa, Kapehan": what is missing, and of what. */
-export const getRemainingText = ({
+const getRemainingText = ({
   metric,
   remaining,
   rule_progress_bar,

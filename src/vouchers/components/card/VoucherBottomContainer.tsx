@@ -22,13 +22,13 @@ const isForTheseGoods = (voucher: VoucherRecord, source: string) =>
   isSKUVoucher(voucher) &&
   voucher.voucherAppliedStatus !== VOUCHER_APPLIED_STATUS_VALUE.NOT_COMPLETE;
 
-export const labelOf = (voucher: VoucherRecord, source: string) => {
+const labelOf = (voucher: VoucherRecord, source: string) => {
   if (isTalonOneEServCoupon(voucher.flow)) return texts.GO;
   if (isVoucherApplied(voucher) || isForTheseGoods(voucher, source)) return texts.AVAILABLE;
   return hasSeveralRules(voucher) ? texts.VIEW_PROMO : texts.ORDER_MORE;
 };
 
-interface VoucherFootProps {
+interface VoucherBottomContainerProps {
   voucher: VoucherRecord;
   source: string;
   /** What is missing, written out. */
@@ -41,7 +41,7 @@ interface VoucherFootProps {
 }
 
 /** Until when a voucher holds, whether it is earned, and the way to earn it. */
-export const VoucherFoot = (props: VoucherFootProps) => {
+export const VoucherBottomContainer = (props: VoucherBottomContainerProps) => {
   const { voucher, source, remaining, isEnabled, index, screenName, onProductItemPressed } = props;
   const styles = useStyles();
   const { runEventClickClaimVoucherItem } = useClickClaimVoucher();
