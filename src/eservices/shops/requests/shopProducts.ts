@@ -19,10 +19,10 @@ const ask = async (params: object) =>
 
 /** The categories of what is sold, with the first products of each. */
 export const getShopProducts = async () => {
-  const { categories = [], sku = [] } = await ask({ limit: pageLength });
-  return categories.map((name) => ({ name, products: sku.filter(({ category }) => category === name) }));
+  const { categories, sku = [] } = await ask({ limit: pageLength });
+  return answered(categories).map((name) => ({ name, products: sku.filter(({ category }) => category === name) }));
 };
 
 /** A later page of one category: the second is 2. */
 export const getMoreProducts = async (category: string, page: number) =>
-  (await ask({ category, page, limit: pageLength })).sku ?? [];
+  answered((await ask({ category, page, limit: pageLength })).sku);
