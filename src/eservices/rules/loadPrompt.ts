@@ -30,7 +30,8 @@ const news = (theme: Palette) => ({
 
 const one = (title: string, sku = '', name = '') => ({
   title,
-  description: [sku, texts.TO, name].filter(Boolean).join(' '),
+  // A number stays on one line.
+  description: [sku, texts.TO, name.replace(/(\d) (?=\d)/g, '$1\u00a0')].filter(Boolean).join(' '),
 });
 
 /** The prompts, by what they tell. */

@@ -150,7 +150,8 @@ const SimpleHeader = memo(
             textColor: theme.darkHeaderText,
             backgroundColor: theme.darkHeaderBackground,
           };
-    const fitting = fitTitle(headerTitle);
+    const buttons = [RightButtons || showCartButton || showCustomButton, showChatButton].filter(Boolean).length;
+    const fitting = fitTitle(headerTitle, buttons);
     return (
       <ZTHeader
         text={headerTitle}
