@@ -39,6 +39,9 @@ test('who applies for credit is led by what is missing, what is being looked at,
       .last()
       .tap();
   };
+  await sandbox.trouble('get_store_other_info', 'nullAnswer');
+  await apply('COMPLETED');
+  await expect(page.getByText('May nangyaring hindi inaasahan')).toBeVisible();
   await apply('NOT STARTED');
   await expect(page.getByTestId('ledra-complete-requirements-btn')).toBeVisible();
   await apply('PROCESSING');
