@@ -16,6 +16,7 @@ import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
+import { useTheme } from '@/ui/theme/themeContext';
 
 const ids = ledraScreenTestIds.OUTSTANDING_BILLS;
 
@@ -30,6 +31,15 @@ interface DisplayBillProps {
   /** A part of a plan: its day stands first. */
   displayDueDate?: boolean;
 }
+
+const RightArrow = ({ isDisabled }: { isDisabled: boolean }) => {
+  const { primaryText, textDisabled } = useTheme();
+  return (
+    <View style={{ marginLeft: 12 }}>
+      <FAIcon icon={iconNames.CHEVRON_RIGHT} size={14} color={isDisabled ? textDisabled : primaryText} />
+    </View>
+  );
+};
 
 /** A bill as a card. */
 export const DisplayBill = ({
@@ -82,7 +92,7 @@ export const DisplayBill = ({
           {...getID(testID + ids.MANAGE_BILL_LINK)}
         >
           <Text style={[styles.linkText, paid]}>{isInstallment ? billTexts.VIEW_DETAILS : billTexts.OPEN_BILL}</Text>
-          <FAIcon icon={iconNames.CHEVRON_RIGHT} size={14} color={(isPaid ? styles.paid : styles.linkText).color} />
+          <RightArrow isDisabled={isPaid} />
         </TouchableOpacity>
       )}
     </TouchableOpacity>
@@ -99,7 +109,6 @@ const useStyles = createStyles((theme) => ({
   link: {
     ...Containers.rowStartCenter,
     justifyContent: 'flex-end',
-    gap: 12,
     minHeight: 44,
     marginTop: 8,
     marginBottom: -12,
