@@ -70,6 +70,10 @@ export const texts = createTexts({
 
   // How far it is to a reward
   YOU_CAN_DO_MORE: [(amount: string) => `${amount} pa!`, (amount: string) => `${amount} more!`],
+  moreOf: [
+    (missing: string, goods: string) => `${missing} pa, ${goods}`,
+    (missing, goods) => `${missing} more, ${goods}`,
+  ],
   YAY_YOU_WILL_GET: ['Ayos! Makukuha mo ang', 'Yay! You will get'],
   YAY_YOU_WILL_GET_A_CASH_BACK: ['Ayos! May cashback ka.', 'Yay! You will get cashback.'],
   YAY_YOU_WILL_GET_A_DISCOUNT: ['Ayos! May discount ka.', 'Yay! You will get a discount.'],
@@ -100,6 +104,7 @@ export const texts = createTexts({
 
   // Products that help to reach a deal
   ADD_FOR_DEAL: ['Idagdag para maabot ang deal', 'Add to reach this deal'],
+  ADD_MORE_GOODS: ['Idagdag pa sa order mo', 'Add more to your order'],
   ADD_TO_CART: ['Idagdag sa cart', 'Add to cart'],
   FULL_ITEM_ADDED_TO_CART_: ['item ang nasa cart na', 'item added to cart'],
   FULL_ITEMS_ADDED_TO_CART: ['item ang nasa cart na', 'items added to cart'],

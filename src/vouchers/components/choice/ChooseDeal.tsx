@@ -40,7 +40,7 @@ export const ChooseDeal = ({ merchantId, chosen = '', onChoose, screenName, clos
   const { deals, reload, status } = useDeals({ source: VoucherSource.ALL, merchantId, isMeant, hasMissions: false });
   const shown = useMemo(() => selectableDeals(deals), [deals]);
   const [held, setHeld] = useState(chosen);
-  const choice = settledChoice(held, deals);
+  const choice = status === 'loaded' ? settledChoice(held, deals) : held;
   useDealsReport({ deals: status === 'loaded' && deals, merchantId, screenName, componentName: 'All' });
   // What has been used up meanwhile can't be chosen.
   useEffect(() => emitAppEvent(productRefreshEvents.onRefreshCartPromos), []);

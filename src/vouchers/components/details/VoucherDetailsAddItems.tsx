@@ -21,6 +21,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { LoadedView } from '@/ui/loaders/LoadedView';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
+import { isVoucherApplied } from '@/vouchers/rules/kinds';
 import { arrangeSuggested, TOC_VOUCHER_SKUS } from '@/vouchers/rules/suggestedProducts';
 import { texts } from '@/vouchers/texts';
 
@@ -79,7 +80,7 @@ const Suggested = ({ products, voucher }: SuggestedProps) => {
         onPress={() => setExpanded(!isExpanded)}
         testID="deal-suggested-all"
       >
-        <Text style={styles.title}>{texts.ADD_FOR_DEAL}</Text>
+        <Text style={styles.title}>{isVoucherApplied(voucher) ? texts.ADD_MORE_GOODS : texts.ADD_FOR_DEAL}</Text>
         {count > few ? (
           <FAIcon
             icon={isExpanded ? iconNames.CHEVRON_UP : iconNames.CHEVRON_DOWN}

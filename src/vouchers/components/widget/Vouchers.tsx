@@ -145,7 +145,7 @@ export const Vouchers = (props: VouchersProps) => {
         <Fragment key={index}>
           {hasSubHeaders && (
             <Text style={styles.subHeader}>
-              {group.some(isForServices) ? VOUCHERS_CAROUSEL_SUBHEADERS.E_KALYO : VOUCHERS_CAROUSEL_SUBHEADERS.VUDARUR}
+              {isForServices(group[0]!) ? VOUCHERS_CAROUSEL_SUBHEADERS.E_KALYO : VOUCHERS_CAROUSEL_SUBHEADERS.VUDARUR}
             </Text>
           )}
           <VouchersList
@@ -154,7 +154,7 @@ export const Vouchers = (props: VouchersProps) => {
             vouchersListId={`${vouchersId}-${index}`}
             rowsRequired={props.rowsRequired}
             cornerBgColor={props.cornerBgColor}
-            onSeeAll={() => openAll(group.some(isForServices) ? DURIDU : VUDARUR)}
+            onSeeAll={() => openAll(isForServices(group[0]!) ? DURIDU : VUDARUR)}
           />
         </Fragment>
       ))}

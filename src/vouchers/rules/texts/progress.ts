@@ -77,7 +77,7 @@ const getRemainingText = ({
   const remainingValue = write();
   return {
     remainingValue,
-    remainingText: remainingValue === '' ? undefined : `${remainingValue} pa, ${rule_progress_bar ?? ''}`,
+    remainingText: remainingValue === '' ? undefined : texts.moreOf(String(remainingValue), rule_progress_bar ?? ''),
   };
 };
 
