@@ -38,8 +38,8 @@ export const checkout: Feature = {
   nextScreens: {
     OrderConfirm: ['OrderDelivery', 'ConnectionIssueScreen'],
     OrderDelivery: ['PaymentDetails'],
-    PaymentDetails: ['OrderPayment', 'OrderSelectedPayment', 'ProcessingScreen'],
     // How a payment has ended is told without a connection, too.
+    PaymentDetails: ['OrderPayment', 'OrderSelectedPayment', 'ProcessingScreen', 'TransactionStatusScreen'],
     OrderPayment: [
       'OrderSuccess',
       'ConnectionIssueScreen',

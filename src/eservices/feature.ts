@@ -75,7 +75,6 @@ export const eservices: Feature = {
     RemittancePartner: ['DetailsGrouping', 'PartnerFormFields'],
     DetailsGrouping: ['RemittanceConfirmDetailsScreen'],
     SelectSKUScreen: ['PaymentDetails'],
-    ProcessingScreen: ['TransactionStatusScreen'],
   },
   stacks: {
     EServicesStack: { routes: eServicesStack },
