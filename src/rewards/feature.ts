@@ -54,6 +54,13 @@ export const rewards: Feature = {
     TellAFriendTermsScreen: () => import('./referral/screens/TellAFriendTermsScreen'),
     TellAFriendShareLinkScreen: () => import('./referral/screens/TellAFriendShareLinkScreen'),
   },
+  // What has become of a promo is told without a connection, too.
+  nextScreens: {
+    MiraboHome: ['MiraboPromoSelection'],
+    MiraboPromoSelection: ['MiraboRedemptionSuccess', 'MiraboRedemptionFailed'],
+    MiraboConfirmRedemption: ['MiraboExternalRedemptionStatus'],
+    ValuroHome: ['ValuroWeeklyChallenge', 'ValuroSearch'],
+  },
   stacks: {
     MiraboPromosStack: { routes: miraboPromosStack },
     ValuroStack: { routes: valuroStack, handDown: (_route, opened) => opened },
