@@ -45,6 +45,8 @@ test('credit of which nothing is known yet reads as such, not as locked', async 
   await page.goto('/?open=MyLedraDashBoard');
   await expect(page.getByText('Hindi makuha ang Ledra mo.')).toBeVisible();
   await expect(page.getByTestId('ledra-dashboard-locked-state')).toBeHidden();
+  await page.goto('/?open=LedraOnboarding');
+  await expect(page.getByText('Hindi makuha ang Ledra mo.')).toBeVisible();
   await sandbox.endTrouble();
   await page.goto('/?open=MyLedraDashBoard');
   await expect(page.getByTestId('ledra-dashboard-vudarur-bar')).toBeVisible();

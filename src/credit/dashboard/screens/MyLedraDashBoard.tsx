@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { callTTIEvent } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { screenNames } from '@/contract/names/screenNames';
@@ -11,21 +11,17 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { useScreenReturn } from '@/core/screenFocus';
 import { isBrivo } from '@/core/settings/editions';
 import { envConfig } from '@/core/settings/envConfig';
-import { isEmpty } from '@/core/values/isEmpty';
 import { DisplayOutstandingBills } from '@/credit/components/bills/DisplayOutstandingBills';
 import { PoweredByBrivo } from '@/credit/components/PoweredByBrivo';
 import { DashboardLimits } from '@/credit/dashboard/components/DashboardLimits';
 import { creditCards } from '@/credit/dashboard/rules/creditCards';
 import { texts } from '@/credit/dashboard/texts';
 import { getOutstandingBills } from '@/credit/requests/outstandingBills';
-import { loadCreditStanding } from '@/credit/requests/startUpCredit';
+import { useCreditStanding } from '@/credit/requests/useCreditStanding';
 import { MyLedraDashboard } from '@/credit/rules/content/dashboard';
-import { getStoreCreditDetails } from '@/credit/rules/creditStanding';
 import { getBillingDays } from '@/credit/rules/days';
-import { useCreditServicesSelector } from '@/credit/state/creditServicesSlice';
 import { ledraScreenTestIds } from '@/credit/testIds';
 import { texts as creditTexts } from '@/credit/texts';
-import { useLoad } from '@/services/requests/useLoad';
 import { useLoadedRest } from '@/services/requests/useLoaded';
 import { useGetPaySuppliers } from '@/suppliers/requests/useGetPaySuppliers';
 import { LoadFailed } from '@/ui/loaders/LoadFailed';
@@ -44,14 +40,7 @@ const source = envConfig.LEDRA_PAYMENT_OPTION;
 const MyLedraDashBoard = ({ route: { params } }: ScreenProps<'MyLedraDashBoard'>) => {
   const { ttiTimeStart, previousScreenName, fetchOutstandingBills = true } = params;
   const { isFromBottomTabs = false, showBackButton = true } = params;
-  // The record beside the lines is stored when they have been fetched.
-  const { creditServices, fetchingLimits } = useCreditServicesSelector();
-  const details = getStoreCreditDetails();
-  // Before the first answer nobody knows whether the store has credit: it doesn't read as locked then.
-  const [isUnknown] = useState(isEmpty(details));
-  const standing = useLoad(loadCreditStanding, isUnknown && 'standing');
-  const loading = fetchingLimits || (isUnknown && standing.status === 'loading');
-  const hasFailed = isUnknown && standing.status === 'failed' && isEmpty(details);
+  const { details, creditServices, loading, hasFailed, reload } = useCreditStanding();
   const cards = creditCards(details, creditServices);
 
   const suppliers = useGetPaySuppliers();
@@ -91,7 +80,7 @@ const MyLedraDashBoard = ({ route: { params } }: ScreenProps<'MyLedraDashBoard'>
         calculatingLimits={loading}
         headerComponents={() =>
           hasFailed ? (
-            <LoadFailed isSmall text={creditTexts.FAILED_TO_FETCH_CREDIT} onTryAgain={standing.reload} />
+            <LoadFailed isSmall text={creditTexts.FAILED_TO_FETCH_CREDIT} onTryAgain={reload} />
           ) : (
             <DashboardLimits cards={cards} loading={loading} testID={testID} />
           )

@@ -13,6 +13,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
+import { productNames } from '@/core/productNames';
 import { isCrumbo, isNuro } from '@/core/settings/editions';
 import { envConfig } from '@/core/settings/envConfig';
 import { AllRequirementsSubmittedModal } from '@/credit/onboarding/components/AllRequirementsSubmittedModal';
@@ -20,14 +21,17 @@ import { TermsAndConditionsModal } from '@/credit/onboarding/components/TermsAnd
 import { UnlockLedraConfirmationModal } from '@/credit/onboarding/components/UnlockLedraConfirmationModal';
 import { applicationStep } from '@/credit/onboarding/rules/application';
 import { getLedraOnboardingProps } from '@/credit/onboarding/rules/ledraOnboardingConstants';
+import { useCreditStanding } from '@/credit/requests/useCreditStanding';
 import { checkIsLedraAvailable } from '@/credit/rules/creditStanding';
-import { useCreditServicesSelector } from '@/credit/state/creditServicesSlice';
+import { texts as creditTexts } from '@/credit/texts';
 import { WalletOnboardingTemplate } from '@/education/components/productPage/WalletOnboardingTemplate';
 import { RequestFailure } from '@/services/requests/requestFailure';
 import { tellFailure } from '@/services/requests/tellFailure';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import { ZTLoader } from '@/ui/loaders/ZTLoader';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 
 const { WALLET_BAR, PAYMENT, ORDER_HOME, PAY_SUPPLIER, BORROW } = LEDRA_ONBOARDING_SOURCES;
 
@@ -40,13 +44,13 @@ const LedraOnboarding = ({ route: { params }, navigation }: ScreenProps<'LedraOn
     isFromBottomTabs,
     showBackButton,
   } = params;
-  const { creditServices, fetchingLimits } = useCreditServicesSelector();
+  const { creditServices, loading, hasFailed, reload } = useCreditStanding();
   const { FMCG } = useSelector(storeServiceStatusesSlice.selectors.storeServiceStatuses);
   const available = checkIsLedraAvailable({ creditServices });
   const ledraInfo = {
     ...available,
     isLedraEnabled: isLedraVisible && available.isLedraEnabled,
-    loading: fetchingLimits,
+    loading,
   };
   const page = getLedraOnboardingProps({
     ...{ showCTAButton, ledraInfo, ledraOnBoardingSource: source },
@@ -95,6 +99,16 @@ const LedraOnboarding = ({ route: { params }, navigation }: ScreenProps<'LedraOn
     navigate('MyLedraStack', { screen: 'MyLedraDashBoard', params: { ...opened, ...from } });
   };
 
+  // What is unknown is no reason to offer credit to a store that has it.
+  if (hasFailed && page.buttonName) {
+    return (
+      <SimpleTemplate headerTitle={productNames.Ledra} screenName={screenName} showCartButton={false}>
+        <View style={styles.notice}>
+          <LoadFailed text={creditTexts.FAILED_TO_FETCH_CREDIT} onTryAgain={reload} />
+        </View>
+      </SimpleTemplate>
+    );
+  }
   return (
     <WalletOnboardingTemplate
       {...page}
@@ -102,7 +116,7 @@ const LedraOnboarding = ({ route: { params }, navigation }: ScreenProps<'LedraOn
       backgroundImage={<ZTIcons icon={illustrationNames.VUDARUR} width={140} height={140} />}
       onPress={onPress}
     >
-      {(fetchingLimits || isAsking) && (
+      {(loading || isAsking) && (
         <View style={StyleSheet.absoluteFill}>
           <ZTLoader loadingText="" />
         </View>
@@ -122,3 +136,5 @@ const LedraOnboarding = ({ route: { params }, navigation }: ScreenProps<'LedraOn
 };
 
 export default LedraOnboarding;
+
+const styles = StyleSheet.create({ notice: { paddingHorizontal: 14 } });
