@@ -7,6 +7,7 @@ import {
   entries,
   fillCredit,
   history,
+  onOtherPhone,
   openBook,
   bookPart as part,
   saveCredit as save,
@@ -114,6 +115,33 @@ test('a correction in the early morning keeps all days, and changes are not lost
   await expect(page.getByText('Naitama na ang listahan')).toBeVisible();
   await expect(history(page, 'total-txt')).toHaveText('₱200.00');
   await expect(credit.getByText('Bayaran sa')).toHaveText(due ?? '');
+});
+
+test('what another phone of the store has written down counts here, and outlives a correction', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  await openBook(page, 'suki_credit');
+  const total = part(page, 'suki-utang-total-credit-txt');
+  await expect(total).toHaveText('₱575.00');
+
+  const other = await onOtherPhone(page, sandbox);
+  await other.addCustomer('09175550999', 'Pining');
+  const due_date = toDate(Date.now() + day);
+  await other.write('lent-there', { phone_number: '09175550999', debit: 60, credit: 0, due_date, remarks: 'Asukal' });
+  // The owner takes up the phone again.
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(total).toHaveText('₱635.00');
+  await part(page, 'suki-utang-row').filter({ hasText: 'Pining' }).tap();
+  await entries(page).tap();
+  await part(page, 'suki-transaction-details-edit-btn').tap();
+  await other.correct('Asukal', { debit: 45 });
+  await part(page, 'suki-transaction-details-details-input-field').fill('Asukal at kape');
+  await part(page, 'suki-transaction-details-edit-btn').tap();
+  await expect(page.getByText('Naitama na ang listahan')).toBeVisible();
+  await expect(history(page, 'total-txt')).toHaveText('₱45.00');
+  await expect(entries(page)).toContainText('Asukal at kape');
 });
 
 test('a reminder is for whoever owes something, and a refused one says so', async ({ page, sandbox }) => {

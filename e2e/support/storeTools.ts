@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { servicePaths } from '../../src/contract/paths/services';
+import type { SukiTransaction } from '../../src/contract/records/customer';
 import type { Sandbox } from './sandbox';
 import { startSignedIn } from './startSignedIn';
 
@@ -71,6 +72,30 @@ export const fillExpense = async (page: Page, { amount, plannedFor, category, de
 export const saveExpense = (page: Page) => cashPart(page, 'add-expense-save-expense-btn').tap();
 
 // The customers' book
+
+/** Another phone of the same store: it adds a customer, and writes an entry of the ledger or corrects one. */
+export const onOtherPhone = async (page: Page, sandbox: Sandbox) => {
+  const { access_token } = await sandbox.openSession(rosa);
+  const headers = { authorization: `Bearer ${access_token}` };
+  const entriesPath = `${servicePaths.DOCUMENTS_BASE_URL}transactions`;
+  return {
+    addCustomer: (mobile_number: string, first_name: string) =>
+      page.request.post(servicePaths.API_URI, {
+        headers,
+        data: {
+          query: `mutation { add_to_suki_book(mobile_number: "${mobile_number}", first_name: "${first_name}") { id } }`,
+        },
+      }),
+    write: (id: string, entry: Partial<SukiTransaction>) =>
+      page.request.post(`${entriesPath}/${id}`, { headers, data: entry }),
+    correct: async (remarks: string, changes: Partial<SukiTransaction>) => {
+      const answer = await page.request.get(entriesPath, { headers });
+      const { data } = (await answer.json()) as { data: SukiTransaction[] };
+      const entry = data.find((one) => one.remarks === remarks);
+      await page.request.patch(`${entriesPath}/${entry?.documentId}`, { headers, data: changes });
+    },
+  };
+};
 
 export const bookPart = shown;
 /** A part of the page of one customer. */

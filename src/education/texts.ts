@@ -37,6 +37,5 @@ export const texts = createTexts({
   YOU_STILL_HAVE_EVERYTHING_LATER: ['Magagamit mo pa rin ang lahat mamaya.', 'You can still use everything later.'],
 
   // Pages on the wallet and store credit
-  OR: ['o', 'or'],
   EVERY: ['tuwing ', 'every '],
 });

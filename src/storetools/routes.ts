@@ -21,7 +21,7 @@ export const signedInRoutes = {
   AddTransaction: 'AddSukiTransaction',
   TransactionDetails: 'SukiTransactionDetails',
   SukiCodeScanner: 'SukiCodeScanner',
-  SaveToSukiBook: 'SaveToSukiBook',
+  MySukiCustomerForm: 'MySukiCustomerForm',
 } as const;
 type StoreToolRoutes = typeof signedInRoutes;
 
@@ -66,6 +66,6 @@ declare module '@/core/routes' {
     };
     SukiTransactionDetails: { transaction: SukiTransaction; contact: SukiCreditContact };
     SukiCodeScanner: { setBarcode?: (code: string) => void };
-    SaveToSukiBook: { mobileNumber?: string };
+    MySukiCustomerForm: { mobileNumber?: string };
   }
 }

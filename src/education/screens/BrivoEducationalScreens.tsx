@@ -7,7 +7,6 @@ import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { dispatch } from '@/core/state/store';
 import { EducationScreenHeader } from '@/education/components/EducationScreenHeader';
-import { IconBadge } from '@/education/components/IconBadge';
 import { IntentButton } from '@/education/components/IntentButton';
 import { resetEducationalFlags } from '@/education/components/resetEducationalFlags';
 import { useLeaveByBack } from '@/education/components/useLeaveByBack';
@@ -18,6 +17,7 @@ import { setBrivoIntent } from '@/education/state/brivoIntentSlice';
 import { authScreenTestIds } from '@/education/testIds';
 import { texts } from '@/education/texts';
 import { exitApp } from '@/platform/device/backButton';
+import { IconDisc } from '@/ui/components/IconDisc';
 import { ZTText } from '@/ui/components/ZTText';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
@@ -62,7 +62,7 @@ const BrivoEducationalScreens = ({ route }: ScreenProps<'BrivoEducationalScreens
           {intentOptions.map((option) => (
             <IntentButton
               key={option.key}
-              icon={<IconBadge icon={option.icon} size={48} />}
+              icon={<IconDisc icon={option.icon} size={48} />}
               onPress={() => choose(option)}
               testID={`intent-${option.key}`}
             >

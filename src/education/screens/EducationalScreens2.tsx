@@ -8,7 +8,6 @@ import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { isFlagEnabled } from '@/core/state/featureFlags';
 import { read } from '@/core/state/store';
-import { IconBadge } from '@/education/components/IconBadge';
 import { IntroductionFrame } from '@/education/components/IntroductionFrame';
 import { IntroductionRow } from '@/education/components/IntroductionRow';
 import { resetEducationalFlags } from '@/education/components/resetEducationalFlags';
@@ -18,6 +17,7 @@ import { isSurveyDrawn } from '@/education/rules/survey';
 import { authScreenTestIds } from '@/education/testIds';
 import { texts } from '@/education/texts';
 import { customListSlice } from '@/home/state/customListSlice';
+import { IconDisc } from '@/ui/components/IconDisc';
 import { useTheme } from '@/ui/theme/themeContext';
 
 const screenName = screenNames.EducationalActivity2;
@@ -57,7 +57,7 @@ const EducationalScreens2 = ({ route, navigation }: ScreenProps<'EducationalScre
       {educationalScreen2.items.map(({ description, subDescription, iconName }, position) => (
         <IntroductionRow
           key={description}
-          picture={<IconBadge icon={iconName} size={44} />}
+          picture={<IconDisc icon={iconName} size={44} />}
           overline={description}
           text={subDescription}
           testID={`${testIds.LABEL}-${position}`}

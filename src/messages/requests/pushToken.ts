@@ -1,6 +1,6 @@
 import { toMoEngage } from '@/analytics/destinations/moEngage';
 import { endedSessions } from '@/core/session';
-import { askNotificationPermission } from '@/platform/messages/notifications';
+import { requestLocalNotificationPermission } from '@/platform/messages/notifications';
 import { getPushToken, giveUpPushToken } from '@/platform/messages/push';
 import { analyticsServices } from '@/platform/vendors/analyticsServices';
 import { recordError } from '@/platform/vendors/crashReports';
@@ -21,7 +21,7 @@ export const registerPushToken = async () => {
   const session = endedSessions();
   await withdrawal;
   try {
-    await askNotificationPermission();
+    await requestLocalNotificationPermission();
     const token = await getPushToken();
     if (!token || session !== endedSessions()) return;
     passPushToken(token);

@@ -1,4 +1,4 @@
-import { contentOf, placeOf } from './pushMessages';
+import { contentOf, parseURLParamsNotificationData } from './pushMessages';
 
 test.each([
   [{ data: { title: 'Deal', message: 'Now', body: 'Later' } }, ['Deal', 'Now']],
@@ -10,18 +10,18 @@ test.each([
   expect(content && [content.title, content.body]).toEqual(shown);
 });
 
-const nothing = { id: '', query: '', merchant_id: '' };
+const nothing = { id: '', query: '', merchant_id: '', pathName: '' };
 
 test.each([
   [
     'https://a.ph/services-telco?id=12&query=load%20now&merchant_id=3',
-    { title: 'services_telco', id: '12', query: 'load now', merchant_id: '3' },
+    { pathName: 'services_telco', id: '12', query: 'load now', merchant_id: '3' },
   ],
-  ['storeline://open/product-categories/', { ...nothing, title: 'product_categories' }],
-  ['https://a.ph/a/b', { ...nothing, title: 'ab' }],
-  ['https://a.ph/', undefined],
-  ['no address', undefined],
-  [undefined, undefined],
+  ['storeline://open/product-categories/', { ...nothing, pathName: 'product_categories' }],
+  ['https://a.ph/a/b', { ...nothing, pathName: 'ab' }],
+  ['https://a.ph/', nothing],
+  ['no address', nothing],
+  [undefined, nothing],
 ])('the place that %s names', (url, place) => {
-  expect(placeOf({ url })).toEqual(place && { from: 'pns', ...place });
+  expect(parseURLParamsNotificationData(url)).toEqual(place);
 });

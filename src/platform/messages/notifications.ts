@@ -36,7 +36,7 @@ setNotificationHandler({
   },
 });
 
-export const askNotificationPermission = async () => (await requestPermissionsAsync()).granted;
+export const requestLocalNotificationPermission = async () => (await requestPermissionsAsync()).granted;
 
 export const createNotificationChannel = async ({ id, name, sound }: NotificationChannel) => {
   await setNotificationChannelAsync(id, { name, sound, importance: AndroidImportance.HIGH, showBadge: true });

@@ -30,7 +30,7 @@ const buttonWith = (content: (Node | string)[], label: string, onClick: () => vo
   return element;
 };
 
-export const askNotificationPermission = async () => true;
+export const requestLocalNotificationPermission = async () => true;
 
 export const createNotificationChannel = async ({ id }: NotificationChannel) => id;
 

@@ -5,17 +5,26 @@ import { dispatch } from '@/core/state/store';
 import { mayReadContacts } from '@/storetools/requests/customers/contactsPermission';
 import { setShowDeniedPermissionToast } from '@/storetools/state/sukiToastSlice';
 
+const startKeys = {
+  SukiCustomers: storageKeys.TTI_START_SUKI_BOOK,
+  SukiCredit: storageKeys.TTI_START_SUKI_LISTA_ACTIVITY,
+};
+export type CustomerBook = keyof typeof startKeys;
+
 const noticeTime = 3000;
 
-/** Opens the credit book, which draws on the phone's contacts. Refused them, it says so where a `SukiToast` stands. */
-export const openCustomerBook = async () => {
-  if (await mayReadContacts()) {
-    return setStartTimeAndNavigate({
-      screenName: 'SukiCustomers',
-      params: { fromScreen: screenNames.MerchantSelection },
-      ttiStartKey: storageKeys.TTI_START_SUKI_BOOK,
-    });
-  }
+/** Shows for a while what was refused, where a `SukiToast` stands. */
+const showRefusal = () => {
   dispatch(setShowDeniedPermissionToast(true));
   setTimeout(() => dispatch(setShowDeniedPermissionToast(false)), noticeTime);
+};
+
+/** Opens one of the books on the store's customers. Both draw on the phone's contacts. */
+export const openCustomerBook = async (
+  book: CustomerBook = 'SukiCustomers',
+  fromScreen: string = screenNames.MerchantSelection,
+  onRefused = showRefusal,
+) => {
+  if (!(await mayReadContacts())) return onRefused();
+  return setStartTimeAndNavigate({ screenName: book, params: { fromScreen }, ttiStartKey: startKeys[book] });
 };

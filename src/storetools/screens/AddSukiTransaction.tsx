@@ -23,9 +23,9 @@ import { EntryFields } from '@/storetools/components/entries/EntryFields';
 import { NotSaved } from '@/storetools/components/entries/NotSaved';
 import { SavingModal } from '@/storetools/components/entries/SavingModal';
 import { customerTestIds } from '@/storetools/customerTestIds';
-import { creditLedger, whyNotSaved } from '@/storetools/requests/customers/creditLedger';
-import { withEntries } from '@/storetools/rules/customers/creditTotals';
+import { sukiCreditLedger, whyNotSaved } from '@/storetools/requests/customers/sukiCreditLedger';
 import { type EntryForm, newEntry } from '@/storetools/rules/customers/ledgerEntries';
+import { withEntries } from '@/storetools/rules/customers/sukiCreditTotals';
 import { setShowAddTransactionToast } from '@/storetools/state/sukiToastSlice';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 
@@ -55,7 +55,7 @@ const AddSukiTransaction = ({ route: { params }, navigation }: ScreenProps<'AddS
     const transaction_type = isAvailCredit ? 'Pautang' : 'Payment';
     save_suki_credit_transaction({ parameters: { ...transaction, transaction_type, current_screen_name } });
     try {
-      const stored = await creditLedger.addSukiTransaction({ transaction, documentId });
+      const stored = await sukiCreditLedger.addSukiTransaction({ transaction, documentId });
       const names = ttiComponentNames.ADD_SUKI_TRANSACTION;
       callTTIEvent({
         ...{ current_screen_name, previousScreenName: current_screen_name, startTime },

@@ -18,7 +18,7 @@ import { customerTestIds } from '@/storetools/customerTestIds';
 import { customerTexts as texts } from '@/storetools/customerTexts';
 import { getAssortedSukiCredit } from '@/storetools/requests/customers/creditBook';
 import { useLedger } from '@/storetools/requests/customers/useLedger';
-import { canOwe, namesakes, totalOwed } from '@/storetools/rules/customers/creditTotals';
+import { canOwe, namesakes, totalOwed } from '@/storetools/rules/customers/sukiCreditTotals';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { LoadFailed } from '@/ui/loaders/LoadFailed';

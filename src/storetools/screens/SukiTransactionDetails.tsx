@@ -16,16 +16,16 @@ import { dismissKeyboard } from '@/platform/device/keyboard';
 import { SukiFrame } from '@/storetools/components/customers/SukiFrame';
 import { useSukiStyles } from '@/storetools/components/customers/sukiStyles';
 import { useForm } from '@/storetools/components/customers/useForm';
-import { DiscardSheet } from '@/storetools/components/entries/DiscardSheet';
 import { EntryDetails } from '@/storetools/components/entries/EntryDetails';
 import { EntryFields } from '@/storetools/components/entries/EntryFields';
 import { NotSaved } from '@/storetools/components/entries/NotSaved';
 import { SavingModal } from '@/storetools/components/entries/SavingModal';
+import { SukiListaTransactionDetailsBottomSheet } from '@/storetools/components/entries/SukiListaTransactionDetailsBottomSheet';
 import { useOpeningTime } from '@/storetools/components/useOpeningTime';
 import { customerTestIds } from '@/storetools/customerTestIds';
-import { creditLedger, whyNotSaved } from '@/storetools/requests/customers/creditLedger';
-import { withEntries } from '@/storetools/rules/customers/creditTotals';
-import { corrected, type EntryForm, isCredit, toForm } from '@/storetools/rules/customers/ledgerEntries';
+import { sukiCreditLedger, whyNotSaved } from '@/storetools/requests/customers/sukiCreditLedger';
+import { changesOf, corrected, type EntryForm, isCredit, toForm } from '@/storetools/rules/customers/ledgerEntries';
+import { withEntries } from '@/storetools/rules/customers/sukiCreditTotals';
 import { setShowEditTransactionToast } from '@/storetools/state/sukiToastSlice';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
@@ -62,7 +62,7 @@ const SukiTransactionDetails = ({ route: { params }, navigation }: ScreenProps<'
     const entry = corrected(transaction, form);
     save_suki_lista_changes({ parameters: entry });
     try {
-      await creditLedger.updateSukiTransaction({ transaction: entry });
+      await sukiCreditLedger.updateSukiTransaction({ transaction: changesOf(transaction, entry) });
       callTTIEvent({
         ...{ current_screen_name, previousScreenName: current_screen_name },
         ...{ componentName: names.transactionSaveSuccessDialog, startTime: getCurrentTime() },
@@ -114,7 +114,7 @@ const SukiTransactionDetails = ({ route: { params }, navigation }: ScreenProps<'
         )}
       </ScrollView>
       <SavingModal isShown={pending !== ''} />
-      <DiscardSheet
+      <SukiListaTransactionDetailsBottomSheet
         ref={sheet}
         onPressDiscard={() => {
           report(ButtonNames.DISCARD_CHANGES);

@@ -27,7 +27,7 @@ import { customerTestIds } from '@/storetools/customerTestIds';
 import { customerTexts as texts } from '@/storetools/customerTexts';
 import { getSukiTransactionHistory } from '@/storetools/requests/customers/creditBook';
 import { useLedger } from '@/storetools/requests/customers/useLedger';
-import { balanceOf, newestFirst, withEntries } from '@/storetools/rules/customers/creditTotals';
+import { balanceOf, newestFirst, withEntries } from '@/storetools/rules/customers/sukiCreditTotals';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';

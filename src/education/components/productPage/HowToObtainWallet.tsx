@@ -1,7 +1,6 @@
 import { Text, View } from 'react-native';
 import { walletOnboardingTestIds } from '@/credit/testIds';
 import type { HowToGetSection } from '@/education/rules/productSections';
-import { texts } from '@/education/texts';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { PointText, Section } from './Section';
@@ -19,7 +18,7 @@ export const HowToObtainWallet = ({ title, sections, connecting_word, caption, i
           <View key={index}>
             {connecting_word && index > 0 ? (
               <View style={styles.connector}>
-                <Text style={styles.or}>{texts.OR}</Text>
+                <Text style={styles.or}>or</Text>
               </View>
             ) : null}
             <View style={styles.card}>

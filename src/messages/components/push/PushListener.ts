@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { inAppLinkHolder } from '@/core/state/inAppLinkSlice';
 import { dispatch } from '@/core/state/store';
-import { contentOf, placeOf } from '@/messages/rules/pushMessages';
+import { contentOf, parseURLParamsNotificationData } from '@/messages/rules/pushMessages';
 import { operatingSystem } from '@/platform/device/device';
 import type { ShownNotification } from '@/platform/messages/notificationEvents';
 import {
@@ -38,19 +38,20 @@ const remove = async ({ id }: ShownNotification) => {
 /** The phone may report a press twice, also to an app that was closed by its back button and opened again. */
 let lastHandledId = '';
 
-/** Leaves the place of each pressed notification to the signed-in app, once. */
+/** Leaves the place of a pressed notification to the signed-in app, once. */
+const processNotificationInterfaction = ({ id, data }: ShownNotification) => {
+  if (!id || id === lastHandledId) return;
+  lastHandledId = id;
+  const { pathName: title, ...place } = parseURLParamsNotificationData(data.url);
+  if (title) dispatch(inAppLinkHolder({ redirectionRule: { from: 'pns', title, ...place } }));
+};
+
 const useLocalNotificationEventListener = () =>
   useEffect(() => {
-    const follow = ({ id, data }: ShownNotification) => {
-      if (!id || id === lastHandledId) return;
-      lastHandledId = id;
-      const redirectionRule = placeOf(data);
-      if (redirectionRule) dispatch(inAppLinkHolder({ redirectionRule }));
-    };
     // The press that has started the app came before anybody listened.
-    getInitialNotification().then((pressed) => pressed && follow(pressed), recordError);
+    getInitialNotification().then((pressed) => pressed && processNotificationInterfaction(pressed), recordError);
     return onNotificationEvent(({ type, notification }) => {
-      if (type === 'press') follow(notification);
+      if (type === 'press') processNotificationInterfaction(notification);
       // Android removes a pressed notification itself.
       if (type === 'dismissed' || operatingSystem !== 'android') remove(notification);
     });

@@ -27,12 +27,16 @@ const follow = ({ action }: CampaignPayload) => {
   else openLink(link);
 };
 
+const useStartInApp = () =>
+  useEffect(() => {
+    toMoEngage(moEngage.showInApp);
+  }, []);
+
 /** The marketing service keeps its listeners for the life of the app. */
 let isListening = false;
 
-const useCampaigns = () =>
+const useInAppActionListener = () =>
   useEffect(() => {
-    toMoEngage(moEngage.showInApp);
     if (isListening) return;
     isListening = true;
     moEngage.setEventListener('inAppCampaignClicked', follow);
@@ -41,7 +45,8 @@ const useCampaigns = () =>
 
 /** Lets messages and campaigns reach a signed-in owner. */
 export const PushRegistration = () => {
+  useStartInApp();
+  useInAppActionListener();
   useRegisterPushToken();
-  useCampaigns();
   return null;
 };

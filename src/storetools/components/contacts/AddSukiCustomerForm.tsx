@@ -2,6 +2,7 @@ import { Zoda } from '@/core/appTexts/customerBook';
 import { SukiTextInput } from '@/storetools/components/customers/SukiTextInput';
 import type { FormControl } from '@/storetools/components/customers/useForm';
 import { customerTestIds } from '@/storetools/customerTestIds';
+import { NameFields } from './NameFields';
 
 export interface CustomerForm {
   firstName: string;
@@ -21,22 +22,12 @@ const id = (field: string) => `${ids.ADD_NEW_SUKI_PREFIX}-${field}`;
 /** The names and the number of a customer. */
 export const AddSukiCustomerForm = ({ control, setFocus }: AddSukiCustomerFormProps) => (
   <>
-    <SukiTextInput
+    <NameFields
       control={control}
-      name={formKeys.firstName}
-      label={formLabels.firstName}
-      placeholder={formLabels.firstName}
-      onSubmitEditing={() => setFocus(formKeys.lastName)}
-      required
-      testID={id(ids.FIRST_NAME_TXT_INPUT)}
-    />
-    <SukiTextInput
-      control={control}
-      name={formKeys.lastName}
-      label={formLabels.lastName}
-      placeholder={formLabels.lastName}
+      setFocus={setFocus}
       onSubmitEditing={() => setFocus(formKeys.mobileNumber)}
-      testID={id(ids.LAST_NAME_TXT_INPUT)}
+      firstNameID={id(ids.FIRST_NAME_TXT_INPUT)}
+      lastNameID={id(ids.LAST_NAME_TXT_INPUT)}
     />
     <SukiTextInput
       control={control}

@@ -13,7 +13,7 @@ import { navigate } from '@/core/navigation';
 import { getFormattedPesos } from '@/core/values/money';
 import { customerTestIds } from '@/storetools/customerTestIds';
 import { customerTexts as texts } from '@/storetools/customerTexts';
-import { balanceOf } from '@/storetools/rules/customers/creditTotals';
+import { balanceOf } from '@/storetools/rules/customers/sukiCreditTotals';
 import { IconLabel } from '@/ui/components/IconLabel';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';

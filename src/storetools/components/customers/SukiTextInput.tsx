@@ -49,6 +49,7 @@ export const SukiTextInput = ({
       labelStyles={styles.label}
       placeholder={placeholder}
       keyboardType={keyboardType}
+      maxLength={isAmount ? 12 : undefined}
       autoFocus={autoFocus}
       importantForAutofill="no"
       autoComplete="off"

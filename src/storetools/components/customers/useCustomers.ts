@@ -1,12 +1,18 @@
 import { useSelector } from 'react-redux';
+import type { SukiRecord } from '@/contract/records/customer';
 import { useLoad } from '@/services/requests/useLoad';
 import { syncSukiList } from '@/storetools/requests/customers/sukiList';
 import { sukiCustomersSlice } from '@/storetools/state/sukiCustomersSlice';
 
-/** The store's customers as the phone knows them. As long as no start has brought them, the screen asks itself. */
+const nobody: readonly SukiRecord[] = [];
+
+/**
+ * The store's customers as the phone knows them. As long as no start has brought them, the screen asks itself: one who
+ * was added meanwhile isn't the whole book.
+ */
 export const useCustomers = () => {
   const sukis = useSelector(sukiCustomersSlice.selectors.sukis);
   const isMissing = useSelector(sukiCustomersSlice.selectors.sukisLoading);
   const { status, reload } = useLoad(() => syncSukiList(true), isMissing && 'customers');
-  return { sukis, status: isMissing ? status : 'loaded', reload } as const;
+  return { sukis: isMissing ? nobody : sukis, status: isMissing ? status : 'loaded', reload } as const;
 };

@@ -1,14 +1,20 @@
 import type { SukiRecord } from '@/contract/records/customer';
-import { canOwe, entriesOf, withEntries } from '@/storetools/rules/customers/creditTotals';
-import { creditLedger } from './creditLedger';
+import { appEventChannels, emitAppEvent } from '@/core/events';
+import { canOwe, entriesOf, withEntries } from '@/storetools/rules/customers/sukiCreditTotals';
+import { sukiCreditLedger } from './sukiCreditLedger';
 
 /** The customers of the credit book with what each has taken and paid. */
 export const getAssortedSukiCredit = async (sukis: readonly SukiRecord[]) => {
-  const ledger = await creditLedger.getSukiTransactions();
+  const ledger = await sukiCreditLedger.getSukiTransactions();
+  const numbers = new Set(sukis.map(({ phone_number }) => phone_number));
+  // Another phone of the store has taken up a customer of whom this one hasn't heard.
+  if (ledger.some(({ phone_number }) => !numbers.has(phone_number))) {
+    emitAppEvent(appEventChannels.ON_REFRESH_GET_SUKI_LIST);
+  }
   return sukis.filter(canOwe).map((suki) => withEntries(suki, entriesOf(suki, ledger)));
 };
 
 export const getSukiTransactionHistory = async <S extends SukiRecord>(suki: S) => ({
   ...suki,
-  transactions: entriesOf(suki, await creditLedger.getSukiTransactions()),
+  transactions: entriesOf(suki, await sukiCreditLedger.getSukiTransactions()),
 });

@@ -11,10 +11,13 @@ interface Answer {
   response?: { collection?: readonly ReceivedSuki[] | null } | null;
 }
 
-/** Lays customers, whose numbers begin with "0", over those that the device knows. */
-export const dispatchUniqueSukis = (sukisToBeAdded: readonly ReceivedSuki[]) => {
+/**
+ * Lays customers, whose numbers begin with "0", over those that the device knows. `areAll`: the server knows of no
+ * others.
+ */
+export const dispatchUniqueSukis = (sukisToBeAdded: readonly ReceivedSuki[], areAll = false) => {
   const sukis = mergeSukis(read(sukiCustomersSlice.selectors.sukis), sukisToBeAdded);
-  dispatch(addAllSukis({ sukis, sukisLoading: false }));
+  dispatch(addAllSukis({ sukis, ...(areAll && { sukisLoading: false }) }));
 };
 
 /** Brings the device's customers up to date. `isMarked`: the next time asks only for what comes after these. */
@@ -27,7 +30,7 @@ export const syncSukiList = async (isMarked: boolean) => {
   const received = response?.collection ?? [];
   const newest = received[0]?.created_at;
   if (newest && isMarked) keyValueStore.set(storageKeys.SUKIBOOK_LAST_UPDATED, newest);
-  dispatchUniqueSukis(received.map(toLocalSuki));
+  dispatchUniqueSukis(received.map(toLocalSuki), true);
 };
 
 /** Takes up a customer whom the server has just confirmed. `sukiCount`: how many the book had before. */

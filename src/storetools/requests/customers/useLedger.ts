@@ -1,5 +1,6 @@
-import { useRef, useState } from 'react';
-import { useScreenReturn } from '@/core/screenFocus';
+import { useEffect, useRef, useState } from 'react';
+import { AppState } from 'react-native';
+import { useFocusCheck, useScreenReturn } from '@/core/screenFocus';
 import { useLoad } from '@/services/requests/useLoad';
 
 /**
@@ -17,6 +18,14 @@ export const useLedger = <Data>(read: () => Promise<Data>, key?: string | false,
     if (!(await loaded.reload()) && !isNew) setOutdated({ data: loaded.data });
   };
   useScreenReturn(reload);
+  const isInFront = useFocusCheck();
+  useEffect(() => {
+    // The phone may have lain there for hours, while another one was written on.
+    const changes = AppState.addEventListener('change', (state) => {
+      if (state === 'active' && isInFront()) loaded.reload();
+    });
+    return () => changes.remove();
+  }, []);
   if (loaded.data === undefined || loaded.data !== outdated?.data) return { ...loaded, reload, isOutdated: false };
   return { status: loaded.isReloading ? 'loading' : 'failed', data: undefined, reload, isOutdated: true } as const;
 };

@@ -1,8 +1,8 @@
 import type { SukiRecord, SukiTransaction } from '@/contract/records/customer';
-import { balanceOf, canOwe, entriesOf, namesakes, newestFirst, totalOwed, withEntries } from './creditTotals';
 import { checkField } from './fieldRules';
 import { corrected, dayOf, newEntry, toForm } from './ledgerEntries';
 import { toCustomerEntries } from './phoneContacts';
+import { balanceOf, canOwe, entriesOf, namesakes, newestFirst, totalOwed, withEntries } from './sukiCreditTotals';
 
 const suki = (first_name: string, phone_number = '09171234567') =>
   ({ id: first_name, first_name, last_name: '', phone_number }) as SukiRecord;

@@ -13,8 +13,8 @@ import { openLoadProviders } from '@/eservices/components/openLoadProviders';
 import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { tellFailure } from '@/services/requests/tellFailure';
+import { NameFields } from '@/storetools/components/contacts/NameFields';
 import { SukiFrame } from '@/storetools/components/customers/SukiFrame';
-import { SukiTextInput } from '@/storetools/components/customers/SukiTextInput';
 import { useSukiStyles } from '@/storetools/components/customers/sukiStyles';
 import { useField, useForm } from '@/storetools/components/customers/useForm';
 import { customerTestIds } from '@/storetools/customerTestIds';
@@ -38,7 +38,7 @@ const mobileRule = {
 const reportPress = (button_name: string) => click_button({ parameters: { button_name, current_screen_name } });
 
 /** Puts somebody who has bought something into the customer book. */
-const SaveToSukiBook = ({ route: { params }, navigation }: ScreenProps<'SaveToSukiBook'>) => {
+const MySukiCustomerForm = ({ route: { params }, navigation }: ScreenProps<'MySukiCustomerForm'>) => {
   const styles = useSukiStyles();
   const { pending, waitFor } = usePending();
   const { control, setFocus, handleSubmit } = useForm({
@@ -99,25 +99,15 @@ const SaveToSukiBook = ({ route: { params }, navigation }: ScreenProps<'SaveToSu
           error={control.errors.mobileNumber}
           textInputID={id(ids.MOBILE_NUMBER)}
         />
-        <SukiTextInput
+        <NameFields
           control={control}
-          name={formKeys.firstName}
-          label={formLabels.firstName}
-          placeholder={formLabels.firstName}
-          onSubmitEditing={() => setFocus(formKeys.lastName)}
-          required
-          testID={id(ids.FIRST_NAME)}
-        />
-        <SukiTextInput
-          control={control}
-          name={formKeys.lastName}
-          label={formLabels.lastName}
-          placeholder={formLabels.lastName}
-          testID={id(ids.LAST_NAME)}
+          setFocus={setFocus}
+          firstNameID={id(ids.FIRST_NAME)}
+          lastNameID={id(ids.LAST_NAME)}
         />
       </ScrollView>
     </SukiFrame>
   );
 };
 
-export default SaveToSukiBook;
+export default MySukiCustomerForm;

@@ -6,7 +6,7 @@ import { customerTexts as texts } from '@/storetools/customerTexts';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 
-interface DiscardSheetProps {
+interface SheetProps {
   ref: Ref<BottomSheet>;
   onPressDiscard: () => void;
   onPressCancel: () => void;
@@ -16,7 +16,7 @@ const ids = customerTestIds.SUKI_TRANSACTION_DETAILS_SCREEN_TEST_ID;
 const id = (part: string) => ids.SUKI_TRANSACTION_DETAILS_PREFIX + part;
 
 /** Asks before changes are lost. */
-export const DiscardSheet = ({ ref, onPressDiscard, onPressCancel }: DiscardSheetProps) => (
+export const SukiListaTransactionDetailsBottomSheet = ({ ref, onPressDiscard, onPressCancel }: SheetProps) => (
   <ZTBottomSheet ref={ref} maxHeight={248} hasDraggableIcon>
     <SukiSheetContent
       title={texts.DISCARD_UNSAVED_CHANGES}

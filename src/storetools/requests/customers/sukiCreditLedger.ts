@@ -16,7 +16,8 @@ const texts = createTexts({
   ],
 });
 
-export type NewTransaction = Omit<SukiTransaction, 'account_id' | 'documentId'>;
+type NewTransaction = Omit<SukiTransaction, 'account_id' | 'documentId'>;
+type ChangedTransaction = Pick<SukiTransaction, 'account_id' | 'documentId'> & Partial<SukiTransaction>;
 
 const baseURL = envConfig.DOCUMENTS_BASE_URL;
 const path = 'transactions';
@@ -34,7 +35,7 @@ const send = async <Data>(requestType: 'GET' | 'POST' | 'PATCH', address: string
 };
 
 /** What the store's customers took and paid. Nothing else knows where the entries are kept. */
-export const creditLedger = {
+export const sukiCreditLedger = {
   /** Gives the entry as it is stored. Sent again under the same id, it takes its own place. */
   addSukiTransaction: async ({ transaction, documentId }: { transaction: NewTransaction; documentId: string }) => {
     const entry = { account_id: readAccount(), ...transaction };
@@ -42,8 +43,8 @@ export const creditLedger = {
     return { documentId, ...entry };
   },
 
-  /** Takes the whole entry as it was read, with its changes. */
-  updateSukiTransaction: async ({ transaction }: { transaction: SukiTransaction }) => {
+  /** Lays the given fields over the entry. */
+  updateSukiTransaction: async ({ transaction }: { transaction: ChangedTransaction }) => {
     const { documentId, ...fields } = transaction;
     if (String(fields.account_id) !== String(readAccount())) throw new Error('You can not edit this transaction');
     await send('PATCH', `${path}/${documentId}`, fields);
