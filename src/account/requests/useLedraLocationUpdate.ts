@@ -1,4 +1,3 @@
-import { noAnswer } from '@/auth/requests/noAnswer';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import type { RequestFailure } from '@/services/requests/requestFailure';
@@ -12,10 +11,10 @@ interface Options {
 
 /** Shares the store's place with the store-credit service. */
 export const useLedraLocationUpdate = ({ onCompleted, onFailed }: Options = {}) => {
-  const { queryData, loading } = useZTMutation<{ response?: object | null }>({
+  const { queryData, loading } = useZTMutation<{ response: object }>({
     query: UPDATE_GPS_LOCATION,
     location: 'UPDATE_GPS_LOCATION',
-    onCompleted: ({ response }) => (response ? onCompleted?.(response) : onFailed?.(noAnswer)),
+    onCompleted: ({ response }) => onCompleted?.(response),
     onError: onFailed,
   });
   const updateStoreGPSLocation = ({ longitude = '', latitude = '' }: Record<string, number | string | undefined>) =>

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { changeStoredStore } from '@/account/rules/storedStore';
-import { noAnswer } from '@/auth/requests/noAnswer';
 import { UPDATE_STORE_BY_USERNAME } from '@/auth/requests/selfSignUpQueries';
 import type { StoreProfile } from '@/contract/records/profile';
 import type { RequestFailure } from '@/services/requests/requestFailure';
@@ -77,11 +76,10 @@ export const useUpdateStoreByUsername = ({ onCompleted, onError, isReloadProfile
     Toast({ message: `Error Update Store: ${error.message}` });
     setLoading(false);
   };
-  const { queryData, called } = useZTMutation<{ response?: UpdatedStore | null }>({
+  const { queryData, called } = useZTMutation<{ response: UpdatedStore }>({
     query: UPDATE_STORE_BY_USERNAME,
     location: 'useUpdateStoreByUsername',
     onCompleted: async ({ response }, variables) => {
-      if (!response) return fail(noAnswer);
       keepChanges(variables);
       if (isReloadProfile && !getProfileLoading) await getProfile();
       onCompleted?.(response);

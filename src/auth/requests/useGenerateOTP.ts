@@ -1,10 +1,10 @@
 import { OTP_DELIVERY_CHANNEL, OTP_REQUEST_TYPE } from '@/auth/rules/otpConstants';
+import { appStrings } from '@/core/appStrings';
 import { usePending } from '@/core/usePending';
-import type { RequestFailure } from '@/services/requests/requestFailure';
+import { RequestFailure } from '@/services/requests/requestFailure';
 import { storedDeviceIntelligence } from '@/services/requests/sending/refreshDeviceIntelligence';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 import { GENERATE_OTP } from './authGraphqlDocuments';
-import { noAnswer } from './noAnswer';
 import { getShieldDeviceIntelligence } from './shieldDeviceIntelligence';
 
 interface OTPRequest {
@@ -13,6 +13,11 @@ interface OTPRequest {
   requestType?: string;
   deviceIntelligence?: unknown;
 }
+
+/** Nothing has left the device, as without a connection. */
+const notSent = new RequestFailure({
+  networkError: { message: appStrings.SOMETHING_WENT_WRONG_PLEASE_TRY_AGAIN_LATER, headers: {} },
+});
 
 /** Sends a one-time code to its owner; a second tap while one is on its way does nothing. The first argument is unused. */
 export const useGenerateOTP = (
@@ -40,7 +45,7 @@ export const useGenerateOTP = (
           const deviceIntelligence = storedDeviceIntelligence();
           return queryData({ variables: { mobileNumber, deliveryChannel, requestType, deviceIntelligence } });
         },
-        onShieldDataFailed: () => onError?.(noAnswer),
+        onShieldDataFailed: () => onError?.(notSent),
       }),
     );
 

@@ -1,6 +1,5 @@
 import type { NewOrderItem } from '@/contract/records/order';
 import type { PaymentSession } from '@/contract/records/payment';
-import { RequestFailure } from '@/services/requests/requestFailure';
 import { tellFailure } from '@/services/requests/tellFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 import { INITIATE_PAYMENT_SESSION } from './paymentMethodDocuments';
@@ -14,12 +13,9 @@ interface CardPayment {
 
 /** Begins a payment by card for an order that is still a draft. Nothing is charged by it. */
 export const useInitiatePaymentSession = () => {
-  const { queryData, loading } = useZTMutation<{ response?: PaymentSession | null }, CardPayment>({
+  const { queryData, loading } = useZTMutation<{ response: PaymentSession }, CardPayment>({
     query: INITIATE_PAYMENT_SESSION,
     location: 'INITIATE_PAYMENT_SESSION',
-    onCompleted: ({ response }) => {
-      if (!response) tellFailure(new RequestFailure({}));
-    },
     onError: tellFailure,
   });
   /** Gives nothing when there is no session. */

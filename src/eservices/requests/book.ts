@@ -41,11 +41,11 @@ interface Callbacks<Answer> {
 }
 
 /** Keeps with the customers' book what was paid for one of them. */
-export const useAddSukiTransaction = ({ onCompleted, onError }: Callbacks<BookEntry | undefined> = {}) => {
-  const { queryData, loading } = useZTMutation<{ response?: BookEntry | null }>({
+export const useAddSukiTransaction = ({ onCompleted, onError }: Callbacks<BookEntry> = {}) => {
+  const { queryData, loading } = useZTMutation<{ response: BookEntry }>({
     query: ADD_SUKI_TRANSACTION,
     location: 'AddSukiTransaction',
-    onCompleted: ({ response }) => onCompleted?.(response ?? undefined),
+    onCompleted: ({ response }) => onCompleted?.(response),
     onError,
   });
   return {

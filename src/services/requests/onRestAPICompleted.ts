@@ -10,6 +10,8 @@ export interface RestFailure {
   text: string;
   /** Missing when no answer came. 200 when the service has answered that it failed. */
   status?: number;
+  /** The service says no. After any other failure, what was asked for may have been done all the same. */
+  isRefusal: boolean;
   /** The answer's body. */
   details: NonNullable<NetworkFailure['result']>;
 }
@@ -37,6 +39,7 @@ export const failureText = ({ networkError, message }: RequestFailure): string =
 export const toRestFailure = (failure: RequestFailure): RestFailure => ({
   text: failureText(failure) || envConfig.DEFAULT_ERROR_MESSAGE,
   status: failure.networkError?.statusCode,
+  isRefusal: failure.isRefusal,
   details: failure.networkError?.result ?? {},
 });
 

@@ -1,3 +1,4 @@
+import { envConfig } from '@/core/settings/envConfig';
 import { recordError } from '@/platform/vendors/crashReports';
 
 type Details = { readonly code?: string | number; readonly message?: string; readonly [name: string]: unknown };
@@ -34,12 +35,20 @@ export class RequestFailure extends Error {
     this.graphQLErrors = graphQLErrors;
     this.networkError = networkError;
   }
+
+  /** The service says no. After any other failure, what was asked for may have been done all the same. */
+  get isRefusal() {
+    const { statusCode = 0, result } = this.networkError ?? {};
+    const isJudged = statusCode < 500 && statusCode !== envConfig.HTTP_STATUS_CODE_TIMEOUT;
+    return this.graphQLErrors.length > 0 || (isJudged && (statusCode >= 400 || result?.success === false));
+  }
 }
 
 /** What a service has answered. An answer without it has failed, though it names no error. */
 export const answered = <T>(content?: T | null): T => {
-  if (content === undefined || content === null) throw new RequestFailure({});
-  return content;
+  if (content !== undefined && content !== null) return content;
+  const { DEFAULT_ERROR_MESSAGE: message, HTTP_STATUS_CODE_SUCCESS: statusCode } = envConfig;
+  throw new RequestFailure({ networkError: { message, statusCode, headers: {} } });
 };
 
 /** Failed requests are recorded as they fail; whatever else was thrown on the way is a fault of the app. */

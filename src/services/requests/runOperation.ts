@@ -1,7 +1,9 @@
+import { onSignedOut } from '@/core/session';
 import { isGQLUnAuthenticated } from '@/core/values/statusTests';
 import { log, recordError } from '@/platform/vendors/crashReports';
+import { answered } from './requestFailure';
 import { runSignedIn } from './runSignedIn';
-import { ownToken, sendGraphQL } from './sending/sendGraphQL';
+import { type GraphQLRequest, ownToken, sendGraphQL } from './sending/sendGraphQL';
 
 const deviceQueries = ['GET_APP_CONFIG', 'GET_DEVICE_STATUS'];
 /** The app doesn't open before these have ended. */
@@ -19,19 +21,49 @@ interface Operation {
   movesMoney?: boolean;
 }
 
-/** Sends one GraphQL operation with the user's sign-in, from anywhere. */
-export const runOperation = <Data>({ query, variables, location, movesMoney }: Operation): Promise<Data> => {
+const isMutation = (query: string) => query.trimStart().startsWith('mutation');
+
+/** A change that nothing is said of hasn't been made, as far as anybody knows. */
+const sendMutation = async (request: GraphQLRequest) => {
+  const data = await sendGraphQL<object>(request);
+  answered(Object.values(data)[0]);
+  return data;
+};
+
+const run = ({ query, variables, location, movesMoney }: Operation): Promise<unknown> => {
   const timeout = awaitedQueries.includes(location) ? startUpTimeout : undefined;
+  const send = isMutation(query) ? sendMutation : sendGraphQL;
   return runSignedIn({
-    send: () => sendGraphQL<Data>({ query, variables, timeout }),
+    send: () => send({ query, variables, timeout }),
     location,
     isWithSignIn: !ownToken(query),
     isExpired: ({ graphQLErrors }) => isGQLUnAuthenticated(graphQLErrors),
     movesMoney,
     isOfDevice: deviceQueries.includes(location),
     onFailure: (failure) => {
-      log(`${query.trimStart().startsWith('mutation') ? 'ZTMutation' : 'ZTLazyQuery'}: ${location} - ${failure}`);
+      log(`${isMutation(query) ? 'ZTMutation' : 'ZTLazyQuery'}: ${location} - ${failure}`);
       recordError(failure);
     },
   });
 };
+
+/** The latest change of each kind, while it is out. */
+const changes = new Map<string, { variables: string; answer: Promise<unknown> }>();
+onSignedOut(() => changes.clear());
+
+/** Asked for again while it is out, also by another screen, a change leaves once. */
+const change = (operation: Operation) => {
+  const { query } = operation;
+  const variables = JSON.stringify(operation.variables);
+  const latest = changes.get(query);
+  if (latest && latest.variables === variables) return latest.answer;
+  const answer = run(operation).finally(() => {
+    if (changes.get(query)?.answer === answer) changes.delete(query);
+  });
+  changes.set(query, { variables, answer });
+  return answer;
+};
+
+/** Sends one GraphQL operation with the user's sign-in, from anywhere. */
+export const runOperation = <Data>(operation: Operation) =>
+  (isMutation(operation.query) ? change : run)(operation) as Promise<Data>;

@@ -48,6 +48,7 @@ export const useOperation = <Data, Variables extends object>(
   const [operation] = useState(() => {
     let runs = 0;
     let isOut = false;
+    let answer: Promise<Data>;
     let latest: Promise<Outcome<Data>>;
     let latestVariables: Variables | undefined;
 
@@ -56,17 +57,19 @@ export const useOperation = <Data, Variables extends object>(
       return runOperation<Data>({ query, location, variables, movesMoney });
     };
 
-    const run = async (variables?: Variables): Promise<Outcome<Data>> => {
+    const hear = async (variables?: Variables): Promise<Outcome<Data>> => {
       isOut = true;
       latestVariables = variables;
       const number = ++runs;
       setState((before) => ({ ...before, loading: true, called: true, error: undefined, variables }));
-      const outcome: Outcome<Data> = await send(variables).then(
+      const outcome: Outcome<Data> = await answer.then(
         (data) => ({ data }),
         (error: RequestFailure) => ({ error }),
       );
-      isOut = false;
-      if (number === runs) setState({ loading: false, called: true, ...outcome, variables });
+      if (number === runs) {
+        isOut = false;
+        setState({ loading: false, called: true, ...outcome, variables });
+      }
       const { location, onCompleted, onError } = caller.callbacks;
       try {
         const { error } = outcome;
@@ -80,7 +83,11 @@ export const useOperation = <Data, Variables extends object>(
     };
 
     const queryData = ({ variables }: { variables?: Variables } = {}) => {
-      if (!movesMoney || !isOut) latest = run(variables);
+      if (movesMoney && isOut) return latest;
+      const before = answer;
+      answer = send(variables);
+      // Both taps have the same answer: it is heard once.
+      if (answer !== before) latest = hear(variables);
       return latest;
     };
 

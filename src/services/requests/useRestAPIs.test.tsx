@@ -32,15 +32,21 @@ beforeEach(() => {
 const html = '<html>Log in to this Wi-Fi</html>';
 const refused = { ok: false, message: 'No stock', code: 7 };
 const other = { row: 3 };
-const failed = (text: string, status: number, details: object) => ['failed', { text, status, details }, other] as const;
+const failed = (text: string, status: number, details: object, isRefusal = false) =>
+  ['failed', { text, status, details, isRefusal }, other] as const;
 
 test.each([
   [200, { data: 1 }, {}, ['completed', expect.objectContaining({ ok: true, data: 1 }), other, expect.anything()]],
   [200, '', {}, ['completed', expect.objectContaining({ ok: true }), other, expect.anything()]],
-  [200, { success: false, message: 'No stock' }, {}, failed('No stock', 200, expect.objectContaining({ ok: true }))],
+  [
+    200,
+    { success: false, message: 'No stock' },
+    {},
+    failed('No stock', 200, expect.objectContaining({ ok: true }), true),
+  ],
   [200, html, {}, failed(envConfig.DEFAULT_ERROR_MESSAGE, 200, {})],
-  [400, refused, {}, failed('No stock', 400, refused)],
-  [402, refused, {}, failed('No stock', 402, refused)],
+  [400, refused, {}, failed('No stock', 400, refused, true)],
+  [402, refused, {}, failed('No stock', 402, refused, true)],
   [408, {}, {}, ['timeout', other]],
   [503, html, {}, failed(envConfig.DEFAULT_ERROR_MESSAGE, 503, {})],
 ] as const)(

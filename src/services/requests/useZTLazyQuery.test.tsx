@@ -122,13 +122,28 @@ test("an answer for an account that has left doesn't reach the next one", async 
   expect([onCompleted.mock.calls, onError.mock.calls]).toEqual([[], []]);
 });
 
-test('a proof leaves once, however often the button is tapped', async () => {
+const change = { query: 'mutation verify { response: verify }', location: 'VERIFY' };
+
+test('a change leaves once, however many taps and screens ask for it; each screen hears of it once', async () => {
   const requests = fakeBackEnd(() => ({ body: { data: { response: {} } } }));
-  const mutation = 'mutation verify { response: verify }';
-  const { result } = renderHook(() => useZTMutation({ query: mutation, location: 'VERIFY', movesMoney: true }));
+  const heard = [jest.fn(), jest.fn()];
+  const screens = heard.map((onCompleted) => renderHook(() => useZTMutation({ ...change, onCompleted })).result);
   await after(() => {
-    result.current.queryData();
-    result.current.queryData();
+    for (const { current } of [...screens, ...screens]) current.queryData();
   });
-  expect(requests.filter(({ name }) => name === 'verify')).toHaveLength(1);
+  expect([requests.length, ...heard.map(({ mock }) => mock.calls.length)]).toEqual([1, 1, 1]);
+  await after(() => screens[0]?.current.queryData());
+  expect(requests).toHaveLength(2);
+});
+
+test.each([
+  ['no content', { body: { data: { response: null } } }, false],
+  ['an error', { body: { errors: [{ message: 'No' }] } }, true],
+  ['nothing in time', { status: 408 }, false],
+  ['a fault of its own', { status: 500, body: { success: false } }, false],
+])('a change that is answered with %s has failed', async (_, answer, isRefusal) => {
+  fakeBackEnd(() => answer);
+  const { result } = renderHook(() => useZTMutation(change));
+  const outcome = await act(() => result.current.queryData());
+  expect(outcome.error).toMatchObject({ message: expect.stringMatching(/./), isRefusal });
 });

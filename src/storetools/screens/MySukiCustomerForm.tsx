@@ -10,7 +10,6 @@ import type { ScreenProps } from '@/core/feature';
 import { usePending } from '@/core/usePending';
 import { formatMobileNumber, get10DigitContact } from '@/core/values/mobileNumbers';
 import { openLoadProviders } from '@/eservices/components/openLoadProviders';
-import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { tellFailure } from '@/services/requests/tellFailure';
 import { NameFields } from '@/storetools/components/contacts/NameFields';
@@ -52,7 +51,7 @@ const MySukiCustomerForm = ({ route: { params }, navigation }: ScreenProps<'MySu
     waitFor('save', async () => {
       reportPress(ButtonNames.SAVE_SUKI_DETAILS_FORM);
       try {
-        const { response } = await runOperation<{ response?: SukiRecord | null }>({
+        const { response: saved } = await runOperation<{ response: SukiRecord }>({
           query: ADD_TO_SUKI_BOOK,
           location: 'ADD_TO_SUKI_BOOK',
           variables: {
@@ -61,7 +60,6 @@ const MySukiCustomerForm = ({ route: { params }, navigation }: ScreenProps<'MySu
             last_name: lastName,
           },
         });
-        const saved = answered(response);
         dispatchUniqueSukis([toLocalSuki({ ...saved, phone_number: saved.mobile_number })]);
         Toast({ message: texts.SAVED_TO_BOOK, kind: 'good' });
         navigation.goBack();

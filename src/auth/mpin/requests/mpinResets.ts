@@ -1,5 +1,4 @@
 import { RESET_MPIN_VIA_ACCOUNT_ID, RESET_MPIN_VIA_MOBILE_NUMBER } from '@/auth/requests/authGraphqlDocuments';
-import { noAnswer } from '@/auth/requests/noAnswer';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import type { RequestFailure } from '@/services/requests/requestFailure';
@@ -20,7 +19,7 @@ export const useResetMPINViaMobileNumber = ({ onCompleted, onFailed }: Callbacks
   const { queryData, loading } = useZTMutation<MPINResetAnswer>({
     query: RESET_MPIN_VIA_MOBILE_NUMBER,
     location: 'RESET_MPIN_VIA_MOBILE_NUMBER',
-    onCompleted: (answer) => (answer.data ? onCompleted?.(answer) : onFailed?.(noAnswer)),
+    onCompleted,
     onError: onFailed,
   });
   const resetMPINViaMobileNumber = (mobileNumber = '') =>
@@ -33,7 +32,7 @@ export const useResetMPINViaAccountId = ({ onCompleted, onFailed }: Callbacks = 
   const { queryData, loading } = useZTMutation<MPINResetAnswer>({
     query: RESET_MPIN_VIA_ACCOUNT_ID,
     location: 'RESET_MPIN_VIA_ACCOUNT_ID',
-    onCompleted: (answer) => (answer.data ? onCompleted?.(answer) : onFailed?.(noAnswer)),
+    onCompleted,
     onError: onFailed,
   });
   return { resetMPINViaAccountId: () => queryData(), loading };

@@ -1,5 +1,4 @@
 import { RESET_MPIN, SET_MPIN } from '@/auth/requests/authGraphqlDocuments';
-import { noAnswer } from '@/auth/requests/noAnswer';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { storedDeviceIntelligence } from '@/services/requests/sending/refreshDeviceIntelligence';
 import { useZTMutation } from '@/services/requests/useZTMutation';
@@ -15,10 +14,10 @@ interface NewMpin {
 }
 
 const useSaving = (query: string, location: string, { onCompleted, onFailed }: Callbacks) => {
-  const { queryData, loading } = useZTMutation<{ response?: object | null }>({
+  const { queryData, loading } = useZTMutation({
     query,
     location,
-    onCompleted: ({ response }) => (response ? onCompleted?.() : onFailed?.(noAnswer)),
+    onCompleted: () => onCompleted?.(),
     onError: onFailed,
   });
   const save = ({ mpin, mobileNumber }: NewMpin) =>

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { VERIFY_MPIN } from '@/auth/requests/authGraphqlDocuments';
 import { firebaseAuthSignIn } from '@/auth/requests/firebaseAuth';
-import { noAnswer } from '@/auth/requests/noAnswer';
 import { getShieldDeviceIntelligence } from '@/auth/requests/shieldDeviceIntelligence';
 import { hasTokens, type SessionTokens, useCompleteLogin } from '@/auth/requests/useCompleteLogin';
 import { type MPINFailure, toMPINFailure } from '@/auth/rules/mpinFailure';
@@ -50,11 +49,10 @@ export const useVerifyMPIN = ({
     });
   };
 
-  const { queryData, loading } = useZTMutation<{ response?: SessionTokens | null }>({
+  const { queryData, loading } = useZTMutation<{ response: SessionTokens }>({
     query: VERIFY_MPIN,
     location: 'VERIFY_MPIN',
     onCompleted: async ({ response }) => {
-      if (!response) return onFailed(noAnswer);
       if (isMPINLogin(source)) {
         if (!hasTokens(response)) return onFailed({ message: texts.CANNOT_PROCEED_REQUEST_TRY_RE_LOG_IN });
         await logIn(response);

@@ -1,4 +1,3 @@
-import { noAnswer } from '@/auth/requests/noAnswer';
 import { INSERT_SURVEY } from '@/auth/requests/selfSignUpQueries';
 import type { SignUpRecord } from '@/auth/routes';
 import type { SurveyRecord } from '@/auth/signUp/rules/survey';
@@ -20,10 +19,10 @@ interface NewSurvey {
 
 /** Has the server keep the first record of a sign-up. */
 export const useInsertSurvey = ({ onCompleted, onError }: Options = {}) => {
-  const { queryData, loading, called } = useZTMutation<{ response?: SurveyRecord | null }>({
+  const { queryData, loading, called } = useZTMutation<{ response: SurveyRecord }>({
     query: INSERT_SURVEY,
     location: 'useCallInsertSurvey',
-    onCompleted: ({ response }) => (response ? onCompleted?.(response) : onError?.(noAnswer)),
+    onCompleted: ({ response }) => onCompleted?.(response),
     onError,
   });
 

@@ -1,4 +1,3 @@
-import { noAnswer } from '@/auth/requests/noAnswer';
 import { UPDATE_SURVEY_BY_MOBILE } from '@/auth/requests/selfSignUpQueries';
 import type { SignUpRecord } from '@/auth/routes';
 import { modifySurveyResponse, type SurveyRecord } from '@/auth/signUp/rules/survey';
@@ -26,10 +25,10 @@ interface SurveyUpdate {
 
 /** Has the server keep what a step of the sign-up has collected. Callers tell the user of a failure. */
 export const useUpdateSurveyByMobile = ({ onCompleted, onError }: Options = {}) => {
-  const { queryData, loading, called } = useZTMutation<{ response?: Partial<SurveyRecord> | null }>({
+  const { queryData, loading, called } = useZTMutation<{ response: Partial<SurveyRecord> }>({
     query: UPDATE_SURVEY_BY_MOBILE,
     location: 'useUpdateSurveyByMobile',
-    onCompleted: ({ response }) => (response ? onCompleted?.(modifySurveyResponse(response)) : onError?.(noAnswer)),
+    onCompleted: ({ response }) => onCompleted?.(modifySurveyResponse(response)),
     onError,
   });
 

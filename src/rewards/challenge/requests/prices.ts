@@ -45,12 +45,11 @@ export const searchProducts = async ({ query, after }: Search) => {
 
 /** Tells what the store sells a product for, and gives what others take. */
 export const updatePriceForSpcProduct = async (variables: NamedPrice) => {
-  const { response } = await runOperation<{ response?: SpcProduct | null }>({
+  const { response: product } = await runOperation<{ response: SpcProduct }>({
     query: EDIT_SELLING_PRICE,
     location: 'EDIT_SELLING_PRICE',
     variables,
   });
-  const product = answered(response);
   NamedPrices.update({ [product.id]: product });
   return product;
 };

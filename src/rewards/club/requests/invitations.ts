@@ -35,12 +35,10 @@ export const getCouponPackages = async () => {
 
 /** The code under which whoever is invited gets these coupons. */
 export const getReferralCode = async (coupon_set_id: string) => {
-  const { generate_referral_code } = await runOperation<{ generate_referral_code?: { referral_code?: string } | null }>(
-    {
-      query: GENERATE_REFERRAL_CODE,
-      location: 'GENERATE_REFERRAL_CODE',
-      variables: { coupon_set_id },
-    },
-  );
-  return answered(answered(generate_referral_code).referral_code || undefined);
+  const { generate_referral_code } = await runOperation<{ generate_referral_code: { referral_code?: string } }>({
+    query: GENERATE_REFERRAL_CODE,
+    location: 'GENERATE_REFERRAL_CODE',
+    variables: { coupon_set_id },
+  });
+  return answered(generate_referral_code.referral_code || undefined);
 };

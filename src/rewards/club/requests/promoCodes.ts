@@ -1,5 +1,4 @@
 import type { PromoRedeemed } from '@/contract/records/club';
-import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 
 export const STORE_EXTERNAL_PROMO_STATUS = `
@@ -19,10 +18,10 @@ export const REDEEM_EXTERNAL_VOUCHER = `
 
 /** Redeems a customer's promo code, which brings the store a voucher. The service takes each code once. */
 export const redeemExternalVoucher = async (promo_code: string) => {
-  const { redeem_external_voucher } = await runOperation<{ redeem_external_voucher?: PromoRedeemed | null }>({
+  const { redeem_external_voucher } = await runOperation<{ redeem_external_voucher: PromoRedeemed }>({
     query: REDEEM_EXTERNAL_VOUCHER,
     location: 'REDEEM_EXTERNAL_VOUCHER',
     variables: { promo_code },
   });
-  return answered(redeem_external_voucher);
+  return redeem_external_voucher;
 };

@@ -1,6 +1,5 @@
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 
 export const REGISTER_TO_MIRABO = `
@@ -9,11 +8,10 @@ export const REGISTER_TO_MIRABO = `
 
 /** Makes the store a member of the club. One that is a member stays it. */
 export const registerToMirabo = async () => {
-  const { register_to_mirabo } = await runOperation<{ register_to_mirabo?: unknown }>({
+  await runOperation({
     query: REGISTER_TO_MIRABO,
     location: 'REGISTER_TO_MIRABO',
     variables: { store_id: String(keyValueStore.get(storageKeys.FMCG_STORE_ID)) },
   });
-  answered(register_to_mirabo);
   keyValueStore.set(storageKeys.MIRABOSTORE_STATUS, true);
 };

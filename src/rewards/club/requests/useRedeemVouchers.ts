@@ -20,10 +20,10 @@ interface RedemptionCallbacks {
 
 /** Gives a customer what a coupon says. The store gets it back in coins. */
 export const useRedeemVouchers = ({ onCompleted, onErrorRedeemCoupon }: RedemptionCallbacks) => {
-  const { queryData } = useZTMutation<{ redeem_coupon?: CouponRedeemed | null }, CouponRedemption>({
+  const { queryData } = useZTMutation<{ redeem_coupon: CouponRedeemed }, CouponRedemption>({
     query: REDEEM_COUPON,
     location: 'REDEEM_COUPON',
-    onCompleted: ({ redeem_coupon }) => (redeem_coupon ? onCompleted(redeem_coupon) : onErrorRedeemCoupon()),
+    onCompleted: ({ redeem_coupon }) => onCompleted(redeem_coupon),
     onError: onErrorRedeemCoupon,
   });
   const redeemCoupon = async (variables: CouponRedemption) => {

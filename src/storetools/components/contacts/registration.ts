@@ -21,7 +21,7 @@ export interface PendingCustomer {
 }
 
 export interface Registered {
-  response?: Partial<SukiRecord> | null;
+  response: Partial<SukiRecord>;
 }
 
 /** Takes up a new customer and goes back to the list in which the owner wanted them. */

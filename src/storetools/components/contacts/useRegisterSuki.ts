@@ -2,7 +2,6 @@ import { CustomerCreationTypes } from '@/contract/customers';
 import { Zoda } from '@/core/appTexts/customerBook';
 import { navigate } from '@/core/navigation';
 import { usePending } from '@/core/usePending';
-import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { customerTexts as texts } from '@/storetools/customerTexts';
 import { REGISTER_SUKI } from '@/storetools/requests/customers/customerDocuments';
@@ -16,12 +15,11 @@ export const useRegisterSuki = (setError: (name: string, message: string) => voi
     await waitFor('registration', async () => {
       const { source, ...customer } = contact;
       try {
-        const { response } = await runOperation<Registered>({
+        const { response: suki } = await runOperation<Registered>({
           query: REGISTER_SUKI,
           location: 'REGISTER_SUKI',
           variables: { ...customer, creation_type: CustomerCreationTypes.SUKI_BOOK },
         });
-        const suki = answered(response);
         if (suki.id) finishRegistration(suki, source);
         else navigate('VerifySukiCustomer', { contact });
       } catch (error) {

@@ -1,5 +1,5 @@
 import type { AppliedCoupons, CouponCartItem, CouponRecord } from '@/contract/records/coupon';
-import { RequestFailure } from '@/services/requests/requestFailure';
+import type { RequestFailure } from '@/services/requests/requestFailure';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 import { GET_LIST_OF_COUPONS, POST_APPLY_COUPON } from './couponDocuments';
@@ -33,11 +33,10 @@ interface CouponPurchase {
 
 /** Asks what a coupon does for a purchase. */
 export const useApplyCoupons = ({ onCompleted, onError }: Callbacks<AppliedCoupons>) => {
-  const { queryData, loading } = useZTMutation<{ apply_adapter_coupon?: AppliedCoupons | null }, CouponPurchase>({
+  const { queryData, loading } = useZTMutation<{ apply_adapter_coupon: AppliedCoupons }, CouponPurchase>({
     query: POST_APPLY_COUPON,
     location: 'POST_APPLY_COUPON',
-    onCompleted: ({ apply_adapter_coupon: applied }) =>
-      applied ? onCompleted(applied) : onError?.(new RequestFailure({})),
+    onCompleted: ({ apply_adapter_coupon }) => onCompleted(apply_adapter_coupon),
     onError,
   });
   return { postApplyCoupon: queryData, loading };
