@@ -117,7 +117,7 @@ const useStyles = createStyles((theme) => ({
   label: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },
   largeLabel: { fontSize: 15, lineHeight: 22 },
   off: { color: theme.textDisabledNew },
-  note: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textDisabledNew },
+  note: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
   loading: { marginVertical: 6 },
   amount: { ...Typography.boldText, fontSize: 20, lineHeight: 32, color: theme.textHigh },
   cents: { fontSize: 14 },

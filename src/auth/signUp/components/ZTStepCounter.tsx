@@ -53,7 +53,7 @@ const useStyles = createStyles((theme) => ({
   },
   // The lighter green is too pale under white figures.
   reached: { backgroundColor: theme.positiveDark },
-  number: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.textDisabledNew },
+  number: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.textLow },
   current: { color: theme.colorBGTextHigh },
   line: { width: 24, height: 3, backgroundColor: theme.backgroundColor },
 }));
