@@ -1,0 +1,33 @@
+import { payTwice } from '../support/pressTwice';
+import { startSignedIn } from '../support/startSignedIn';
+import { expect, test } from '../support/test';
+
+const rosa = 'rosa.sarisari';
+
+test('a coupon without an answer is tried again, and the bill is charged as it is shown then', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.changeStore(rosa, { coins: 1000 });
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=EServicesHome');
+  await page.getByTestId('services-home').getByText('Bills', { exact: true }).tap();
+  await page.getByText('Tubig Central').tap();
+  await page.getByText('Tinatanggap ko').tap();
+  await page.getByTestId('bill-text-account-number').fill('204011');
+  await page.getByTestId('bill-number-halaga').fill('450.50');
+  await page.getByTestId('bill-continue-btn').tap();
+  await page.getByTestId('bill-receipt-phone-sms').fill('0918 555 0100');
+  await page.getByTestId('bill-receipt-continue-btn').tap();
+  await sandbox.trouble('applyCoupon', 'nullAnswer');
+  await page.getByText('Tama, magpatuloy').tap();
+  const coupon = page.getByTestId('coupon-bills10');
+  await coupon.tap();
+  await expect(page.getByTestId('toast')).toContainText('Subukan ulit');
+  await coupon.tap();
+  // 10 for the biller, 1 for the message, and 10 less
+  await expect(page.getByText('₱451.50').filter({ visible: true }).first()).toBeVisible();
+  await payTwice(page);
+  await expect(page.getByText('Bayad na ang bill!')).toBeVisible();
+  expect((await sandbox.store(rosa)).coins).toBe(548.5);
+});
