@@ -2,6 +2,7 @@ import { dispatch, read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { eServicesDataSlice, setEServicesData } from '@/eservices/state/eServicesDataSlice';
 import { restoreEServicesStatus, saveEServicesStatus } from '@/eservices/state/savedServices';
+import { oneAtATime } from '@/services/requests/oneAtATime';
 import { recordFault } from '@/services/requests/requestFailure';
 import { type ServiceKey, serviceLists } from './serviceLists';
 
@@ -16,12 +17,19 @@ const saveSoon = () => {
   timer = setTimeout(() => !isEmpty(known()) && saveEServicesStatus(known()), pause);
 };
 
+const fetches = new Map(
+  (Object.keys(serviceLists) as ServiceKey[]).map((key) => [
+    key,
+    oneAtATime(async () => {
+      const entry = await serviceLists[key]();
+      dispatch(setEServicesData({ status: { ...known(), ...(entry && { [key]: entry }), isFromApi: true } }));
+      saveSoon();
+    }),
+  ]),
+);
+
 /** Asks a service what it offers. It throws when it can't be asked; what it said before stays. */
-export const fetchService = async (key: ServiceKey) => {
-  const entry = await serviceLists[key]();
-  dispatch(setEServicesData({ status: { ...known(), ...(entry && { [key]: entry }), isFromApi: true } }));
-  saveSoon();
-};
+export const fetchService = (key: ServiceKey) => fetches.get(key)!();
 
 /** Loads what a service of which nothing is known says of itself, and tells whether it is known then. */
 export const loadService = async (key: ServiceKey): Promise<boolean> => {

@@ -8,16 +8,19 @@ import type { ServiceKey } from './serviceLists';
 
 const services: readonly ServiceKey[] = ['billers', 'telco', 'wallets', 'digital', 'finance', 'merchants'];
 
-/** Shows what the services offered the last time, and asks all of them anew. It throws when one can't be asked. */
-export const loadServices = async () => {
+const isUnknown = (key: ServiceKey) => read(eServicesDataSlice.selectors.status)[key] === undefined;
+
+const load = async (isWanted: (key: ServiceKey) => boolean) => {
   restoreEServicesStatus();
-  const { billersCategories } = read(eServicesDataSlice.selectors.status);
-  const wanted: ServiceKey[] = isFlagEnabled(featureFlagKeys.PAY_YOUR_SUPPLIERS) ? ['billersByType'] : [];
-  if (isFlagEnabled(featureFlagKeys.ESERVICES)) {
-    wanted.push(...services);
-    if (!billersCategories) wanted.push('billersCategories');
-  }
-  const ends = await Promise.allSettled(wanted.map(fetchService));
+  const offered: ServiceKey[] = isFlagEnabled(featureFlagKeys.PAY_YOUR_SUPPLIERS) ? ['billersByType'] : [];
+  if (isFlagEnabled(featureFlagKeys.ESERVICES)) offered.push(...services, 'billersCategories');
+  const ends = await Promise.allSettled(offered.filter(isWanted).map(fetchService));
   const failed = ends.find((end) => end.status === 'rejected');
   if (failed) throw failed.reason;
 };
+
+/** Shows what the services offered the last time, and asks all of them anew. It throws when one can't be asked. */
+export const loadServices = () => load((key) => key !== 'billersCategories' || isUnknown(key));
+
+/** Asks those of which nothing is known: the start may have failed. */
+export const loadUnknownServices = () => load(isUnknown);

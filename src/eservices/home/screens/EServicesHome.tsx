@@ -10,6 +10,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import { MISSION_TYPES, VoucherSource } from '@/contract/promotions';
 import type { ScreenProps } from '@/core/feature';
 import { useStoredValue } from '@/core/keyValueStore';
+import { useScreenFocusEffect } from '@/core/screenFocus';
 import { isBrivo } from '@/core/settings/editions';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { isEmpty } from '@/core/values/isEmpty';
@@ -22,6 +23,7 @@ import { useIntroduction } from '@/eservices/home/components/useIntroduction';
 import { useOpenService } from '@/eservices/home/components/useOpenService';
 import { checkStatusAndFetchEServices, type ServiceTile } from '@/eservices/home/rules/servicesOnOffer';
 import { providerTexts as texts } from '@/eservices/providerTexts';
+import { loadUnknownServices } from '@/eservices/requests/loadServices';
 import { useSpendable } from '@/eservices/requests/useSpendable';
 import { isTelco } from '@/eservices/rules/serviceTests';
 import { eServicesDataSlice } from '@/eservices/state/eServicesDataSlice';
@@ -30,6 +32,7 @@ import { navigateToCategorizedActivityList } from '@/orders/components/openers/n
 import { MissionBlock } from '@/rewards/components/MissionBlock';
 import { getBlockMission } from '@/rewards/rules/missionTests';
 import { missionsSlice } from '@/rewards/state/missionsSlice';
+import { recordFault } from '@/services/requests/requestFailure';
 import { SukiToast } from '@/storetools/components/customers/SukiToast';
 import { ScreenFrame } from '@/ui/templates/ScreenFrame';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -38,6 +41,8 @@ import { WalletCreditSummary } from '@/wallet/components/sections/WalletCreditSu
 import { WalletWelcomeBar } from '@/wallet/components/sections/WalletWelcomeBar';
 
 const screenName = screenNames.EServicesHome;
+
+const findServices = () => void loadUnknownServices().catch(recordFault);
 
 const openHistory = () =>
   navigateToCategorizedActivityList({
@@ -72,6 +77,7 @@ const EServicesHome = ({ route: { params }, navigation }: ScreenProps<'EServices
   const linked = paramsAvailable ? data?.eServiceType : undefined;
   const introduction = useIntroduction(linked !== undefined);
   useScreenFocusLogger({ screenName });
+  useScreenFocusEffect(findServices);
   useEffect(() => {
     if (ttiTimeStart) callTTIEvent({ current_screen_name: screenName, startTime: ttiTimeStart });
   }, [ttiTimeStart]);

@@ -1,0 +1,22 @@
+import { combineReducers, createStore } from 'redux';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { connectStore, dispatch } from '@/core/state/store';
+import { eServicesDataSlice, setEServicesData } from '@/eservices/state/eServicesDataSlice';
+import { fetchService } from './loadService';
+import { loadServices, loadUnknownServices } from './loadServices';
+
+jest.mock('./loadService', () => ({ fetchService: jest.fn() }));
+
+test.each([
+  ['the start asks all services anew', loadServices, 'billers telco wallets digital finance merchants'],
+  ['later, those are asked of which nothing is known', loadUnknownServices, 'telco digital finance merchants'],
+])('%s', async (_, load, asked) => {
+  connectStore(createStore(combineReducers({ eServicesDataReducer: eServicesDataSlice.reducer })) as never);
+  const known = { all_services: true, response: [] };
+  dispatch(setEServicesData({ status: { billers: known, wallets: known, billersCategories: known } }));
+  keyValueStore.set(featureFlagKeys.ESERVICES, true);
+  const fetch = jest.mocked(fetchService).mockReset();
+  await load();
+  expect(fetch.mock.calls.map(([key]) => key).join(' ')).toBe(asked);
+});
