@@ -63,7 +63,25 @@ const addPaths = (module, paths) => {
   module.dependencies = JSON.stringify({ ...dependencies, paths: all });
 };
 
+/**
+ * Most of what the start loads runs before the first screen: with this line on top, a browser compiles it all while it
+ * still loads, not call by call.
+ */
+const compileAtOnce = '//# allFunctionsCalledOnLoad\n';
+
 const sizeOf = (modules) => modules.reduce((sum, { code }) => sum + code.length, 0);
+
+/** Browsers compile scripts side by side: the two of the start are of one size. */
+const halve = (modules) => {
+  const half = sizeOf(modules) / 2;
+  let size = 0;
+  const isFirst = ({ code }) => {
+    size += code.length;
+    return size <= half;
+  };
+  const first = modules.filter(isFirst);
+  return [first, modules.slice(first.length)];
+};
 
 /** Runs in the browser before the app: a path may name two scripts, of which the second needs the first. */
 const loadInTurn = () => {
@@ -113,7 +131,10 @@ const shareOut = (common, scripts) => {
     if (isWaiting) waiting.add(`/${script.filename}`);
     script.source = write([...modules, ...(isWaiting ? own : later)], foot);
   }
-  common.source = `${write([...atStart], shared.foot)}\n(${loadInTurn})();`;
+  const start = users.find(({ script }) => !script.metadata.isAsync);
+  const [first, second] = halve([...atStart, ...start.modules]);
+  common.source = `${compileAtOnce}${write(first, shared.foot)}\n(${loadInTurn})();`;
+  start.script.source = compileAtOnce + write(second, start.foot);
 
   const others = [...added.map(({ script }) => script), several];
   for (const script of [common, ...scripts, ...others]) {

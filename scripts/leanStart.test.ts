@@ -21,20 +21,24 @@ const build = async (shared: string[], screens: string[], index = define(1, []))
 
 const modulesOf = ({ source }: Script) => [...source.matchAll(/\},(\d+),[[{]/g)].map(([, id]) => Number(id));
 
-const shareOut = async (shared: string[], screens: string[]) => (await build(shared, screens)).map(modulesOf);
+/** The modules of the start, and those of each screen's script. */
+const shareOut = async (shared: string[], screens: string[]) => {
+  const [first = [], second = [], ...others] = (await build(shared, screens)).map(modulesOf);
+  return [[...first, ...second], ...others];
+};
 
 test('what a quarter of the screens needs loads at the start, and the rest with each screen that needs it', async () => {
   const screens = [[10, 11], [10], [10], ...Array(9).fill([])];
   const sources = screens.map((needs, index) => define(100 + index, needs));
-  const [start, , first, second] = await shareOut([define(10, []), define(11, [12]), define(12, [])], sources);
-  expect([start, first, second]).toEqual([[10], [100, 11, 12], [101]]);
+  const [start, first, second] = await shareOut([define(10, []), define(11, [12]), define(12, [])], sources);
+  expect([start, first, second]).toEqual([[10, 1], [100, 11, 12], [101]]);
 });
 
 test('a call in a module that looks like its end is none', async () => {
   const code = 'f(a,5,{b:1});h(b,6,[c]);r(d[0],d.paths)';
   const screens = [define(100, { 0: 10, paths: { 200: '/_expo/other.js' } }, code), ...Array(7).fill(define(101, []))];
-  const [start, , first] = await shareOut([define(10, [], code)], screens);
-  expect([start, first]).toEqual([[], [100, 10]]);
+  const [start, first] = await shareOut([define(10, [], code)], screens);
+  expect([start, first]).toEqual([[1], [100, 10]]);
 });
 
 test('a shared module that is imported later comes by a script of its own', async () => {
@@ -43,7 +47,7 @@ test('a shared module that is imported later comes by a script of its own', asyn
   const scripts = await build([define(10, [11]), define(11, [])], screens, later);
   const [, path = ''] = /"paths":\{"10":"(.*?)"/.exec(scripts[1]!.source) ?? [];
   const modules = path.split(' ').flatMap((one) => modulesOf(scripts.find(({ filename }) => `/${filename}` === one)!));
-  expect(modulesOf(scripts[0]!)).toEqual([]);
+  expect([scripts[0]!, scripts[1]!].flatMap(modulesOf)).toEqual([1]);
   expect(modules).toEqual([10, 11]);
 });
 
