@@ -185,7 +185,7 @@ test('services that could not be asked at the start open with the next tap, also
   sandbox,
 }) => {
   await sandbox.update('tools', '361', { location: ['EServicesHome'] });
-  await sandbox.trouble('GET providers/status', 'serverError', { times: 2 });
+  await sandbox.trouble('GET providers/status', 'serverError', { times: 99 });
   await startSignedIn(page, sandbox);
   await page.getByText('Serbisyo', { exact: true }).tap();
   await expect(page.getByTestId('services-home').locator('[data-testid*="banner"]').first()).toBeVisible();
@@ -193,6 +193,7 @@ test('services that could not be asked at the start open with the next tap, also
   const load = page.getByTestId('services-service-0');
   await load.tap();
   await expect(page.getByText('Hindi makuha ang listahan. Subukan ulit.')).toBeVisible();
+  await sandbox.endTrouble();
   await load.tap();
   await expect(page.getByTestId('telco-service-0-huni')).toBeVisible();
 
