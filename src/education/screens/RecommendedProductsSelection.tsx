@@ -100,7 +100,7 @@ export default RecommendedProductsSelection;
 
 const useStyles = createStyles((theme) => ({
   list: { gap: 16, paddingTop: 24, paddingBottom: 16, paddingHorizontal: 14 },
-  row: { gap: 12 },
+  row: { gap: 8 },
   header: { ...Typography.boldText, fontSize: 20, lineHeight: 32, color: theme.textHigh },
   subHeader: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
   faint: { opacity: 0.6 },

@@ -5,6 +5,7 @@ import { appEventChannels, emitAppEvent } from '@/core/events';
 import { keyValueStore } from '@/core/keyValueStore';
 import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
 import { sukiCustomersSlice } from '@/storetools/state/sukiCustomersSlice';
+import { dispatchUniqueSukis } from './sukiList';
 import { useGetSukiList } from './useGetSukiList';
 
 const mark = () => keyValueStore.get(storageKeys.SUKIBOOK_LAST_UPDATED);
@@ -19,6 +20,9 @@ test('each start asks from its mark on; what an event brings in joins the list w
     [{ id: '3', phone_number: '+639170000003', first_name: 'Cel', created_at: '2027-01-03' }],
   ];
   const requests = fakeBackEnd(() => ({ body: { data: { response: { collection: answers.shift() } } } }));
+  const { all } = sukiCustomersSlice.selectors;
+  dispatchUniqueSukis([{ id: '1', phone_number: '09170000001' }]);
+  expect(all(store.getState())).toMatchObject({ sukis: [{ id: '1' }], sukisLoading: true });
   const { result } = await renderHook(useGetSukiList);
   const run = (step: () => void) =>
     act(async () => {
@@ -36,7 +40,7 @@ test('each start asks from its mark on; what an event brings in joins the list w
     '2027-01-02',
     '2027-01-02',
   ]);
-  const { sukis, sukisLoading } = sukiCustomersSlice.selectors.all(store.getState());
+  const { sukis, sukisLoading } = all(store.getState());
   expect(sukisLoading).toBe(false);
   expect(sukis.map(({ phone_number }) => phone_number)).toEqual(['0', '09170000002', '09170000003']);
 });
