@@ -1,10 +1,10 @@
 import { NOT_PAID } from '@/contract/payments';
 import { envConfig } from '@/core/settings/envConfig';
 import { createTexts } from '@/core/texts';
+import { askStatus } from '@/services/payments/askStatus';
 import type { PaymentKind, Refusal, Standing } from '@/services/payments/paymentKind';
 import { runOperation } from '@/services/requests/runOperation';
 import type { RestBody } from '@/services/requests/sending/sendRest';
-import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { Toast } from '@/ui/overlays/Toast';
 
 interface TestPayment {
@@ -33,9 +33,8 @@ export const restPayments: PaymentKind<RestBody<TestPayment | null>> = {
   standing: ({ data }) => standing(data),
   isRefusal,
   lookUp: async ({ reference }) => {
-    const baseURL = envConfig.PAYMENTS_API_BASE_URL;
-    const { data } = await sendSignedIn<TestPayment | null>({ baseURL, path: 'test/payment', params: { reference } });
-    return data.data ? data : undefined;
+    const data = await askStatus<TestPayment>(envConfig.PAYMENTS_API_BASE_URL, 'test/payment', { reference });
+    return data ? { ok: true, data } : undefined;
   },
   onSettled,
 };

@@ -52,7 +52,8 @@ export const finishPlacedOrder = ({ payment, answer }: Pick<OrderOutcome, 'payme
 export const orderPayments: PaymentKind<OrderAnswer, SentOrder> = {
   name: 'order',
   standing: ({ response }) => {
-    if (!response) return undefined;
+    // Without its id nobody could follow the order: it is looked up.
+    if (!response?.id) return undefined;
     const { parcels = [] } = response;
     if (areSomeParcelsPaymentPending(parcels)) return 'notKnown';
     return parcels.length && parcels.every(({ status }) => isOrderParcelCancelled(status)) ? 'notPaid' : 'paid';

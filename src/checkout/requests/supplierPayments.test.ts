@@ -9,18 +9,18 @@ const { kind } = supplierPaymentService({ serviceType: 'qr_payment' });
 const minute = 60_000;
 
 /** Asks for a payment of that age. The service gives one status after the other; the last one stays. */
-const lookUp = async (statuses: (string | null | Error)[], age: number) => {
+const lookUp = async (statuses: (string | null | boolean | Error)[], age: number) => {
   const left = [...statuses];
   jest.mocked(sendSignedIn).mockReset();
   jest.mocked(sendSignedIn).mockImplementation(async () => {
     const status = left.length > 1 ? left.shift() : left[0];
     if (status instanceof Error) throw status;
-    return { data: { ok: true, data: status ? { status } : null }, status: 200, headers: {} };
+    return { data: { success: status !== false, data: status ? { status } : null } } as never;
   });
   const found = kind.lookUp?.({ reference: 'a', startedAt: Date.now() - age });
   await jest.advanceTimersByTimeAsync(20_000);
   const answer = await found;
-  return [answer && kind.standing(answer), jest.mocked(sendSignedIn).mock.calls.length];
+  return [answer ? (kind.standing(answer) ?? 'open') : 'missing', jest.mocked(sendSignedIn).mock.calls.length];
 };
 
 test.each([
@@ -30,7 +30,8 @@ test.each([
   ['taking its time', ['PENDING'], 0, 'notKnown', 6],
   ['in a state that nobody knows', ['ON_HOLD'], 0, 'notKnown', 6],
   ['not there yet', [null, 'SUCCESS'], 0, 'paid', 2],
-  ['not there', [null], 0, undefined, 6],
+  ['not there', [null], 0, 'missing', 6],
+  ['one that the service can not look for', [false], 0, 'open', 6],
   ['of an earlier time, and asked for once', ['PENDING'], 10 * minute, 'notKnown', 1],
 ])('a payment that is %s', async (_, statuses, age, standing, times) => {
   expect(await lookUp(statuses, age)).toEqual([standing, times]);

@@ -8,11 +8,12 @@ import { STATUS_TYPES, TRANSACTION_SERVICE } from '@/contract/transactions';
 import { envConfig } from '@/core/settings/envConfig';
 import { creditChanged } from '@/credit/requests/creditChanged';
 import { missionsChanged } from '@/rewards/requests/missions';
+import { askStatus } from '@/services/payments/askStatus';
 import type { PaymentKind, PaymentOutcome, Standing } from '@/services/payments/paymentKind';
 import { settlePayments } from '@/services/payments/payOnce';
 import { SignInLost } from '@/services/requests/runSignedIn';
+import type { APIRequest } from '@/services/requests/sending/initiateAPI';
 import type { RestBody } from '@/services/requests/sending/sendRest';
-import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { Toast } from '@/ui/overlays/Toast';
 
 /** How a payment stands. The answer to the payment itself has only its name. */
@@ -43,8 +44,8 @@ const standings: Readonly<Record<string, Standing>> = {
   [STATUS_TYPES.COMPLETED_ERROR]: 'notPaid',
 };
 
-const standingOf = ({ data }: Answer): Standing | undefined =>
-  data?.status ? (standings[data.status] ?? 'notKnown') : undefined;
+const standingOf = (payment: SupplierPaymentStatus | null | undefined): Standing | undefined =>
+  payment?.status ? (standings[payment.status] ?? 'notKnown') : undefined;
 
 // In milliseconds
 const pause = 3000;
@@ -53,14 +54,14 @@ const patience = 15_000;
 const isRecent = (startedAt: number) => Math.abs(Date.now() - startedAt) < 180_000;
 
 /** Reads a status until it is final, or for so long. */
-const untilFinal = async (read: () => Promise<Answer>, startedAt: number) => {
+const untilFinal = async (read: () => Promise<SupplierPaymentStatus | null>, startedAt: number) => {
   const until = isRecent(startedAt) ? Date.now() + patience : 0;
   for (;;) {
     const mayRepeat = Date.now() + pause <= until;
     try {
-      const answer = await read();
-      const standing = standingOf(answer);
-      if (standing === 'paid' || standing === 'notPaid' || !mayRepeat) return answer;
+      const payment = await read();
+      const standing = standingOf(payment);
+      if (standing === 'paid' || standing === 'notPaid' || !mayRepeat) return payment;
     } catch (error) {
       if (error instanceof SignInLost || !mayRepeat) throw error;
     }
@@ -68,7 +69,7 @@ const untilFinal = async (read: () => Promise<Answer>, startedAt: number) => {
   }
 };
 
-type Service = Pick<Parameters<typeof sendSignedIn>[0], 'baseURL' | 'path'>;
+type Service = Pick<APIRequest, 'baseURL' | 'path'>;
 
 /** What a payment has changed, however it ended. A refusal has changed nothing. */
 export const supplierPaymentEnded = () => {
@@ -79,20 +80,12 @@ export const supplierPaymentEnded = () => {
 const paymentsBy = (name: string, { baseURL, path }: Service, service?: string): SupplierPayments => ({
   name,
   service,
-  standing: standingOf,
+  standing: ({ data }) => standingOf(data),
   isRefusal: ({ code }) => code === NOT_PAID,
   lookUp: async ({ reference, startedAt }) => {
-    const read = async () => {
-      const { data } = await sendSignedIn<SupplierPaymentStatus | null>({
-        baseURL,
-        path,
-        requestType: 'GET',
-        params: { payment_id: reference },
-      });
-      return data;
-    };
-    const answer = await untilFinal(read, startedAt);
-    return answer.data ? answer : undefined;
+    const read = () => askStatus<SupplierPaymentStatus>(baseURL, path, { payment_id: reference });
+    const data = await untilFinal(read, startedAt);
+    return data ? { ok: true, data } : undefined;
   },
   onSettled: ({ standing, payment }) => {
     supplierPaymentEnded();

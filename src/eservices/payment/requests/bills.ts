@@ -3,7 +3,8 @@ import { eServicePaths } from '@/contract/paths/eServicePaths';
 import { envConfig } from '@/core/settings/envConfig';
 import { isBillPaymentProcessing, setBillerPaymentStatus } from '@/eservices/rules/outcomes';
 import { setFrequentlyUsedBillers } from '@/eservices/state/frequentBillers';
-import { askStatus, servicePayments } from './servicePayments';
+import { askStatus } from '@/services/payments/askStatus';
+import { servicePayments } from './servicePayments';
 
 const baseURL = envConfig.BILL_PAYMENTS_API_BASE_URL;
 const { POST_PAY_BILL, GET_PAYMENT_STATUS } = eServicePaths.billers;

@@ -4,7 +4,8 @@ import { eServicePaths } from '@/contract/paths/eServicePaths';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { setWalletsPaymentStatus } from '@/eservices/rules/outcomes';
-import { askStatus, servicePayments } from './servicePayments';
+import { askStatus } from '@/services/payments/askStatus';
+import { servicePayments } from './servicePayments';
 
 const baseURL = envConfig.WALLETS_API_BASE_URL;
 const { POST_LOAD_WALLET, GET_ORDER_STATUS } = eServicePaths.wallets;

@@ -4,7 +4,8 @@ import { envConfig } from '@/core/settings/envConfig';
 import { setTelcoPaymentStatus } from '@/eservices/rules/outcomes';
 import { forgetLoad, logLoad } from '@/eservices/state/recentLoads';
 import { updateTelcoMerchantData } from '@/eservices/state/savedServices';
-import { askStatus, reasonOf, servicePayments } from './servicePayments';
+import { askStatus } from '@/services/payments/askStatus';
+import { reasonOf, servicePayments } from './servicePayments';
 
 const baseURL = envConfig.TELCO_API_BASE_URL;
 const { POST_TELCO_LOAD, GET_ORDER_STATUS } = eServicePaths.telco;

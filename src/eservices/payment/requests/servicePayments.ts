@@ -5,7 +5,6 @@ import type { ServiceOutcome } from '@/contract/records/eServicePayment';
 import type { Numeric } from '@/contract/records/values';
 import { TRANSACTION_STATUS, type TransactionOutcome } from '@/contract/transactions';
 import { dispatch } from '@/core/state/store';
-import { isObject } from '@/core/values/typeTests';
 import { creditChanged } from '@/credit/requests/creditChanged';
 import { paymentTexts as texts } from '@/eservices/paymentTexts';
 import type { PaidService } from '@/eservices/rules/paidService';
@@ -15,7 +14,6 @@ import type { PaymentKind, PaymentOutcome, Refusal, Standing } from '@/services/
 import type { UnsettledPayment } from '@/services/payments/unsettledPayments';
 import type { APIRequest } from '@/services/requests/sending/initiateAPI';
 import type { RestBody } from '@/services/requests/sending/sendRest';
-import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { Toast } from '@/ui/overlays/Toast';
 
 /** What a service answers to a payment. Each fills fields of its own. */
@@ -127,12 +125,6 @@ const paymentEnded = (service: Service, outcome: ServicePaymentOutcome) => {
   if (outcome.reason && outcome.reason !== 'failed') return;
   creditChanged();
   missionsChanged();
-};
-
-/** What a service says of one payment: null when it has none. An answer that says neither leaves the end open. */
-export const askStatus = async (baseURL: APIRequest['baseURL'], path: string, params: object) => {
-  const { success, data } = (await sendSignedIn<ServiceAnswer | null>({ baseURL, path, params })).data;
-  return success === false || (data !== null && !isObject(data)) ? {} : data;
 };
 
 /** The payments of one service: how they are sent, looked up and told. */
