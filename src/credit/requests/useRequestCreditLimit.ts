@@ -77,9 +77,9 @@ export const useRequestCreditLimit = () => {
       return openState({ status: STATUS_TYPES.PROCESSING, refId: data.reference_id });
     }
     // It may have arrived all the same. Sent again, it is answered as too early then.
-    if (!error?.status) return Toast({ message: texts.NO_ANSWER, isShort: false });
-    if (Number(error?.details.code) !== COOLING_PERIOD_ERROR_CODE) return openState({ status: STATUS_TYPES.FAILED });
-    const refusal = (error?.details.data ?? { next_allowed_date: '' }) as LimitRequest;
+    if (!error?.isRefusal) return Toast({ message: texts.NO_ANSWER, isShort: false });
+    if (Number(error.details.code) !== COOLING_PERIOD_ERROR_CODE) return openState({ status: STATUS_TYPES.FAILED });
+    const refusal = (error.details.data ?? { next_allowed_date: '' }) as LimitRequest;
     updateCoolingPeriodDate(refusal);
     openState({ status: STATUS_TYPES.COOLING_PERIOD, date: refusal.next_allowed_date });
   };

@@ -63,8 +63,7 @@ const ChatHome = ({ route: { params } }: ScreenProps<'Chat'>) => {
       show('linked');
       view_popup({ parameters: { popup_name: 'Confirm FBM Link Success Pop Up', current_screen_name } });
     },
-    // A service that has failed, or wasn't reached, has refused nothing.
-    onFailed: ({ status = 500, text }) => (status < 500 ? refuse() : Toast({ message: text })),
+    onFailed: ({ isRefusal, text }) => (isRefusal ? refuse() : Toast({ message: text })),
     // It may be linked all the same: asked once more, the service says so.
     onTimeout: () => Toast({ message: texts.NO_ANSWER }),
   });

@@ -3,6 +3,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { dispatch } from '@/core/state/store';
 import { parseJSONIfString, parseJSONObjectString } from '@/core/values/json';
+import { isSuccess } from '@/core/values/statusTests';
 import type { ReturnEntry } from '@/orders/routes';
 import { keepPendingReturn } from '@/orders/rules/returns';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
@@ -27,8 +28,8 @@ export const postToGoogleSheets = oncePerParcel(async (orderId, entries: readonl
     body: JSON.stringify({ orderId, accountId, products }),
     timeout: 30_000,
   });
-  const isReceived = answer.status >= 200 && answer.status < 300 && parseJSONIfString(answer.text) !== undefined;
-  if (!isReceived) throw failureOf(answer);
+  const said = parseJSONIfString(answer.text);
+  if (!isSuccess(answer.status) || said === undefined || Object(said).success === false) throw failureOf(answer);
   keepPendingReturn(orderId);
   dispatch(setReloadActivities());
   const { data } = parseJSONObjectString<{ data?: { products?: typeof products } | null }>(answer.text);

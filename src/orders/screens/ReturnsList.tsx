@@ -21,7 +21,7 @@ import { postToGoogleSheets } from '@/orders/requests/postToGoogleSheets';
 import { returnTexts as texts } from '@/orders/returnTexts';
 import type { ReturnEntry } from '@/orders/routes';
 import { isReturnPending, returnableEntries } from '@/orders/rules/returns';
-import { recordFault } from '@/services/requests/requestFailure';
+import { RequestFailure, recordFault } from '@/services/requests/requestFailure';
 import { useLoad } from '@/services/requests/useLoad';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
@@ -81,7 +81,8 @@ const ReturnsList = ({ route: { params }, navigation }: ScreenProps<'ReturnsList
       noted = await postToGoogleSheets(reference_id, returned);
     } catch (error) {
       recordFault(error);
-      return Toast({ message: texts.NOT_CONFIRMED });
+      const isRefused = error instanceof RequestFailure && error.isRefusal;
+      return Toast({ message: isRefused ? error.message : texts.NOT_CONFIRMED });
     }
     if (!isOnScreen()) return Toast({ message: texts.WEVE_RECEIVED_YOUR_REQUEST, kind: 'good' });
     const returnDetails = noted.flatMap(({ id, qty }) => {

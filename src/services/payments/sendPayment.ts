@@ -3,7 +3,6 @@ import { envConfig } from '@/core/settings/envConfig';
 import { createTexts } from '@/core/texts';
 import { isGQLUnAuthenticated, isUnAuthorized } from '@/core/values/statusTests';
 import { recordError } from '@/platform/vendors/crashReports';
-import { failureText } from '@/services/requests/onRestAPICompleted';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { SignInLost } from '@/services/requests/runSignedIn';
@@ -63,8 +62,7 @@ const prove = (kind: AnyKind, endpoint: string, riskId?: string) =>
 
 /** Only what is known to be a refusal is one: told of a failure, an owner pays again. */
 const judgeFailure = (kind: AnyKind, failure: RequestFailure): Verdict<never> => {
-  const { graphQLErrors, networkError } = failure;
-  const text = failureText(failure);
+  const { graphQLErrors, networkError, message: text } = failure;
   const status = networkError?.statusCode;
   const isUnsent = networkError ? status === undefined || isUnAuthorized(status) : isGQLUnAuthenticated(graphQLErrors);
   if (isUnsent) return { standing: 'notPaid', reason: 'notSent', text };

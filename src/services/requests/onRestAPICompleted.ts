@@ -32,12 +32,8 @@ interface Outcome<Data, Other> {
   callbacks: RestCallbacks<Data, Other>;
 }
 
-/** What to tell of a failure: the service's own words, if it has any. */
-export const failureText = ({ networkError, message }: RequestFailure): string =>
-  networkError?.result?.error?.message || networkError?.result?.message || message || '';
-
 export const toRestFailure = (failure: RequestFailure): RestFailure => ({
-  text: failureText(failure) || envConfig.DEFAULT_ERROR_MESSAGE,
+  text: failure.message || envConfig.DEFAULT_ERROR_MESSAGE,
   status: failure.networkError?.statusCode,
   isRefusal: failure.isRefusal,
   details: failure.networkError?.result ?? {},

@@ -24,13 +24,18 @@ interface Causes {
   networkError?: NetworkFailure;
 }
 
-/** The one form in which a failed request reaches its caller. Its message may be shown to the user. */
+/**
+ * The one form in which a failed request reaches its caller. Its message may be shown to the user: the service's own
+ * words, if it has any.
+ */
 export class RequestFailure extends Error {
   readonly graphQLErrors: readonly GraphQLFailure[];
   readonly networkError?: NetworkFailure;
 
   constructor({ graphQLErrors = [], networkError }: Causes) {
-    super(graphQLErrors.map(({ message }) => message).join('\n') || networkError?.message);
+    const { message, result } = networkError ?? {};
+    const own = graphQLErrors.map((error) => error.message).join('\n') || result?.error?.message || result?.message;
+    super(own || message);
     this.name = 'RequestFailure';
     this.graphQLErrors = graphQLErrors;
     this.networkError = networkError;

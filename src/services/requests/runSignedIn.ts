@@ -116,5 +116,5 @@ const ofUnknownOutcome = () => networkFailure(texts.NO_ANSWER, envConfig.HTTP_ST
 const notSent = ({ graphQLErrors, networkError }: RequestFailure) =>
   new RequestFailure({
     graphQLErrors: graphQLErrors.map((error) => ({ ...error, message: texts.NOT_SENT })),
-    networkError: networkError && { ...networkError, message: texts.NOT_SENT },
+    networkError: networkError && { ...networkError, message: texts.NOT_SENT, result: undefined },
   });

@@ -16,14 +16,32 @@ import { mergeProviderBanks } from '@/wallet/rules/providerBanks';
 
 // For `useLoad`: each throws when it fails.
 
-const { GET_LINKED_BANK_ACCOUNTS, GET_PAYMENT_OPTIONS, GET_XENDIT_SOURCES, LINK_ACCOUNT, RELINK_ACCOUNT } =
-  restPaths.TOKARA_WALLET;
+const {
+  GET_LINKED_BANK_ACCOUNTS,
+  GET_PAYMENT_OPTIONS,
+  GET_XENDIT_SOURCES,
+  LINK_ACCOUNT,
+  RELINK_ACCOUNT,
+  UNLINK_ACCOUNT,
+} = restPaths.TOKARA_WALLET;
 const baseURL = envConfig.PAYMENTS_API_BASE_URL;
 const get = async <Data>(path: string) => judgeAnswer(await sendSignedIn<Data | null>({ baseURL, path })).data.data;
 
 /** The accounts that the store has linked, whatever their state, and the store at the service that links them. */
 export const getLinkedBanks = async (): Promise<LinkedBankAccounts> =>
   (await get<LinkedBankAccounts>(GET_LINKED_BANK_ACCOUNTS)) ?? { accounts: [] };
+
+/** Ends a link, and tells whether it is gone: an answer may be lost after its work was done. */
+export const unlinkBank = async ({ id }: LinkedBankAccount) => {
+  const request = { requestType: 'POST', baseURL, path: UNLINK_ACCOUNT, params: { xendit_account_id: id } } as const;
+  try {
+    judgeAnswer(await sendSignedIn(request));
+    return true;
+  } catch {
+    const { accounts } = answered(await get<LinkedBankAccounts>(GET_LINKED_BANK_ACCOUNTS));
+    return !accounts.some((account) => account.id === id);
+  }
+};
 
 /** The banks that can be linked. */
 export const getProviderBanks = async (): Promise<ProviderBank[]> => {

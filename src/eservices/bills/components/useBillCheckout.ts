@@ -83,9 +83,10 @@ export const useBillCheckout = (purchase: PaymentInProgress, fields: readonly Fo
       data,
     });
     if (!navigation.isFocused()) return;
-    if (!error) return goOn(answer?.validation_token);
-    const { status, error: reason, message } = error.details as Record<string, never>;
-    setProblem(validationProblem({ status: status ?? error.status, error: Object(reason).message ?? message }));
+    // Without its token the bill would be refused once it is paid.
+    if (answer?.validation_token) return goOn(answer.validation_token);
+    const { status, error: reason, message } = (error?.details ?? {}) as Record<string, never>;
+    setProblem(validationProblem({ status: status ?? error?.status, error: Object(reason).message ?? message }));
   };
 
   const checkOut = () => {

@@ -8,6 +8,7 @@ import { get10DigitContact, PhonePrefix } from '@/core/values/mobileNumbers';
 import { isRegistered, toDetails } from '@/eservices/insurance/rules/insuranceStatus';
 import type { InsuranceDetails } from '@/eservices/state/insuranceContext';
 import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
+import { answered } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 
 const { INSURANCE } = restPaths;
@@ -60,7 +61,8 @@ export const getRegisterObject = (details: InsuranceDetails) => {
 };
 
 const send = async (requestType: 'POST' | 'PATCH', path: string, details: InsuranceDetails) => {
-  judgeAnswer(await sendSignedIn({ requestType, baseURL, path, params: getRegisterObject(details) }));
+  const answer = await sendSignedIn({ requestType, baseURL, path, params: getRegisterObject(details) });
+  answered(judgeAnswer(answer).data.data);
   return true;
 };
 

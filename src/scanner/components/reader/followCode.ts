@@ -122,7 +122,7 @@ const { INVALID_CODE, PROMO_EXPIRED } = PROMO_CODE_REFUSALS;
 
 const whyRefused = (failure: unknown): CodeRefusal => {
   // Without the service's own word nobody knows whether the code is good.
-  if (!(failure instanceof RequestFailure) || failure instanceof SignInLost || !failure.graphQLErrors.length) {
+  if (!(failure instanceof RequestFailure) || failure instanceof SignInLost || !failure.isRefusal) {
     throw failure;
   }
   if (failure.message === INVALID_CODE) return InvalidQRModalProps;

@@ -2,7 +2,6 @@ import type { Action } from 'redux';
 import { getAccessToken } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
 import { isUnAuthorized } from '@/core/values/statusTests';
-import { failureText } from '@/services/requests/onRestAPICompleted';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { SignedOut } from '@/services/requests/runSignedIn';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
@@ -33,6 +32,6 @@ export const eServicesGetRequest = async <Data = unknown>(request: EServicesGetR
       successCallback?.(statusCode);
       dispatch?.(unauthorized({ unauthorized: true, code: envConfig.API_DEPENDENCIES.PURE_STORELINE }));
     } else if (statusCode === envConfig.HTTP_STATUS_CODE_TIMEOUT) onTimeout?.();
-    else failCallback?.(failureText(failure), statusCode, result?.error ?? {});
+    else failCallback?.(failure.message, statusCode, result?.error ?? {});
   }
 };

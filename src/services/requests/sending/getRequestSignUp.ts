@@ -1,5 +1,4 @@
 import { envConfig } from '@/core/settings/envConfig';
-import { failureText } from '@/services/requests/onRestAPICompleted';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { initiateAPI } from './initiateAPI';
 import type { RestBody } from './sendRest';
@@ -20,6 +19,6 @@ export const getRequestSignUp = async <Data = unknown>(request: SignUpRequest<Da
     const { data } = await initiateAPI<Data>({ baseURL, path, params, isSignedIn: false });
     successCallback?.(data);
   } catch (error) {
-    failCallback?.({ error: failureText(error as RequestFailure) });
+    failCallback?.({ error: (error as RequestFailure).message });
   }
 };

@@ -1,6 +1,5 @@
 import { envConfig } from '@/core/settings/envConfig';
 import { recordError } from '@/platform/vendors/crashReports';
-import { failureText } from '@/services/requests/onRestAPICompleted';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { type APIRequest, initiateAPI } from './initiateAPI';
 import type { RestBody } from './sendRest';
@@ -21,7 +20,7 @@ export const noAuthPostRequest = async <Data = unknown>(request: NoAuthPostReque
   if (!post.path) return;
   const answer = await initiateAPI<Data>({ ...post, params, requestType: 'POST', isSignedIn: false }).catch(
     (failure: RequestFailure) => {
-      failCallback?.({ error: failureText(failure) || envConfig.DEFAULT_ERROR_MESSAGE });
+      failCallback?.({ error: failure.message || envConfig.DEFAULT_ERROR_MESSAGE });
     },
   );
   if (!answer) return;

@@ -41,6 +41,6 @@ export const finishRegistration = (suki: Partial<SukiRecord>, source?: string, s
 export const tellRegistrationFailure = (error: unknown, noAnswer: string, refuse: (reason: string) => void) => {
   if (error instanceof SignInLost) return;
   emitAppEvent(appEventChannels.ON_REFRESH_GET_SUKI_LIST);
-  if (error instanceof RequestFailure && error.graphQLErrors.length) refuse(error.message);
+  if (error instanceof RequestFailure && error.isRefusal) refuse(error.message);
   else Toast({ message: noAnswer, isShort: false });
 };

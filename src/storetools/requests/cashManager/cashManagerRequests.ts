@@ -26,7 +26,7 @@ const send = async <Answer>({ location, variables, ifEmpty, failed, unanswered }
   } catch (error) {
     const failure = error as RequestFailure;
     if (!(failure instanceof SignInLost)) {
-      const reason = (!failure.graphQLErrors.length && unanswered) || failure.message;
+      const reason = (!failure.isRefusal && unanswered) || failure.message;
       Toast({ message: [failed, reason || appStrings.SOMETHING_WENT_WRONG].filter(Boolean).join(' ') });
     }
     throw failure;

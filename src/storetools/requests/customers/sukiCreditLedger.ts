@@ -3,7 +3,7 @@ import type { SukiTransaction } from '@/contract/records/customer';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { createTexts } from '@/core/texts';
-import { failureText, judgeAnswer } from '@/services/requests/onRestAPICompleted';
+import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { answered, RequestFailure } from '@/services/requests/requestFailure';
 import { SignInLost } from '@/services/requests/runSignedIn';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
@@ -58,7 +58,5 @@ export const sukiCreditLedger = {
 export const whyNotSaved = (error: unknown) => {
   if (error instanceof SignInLost) return '';
   if (!(error instanceof RequestFailure)) return (error as Error).message;
-  const { statusCode = 0, result } = error.networkError ?? {};
-  const isRefused = result !== undefined && statusCode < 500 && statusCode !== envConfig.HTTP_STATUS_CODE_TIMEOUT;
-  return (isRefused && failureText(error)) || texts.NOT_KNOWN;
+  return error.isRefusal ? error.message : texts.NOT_KNOWN;
 };

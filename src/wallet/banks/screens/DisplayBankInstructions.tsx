@@ -37,7 +37,7 @@ const DisplayBankInstructions = ({ route: { params }, navigation }: ScreenProps<
   const [customer, setCustomer] = useState(customerInfo);
   const sheet = useRef<BottomSheet>(null);
   const { pending, waitFor } = usePending();
-  const { postData } = useRestAPIs<BankCustomer>();
+  const { postData } = useRestAPIs<BankCustomer | null>();
   const { heading, steps } = readInstructions(bankInfo?.instructions);
 
   const openLogin = () =>
@@ -63,8 +63,8 @@ const DisplayBankInstructions = ({ route: { params }, navigation }: ScreenProps<
         data: { given_names: firstName, surname: lastName },
       });
       // A store that is known already is refused, too: whether it can link an account, the next page finds out.
-      const isRefused = answer.error?.status === 200;
-      if (answer.error && !isRefused) return Toast({ message: texts.NOT_REGISTERED });
+      const isKnown = answer.error?.isRefusal && answer.error.status === 200;
+      if (!answer.data && !isKnown) return Toast({ message: texts.NOT_REGISTERED });
       setCustomer(answer.data ?? undefined);
       openLogin();
     });

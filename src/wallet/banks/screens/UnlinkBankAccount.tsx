@@ -1,12 +1,9 @@
 import { useRef, useState } from 'react';
 import { getCurrentTime } from '@/analytics/timing';
-import { restPaths } from '@/contract/paths/restPaths';
 import type { LinkedBankAccount } from '@/contract/records/bank';
 import type { ScreenProps } from '@/core/feature';
-import { envConfig } from '@/core/settings/envConfig';
 import { usePending } from '@/core/usePending';
 import { useLoad } from '@/services/requests/useLoad';
-import { useRestAPIs } from '@/services/requests/useRestAPIs';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { LoadedList } from '@/ui/lists/LoadedList';
@@ -19,7 +16,7 @@ import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 import { UnlinkBankAccountBottomSheet } from '@/wallet/banks/components/UnlinkBankAccountBottomSheet';
 import { bankTexts as texts } from '@/wallet/banks/texts';
 import { DisplayBankAccount } from '@/wallet/components/rows/DisplayBankAccount';
-import { getLinkedBanks, getProviderBanks } from '@/wallet/requests/banks';
+import { getLinkedBanks, getProviderBanks, unlinkBank } from '@/wallet/requests/banks';
 import { describeAccount } from '@/wallet/rules/bankAccounts';
 import { BANK_STATES } from '@/wallet/rules/bankStates';
 import { walletTestIds } from '@/wallet/testIds';
@@ -33,25 +30,17 @@ const UnlinkBankAccount = ({ navigation }: ScreenProps<'UnlinkBankAccount'>) => 
   const [chosen, setChosen] = useState<{ account: LinkedBankAccount; name: string }>();
   const sheet = useRef<BottomSheet>(null);
   const { pending, waitFor } = usePending();
-  const { postData } = useRestAPIs();
 
   const unlink = ({ account, name }: { account: LinkedBankAccount; name: string }) =>
     waitFor(texts.UNLINKING, async () => {
       closeBottomSheetByRef(sheet);
-      const { error } = await postData({
-        baseURL: envConfig.PAYMENTS_API_BASE_URL,
-        path: restPaths.TOKARA_WALLET.UNLINK_ACCOUNT,
-        data: { xendit_account_id: account.id },
+      const isUnlinked = await unlinkBank(account).catch(() => false);
+      await loaded.reload();
+      if (isUnlinked) return Toast({ message: texts.UNLINKED, kind: 'good' });
+      navigation.navigate('BankStates', {
+        ...{ type: BANK_STATES.UNLINK_FAILURE, bankName: name },
+        ttiTimeStart: getCurrentTime(),
       });
-      if (!error) Toast({ message: texts.UNLINKED, kind: 'good' });
-      // Without an answer the list tells.
-      const isRead = await loaded.reload();
-      if (error && (error.status || !isRead)) {
-        navigation.navigate('BankStates', {
-          ...{ type: BANK_STATES.UNLINK_FAILURE, bankName: name },
-          ttiTimeStart: getCurrentTime(),
-        });
-      }
     });
   return (
     <OrderTemplate headerTitle={texts.UNLINK_TITLE} screenName="UnlinkBankAccount">

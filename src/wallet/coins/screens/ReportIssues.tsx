@@ -48,12 +48,12 @@ const ReportIssues = ({ route: { params }, navigation }: ScreenProps<'TokaraRepo
   const { pending, waitFor } = usePending();
   const fail = (message?: string) =>
     navigation.navigate('ReportIssueStates', { isError: true, message, previousScreenName });
-  const { postData } = useRestAPIs<{ ticket_id?: string }>({
-    onCompleted: ({ data }) =>
-      navigation.replace('ReportIssueStates', { isError: false, refId: data?.ticket_id, previousScreenName }),
-    // What a service in trouble says helps no owner.
-    onFailed: ({ text, status }) => fail(Number(status) < 500 ? text : undefined),
-    onTimeout: () => fail(),
+  const { postData } = useRestAPIs<{ ticket_id?: string } | null>({
+    onCompleted: ({ data }) => {
+      if (!data?.ticket_id) return fail();
+      navigation.replace('ReportIssueStates', { isError: false, refId: data.ticket_id, previousScreenName });
+    },
+    onFailed: ({ text, isRefusal }) => fail(isRefusal ? text : undefined),
   });
 
   const isOther = reason === OTHER_REASON;

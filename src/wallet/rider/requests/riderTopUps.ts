@@ -44,25 +44,24 @@ export const getRiderTopUp = async (pimora_request_id: Numeric) =>
 
 /** The same change does no harm twice. */
 export const changeRiderTopUp = async ({ id, requested_delivery_date }: PendingTopUp, amount: number) =>
-  (
-    await send<Partial<RiderTopUp>>({
-      requestType: 'POST',
-      path: paths.UPDATE_TOPUP,
-      params: { pimora_request_id: id, amount, requested_delivery_date },
-    })
-  ).data;
+  answered(
+    (
+      await send<Partial<RiderTopUp>>({
+        requestType: 'POST',
+        path: paths.UPDATE_TOPUP,
+        params: { pimora_request_id: id, amount, requested_delivery_date },
+      })
+    ).data,
+  );
 
 const { UNPLANNED_TOPUP_STATUS, CANCEL_TOPUP_REQUEST } = UNPLANNED_TOPUP;
 const { CANCEL_SUCCESS, CANCEL_ERROR } = UNPLANNED_TOPUP_STATUS;
 const cancelled: readonly (string | undefined)[] = CANCEL_TOPUP_REQUEST.success_messages;
 
-/** A service that has answered knows the request; one that has failed, or said nothing, can be asked again. */
-const isRefusal = (failure: unknown) => {
-  const status = failure instanceof RequestFailure ? (failure.networkError?.statusCode ?? 500) : 500;
-  return status < 500 && status !== envConfig.HTTP_STATUS_CODE_TIMEOUT;
-};
-
-/** How it ended, as its result screen tells it. A rider who is on the way for the cash can't be called back here. */
+/**
+ * How it ended, as its result screen tells it. A rider who is on the way for the cash can't be called back here. It throws
+ * while nobody knows: the service can be asked again.
+ */
 export const cancelRiderTopUp = async ({ id, has_assigned_shipper }: PendingTopUp) => {
   if (has_assigned_shipper) return CANCEL_ERROR;
   try {
@@ -71,9 +70,9 @@ export const cancelRiderTopUp = async ({ id, has_assigned_shipper }: PendingTopU
       path: paths.CANCEL_TOPUP,
       params: { pimora_request_id: id, reason: CANCEL_TOPUP_REQUEST.reason },
     });
-    return success || cancelled.includes(message) ? CANCEL_SUCCESS : CANCEL_ERROR;
+    return answered(success ?? message) === true || cancelled.includes(message) ? CANCEL_SUCCESS : CANCEL_ERROR;
   } catch (failure) {
-    if (isRefusal(failure)) return CANCEL_ERROR;
+    if (failure instanceof RequestFailure && failure.isRefusal) return CANCEL_ERROR;
     throw failure;
   }
 };
