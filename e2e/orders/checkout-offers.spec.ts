@@ -31,6 +31,8 @@ const orderFor = async (page: Page, total: string) => {
 test('a cart that is checked out in time costs less, as its offer says', async ({ page, sandbox }) => {
   await openWithOffer(page, sandbox, '/?open=OrderHome');
   await page.reload();
+  // She has an open order, but not for every day.
+  await expect(page.getByText('₱49.00').filter({ visible: true })).toBeVisible();
   await page.getByTestId('checkout-1').tap();
   await expect(page.getByText('-₱40.00').filter({ visible: true })).toBeVisible();
   // With ₱49 for the delivery

@@ -75,7 +75,8 @@ const Notes = ({ payload, screenName }: Required<TotalAmountProps>) => {
       {isZentaro ? (
         <OrderFreeDeliveryNote
           isVisible
-          hasExistingOrder={payload.with_existing_order}
+          // What it saves on some days isn't saved until such a day is chosen, and the total has the fee.
+          hasExistingOrder={payload.with_existing_order && fees === 0}
           hasMetMinAmount={hasMetMinimumOrderAmount(payload, goods)}
           cartAmount={goods}
           amountNoShippingFee={goods}
