@@ -174,7 +174,18 @@ test('a ledger that fails is never taken for one in which nobody owes', async ({
   await expect(page.getByText('₱').filter({ visible: true })).toHaveCount(0);
   await sandbox.endTrouble();
   await part(page, 'load-again-btn').tap();
-  await expect(part(page, 'suki-utang-total-credit-txt')).toHaveText('₱575.00');
+  const total = part(page, 'suki-utang-total-credit-txt');
+  await expect(total).toHaveText('₱575.00');
+
+  // Whoever has only looked at a customer still sees what was known.
+  await part(page, 'suki-utang-row').first().tap();
+  await history(page, 'total-txt').waitFor();
+  await sandbox.trouble('transactions', 'serverError');
+  const failure = page.waitForResponse((response) => response.status() >= 500);
+  await page.goBack();
+  await (await failure).finished();
+  await expect(part(page, 'load-again-btn')).toBeHidden();
+  await expect(total).toHaveText('₱575.00');
 });
 
 test('300 customers scroll and are found by name', async ({ page, sandbox }) => {

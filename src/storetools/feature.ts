@@ -24,7 +24,10 @@ export const storetools: Feature = {
     CashManagerSalesReport: () => import('./screens/CashManagerSalesReport'),
     CashManagerExpenseForm: () => import('./screens/CashManagerExpenseForm'),
   },
-  nextScreens: { CashManagerHome: ['CashManagerExpenseForm', 'CashManagerSalesReport'] },
+  nextScreens: {
+    CashManagerHome: ['CashManagerExpenseForm', 'CashManagerSalesReport'],
+    SukiCredit: ['SukiTransactionHistory', 'AddSukiTransaction'],
+  },
   state: [{ slice: sukiCustomersSlice, saved: true }, { slice: sukiToastSlice }],
   stacks: { CashManagerStack: { routes: cashManagerStack } },
   routes: signedInRoutes,

@@ -29,7 +29,13 @@ const readAccount = () => {
   return id;
 };
 
+let writes = 0;
+
+/** How often something was sent to be written, whatever became of it: what was read before may lack it. */
+export const countWrites = () => writes;
+
 const send = async <Data>(requestType: 'GET' | 'POST' | 'PATCH', address: string, params: object) => {
+  if (requestType !== 'GET') writes++;
   const { data } = judgeAnswer(await sendSignedIn<Data | null>({ requestType, baseURL, path: address, params }));
   return answered(data.data);
 };

@@ -2,20 +2,28 @@ import { useEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import { useFocusCheck, useScreenReturn } from '@/core/screenFocus';
 import { useLoad } from '@/services/requests/useLoad';
+import { countWrites } from './sukiCreditLedger';
 
 /**
- * What the ledger tells a screen: read when it opens, and each time its owner comes back. When that fails, nothing is
- * given, since what was read before may lack an entry. `handed` is what another screen has brought up to date itself: a
- * new record stands as it is until the ledger answers.
+ * What the ledger tells a screen: read when it opens, and each time its owner comes back. When that fails, what was read
+ * before stays, unless an entry was written since. `handed` is what another screen has brought up to date itself, and
+ * stands as it is until the ledger answers.
  */
 export const useLedger = <Data>(read: () => Promise<Data>, key?: string | false, handed?: object) => {
-  const loaded = useLoad(read, key);
+  const writesBefore = useRef(0);
+  const loaded = useLoad(async () => {
+    const writes = countWrites();
+    const data = await read();
+    writesBefore.current = writes;
+    return data;
+  }, key);
   const [outdated, setOutdated] = useState<{ data?: Data }>();
   const lastHanded = useRef(handed);
   const reload = async () => {
-    const isNew = lastHanded.current !== handed;
+    if (lastHanded.current !== handed) writesBefore.current = countWrites();
     lastHanded.current = handed;
-    if (!(await loaded.reload()) && !isNew) setOutdated({ data: loaded.data });
+    const isRead = await loaded.reload();
+    if (!isRead && writesBefore.current !== countWrites()) setOutdated({ data: loaded.data });
   };
   useScreenReturn(reload);
   const isInFront = useFocusCheck();
