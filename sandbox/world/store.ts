@@ -6,7 +6,7 @@ import type { CreditLine } from './credit/creditOptions';
 export type MpinStatus =
   'ACTIVE' | 'FOR_NOMINATION' | 'DEVICE_VERIFICATION_PENDING' | 'DISABLED' | 'RESET_REQUEST_PENDING';
 export type Channel = 'sms' | 'viber' | 'call';
-export type RequirementStatus = 'NOT STARTED' | 'PROCESSING' | 'COMPLETED' | 'REJECTED';
+type RequirementStatus = 'NOT STARTED' | 'PROCESSING' | 'COMPLETED' | 'REJECTED';
 
 /** A store owner with everything that tells one standing from another. */
 export interface Store {

@@ -17,7 +17,7 @@ const deepLinkData = (eventName: string) =>
     ? withoutSecrets(keyValueStore.getJSONObject(storageKeys.DEEPLINK_DATA))
     : {};
 
-export interface AnalyticsEvent {
+interface AnalyticsEvent {
   eventName?: string;
   parameters?: object;
 }

@@ -7,7 +7,7 @@ import { dispatch } from '@/core/state/store';
 import { isNumber } from '@/core/values/typeTests';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
 
-export interface RemoteAppConfig {
+interface RemoteAppConfig {
   sampling_rate?: number;
   priority_fee?: number | string;
   gstin_regex?: string;

@@ -64,7 +64,7 @@ export interface ScreenProps<N extends ScreenName> {
 }
 
 /** What a stack was opened with. */
-export type OpenedWith<N extends StackName> = Partial<N extends keyof StackParams ? StackParams[N] : object> & {
+type OpenedWith<N extends StackName> = Partial<N extends keyof StackParams ? StackParams[N] : object> & {
   screen?: string;
   params?: object;
 };

@@ -57,7 +57,7 @@ type NestedParams<N extends StackName> = OwnParams<N> &
   );
 
 /** What a screen or stack is opened with. */
-export type ParamsOf<Target> = Target extends StackName
+type ParamsOf<Target> = Target extends StackName
   ? NestedParams<Target>
   : Target extends ScreenName
     ? Screens[Target]

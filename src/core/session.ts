@@ -92,7 +92,7 @@ export const sessionOperations = {
   setIsTovraAccountQRLoginES: (isTovraAccountQRLoginES: boolean) => change({ isTovraAccountQRLoginES }),
 };
 
-export type SessionContext = Session & typeof sessionOperations;
+type SessionContext = Session & typeof sessionOperations;
 
 let current: SessionContext = { ...initialSession, ...sessionOperations };
 const listeners = new Set<() => void>();
@@ -112,7 +112,7 @@ export const getSession = () => current;
 /** How many sessions have ended in this run: tells whether an answer still belongs to whoever asked. */
 export const endedSessions = () => ended;
 
-export const subscribeSession = (listener: () => void) => {
+const subscribeSession = (listener: () => void) => {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 };

@@ -47,7 +47,7 @@ const templateId = (family: number, pack: number) => `00000000-0000-4000-8000-${
 type Facts = Omit<Product, 'stock' | 'max_qty' | 'is_available' | 'is_low_stock'>;
 
 /** A product or pack of so many units, with what its shelf says of it. */
-export const onShelf = (shelf: { units: number }, units: number, facts: Facts): Product => {
+const onShelf = (shelf: { units: number }, units: number, facts: Facts): Product => {
   let limit = 200;
   const counts = {
     get stock() {

@@ -33,7 +33,7 @@ interface Purchase {
 }
 
 /** What has to be paid back on one day. */
-export interface CreditPart {
+interface CreditPart {
   id: string;
   /** The fee inside. */
   amount: number;

@@ -12,7 +12,7 @@ export const priorityFee = 49;
 const sameDayUntil = 12;
 const nextDayUntil = 16;
 
-export interface DeliveryDay {
+interface DeliveryDay {
   moment: number;
   /** As "2027-01-05". */
   date: string;

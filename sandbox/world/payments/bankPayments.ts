@@ -8,7 +8,7 @@ export const bankPaymentPath = '/pages/bank-payments/';
 const holdsFor = 30 * 60_000;
 
 /** Money that is to leave a linked account, once its owner has entered the bank's code. */
-export interface BankPayment {
+interface BankPayment {
   id: string;
   /** The linked account. */
   accountId: number;

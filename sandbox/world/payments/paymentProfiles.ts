@@ -15,7 +15,7 @@ export const rulesOf = ({ rules }: PromotionRecord): PromotionRule[] => JSON.par
 const isForPaying = (promotion: PromotionRecord) => rulesOf(promotion)[0]?.rule_type === RuleType.PAYMENT_OPTION;
 
 /** The running promotions for ways to pay. */
-export const paymentPromotionsOn = (world: World, store: Store) =>
+const paymentPromotionsOn = (world: World, store: Store) =>
   promotionsOn(world, store).filter((one) => isForPaying(one) && isRunning(world, one));
 
 const isPercentage = (type: string) => type.toLowerCase() === BANK_PROVIDER_SOURCE_INTEREST_TYPE.percentage;

@@ -2,7 +2,7 @@ import { OutboundQrTypes } from '@/contract/scanner';
 import { perWorld, type World } from '../world';
 
 /** What the code on a supplier's counter or bill says. The services know its sum; a payer can't choose another. */
-export interface SupplierCode {
+interface SupplierCode {
   /** Those for typing are digits alone: the keypad has no letters. */
   code: string;
   id: string;

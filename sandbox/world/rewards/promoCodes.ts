@@ -8,7 +8,7 @@ import { leftThisMonth } from './monthlyLimit';
 import { giveDeal } from './ownDeals';
 
 /** A code that a customer brings from a promo of others. */
-export interface PromoCode {
+interface PromoCode {
   code: string;
   name: string;
   /** Pesos off for the customer, and as many off the store's next order. */

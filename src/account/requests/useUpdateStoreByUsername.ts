@@ -7,7 +7,7 @@ import { useZTMutation } from '@/services/requests/useZTMutation';
 import { Toast } from '@/ui/overlays/Toast';
 import { getProfile, useUserContextData } from './userData';
 
-export interface UpdatedStore {
+interface UpdatedStore {
   photo?: string | null;
   username?: string | null;
   point_x?: string | number | null;

@@ -7,7 +7,7 @@ import { isEmpty } from '@/core/values/isEmpty';
 import { toNumber } from '@/core/values/numbers';
 import { isServed } from './deliveryCluster';
 
-export type CompletionRoute =
+type CompletionRoute =
   | 'StoreAddress2'
   | 'CaptureStoreImageConfirmationScreen'
   | 'LocationConfirmation'

@@ -2,7 +2,7 @@ import { placeTexts as texts } from '@/account/placeTexts';
 import { envConfig } from '@/core/settings/envConfig';
 
 /** One field of an address. */
-export interface AddressField {
+interface AddressField {
   label: string;
   placeholder: string;
   /** Under the field when it is needed and was left empty. */

@@ -5,7 +5,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { isEmpty } from '@/core/values/isEmpty';
 import { upgradeTexts } from './upgradeTexts';
 
-export interface AddressForm {
+interface AddressForm {
   home_details?: string;
   street?: string;
   landmark?: string;

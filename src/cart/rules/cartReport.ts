@@ -5,7 +5,7 @@ type CartEntries = Readonly<Record<string, CartProductEntry>>;
 
 /** Why the service is sent the cart. */
 export const ECartAction = { UPDATE: 'UPDATE', CHECKOUT: 'CHECKOUT', PLACE_ORDER: 'PLACE_ORDER' } as const;
-export type CartAction = (typeof ECartAction)[keyof typeof ECartAction];
+type CartAction = (typeof ECartAction)[keyof typeof ECartAction];
 
 export interface CartMoment {
   cart: CartEntries;

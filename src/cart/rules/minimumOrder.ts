@@ -11,7 +11,7 @@ type Supplier = Partial<MerchantRecord>;
 
 /** How far a supplier's cart has come towards its minimum. */
 export const MOQSTATES = { INITIAL: 'Initial', PROGRESSING: 'Progressing', COMPLETED: 'Completed' } as const;
-export type MOQState = (typeof MOQSTATES)[keyof typeof MOQSTATES];
+type MOQState = (typeof MOQSTATES)[keyof typeof MOQSTATES];
 
 /** What a supplier's minimum is good for. */
 export const MODES = {

@@ -11,7 +11,7 @@ export const GET_MARKETING_TOOL_BY_ID = `
 `;
 
 /** A list of products that a link names. */
-export interface LinkedList extends Omit<MarketingToolRecord, 'ids' | 'start_time' | 'end_time' | 'other_variables'> {
+interface LinkedList extends Omit<MarketingToolRecord, 'ids' | 'start_time' | 'end_time' | 'other_variables'> {
   ids?: readonly MarketingToolItem[] | null;
   startTime?: string;
   endTime?: string;

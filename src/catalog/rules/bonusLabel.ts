@@ -8,7 +8,7 @@ import { isSKUConfigOOS } from './products/shownStock';
 
 export const voucherTypes = { DISCOUNT: 0, REBATE: 1 } as const;
 
-export interface BonusLabel {
+interface BonusLabel {
   voucherType: (typeof voucherTypes)[keyof typeof voucherTypes];
   /** Percent for a discount, pesos for coins. */
   value: number;

@@ -2,7 +2,7 @@ import type { ProductRecord } from '@/contract/records/product';
 import { isLowStock } from './products/items';
 import { isTotalSKUOOS } from './products/stock';
 
-export type CardState = 'outOfStock' | 'inCart' | 'priceMovement' | 'lowInStock' | 'available';
+type CardState = 'outOfStock' | 'inCart' | 'priceMovement' | 'lowInStock' | 'available';
 
 interface Card {
   /** The product, then its other packs. */

@@ -11,7 +11,7 @@ export interface FeaturedList<Product = ProductRecord> {
 }
 
 /** By the id of the supplier, of whom the first list counts. */
-export type GroupedFeaturedLists = Readonly<Record<string, FeaturedList>>;
+type GroupedFeaturedLists = Readonly<Record<string, FeaturedList>>;
 
 export const getGroupedFeaturedProductsList = (lists: readonly FeaturedList[] = []): GroupedFeaturedLists =>
   Object.fromEntries([...lists].reverse().map((list) => [list.merchant_id, list]));

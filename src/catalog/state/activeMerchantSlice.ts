@@ -2,7 +2,7 @@ import type { MerchantRecord } from '@/contract/records/merchant';
 import { stateSlice } from '@/core/state/stateSlice';
 
 /** The supplier whose shop the owner is in; "YES" marks the first one since the app's start. */
-export type ActiveMerchant = MerchantRecord & { is_first_time?: 'YES' | 'NO' };
+type ActiveMerchant = MerchantRecord & { is_first_time?: 'YES' | 'NO' };
 
 export const activeMerchantSlice = stateSlice('activeMerchant', { merchant: { id: '' } as ActiveMerchant }, () => ({
   updateActiveMerchant: (state, merchant: MerchantRecord) => ({

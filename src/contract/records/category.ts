@@ -1,7 +1,7 @@
 import type { MarketingToolItem } from './marketingTool';
 import type { Numeric } from './values';
 
-export type CategoryNamespace = 'category' | 'mega_category' | 'sub_category';
+type CategoryNamespace = 'category' | 'mega_category' | 'sub_category';
 
 /** A place of the catalog in which products stand. */
 export interface CategoryRecord {

@@ -28,7 +28,7 @@ export interface ClubCoupon {
 }
 
 /** A coupon as a new customer would get it. */
-export interface CouponOfSet extends ClubCoupon {
+interface CouponOfSet extends ClubCoupon {
   title?: string;
   subtitle?: string;
   suki_subtitle?: string;

@@ -1,6 +1,6 @@
 import type { Numeric } from './values';
 
-export interface InsuranceBeneficiary {
+interface InsuranceBeneficiary {
   firstname?: string;
   lastname?: string;
   relationship?: string;

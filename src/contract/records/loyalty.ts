@@ -1,6 +1,5 @@
 /** The tiers that the app knows, the lower one first. */
 export const TIER_TYPES = ['SILVER', 'GOLD'] as const;
-export type TierCode = (typeof TIER_TYPES)[number];
 
 const gradientEdges = { gradientStart: { x: 0.2, y: 0 }, gradientEnd: { x: 0.5, y: 2 } };
 

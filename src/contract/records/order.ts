@@ -13,7 +13,7 @@ export interface ParcelItem {
 }
 
 /** A fee or discount of a payment: its rate, and what it came to. */
-export interface PaymentCharge {
+interface PaymentCharge {
   type?: string;
   value?: Numeric;
   amount?: Numeric;

@@ -42,7 +42,7 @@ export interface StoreProfile {
   gstin?: string;
 }
 
-export interface StoreRecord {
+interface StoreRecord {
   id?: string;
   name?: string;
   address?: string;

@@ -1,7 +1,7 @@
 import type { FormField } from './form';
 import type { Flag, JsonText, Numeric } from './values';
 
-export interface RemittanceRegion {
+interface RemittanceRegion {
   id: Numeric;
   name: string;
 }

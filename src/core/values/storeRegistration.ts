@@ -27,7 +27,7 @@ const blank = {
   online_shop_link: '',
   gstin: '',
 };
-export type StoreRegistration = typeof blank;
+type StoreRegistration = typeof blank;
 export type StoreForm = { readonly [K in keyof StoreRegistration]?: StoreRegistration[K] | string | null };
 
 const composeAddress = ({ home_details, street, subdivision, landmark, locality, city, province }: StoreForm) =>

@@ -81,7 +81,7 @@ export const getCreditServiceData = (componentName: string, screenName: string) 
   }).catch(tellOffline);
 
 /** Keeps how the store stands with its credit, for all who read it. */
-export const saveStoreCreditDetails = (details: StoreCreditDetails) => {
+const saveStoreCreditDetails = (details: StoreCreditDetails) => {
   const { is_velora_blocked, is_kyc_done, max_credit_limit, unpaid_credit_info_balance } = details;
   const text = JSON.stringify(details);
   nativeBridge.nativeSaveVeloraStatus({ storeCreditStatusResponse: text });

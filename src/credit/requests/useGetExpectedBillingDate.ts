@@ -18,7 +18,7 @@ interface Purchase {
 }
 
 /** Nothing without an account. */
-export const billingDateRequest = ({
+const billingDateRequest = ({
   isOptions = false,
   expectedConfirmationDate = formatCurrentLocalDate(),
   creditServiceName,

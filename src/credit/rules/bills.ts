@@ -67,7 +67,7 @@ export const getBillingDateByServiceId = (dates: readonly ExpectedBillingDate[] 
   dates.find(({ credit_service_option_id }) => String(credit_service_option_id) === String(optionId));
 
 /** The head over the transactions of one day. Its id is a text, theirs are numbers. */
-export interface TransactionsDay {
+interface TransactionsDay {
   id: string;
   date: string;
   day: string;

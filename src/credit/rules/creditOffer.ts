@@ -8,7 +8,7 @@ import { getDailyAndOverallLimits } from './creditLines';
 import { getStoreCreditDetails } from './creditStanding';
 
 /** Credit that is paid back at once, or in parts. */
-export interface CreditKind extends RequiredLedraOption {
+interface CreditKind extends RequiredLedraOption {
   isOverallLimitMaxed: boolean;
 }
 

@@ -6,7 +6,7 @@ import { sum, toNumber } from '@/core/values/numbers';
 import { getInterestTotalCreditPayment } from './getInterestTotalCreditPayment';
 
 /** Each part is cut to the centavo, and the last takes the rest. */
-export const splitAmount = (total: number, count: number): readonly number[] => {
+const splitAmount = (total: number, count: number): readonly number[] => {
   if (!(count > 0)) return [];
   const part = tokaraRoundedDown(total / count);
   return Array.from({ length: count }, (_, place) => (place < count - 1 ? part : sum([total, -part * (count - 1)])));

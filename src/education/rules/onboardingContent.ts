@@ -28,7 +28,7 @@ interface Step {
   iconName: string;
 }
 
-export interface OnboardingContent {
+interface OnboardingContent {
   educationalScreen1: Heading & {
     items: readonly Benefit[];
     /** Takes the place of the items. */

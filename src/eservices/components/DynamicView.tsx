@@ -10,7 +10,7 @@ import { checkAndEnableCheckoutButton, getOwnNumber, isTextInput } from '@/eserv
 import { isBillers } from '@/eservices/rules/serviceTests';
 import { FormControl, type FormHandlers, type FormLook } from './form/FormControl';
 
-export interface DynamicViewProps<Field extends FormField = FormField> extends FormLook {
+interface DynamicViewProps<Field extends FormField = FormField> extends FormLook {
   /** A new list takes the place of what was typed. */
   formFields: readonly Field[];
   /** After every entry: whether the form is complete, all of its fields, and the place of the one that changed. */

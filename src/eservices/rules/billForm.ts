@@ -65,7 +65,7 @@ const isFilled = (field: FormField, ownNumber: string) => {
 export const checkAndEnableCheckoutButton = (fields: readonly FormField[] = [], ownNumber = ''): boolean =>
   fields.every((field) => isFilled(field, ownNumber));
 
-export type EntryError = { text: string; isOwnNumber?: boolean } | undefined;
+type EntryError = { text: string; isOwnNumber?: boolean } | undefined;
 
 /** What is wrong with an entry, for whoever has left its field. */
 export const entryError = (field: FormField, ownNumber: string): EntryError => {

@@ -16,7 +16,7 @@ import type { Palette } from '@/ui/theme/palette';
 import { minWalletBalance } from './eServiceEnums';
 
 /** What a result invites its owner to do next. */
-export interface NudgeData {
+interface NudgeData {
   header: string;
   subHeader: string;
   showInsufficientWallet: boolean;

@@ -16,7 +16,7 @@ export type TapEnd =
   | 'unavailable';
 
 /** How the load service of the store stands. */
-export interface StoreLoadService {
+interface StoreLoadService {
   isInactive: boolean;
   isEnabled: boolean;
   isBlocked: boolean;

@@ -8,7 +8,7 @@ import { appStrings } from '@/core/appStrings';
 import { ESERVICE_MERCHANT_DATA } from './eServiceMerchantData';
 
 /** How a result is told. */
-export interface StatusScreen {
+interface StatusScreen {
   /** The name under which events report it. */
   screen?: string;
   /** For `EServicesIcons`. */

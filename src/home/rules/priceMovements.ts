@@ -16,7 +16,7 @@ type Cards = readonly ContentCardRecord[];
 /** A product in one of its packs. */
 type Packs = readonly ProductRecord[];
 
-export interface PriceMovement {
+interface PriceMovement {
   priceMovementCard: Partial<ContentCardRecord>;
   /** The pack that the card is for. */
   priceMovementProduct: Partial<ProductRecord>;

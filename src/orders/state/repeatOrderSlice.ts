@@ -2,7 +2,7 @@ import type { CartProductEntry } from '@/contract/records/cart';
 import { stateSlice } from '@/core/state/stateSlice';
 
 /** A row of the previously ordered products; it has the shape of a cart entry. */
-export type PreviousOrderProduct = Partial<CartProductEntry> & { id?: string };
+type PreviousOrderProduct = Partial<CartProductEntry> & { id?: string };
 
 /** Where the owner wanted to go while the previously ordered products were still waiting to be added. */
 interface Redirection {

@@ -5,7 +5,7 @@ import { runtimeSettings } from '@/platform/host/runtimeSettings';
  * none of them can be reached, so what is handed over stays on the device, in a short list that tests, browser
  * flows and the developer read.
  */
-export interface HandedOver {
+interface HandedOver {
   operation: string;
   values: readonly unknown[];
 }

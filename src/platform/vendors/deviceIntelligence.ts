@@ -2,7 +2,7 @@ import { deviceBrand, deviceModel, operatingSystem } from '@/platform/device/dev
 import { uniqueId } from '@/platform/device/uniqueId';
 
 /** The service that judges how far a device can be trusted. */
-export interface DeviceIntelligence {
+interface DeviceIntelligence {
   /** Whether the service has finished its own start. */
   isReady: () => Promise<boolean>;
   getSessionId: () => Promise<string>;

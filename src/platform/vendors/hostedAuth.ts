@@ -1,5 +1,5 @@
 /** The hosted service in which a signed-in owner is known as well. */
-export interface HostedAuth {
+interface HostedAuth {
   signIn: () => Promise<void>;
   signOut: () => Promise<void>;
 }

@@ -1,7 +1,7 @@
 import type { ViewProps } from 'react-native';
 
 /** The values that something takes, and the milliseconds at which it has them. The first time is 0. */
-export interface MotionPlan {
+interface MotionPlan {
   times: readonly number[];
   values: readonly number[];
 }

@@ -18,7 +18,7 @@ export interface VerifiedAgentRecord {
   details2?: string;
 }
 
-export const GET_VERIFIED_AGENT = `
+const GET_VERIFIED_AGENT = `
   query getVerifiedAgent($username: String!, $code: String!) {
     getVerifiedAgent: get_verified_agent(username: $username, code: $code) {
       displayName: display_name
@@ -45,7 +45,7 @@ export const verifyAgent = async (variables: { username: string; code: string })
 };
 
 /** A bill as the store credit's service knows it. */
-export interface GenuineBill {
+interface GenuineBill {
   collector_name?: string;
   bill_number?: string;
   amount?: number;

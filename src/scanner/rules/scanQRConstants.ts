@@ -7,7 +7,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
 /** Kinds of codes that can be typed. */
 export const codeTypes = { SCAN_TO_PAY: 'scan_to_pay', PROMO_SCAN: 'promo_scan' } as const;
-export type CodeType = (typeof codeTypes)[keyof typeof codeTypes];
+type CodeType = (typeof codeTypes)[keyof typeof codeTypes];
 
 export interface ScannerFooter {
   title: string;

@@ -42,7 +42,7 @@ export const resolveArrayProducts = ({ rows }: Pick<StatementResult, 'rows'>) =>
 export const resolveReturnOne = (result: StatementResult): ResultRecord<Row | StatementResult> =>
   success(result.rows[0] ?? result);
 
-export interface InsertCounters {
+interface InsertCounters {
   inserted: number;
   notInserted: number;
   arrayEmpty: boolean;

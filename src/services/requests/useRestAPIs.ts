@@ -27,7 +27,7 @@ interface PostCall<Other> extends Call<Other>, Pick<APIRequest, 'isUrlEncoded' |
 }
 
 /** The answer's body, or why there is none. */
-export type RestOutcome<Data> = (RestBody<Data> & { error?: undefined }) | { data?: undefined; error: RestFailure };
+type RestOutcome<Data> = (RestBody<Data> & { error?: undefined }) | { data?: undefined; error: RestFailure };
 
 /**
  * REST requests with the user's sign-in. Each call reports through exactly one callback, and gives its outcome to whoever

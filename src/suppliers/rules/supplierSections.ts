@@ -70,7 +70,7 @@ export const getSectionedList = ({ near, others, billers, searchText, areCodesTa
 };
 
 /** A heading, or a supplier with its place below that. */
-export type SupplierListRow<Entry = PaySupplier> = { heading: string } | { supplier: Entry; index: number };
+type SupplierListRow<Entry = PaySupplier> = { heading: string } | { supplier: Entry; index: number };
 
 /** Sections as the rows of one list. */
 export const toRows = <Entry>(sections: readonly SupplierSection<Entry>[]): SupplierListRow<Entry>[] =>

@@ -2,7 +2,7 @@ import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { markRuns } from '@/ui/markRuns';
 import { Typography } from '@/ui/styles/typography';
 
-export interface HighlighterProps {
+interface HighlighterProps {
   /** The text, with its bold words between asterisks. */
   copy?: string;
   style?: StyleProp<TextStyle>;

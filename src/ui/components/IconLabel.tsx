@@ -8,7 +8,7 @@ import { Pixel } from '@/ui/styles/pixel';
 import { Typography } from '@/ui/styles/typography';
 import { useTheme } from '@/ui/theme/themeContext';
 
-export interface IconLabelProps {
+interface IconLabelProps {
   /** The name of an icon, or of an illustration with `useGenericIcon`. */
   source?: string | null;
   useGenericIcon?: boolean;

@@ -3,7 +3,7 @@ import { Pixel } from '@/ui/styles/pixel';
 import { getID, testIdSuffixes } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/themeContext';
 
-export interface SeparatorProps {
+interface SeparatorProps {
   /** "big" draws a band, which takes only the colour. */
   type?: string;
   height?: number;

@@ -2,7 +2,7 @@ import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'reac
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-export interface TagProps {
+interface TagProps {
   isVisible?: boolean;
   label?: string;
   containerStyles?: StyleProp<ViewStyle>;

@@ -5,7 +5,7 @@ import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
-export interface TicketProps {
+interface TicketProps {
   /** On the stub, over the reward. */
   picture?: ReactNode;
   reward?: string;

@@ -4,7 +4,7 @@ import { Typography } from '@/ui/styles/typography';
 import { getID, testIdSuffixes } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
-export interface ZTPublicScreenHeaderProps {
+interface ZTPublicScreenHeaderProps {
   title?: string;
   subtitle?: ReactNode;
   titleStyles?: StyleProp<TextStyle>;

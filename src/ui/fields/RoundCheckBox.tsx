@@ -9,7 +9,7 @@ import { getID } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/themeContext';
 import { RadioMark } from './RadioMark';
 
-export interface RoundCheckBoxProps {
+interface RoundCheckBoxProps {
   onChecked?: (isChecked: boolean) => void;
   /** The entry, sent with the event of the press. */
   id?: string | number;

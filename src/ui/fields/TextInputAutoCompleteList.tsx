@@ -13,7 +13,7 @@ import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { matchingSuggestions, type Suggestion } from './matchingSuggestions';
 
-export interface TextInputAutoCompleteListProps<T extends Suggestion> {
+interface TextInputAutoCompleteListProps<T extends Suggestion> {
   autoSuggestData?: readonly T[];
   /** What is typed in the field above. */
   searchQueryString?: string;

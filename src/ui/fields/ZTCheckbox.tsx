@@ -17,13 +17,13 @@ import { Typography } from '@/ui/styles/typography';
 import { getID, testIdSuffixes } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
-export interface CheckboxItem {
+interface CheckboxItem {
   label?: string;
   value?: unknown;
   default_value?: unknown;
 }
 
-export interface ZTCheckboxProps<T extends CheckboxItem> {
+interface ZTCheckboxProps<T extends CheckboxItem> {
   data?: T;
   /** The item's place in its list, handed back with each press. */
   position?: number;

@@ -7,7 +7,7 @@ import { type FieldCaptions, FieldFrame } from './FieldFrame';
 import { fieldText } from './fieldText';
 import { useTouched } from './useTouched';
 
-export interface ZTFakeTextInputProps extends FieldCaptions {
+interface ZTFakeTextInputProps extends FieldCaptions {
   value?: string;
   placeholder?: string;
   placeholderTextColor?: ColorValue;

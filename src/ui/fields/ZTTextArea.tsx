@@ -6,7 +6,7 @@ import { type FieldCaptions, FieldFrame } from './FieldFrame';
 import { fieldText } from './fieldText';
 import { useTouched } from './useTouched';
 
-export interface ZTTextAreaProps extends FieldCaptions, Omit<TextInputProps, 'onFocus' | 'testID'> {
+interface ZTTextAreaProps extends FieldCaptions, Omit<TextInputProps, 'onFocus' | 'testID'> {
   /** Reaches the platform's field, for `focus` and `blur`. */
   ref?: Ref<TextInput>;
   isFocused?: boolean;

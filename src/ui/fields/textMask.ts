@@ -21,7 +21,7 @@ const digitsFor = (mask: string, text: string) => {
 /** The digits of `text` laid into `mask`, where each "9" takes one. */
 export const applyMask = (mask: string, text: string) => formatStringWithPattern(mask, digitsFor(mask, text));
 
-export interface MaskedEdit {
+interface MaskedEdit {
   text: string;
   caret: number;
 }

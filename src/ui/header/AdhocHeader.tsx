@@ -8,7 +8,7 @@ import { uiTexts } from '@/ui/texts';
 import { createStyles } from '@/ui/theme/createStyles';
 import { BackButton } from './BackButton';
 
-export interface AdhocHeaderProps {
+interface AdhocHeaderProps {
   textToDisplay?: string;
   isRegularText?: boolean;
   textAlignment?: TextStyle['textAlign'];

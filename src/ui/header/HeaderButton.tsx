@@ -10,7 +10,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 import { headerButtons } from './headerButtons';
 import { MessageCount } from './MessageCount';
 
-export interface HeaderButtonProps {
+interface HeaderButtonProps {
   label?: string;
   iconComponent?: () => ReactNode;
   /** The colour of the label. */

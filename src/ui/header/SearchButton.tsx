@@ -14,7 +14,7 @@ import { getID } from '@/ui/testIds';
 import { uiTexts } from '@/ui/texts';
 import { createStyles } from '@/ui/theme/createStyles';
 
-export interface SearchButtonProps {
+interface SearchButtonProps {
   displayText?: string;
   /** The supplier to search first; without any, all of them. */
   searchMerchantId?: string;

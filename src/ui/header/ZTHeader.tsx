@@ -17,7 +17,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 type AnimatedStyle<S> = Animated.WithAnimatedValue<StyleProp<S>>;
 
-export interface ZTHeaderProps {
+interface ZTHeaderProps {
   text?: string;
   numberOfLines?: number;
   /** Whether back, drawn or on the phone, leaves the screen. */

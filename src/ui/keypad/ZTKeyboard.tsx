@@ -13,7 +13,7 @@ import { ZTKeypad, type ZTKeypadProps } from './ZTKeypad';
 
 type Amount = (typeof TOPUP_AMOUNTS)[number];
 
-export interface ZTKeyboardProps extends Pick<ZTKeypadProps, 'onKeyPress' | 'hasDecimals' | 'disabled'> {
+interface ZTKeyboardProps extends Pick<ZTKeypadProps, 'onKeyPress' | 'hasDecimals' | 'disabled'> {
   sheetRef: Ref<BottomSheet>;
   maxHeight?: number;
   onAmountBarPress?: (amount: Amount) => void;

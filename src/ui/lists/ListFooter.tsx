@@ -3,7 +3,7 @@ import { Loader } from '@/ui/loaders/Loader';
 import { uiTexts } from '@/ui/texts';
 import { ZTEmptyList } from './ZTEmptyList';
 
-export interface ListFooterProps {
+interface ListFooterProps {
   loading?: boolean;
   /** Lets the empty state wait a second. */
   delay?: boolean;

@@ -20,7 +20,7 @@ import { Spacing } from '@/ui/styles/spacing';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-export interface ZTEmptyListProps {
+interface ZTEmptyListProps {
   /** Shown in Filipino only; in English the message says it all. */
   title?: string;
   message?: string;

@@ -5,7 +5,7 @@ import { EndlessMotion } from '@/platform/views/endlessMotion';
 import { Pixel } from '@/ui/styles/pixel';
 import { useTheme } from '@/ui/theme/themeContext';
 
-export interface ZTContentLoaderProps {
+interface ZTContentLoaderProps {
   width?: number | `${number}%`;
   height?: number | `${number}%`;
   /** Coordinates of the shapes: "left top width height". */

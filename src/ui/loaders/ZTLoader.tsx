@@ -7,7 +7,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { getLoadingAnimation } from '@/ui/theme/themeContext';
 import { LoadingDots } from './LoadingDots';
 
-export interface ZTLoaderProps {
+interface ZTLoaderProps {
   /** Empty or null: no words under the animation. */
   loadingText?: string | null;
   titleText?: string;

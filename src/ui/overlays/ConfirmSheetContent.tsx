@@ -32,7 +32,7 @@ interface Timing {
   provider?: string;
 }
 
-export interface ConfirmSheetContentProps extends Timing {
+interface ConfirmSheetContentProps extends Timing {
   headerText?: string;
   headerStyle?: StyleProp<TextStyle>;
   content?: ReactNode;

@@ -3,7 +3,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 const turns = { up: '0deg', right: '90deg', down: '180deg', left: '270deg' } as const;
 
-export interface ToolTipArrowProps {
+interface ToolTipArrowProps {
   /** Where the tip points. */
   direction?: keyof typeof turns;
   /** Its colour is `borderBottomColor`. */

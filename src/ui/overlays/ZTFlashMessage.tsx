@@ -14,7 +14,7 @@ import { getID } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/themeContext';
 import { FLASH_MESSAGE_TYPES } from './flashMessageTypes';
 
-export interface ZTFlashMessageProps {
+interface ZTFlashMessageProps {
   title: string;
   message?: string;
   show: boolean;

@@ -25,7 +25,7 @@ type HeaderPart =
   | 'theme'
   | 'titleStyle';
 
-export interface AccountTemplateProps extends ScreenReport, Pick<HeaderProps, HeaderPart> {
+interface AccountTemplateProps extends ScreenReport, Pick<HeaderProps, HeaderPart> {
   children?: ReactNode;
   headerTitle?: string;
   hideBackButton?: boolean;

@@ -3,7 +3,7 @@ import { Header, type HeaderThemeName } from '@/ui/header/Header';
 import { useTheme } from '@/ui/theme/themeContext';
 import { ScreenFrame } from './ScreenFrame';
 
-export interface DumbTemplateProps {
+interface DumbTemplateProps {
   children?: ReactNode;
   headerTitle?: string;
   showHeader?: boolean;

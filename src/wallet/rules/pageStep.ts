@@ -4,7 +4,7 @@ import type { ResponseUrls } from '@/contract/records/topUp';
 export type PageKind = 'gcash' | 'linkedBank' | 'oneTime' | 'ledraBill' | 'link';
 
 /** Where it leads: to the e-wallet's app, to the end of what happens there, or past the page's own mark of a payment. */
-export type PageStep = 'app' | 'processing' | 'failure' | 'success' | 'paid' | 'error';
+type PageStep = 'app' | 'processing' | 'failure' | 'success' | 'paid' | 'error';
 
 type Ends = Pick<ResponseUrls, 'success_redirect_url' | 'failure_redirect_url'>;
 

@@ -16,7 +16,7 @@ import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useSevenAMDeals } from '@/vouchers/components/useSevenAMDeals';
 
-export interface PillContentCardProps {
+interface PillContentCardProps {
   /** Where it stands: chooses the card. */
   pillLocation?: string;
   onPress?: () => void;

@@ -24,7 +24,7 @@ import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { DiscoverBottomSheet } from './DiscoverBottomSheet';
 
-export interface DiscoveryItemSkuProps {
+interface DiscoveryItemSkuProps {
   visible?: boolean;
   screenName?: string;
   /** What is offered with the product. Without any there is no offer. */

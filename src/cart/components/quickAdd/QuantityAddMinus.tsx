@@ -16,7 +16,7 @@ import { uiTexts } from '@/ui/texts';
 import { createStyles } from '@/ui/theme/createStyles';
 import { RecommendedOOSModal } from './RecommendedOOSModal';
 
-export interface QuantityAddMinusProps {
+interface QuantityAddMinusProps {
   onMinusQuantity?: () => void;
   onAddQuantity?: () => void;
   /** A typed quantity. */

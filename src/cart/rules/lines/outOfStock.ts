@@ -3,7 +3,7 @@ import type { CartProductEntry } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
 
 /** Why a product can't be ordered. */
-export type RemoveType = 'unavailable' | 'deleted' | 'hidden';
+type RemoveType = 'unavailable' | 'deleted' | 'hidden';
 
 type Ids = readonly (string | null)[] | null;
 

@@ -100,7 +100,7 @@ export const isValidCart = (payloads: Payloads) => {
 };
 
 /** A row above the lines of a category. */
-export type CategoryHeader = Partial<CategoryRecord> & { type: 'category' };
+type CategoryHeader = Partial<CategoryRecord> & { type: 'category' };
 export type CartRow = CategoryHeader | CartProductEntry;
 
 /** What is ordered of each supplier, under the first category of each product. */

@@ -36,7 +36,7 @@ import { ProductDetails } from './ProductDetails';
 import { ProductFooter } from './ProductFooter';
 import { ProductListContext, shouldAddSuggestionBlockParams } from './productList';
 
-export interface ProductProps {
+interface ProductProps {
   product: ProductRecord;
   /** Its place in the list. */
   index?: number;

@@ -4,7 +4,7 @@ import { CustomList } from '@/contract/catalog';
 import type { ProductRecord } from '@/contract/records/product';
 
 /** What the cards of a list tell events about it. */
-export interface ProductListDetails {
+interface ProductListDetails {
   /** The screen from which the list was opened. */
   fromScreen?: string;
   customListName?: string;

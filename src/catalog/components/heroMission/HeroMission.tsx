@@ -17,7 +17,7 @@ import { useHeroGoal } from '@/vouchers/components/goals/useHeroGoal';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { MyTopItemsCategory } from './MyTopItemsCategory';
 
-export interface HeroMissionProps {
+interface HeroMissionProps {
   containerStyles?: StyleProp<ViewStyle>;
   /** Of the pointer at the card's foot, which shows only with it. */
   triangleStyles?: StyleProp<ViewStyle>;

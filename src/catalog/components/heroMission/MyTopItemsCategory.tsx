@@ -13,7 +13,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 import { getHeroMission } from '@/vouchers/rules/heroMission';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 
-export interface MyTopItemsCategoryProps {
+interface MyTopItemsCategoryProps {
   /** Stands in the column of categories, whose width it takes. */
   isCategoriesShelf?: boolean;
   merchantId?: string;

@@ -6,7 +6,7 @@ import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 
-export interface PillProps {
+interface PillProps {
   text?: string;
   icon?: string;
   iconColor?: string;

@@ -32,7 +32,7 @@ const SKUTag = fetchedAfterPaint(async () => (await import('./SKUTag')).SKUTag);
 
 export const carouselCardWidth = 148;
 
-export interface ZTProductCarouselCardProps {
+interface ZTProductCarouselCardProps {
   product: ProductRecord;
   onPress?: (product: ProductRecord, index?: number) => void;
   index?: number;

@@ -11,7 +11,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 import { PesoText } from './PesoText';
 import { DUOTONE_CIRCLE_ARROW_DOWN, DUOTONE_CIRCLE_ARROW_UP, doublePesos } from './priceMovements';
 
-export interface PriceProps {
+interface PriceProps {
   product: Partial<ProductRecord>;
   isDisable?: boolean;
   /** Takes the place of the price's own style, as do the other styles of lines. */

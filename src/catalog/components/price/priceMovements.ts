@@ -3,7 +3,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { getFormattedPesos } from '@/core/values/money';
 
-export interface PillContent {
+interface PillContent {
   /** Says how far the price has moved. */
   message: (pesos: number) => string;
   ctaLabel: string;

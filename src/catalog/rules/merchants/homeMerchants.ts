@@ -1,7 +1,7 @@
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { appStrings } from '@/core/appStrings';
 
-export type HomeMerchantTile = MerchantRecord & { type?: 'local' };
+type HomeMerchantTile = MerchantRecord & { type?: 'local' };
 
 export const NUM_COLUMNS_DIRECT_MERCHANTS = 4;
 

@@ -6,7 +6,7 @@ type Vouchers = readonly VoucherRecord[];
 type Ids = Pick<ProductRecord, 'mother_product_id' | 'product_template_id' | 'merchant_id'>;
 
 /** Running promotions by what they hold for: a family of products, or a template, which then is one supplier's. */
-export type PromotionsByTarget = ReadonlyMap<string, Vouchers>;
+type PromotionsByTarget = ReadonlyMap<string, Vouchers>;
 
 export const promotionsByTarget = (promotions: Vouchers, now = Date.now()): PromotionsByTarget => {
   const targets = new Map<string, VoucherRecord[]>();

@@ -55,7 +55,7 @@ interface Stored {
 }
 
 /** What is recommended for a screen, a supplier or a category, without what is sold out. */
-export const getRecommendationBlock = ({
+const getRecommendationBlock = ({
   recommendations,
   storedProducts,
   ...target

@@ -46,7 +46,7 @@ export const getFeaturedCategoriesReco = ({ screenName, merchantId, recommendati
 export type FeaturedCategories = ReturnType<typeof getFeaturedCategoriesReco>;
 
 /** A supplier that is shown as a category. */
-export type MerchantTile = Omit<MerchantRecord, 'image'> & CategoryTile;
+type MerchantTile = Omit<MerchantRecord, 'image'> & CategoryTile;
 
 /** The suppliers that are recommended under sections of the catalog, as tiles there. */
 export const getRecommendedMerchants = (

@@ -7,7 +7,7 @@ import { DEFAULT_TAB, LOWEST_PRICE_TAB } from './searchConstants';
 export const sections = { PRODUCT: 'PRODUCT', OOS: 'OOS' } as const;
 
 /** Opens the part of a list that is out of stock. */
-export const outOfStockRow = { id: sections.OOS, type: sections.OOS };
+const outOfStockRow = { id: sections.OOS, type: sections.OOS };
 export type SearchRow = ProductRecord | typeof outOfStockRow;
 export const isOutOfStockRow = (row: SearchRow): row is typeof outOfStockRow => row.id === sections.OOS;
 

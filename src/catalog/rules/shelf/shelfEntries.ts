@@ -8,7 +8,7 @@ import type { RecommendationRecord } from '@/contract/records/recommendation';
 const { SUB_CATEGORY, OOS_HEADER, DISCLAIMER } = catalogListItemTypes;
 const { cartBonusID } = CART_BONUS_CATEGORY;
 
-export interface ProductEntry {
+interface ProductEntry {
   /** Of its place: a product may stand in two sections. */
   id: string;
   type: 'PRODUCT';

@@ -2,11 +2,11 @@ import type { CreditTransactionRecord, LedraBillRecord } from '@/contract/record
 import { formatDateText, getTimeFromDate } from '@/core/values/dates';
 import { orderBy } from '@/core/values/orderBy';
 
-export interface DayOfBill {
+interface DayOfBill {
   id: string;
   dateKey: string;
 }
-export type BillEntry = DayOfBill | CreditTransactionRecord;
+type BillEntry = DayOfBill | CreditTransactionRecord;
 
 export const isDay = (entry: BillEntry): entry is DayOfBill => 'dateKey' in entry;
 

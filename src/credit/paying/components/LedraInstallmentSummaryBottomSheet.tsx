@@ -16,7 +16,7 @@ import { LedraInstallment } from './LedraInstallment';
 import { useLedraInstallmentSummary } from './useLedraInstallmentSummary';
 
 /** The way to pay that is being chosen for one supplier's order, with its plan. */
-export interface PlannedPayment extends SelectedPayment {
+interface PlannedPayment extends SelectedPayment {
   selectedCreditOption?: Partial<CreditService>;
 }
 

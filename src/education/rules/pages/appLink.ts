@@ -5,7 +5,7 @@ const pageSchemes = /^(https?|about|blob|data|javascript):/i;
 export const storePage = (packageName: string) =>
   `https://play.google.com/store/apps/details?id=${encodeURIComponent(packageName)}`;
 
-export interface AppLink {
+interface AppLink {
   address: string;
   /** Where the phone can get the app, when the link names it. */
   storePage?: string;

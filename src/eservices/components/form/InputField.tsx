@@ -37,7 +37,7 @@ import { BillsErrorModal } from './BillsErrorModal';
 /** Takes what an entry changes of a field. After one that no owner has made, the focus stays where it is. */
 export type OnDataEntry = (changed: Partial<FormField>, position: number, isAutomatic?: boolean) => void;
 
-export interface InputFieldProps {
+interface InputFieldProps {
   ref?: Ref<TextInput>;
   data: FormField;
   position: number;

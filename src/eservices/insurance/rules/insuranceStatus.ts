@@ -6,7 +6,7 @@ import { get10DigitContact } from '@/core/values/mobileNumbers';
 import { insuranceTexts as texts } from '@/eservices/insurance/texts';
 import type { InsuranceDetails } from '@/eservices/state/insuranceContext';
 
-export type InsuranceStatus = 'NOT_ELIGIBLE' | 'ELIGIBLE' | 'REGISTERED' | 'COVERED';
+type InsuranceStatus = 'NOT_ELIGIBLE' | 'ELIGIBLE' | 'REGISTERED' | 'COVERED';
 
 interface StatusEntry {
   /** In events. */

@@ -10,7 +10,7 @@ import { signatureField } from './entries';
 import { listsOf } from './formData';
 import { groupsOf, type Remittance } from './groups';
 
-export interface GroupSummary extends RemittanceGroup {
+interface GroupSummary extends RemittanceGroup {
   /** What was entered, a line for each field. */
   description: string;
 }

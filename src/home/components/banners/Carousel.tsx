@@ -11,7 +11,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { CarouselItem } from './CarouselItem';
 import { usePersistentAutoScroll } from './usePersistentAutoScroll';
 
-export interface CarouselProps {
+interface CarouselProps {
   ref?: Ref<SnapCarouselHandle>;
   banners?: readonly BannerEntry[];
   isVisible?: boolean;

@@ -23,7 +23,7 @@ import { InViewport } from '@/ui/viewport/InViewport';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { whenNear } from './whenNear';
 
-export interface FooterProps {
+interface FooterProps {
   bannerRef?: Ref<SnapCarouselHandle>;
   /** Around vouchers and news. */
   footerInnerContainerRef?: Ref<View>;

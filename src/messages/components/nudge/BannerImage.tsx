@@ -1,7 +1,7 @@
 import { ZTImage } from '@/ui/components/ZTImage';
 import { createStyles } from '@/ui/theme/createStyles';
 
-export interface BannerImageProps {
+interface BannerImageProps {
   /** The picture's address. */
   bannerImage?: string;
 }

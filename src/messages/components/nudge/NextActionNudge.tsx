@@ -4,7 +4,7 @@ import { isEmpty } from '@/core/values/isEmpty';
 import { DripQuestions } from '@/messages/components/questions/DripQuestions';
 import { NextActionRedirection } from './NextActionRedirection';
 
-export interface NextActionNudgeProps {
+interface NextActionNudgeProps {
   nextActionOtherVariables?: NextActionNudgeVariables;
   /** Nothing is shown without one. */
   nextActionNudgeObject?: MarketingToolRecord;

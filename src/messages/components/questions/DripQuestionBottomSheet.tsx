@@ -21,7 +21,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 import { DripQuestions } from './DripQuestions';
 
-export interface DripQuestionBottomSheetProps {
+interface DripQuestionBottomSheetProps {
   ref?: Ref<BottomSheet>;
   /** What goes into the cart after the answer, each with its `quantity`. */
   selectedProducts?: readonly ProductRecord[] | Readonly<Record<string, ProductRecord>>;

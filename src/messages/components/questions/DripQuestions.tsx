@@ -18,7 +18,7 @@ import { InViewport } from '@/ui/viewport/InViewport';
 import { DripQuestionsFooter } from './DripQuestionsFooter';
 import { DripQuestionsSuccess } from './DripQuestionsSuccess';
 
-export interface DripQuestionsProps {
+interface DripQuestionsProps {
   /** Asks the question that opens the morning deals, and gives no thanks. */
   isFromSevenAmDeals?: boolean;
   /** The thanks for an answer. */

@@ -11,7 +11,7 @@ import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { getActivities } from './loadActivities';
 
-export interface StoredCategories {
+interface StoredCategories {
   activitiesCategories: ActivityCategoryRecord[];
   activitiesSubCategories: ActivityCategoryRecord[];
 }

@@ -2,7 +2,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { parseJSONObjectString } from '@/core/values/json';
 import { type NetworkFailure, RequestFailure } from '@/services/requests/requestFailure';
 
-export interface HttpRequest {
+interface HttpRequest {
   url: string;
   method: 'GET' | 'POST' | 'PATCH';
   headers: Readonly<Record<string, string>>;

@@ -39,7 +39,7 @@ export interface RestRequest {
 const usualTimeout = 5000;
 
 /** Fields as in an address or a form: "a=1&b=2". Absent ones are left out, lists and records go as JSON. */
-export const encodeFields = (fields: object = {}) =>
+const encodeFields = (fields: object = {}) =>
   Object.entries(fields)
     .filter(([, value]) => value !== undefined && value !== null)
     .map(([name, value]) => [name, typeof value === 'object' ? JSON.stringify(value) : String(value)])

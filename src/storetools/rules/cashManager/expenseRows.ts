@@ -1,6 +1,6 @@
 import type { CashManagerExpense } from '@/contract/records/cashManager';
 
-export interface ExpenseSection {
+interface ExpenseSection {
   id: string;
   title: string;
   data: readonly CashManagerExpense[];

@@ -4,7 +4,7 @@ import { convertToLocalDate, formatDate, getDayOfTheWeek, getUtcTime } from '@/c
 import { sortArrayByDescendingOrder } from '@/core/values/lists';
 import type { CoinFilter } from '@/wallet/routes';
 
-export interface CoinDay {
+interface CoinDay {
   id: string;
   date: string;
   isDateHeader: true;

@@ -12,7 +12,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { LockedPaySuppliers } from './LockedPaySuppliers';
 import { SuppliersSection } from './SuppliersSection';
 
-export interface PayAtSuppliersProps {
+interface PayAtSuppliersProps {
   screenName?: string;
   popularSuppliers?: readonly PaySupplier[];
   outboundSuppliers?: readonly PaySupplier[];

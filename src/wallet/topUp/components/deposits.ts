@@ -47,7 +47,7 @@ const ownStore = () => {
 };
 
 /** Where the money goes. A build without an account offers no deposits. */
-export const depositAccount = () => ({
+const depositAccount = () => ({
   firstDetails: { label: texts.ACCOUNT_NAME, value: envConfig.DEPOSIT_ACCOUNT_NAME },
   secondDetails: { label: texts.ACCOUNT_NUMBER, value: envConfig.DEPOSIT_ACCOUNT_NUMBER },
   showSuccessToast: true,

@@ -9,7 +9,7 @@ import { getErrorMessages, getServiceFeeBasedOnChargingType } from '@/wallet/rul
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
 /** How the money comes: by an option, or from a linked account at a bank. */
-export interface TopUpWay {
+interface TopUpWay {
   provider?: TopUpOption;
   bankInfo?: TopUpOption | TopUpBank;
   bankDetails?: LinkedBankAccount;
@@ -22,7 +22,7 @@ type Terms = Partial<TopUpOption> & Partial<Pick<TopUpBank, 'bank'>>;
 
 export const termsOf = ({ provider, bankInfo }: TopUpWay): Terms => provider ?? bankInfo ?? {};
 
-export const rechargeTypeOf = ({ fromMainScreen, isOneTimeOption, isEwallets }: TopUpWay) => {
+const rechargeTypeOf = ({ fromMainScreen, isOneTimeOption, isEwallets }: TopUpWay) => {
   if (fromMainScreen) return TOPUP_RECHARGE_TYPE.GCASH_TOPUP;
   if (isOneTimeOption) return TOPUP_RECHARGE_TYPE.ONE_TIME_PAYMENT;
   return isEwallets ? TOPUP_RECHARGE_TYPE.COINS_PH : TOPUP_RECHARGE_TYPE.ONLINE_BANK_TRANSFER;

@@ -13,7 +13,7 @@ import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
 const { CASH_PAYMENT_KAY_SHIPPER, EWALLETS, INSTRUCTIONS } = TOPUP_CATEGORIES;
 
-export interface TopUpSection {
+interface TopUpSection {
   title: string;
   tagLabel?: string;
   data: readonly TopUpItem[];
