@@ -78,7 +78,12 @@ declare module '@/core/routes' {
       vouchers?: readonly ClubCoupon[];
       sukiRedemptionLimitStatus?: RedemptionLimit;
     };
-    MiraboRedemptionFailed: ClubParams & { variables?: CouponRedemption; vouchers?: readonly ClubCoupon[] };
+    MiraboRedemptionFailed: ClubParams & {
+      variables?: CouponRedemption;
+      vouchers?: readonly ClubCoupon[];
+      /** Of the service, where it has refused. */
+      reason?: string;
+    };
     MiraboRedemptionSuccess: ClubParams & {
       vouchers?: readonly ClubCoupon[];
       peso?: number;

@@ -16,6 +16,7 @@ import { NameFields } from '@/storetools/components/contacts/NameFields';
 import { SukiFrame } from '@/storetools/components/customers/SukiFrame';
 import { useSukiStyles } from '@/storetools/components/customers/sukiStyles';
 import { useField, useForm } from '@/storetools/components/customers/useForm';
+import { SavingModal } from '@/storetools/components/entries/SavingModal';
 import { customerTestIds } from '@/storetools/customerTestIds';
 import { customerTexts as texts } from '@/storetools/customerTexts';
 import { ADD_TO_SUKI_BOOK } from '@/storetools/requests/customers/customerDocuments';
@@ -78,12 +79,7 @@ const MySukiCustomerForm = ({ route: { params }, navigation }: ScreenProps<'MySu
       screenName={current_screen_name}
       foot={
         <>
-          <LargeButton
-            label={appStrings.SAVE}
-            onPress={save}
-            isLoading={pending !== ''}
-            buttonTestID={id(ids.SAVE_BTN)}
-          />
+          <LargeButton label={appStrings.SAVE} onPress={save} buttonTestID={id(ids.SAVE_BTN)} />
           <LargeButton isPlain label={texts.NOT_A_SUKI} onPress={leave} buttonTestID={id(ids.NOT_A_SUKI_BTN)} />
         </>
       }
@@ -104,6 +100,7 @@ const MySukiCustomerForm = ({ route: { params }, navigation }: ScreenProps<'MySu
           lastNameID={id(ids.LAST_NAME)}
         />
       </ScrollView>
+      <SavingModal isShown={pending !== ''} />
     </SukiFrame>
   );
 };

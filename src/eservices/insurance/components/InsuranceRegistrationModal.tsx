@@ -37,6 +37,8 @@ export type RegistrationOutcome = keyof typeof statusObjects;
 interface InsuranceRegistrationModalProps {
   /** Missing while the registration is on its way. */
   outcome?: RegistrationOutcome;
+  /** Why the service has refused it. */
+  reason?: string;
   onTryAgain: () => void;
   /** Before the owner is led home. */
   onClose: () => void;
@@ -45,7 +47,12 @@ interface InsuranceRegistrationModalProps {
 const screenName = screenNames.InsuranceFlow.RegistrationStatus;
 
 /** How a registration has ended. It covers the screen from the press on. */
-export const InsuranceRegistrationModal = ({ outcome, onTryAgain, onClose }: InsuranceRegistrationModalProps) => {
+export const InsuranceRegistrationModal = ({
+  outcome,
+  reason,
+  onTryAgain,
+  onClose,
+}: InsuranceRegistrationModalProps) => {
   const styles = useStyles();
   const status = outcome && statusObjects[outcome];
   const isRegistered = outcome === 'SUCCESS';
@@ -72,7 +79,11 @@ export const InsuranceRegistrationModal = ({ outcome, onTryAgain, onClose }: Ins
               <BackButton showBackButton screenName={screenName} testID="insurance-status" />
             </View>
             <View style={styles.news}>
-              <PageHeading picture={<ZTIcons icon={status.source} />} title={status.titleText} text={status.subText} />
+              <PageHeading
+                picture={<ZTIcons icon={status.source} />}
+                title={status.titleText}
+                text={reason ?? status.subText}
+              />
             </View>
             <ScreenFoot>
               {outcome === 'FAILURE' ? (

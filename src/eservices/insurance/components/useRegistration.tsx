@@ -1,21 +1,20 @@
 import { useState } from 'react';
 import { usePending } from '@/core/usePending';
 import type { InsuranceDetails } from '@/eservices/state/insuranceContext';
-import { recordFault } from '@/services/requests/requestFailure';
+import { RequestFailure, recordFault } from '@/services/requests/requestFailure';
 import { SignInLost } from '@/services/requests/runSignedIn';
 import { InsuranceRegistrationModal, type RegistrationOutcome } from './InsuranceRegistrationModal';
 
 interface Sending {
   details: InsuranceDetails;
   outcome?: RegistrationOutcome;
+  /** Of the service, where it has refused. */
+  reason?: string;
 }
 
-/**
- * Sends a registration, and tells how that has ended in a pop-up that its screen draws. `send` tells whether the service
- * has the registration.
- */
+/** Sends a registration, and tells how that has ended in a pop-up that its screen draws. */
 export const useRegistration = (
-  send: (details: InsuranceDetails) => Promise<boolean>,
+  send: (details: InsuranceDetails) => Promise<void>,
   onEnd?: (outcome: RegistrationOutcome) => void,
 ) => {
   const [sending, setSending] = useState<Sending>();
@@ -24,20 +23,23 @@ export const useRegistration = (
   const register = (details: InsuranceDetails) =>
     waitFor('registration', async () => {
       setSending({ details });
-      const isHeld = await send(details).catch((error) => {
+      let failure: unknown;
+      await send(details).catch((error) => {
         recordFault(error);
-        return error instanceof SignInLost ? undefined : false;
+        failure = error;
       });
       // The owner is on the way to sign in again.
-      if (isHeld === undefined) return setSending(undefined);
-      const outcome = isHeld ? 'SUCCESS' : 'FAILURE';
-      setSending({ details, outcome });
+      if (failure instanceof SignInLost) return setSending(undefined);
+      const outcome = failure ? 'FAILURE' : 'SUCCESS';
+      const reason = failure instanceof RequestFailure && failure.isRefusal ? failure.message : undefined;
+      setSending({ details, outcome, reason });
       onEnd?.(outcome);
     });
 
   const popUp = sending && (
     <InsuranceRegistrationModal
       outcome={sending.outcome}
+      reason={sending.reason}
       onTryAgain={() => register(sending.details)}
       onClose={() => setSending(undefined)}
     />

@@ -63,12 +63,13 @@ export const getRegisterObject = (details: InsuranceDetails) => {
 const send = async (requestType: 'POST' | 'PATCH', path: string, details: InsuranceDetails) => {
   const answer = await sendSignedIn({ requestType, baseURL, path, params: getRegisterObject(details) });
   answered(judgeAnswer(answer).data.data);
-  return true;
 };
 
-/** Registers the store, and tells whether it is registered: an answer may be lost after its work was done. */
+/** Registers the store. It throws unless the store is registered: an answer may be lost after its work was done. */
 export const insurancePostRequest = (details: InsuranceDetails) =>
-  send('POST', INSURANCE.POST_REGISTRATION, details).catch(async () => isRegistered(await readRegistration()));
+  send('POST', INSURANCE.POST_REGISTRATION, details).catch(async (failure) => {
+    if (!isRegistered(await readRegistration())) throw failure;
+  });
 
 const plain = ({ id: _, ...details }: InsuranceDetails) => ({
   ...details,
@@ -76,9 +77,10 @@ const plain = ({ id: _, ...details }: InsuranceDetails) => ({
   beneficiaryContact: get10DigitContact(details.beneficiaryContact ?? ''),
 });
 
-/** Corrects a registration, and tells whether the service has it as corrected. */
+/** Corrects a registration. It throws unless the service has it as corrected. */
 export const insurancePatchRequest = (details: InsuranceDetails) =>
-  send('PATCH', INSURANCE.PATCH_REGISTRATION.replace('{id}', String(details.id)), details).catch(async () => {
+  send('PATCH', INSURANCE.PATCH_REGISTRATION.replace('{id}', String(details.id)), details).catch(async (failure) => {
     const held = plain(toDetails(await readRegistration()) ?? {});
-    return Object.entries(plain(details)).every(([key, value]) => held[key as keyof typeof held] === value);
+    const isHeld = Object.entries(plain(details)).every(([key, value]) => held[key as keyof typeof held] === value);
+    if (!isHeld) throw failure;
   });

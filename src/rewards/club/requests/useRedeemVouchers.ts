@@ -14,8 +14,8 @@ export const REDEEM_COUPON = `
 
 interface RedemptionCallbacks {
   onCompleted: (redeemed: CouponRedeemed) => void;
-  /** Refused, or without an answer: the same can be sent again, since the service knows each coupon. */
-  onErrorRedeemCoupon: () => void;
+  /** Refused, for a reason, or without an answer: the same can be sent again, since the service knows each coupon. */
+  onErrorRedeemCoupon: (reason?: string) => void;
 }
 
 /** Gives a customer what a coupon says. The store gets it back in coins. */
@@ -24,7 +24,7 @@ export const useRedeemVouchers = ({ onCompleted, onErrorRedeemCoupon }: Redempti
     query: REDEEM_COUPON,
     location: 'REDEEM_COUPON',
     onCompleted: ({ redeem_coupon }) => onCompleted(redeem_coupon),
-    onError: onErrorRedeemCoupon,
+    onError: ({ isRefusal, message }) => onErrorRedeemCoupon(isRefusal ? message : undefined),
   });
   const redeemCoupon = async (variables: CouponRedemption) => {
     await queryData({ variables });

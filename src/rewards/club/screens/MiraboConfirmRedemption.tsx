@@ -22,6 +22,7 @@ import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { getID } from '@/ui/testIds';
@@ -59,7 +60,7 @@ const MiraboConfirmRedemption = ({ route: { params }, navigation }: ScreenProps<
     click_button({ parameters: { 'Button Name': ButtonNames.REDEEM_PROMO, current_screen_name: screenName } });
     // The code itself may have used the limit up, when its answer was lost: only the service knows.
     if (!isRepeated && left !== undefined && left < pesos) return setLimitShown(true);
-    waitFor('redeem', redeem);
+    waitFor(texts.REDEEMING, redeem);
   };
   return (
     <SimpleTemplate headerTitle={texts.CONFIRM_REDEMPTION} screenName={screenName} showCartButton={false}>
@@ -77,13 +78,9 @@ const MiraboConfirmRedemption = ({ route: { params }, navigation }: ScreenProps<
         <Highlighter copy={texts.MAKAKAKUHA_KA_NG} style={styles.text} />
       </ScrollView>
       <ScreenFoot>
-        <LargeButton
-          label={appStrings.CONFIRM}
-          onPress={confirm}
-          isLoading={pending !== ''}
-          buttonTestID={ids.CONFIRM_REDEMPTION_BTN}
-        />
+        <LargeButton label={appStrings.CONFIRM} onPress={confirm} buttonTestID={ids.CONFIRM_REDEMPTION_BTN} />
       </ScreenFoot>
+      <LoadingModal show={pending !== ''} message={pending} />
       <RedemptionLimitModal
         visible={isLimitShown}
         limit={left === undefined ? undefined : { kind: 'EXTERNAL', left }}

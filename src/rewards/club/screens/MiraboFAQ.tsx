@@ -37,6 +37,7 @@ const MiraboFAQ = ({ route: { params }, navigation }: ScreenProps<'MiraboFAQ'>) 
   const join = async () => {
     try {
       await registerToMirabo();
+      if (!navigation.isFocused()) return;
       navigation.replace('MiraboPromosStack', { screen: 'MiraboHome', params: { fromScreen: screenName } });
     } catch (failure) {
       tellFailure(failure);

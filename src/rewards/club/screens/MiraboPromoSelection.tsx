@@ -41,7 +41,7 @@ const MiraboPromoSelection = ({ route: { params }, navigation }: ScreenProps<'Mi
   const { redeemCoupon } = useRedeemVouchers({
     onCompleted: ({ amount_earned: peso, redeemed_at: redeemedAt }) =>
       navigation.navigate('MiraboRedemptionSuccess', { ...redeemed, peso, redeemedAt, mobile_number }),
-    onErrorRedeemCoupon: () => navigation.navigate('MiraboRedemptionFailed', { ...redeemed, variables }),
+    onErrorRedeemCoupon: (reason) => navigation.navigate('MiraboRedemptionFailed', { ...redeemed, variables, reason }),
   });
 
   const redeem = () => {

@@ -17,14 +17,14 @@ const screenName = screenNames.MiraboRedemptionFailed;
 
 /** The promo was refused, or nobody has answered: it can be tried again as it was. */
 const MiraboRedemptionFailed = ({ route: { params }, navigation }: ScreenProps<'MiraboRedemptionFailed'>) => {
-  const { variables, vouchers, fromScreen } = params;
+  const { variables, vouchers, fromScreen, reason } = params;
   const { mobile_number } = variables ?? {};
   useClubTiming({ fromScreen, screenName, component: 'miraboRedemptionFailed', start: 'TTI_START_MIRABO_REDEMPTION' });
   const { pending, waitFor } = usePending();
   const { redeemCoupon } = useRedeemVouchers({
     onCompleted: ({ amount_earned: peso, redeemed_at: redeemedAt }) =>
       navigation.navigate('MiraboRedemptionSuccess', { vouchers, peso, redeemedAt, mobile_number }),
-    onErrorRedeemCoupon: () => {},
+    onErrorRedeemCoupon: (latest) => navigation.setParams({ reason: latest }),
   });
   const leave = () => navigation.navigate('MiraboHome');
   const report = (button: string) =>
@@ -37,7 +37,7 @@ const MiraboRedemptionFailed = ({ route: { params }, navigation }: ScreenProps<'
       backIcon={{ iconName: iconNames.XMARK, iconText: appStrings.CLOSE }}
       image={illustrationNames.FAILED}
       title={texts.MIRABO_PROMO_REDEMPTION_FAILED}
-      description={texts.PAUMANHIN_HINDI_MAPROCESO_ANG_REQUEST}
+      description={reason ?? texts.PAUMANHIN_HINDI_MAPROCESO_ANG_REQUEST}
       testID="mirabo-failed-redemption"
       foot={
         <>

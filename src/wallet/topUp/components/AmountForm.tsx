@@ -1,10 +1,12 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, Text, useWindowDimensions, View } from 'react-native';
+import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
 import { toNumber } from '@/core/values/numbers';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { ZTKeyboard } from '@/ui/keypad/ZTKeyboard';
 import type { KeypadReport } from '@/ui/keypad/ZTKeypad';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { Typography } from '@/ui/styles/typography';
@@ -92,7 +94,6 @@ export const AmountForm = ({
           onSubmit();
         }}
         isDisabled={error || toNumber(amount) <= 0}
-        isLoading={isSending}
         buttonTestID={buttonTestID}
       />
     </ScreenFoot>
@@ -111,7 +112,6 @@ export const AmountForm = ({
           message={error ? message : notice || message}
           handleToggleSheet={open}
           isInUse={isTyping}
-          disabled={isSending}
           testIdButton={testID + walletTestIds.INPUT.INPUTFIELD}
           testIdMessage={testID + walletTestIds.INPUT.TEXT}
         />
@@ -125,10 +125,10 @@ export const AmountForm = ({
         onAmountBarPress={(offered) => onChange(amountAfterKey('', { character: String(offered) }), true)}
         onKeypadClose={close}
         hasDecimals={showDecimals}
-        disabled={isSending}
         renderAvoidingViewContent={() => foot(!isLow)}
         testId={`${testID}-`}
       />
+      <LoadingModal show={isSending} message={UNPLANNED_TOPUP.REQUESTING_TOPUP_MESSAGE} />
     </View>
   );
 };
