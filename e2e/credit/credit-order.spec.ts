@@ -17,7 +17,7 @@ test('an order in four parts is placed once, though its button is tapped twice a
 }) => {
   // ₱50 off what credit pays. The fees of an early delivery are paid at the door.
   await sandbox.update('promotions', '3b1f6c0a-52d7-4e0e-9c1d-0a7be4f0c501', { provider_source_id: '3' });
-  await sandbox.change({ flags: { IS_PRIORITY_FEE_ENABLED: true } });
+  await sandbox.change({ flags: { is_priority_fee_enabled: true } });
   await openPayment(page, sandbox, undefined, 0);
   await choosePayment(page, 5);
   const parts = page.getByTestId('installment-schedule').getByText(/^₱/);

@@ -170,7 +170,13 @@ const PaymentDetails = ({ navigation, route: { params } }: ScreenProps<'PaymentD
         )}
       </ScrollView>
       <ScreenFoot>
-        {deliveryFeeData && <DisplayDeliveryFee {...{ deliveryFeeData, isPriorityDeliveryEnabled }} />}
+        {deliveryFeeData && (
+          <DisplayDeliveryFee
+            deliveryFeeData={deliveryFeeData}
+            // With the fee of a small order in it, the sum is no fee for an early date alone.
+            isPriorityDeliveryEnabled={isPriorityDeliveryEnabled && !order?.payload.deliveryFee}
+          />
+        )}
         <LargeButton
           label={selected ? labelFor(selected) : texts.CHOOSE_A_WAY}
           onPress={onPayButtonPressed}
