@@ -15,7 +15,7 @@ export const PAY_TEST = `mutation payTest($reference: String!, $amount: Float!) 
   response: pay_test(reference: $reference, amount: $amount) { status }
 }`;
 
-const GET_TEST_PAYMENT = `query getTestPayment($reference: String!) {
+export const GET_TEST_PAYMENT = `query getTestPayment($reference: String!) {
   response: test_payment(reference: $reference) { status }
 }`;
 

@@ -19,7 +19,7 @@ export const ADD_SUKI_TRANSACTION = `
   }
 `;
 
-const GET_SUKI_TRANSACTIONS = `
+export const GET_SUKI_TRANSACTIONS = `
   query getSukiTransactions($billerId: String!, $type: TransactionBookType!) {
     response: get_suki_transactions(biller_id: $billerId, type: $type) {
       collection { key reference_id fields { field value } suki { id } }

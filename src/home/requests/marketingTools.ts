@@ -13,7 +13,7 @@ import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { dispatchMarketingTools } from './dispatchMarketingTools';
 
-const GET_MARKETING_TOOLS_BY_TYPE = `
+export const GET_MARKETING_TOOLS_BY_TYPE = `
   query GetMarketingToolsByType(
     $types: [String]
     $after: String

@@ -18,7 +18,7 @@ export interface VerifiedAgentRecord {
   details2?: string;
 }
 
-const GET_VERIFIED_AGENT = `
+export const GET_VERIFIED_AGENT = `
   query getVerifiedAgent($username: String!, $code: String!) {
     getVerifiedAgent: get_verified_agent(username: $username, code: $code) {
       displayName: display_name

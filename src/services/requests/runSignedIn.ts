@@ -81,7 +81,7 @@ export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Pro
   }
 };
 
-const WHO_AM_I = `
+export const WHO_AM_I = `
   query whoAmI {
     response: get_auth_me { id }
   }

@@ -9,7 +9,7 @@ import { dispatch } from '@/core/state/store';
 import { SignInLost } from './runSignedIn';
 import { useZTLazyQuery } from './useZTLazyQuery';
 
-const getFeatureFlagsDocument = `
+export const getFeatureFlagsDocument = `
   query getFeatureFlags {
     get_feature_flags {
       flagKey: flag_key

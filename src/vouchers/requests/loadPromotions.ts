@@ -7,7 +7,7 @@ import { getCoupons } from '@/vouchers/rules/coupons/couponStore';
 import { updateVouchersState } from '@/vouchers/state/vouchersSlice';
 import { dispatchVouchers } from './useAsyncDispatchVouchers';
 
-const GET_PROMOTIONS = `
+export const GET_PROMOTIONS = `
   query getSuggestionBlock($params: [String]) {
     response: get_suggestion_block(components_to_include: $params) { promotions { ${PROMOTIONS_GQL} } }
   }

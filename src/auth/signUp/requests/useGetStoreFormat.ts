@@ -1,7 +1,7 @@
 import type { StoreFormat } from '@/contract/records/storeFormat';
 import { useLoaded } from '@/services/requests/useLoaded';
 
-const GET_STORE_FORMATS = `
+export const GET_STORE_FORMATS = `
   query getStoreFormats2 {
     response: get_store_formats_v2 {
       id
