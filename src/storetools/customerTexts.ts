@@ -37,6 +37,11 @@ export const customerTexts = createTexts({
   ],
   NOT_VERIFIED: ['Walang sagot. Pindutin ulit ang Magpatuloy.', 'We got no answer. Press Continue again.'],
 
+  REMINDER_NOT_KNOWN: [
+    'Hindi namin alam kung natanggap ang text. Tanungin muna ang suki mo bago ulitin.',
+    "We can't tell whether the text arrived. Ask your customer before you send it again.",
+  ],
+
   TOTAL_OWED: ['Kabuuang utang', 'Total owed'],
   HISTORY: ['Listahan', 'History'],
   DUE: ['Bayaran sa', 'Due'],

@@ -1,19 +1,23 @@
 import { useState } from 'react';
-import { tellFailure } from '@/services/requests/tellFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
+import { customerTexts as texts } from '@/storetools/customerTexts';
 import { SEND_REMINDER } from '@/storetools/requests/customers/customerDocuments';
+import { Toast, tellIfOffline } from '@/ui/overlays/Toast';
 
-/** Sends a customer a text about what they owe. Whatever the service answers, it has taken the reminder. */
+/** Sends a customer a text about what they owe. Each time it is asked, the service sends another one. */
 export const useSukiReminder = () => {
   const [showSuccessBottomSheet, setShowSuccessBottomSheet] = useState(false);
   const { queryData, error, loading } = useZTMutation<unknown, { id: string; amount: string }>({
     query: SEND_REMINDER,
     location: 'SEND_REMINDER',
     onCompleted: () => setShowSuccessBottomSheet(true),
-    onError: (failure) => {
+    onError: ({ isRefusal, message }) => {
       setShowSuccessBottomSheet(false);
-      tellFailure(failure);
+      Toast({ message: isRefusal ? message : texts.REMINDER_NOT_KNOWN, isShort: false });
     },
   });
-  return { sendReminder: queryData, error, loading, showSuccessBottomSheet, setShowSuccessBottomSheet };
+  const sendReminder = async (reminder: { variables: { id: string; amount: string } }) => {
+    if (!(await tellIfOffline())) await queryData(reminder);
+  };
+  return { sendReminder, error, loading, showSuccessBottomSheet, setShowSuccessBottomSheet };
 };
