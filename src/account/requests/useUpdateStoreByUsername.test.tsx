@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
+import { saveTokens } from '@/core/session/tokens';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { useUpdateStoreByUsername } from './useUpdateStoreByUsername';
 
@@ -41,4 +42,12 @@ test('one field of a store is changed, on the server and on the device', async (
   });
   expect(onCompleted).toHaveBeenCalledTimes(2);
   expect(keyValueStore.getJSONObject(storageKeys.STORE_PROFILE)).toMatchObject({ store_format: 'Bakery' });
+});
+
+test('an owner who has to sign in again doesn’t find a wait without an end over the login', async () => {
+  saveTokens({ accessToken: 'old', refreshToken: '' });
+  fakeBackEnd(() => ({ body: { errors: [{ message: 'Please sign in again.', code: 'UNAUTHENTICATED' }] } }));
+  const { result } = renderHook(() => useUpdateStoreByUsername());
+  await act(() => result.current.callUpdateStoreByUsername({ name: 'Luz' }));
+  expect(result.current.loading).toBe(false);
 });

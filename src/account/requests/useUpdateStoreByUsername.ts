@@ -71,11 +71,6 @@ interface StoreFields {
 export const useUpdateStoreByUsername = ({ onCompleted, onError, isReloadProfile = false }: Options = {}) => {
   const [loading, setLoading] = useState(false);
   const { getProfileLoading } = useUserContextData();
-  const fail = (error: RequestFailure) => {
-    onError?.(error);
-    Toast({ message: `Error Update Store: ${error.message}` });
-    setLoading(false);
-  };
   const { queryData, called } = useZTMutation<{ response: UpdatedStore }>({
     query: UPDATE_STORE_BY_USERNAME,
     location: 'useUpdateStoreByUsername',
@@ -83,14 +78,16 @@ export const useUpdateStoreByUsername = ({ onCompleted, onError, isReloadProfile
       keepChanges(variables);
       if (isReloadProfile && !getProfileLoading) await getProfile();
       onCompleted?.(response);
-      setLoading(false);
     },
-    onError: fail,
+    onError: (error) => {
+      onError?.(error);
+      Toast({ message: `Error Update Store: ${error.message}` });
+    },
   });
 
   const updateStore = (variables: object) => queryData({ variables });
 
-  const callUpdateStoreByUsername = ({
+  const callUpdateStoreByUsername = async ({
     pointX = null,
     pointY = null,
     address = '',
@@ -106,10 +103,12 @@ export const useUpdateStoreByUsername = ({ onCompleted, onError, isReloadProfile
     locality = '',
   }: StoreFields) => {
     setLoading(true);
-    return updateStore({
+    await updateStore({
       ...{ pointX, pointY, address, city, homeDetails, landmark, subdivision, additional_store_info, gstin },
       ...{ storeFormat, name, province, locality },
     });
+    // No callback hears of a lost sign-in.
+    setLoading(false);
   };
 
   return { callUpdateStoreByUsername, updateStore, loading, called, getProfileLoading };

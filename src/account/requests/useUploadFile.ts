@@ -50,16 +50,9 @@ const requestAddress = async (username: unknown) => {
 export const useUploadFile = ({ onCompleted, onFailed }: Options = {}) => {
   const [loading, setLoading] = useState(false);
   const photoOnline = useRef<DownloadRecord>({});
-  const fail = (reason?: unknown) => {
-    setLoading(false);
-    onFailed?.(reason);
-  };
   const { updateStore } = useUpdateStoreByUsername({
-    onCompleted: () => {
-      setLoading(false);
-      onCompleted?.(photoOnline.current);
-    },
-    onError: fail,
+    onCompleted: () => onCompleted?.(photoOnline.current),
+    onError: onFailed,
   });
 
   const uploadFile = async ({ uri }: Partial<PhotoFile> = {}) => {
@@ -73,8 +66,9 @@ export const useUploadFile = ({ onCompleted, onFailed }: Options = {}) => {
       photoOnline.current = await ask(GET_PRESIGNED_URL, 'GET_PRESIGNED_URL', { filename, download_type: STORE_IMAGE });
       await updateStore({ filepath: filename });
     } catch (error) {
-      fail(error);
+      onFailed?.(error);
     }
+    setLoading(false);
   };
 
   return { uploadFile, loading };

@@ -19,8 +19,8 @@ import { SignUpModal } from '@/auth/signUp/components/SignUpModal';
 import { useCases } from '@/contract/names/analyticsNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
-import { envConfig } from '@/core/settings/envConfig';
 import { dispatch, read } from '@/core/state/store';
+import { usePending } from '@/core/usePending';
 import type { Point } from '@/platform/device/locationRequest';
 import type { MapHandle } from '@/platform/views/map';
 import { LargeButton } from '@/ui/buttons/LargeButton';
@@ -49,11 +49,10 @@ const EditMapPin = ({ route, navigation }: ScreenProps<'EditMapPin'>) => {
   const [pin, setPin] = useState(() => firstPin(route.params));
   const [start] = useState(pin);
   const [isMapReady, setMapReady] = useState(false);
-  const [isLoading, setLoading] = useState(false);
   const [isUnserviceable, setUnserviceable] = useState(false);
   const clusterID = useRef('');
   const findCluster = useCoverageCheck(current_screen_name);
-  const stopLoading = () => setLoading(false);
+  const { pending, waitFor } = usePending();
   useViewComponentTTI({
     predicate: isMapReady,
     isDoneTTI: useRef(false),
@@ -68,51 +67,42 @@ const EditMapPin = ({ route, navigation }: ScreenProps<'EditMapPin'>) => {
   const { callUpdateStoreByUsername } = useUpdateStoreByUsername({
     onCompleted: () => {
       submit_requirement({ parameters: { use_case: useCases.GPSLocation, current_screen_name } });
-      stopLoading();
       changeStoredStore({ cluster_id: clusterID.current });
       openStoreProfile({ ...record, point_y: pin.latitude, point_x: pin.longitude, cluster_id: clusterID.current });
     },
-    onError: stopLoading,
   });
   const { updateStoreGPSLocation } = useLedraLocationUpdate({
-    onCompleted: () => {
-      stopLoading();
-      navigation.navigate('LedraUpgradeProfile');
-    },
-    onFailed: ({ message }) => {
-      stopLoading();
-      Toast({ message: message || envConfig.DEFAULT_ERROR_MESSAGE });
-    },
+    onCompleted: () => navigation.navigate('LedraUpgradeProfile'),
+    onFailed: ({ message }) => Toast({ message }),
   });
 
-  const handleMyLocation = async () => {
+  const handleMyLocation = () => {
     click_button({ parameters: { 'Button Name': locationTexts.MY_LOCATION, current_screen_name } });
-    setLoading(true);
-    const position = await findPosition(newEnough);
-    stopLoading();
-    if (!position) return;
-    setPin(position);
-    map.current?.moveTo(position, closeUp);
+    waitFor('position', async () => {
+      const position = await findPosition(newEnough);
+      if (!position) return;
+      setPin(position);
+      map.current?.moveTo(position, closeUp);
+    });
   };
 
   const saveLabel = isIncompleteStoreProfile ? locationTexts.CONFIRM_PIN : locationTexts.SAVE_PIN;
-  const onSavePin = async () => {
-    click_button({ parameters: { 'Button Name': saveLabel, current_screen_name } });
-    dispatch(updateMapLocation(pin));
-    // A new store's address step looks by itself whether the place is reached.
-    if (!isIncompleteStoreProfile) return navigation.goBack();
-    setLoading(true);
+  const savePin = async () => {
     const cluster = await findCluster(pin);
-    if (!cluster) {
-      stopLoading();
-      return setUnserviceable(cluster === '');
-    }
+    if (!cluster) return setUnserviceable(cluster === '');
     clusterID.current = cluster;
     if (isLedraLocationConfirmation) return updateStoreGPSLocation({ ...pin });
     fill_up_signup_step({
       parameters: { Source: 'checkout', current_screen_name: screenNames.CompleteStoreProfileActivity },
     });
-    callUpdateStoreByUsername({ pointX: String(pin.longitude), pointY: String(pin.latitude) });
+    return callUpdateStoreByUsername({ pointX: String(pin.longitude), pointY: String(pin.latitude) });
+  };
+  const onSavePin = () => {
+    click_button({ parameters: { 'Button Name': saveLabel, current_screen_name } });
+    dispatch(updateMapLocation(pin));
+    // A new store's address step looks by itself whether the place is reached.
+    if (!isIncompleteStoreProfile) return navigation.goBack();
+    waitFor('pin', savePin);
   };
 
   const onCustomCloseModal = () => {
@@ -152,7 +142,7 @@ const EditMapPin = ({ route, navigation }: ScreenProps<'EditMapPin'>) => {
           buttonTestID={testIds.EDIT_MAP_PIN.SAVE_BUTTON}
         />
       </View>
-      <LoadingModal show={isLoading} />
+      <LoadingModal show={pending !== ''} />
       <SignUpModal
         isVisible={isUnserviceable}
         setVisibility={setUnserviceable}

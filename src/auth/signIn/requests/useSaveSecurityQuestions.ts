@@ -13,7 +13,7 @@ export const useSaveSecurityQuestions = (onCompleted: (isSaved: boolean) => void
   const saveSecurityQuestions = (answers: Answers, questions: readonly SecurityQuestion[]) => {
     const data = new FormData();
     data.append('answers', composeAnswers(questions, answers));
-    postData({ baseURL: envConfig.SIGNUP_TESTING_ZT, path: 'store/save-security-answers', data });
+    return postData({ baseURL: envConfig.SIGNUP_TESTING_ZT, path: 'store/save-security-answers', data });
   };
   return { saveSecurityQuestions };
 };

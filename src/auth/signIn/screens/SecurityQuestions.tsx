@@ -18,6 +18,7 @@ import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { sessionOperations } from '@/core/session';
 import { envConfig } from '@/core/settings/envConfig';
+import { usePending } from '@/core/usePending';
 import { isEmpty } from '@/core/values/isEmpty';
 import { exitApp } from '@/platform/device/backButton';
 import { LargeButton } from '@/ui/buttons/LargeButton';
@@ -35,7 +36,7 @@ const SecurityQuestions = ({ route }: ScreenProps<'SecurityQuestions'>) => {
   const loaded = useSecurityQuestions();
   const { status, data: { questions } = { questions: [] } } = loaded;
   const [answers, setAnswers] = useState<Answers>({});
-  const [isSaving, setSaving] = useState(false);
+  const { pending, waitFor } = usePending();
   const required = questions.filter(({ is_required }) => is_required);
 
   useEffect(() => {
@@ -49,7 +50,6 @@ const SecurityQuestions = ({ route }: ScreenProps<'SecurityQuestions'>) => {
   }, [status]);
 
   const { saveSecurityQuestions } = useSaveSecurityQuestions((isSaved) => {
-    setSaving(false);
     if (!isSaved) return Toast({ message: texts.SOMETHING_WENT_WRONG_TRY_AGAIN });
     const isNewSelfSignUp = keyValueStore.get(envConfig.IS_NEW_SELF_SIGNUP) === 'TRUE';
     sessionOperations.setIsTovraAccountQRLoginSQ(false);
@@ -60,7 +60,6 @@ const SecurityQuestions = ({ route }: ScreenProps<'SecurityQuestions'>) => {
     if (required.some(({ id }) => isEmpty(answers[id]))) {
       return Toast({ message: texts.SECURITY_QUESTIONS_TOAST_MESSAGE, isShort: false, kind: 'note' });
     }
-    setSaving(true);
     answer_security_questions({
       parameters: {
         time_spent: Date.now() - openedAt,
@@ -68,7 +67,7 @@ const SecurityQuestions = ({ route }: ScreenProps<'SecurityQuestions'>) => {
         current_screen_name,
       },
     });
-    saveSecurityQuestions(answers, questions);
+    waitFor(appStrings.LOADING_MESSAGE, () => saveSecurityQuestions(answers, questions));
   };
 
   return (
@@ -101,7 +100,7 @@ const SecurityQuestions = ({ route }: ScreenProps<'SecurityQuestions'>) => {
           />
         )}
       </LoadedView>
-      <LoadingModal show={isSaving} message={appStrings.LOADING_MESSAGE} />
+      <LoadingModal show={pending !== ''} message={pending} />
     </AuthFrame>
   );
 };

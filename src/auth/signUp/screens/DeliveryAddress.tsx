@@ -32,6 +32,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { envConfig } from '@/core/settings/envConfig';
+import { usePending } from '@/core/usePending';
 import { parseJSONObjectString } from '@/core/values/json';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ZTTextActionButton } from '@/ui/buttons/ZTTextActionButton';
@@ -56,7 +57,8 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
   const point = useSelector(mapLocationSlice.selectors.all);
   const hasCoordinates = Boolean(point.latitude && point.longitude);
   const [isMapReady, setMapReady] = useState(false);
-  const [isLoading, setLoading] = useState(false);
+  const { pending, waitFor } = usePending();
+  const isLoading = pending !== '';
   const [isFindingPlaces, setFindingPlaces] = useState(false);
   /** What was left empty when the owner wanted to go on. */
   const [missingField, setMissing] = useState<string>();
@@ -65,7 +67,6 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
   const findCluster = useCoverageCheck(current_screen_name);
   /** What the last press on Continue has found out. */
   const found = useRef({ isServed: true, isCovered: true });
-  const stopLoading = () => setLoading(false);
   useViewComponentTTI({
     predicate: true,
     isDoneTTI: useRef(false),
@@ -77,7 +78,6 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
 
   const { callUpdateSurveyByMobile } = useUpdateSurveyByMobile({
     onCompleted: unlessLeft(navigation, ({ form_data }) => {
-      stopLoading();
       if (!form_data) return Toast({ message: locationTexts.INVALID_SIGNUP_DETAILS });
       const { isServed, isCovered } = found.current;
       if (!isCovered && SHOW_NEW_UNSERVICEABLE_WAITLIST) {
@@ -95,15 +95,11 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
         timeStartTTI: getCurrentTime(),
       });
     }),
-    onError: () => {
-      stopLoading();
-      Toast({ message: texts.STORE_DETAILS_SAVING_FAILED });
-    },
+    onError: () => Toast({ message: texts.STORE_DETAILS_SAVING_FAILED }),
   });
 
   const { callUpdateStoreByUsername } = useUpdateStoreByUsername({
     onCompleted: unlessLeft(navigation, () => {
-      stopLoading();
       submit_requirement({ parameters: { use_case: useCases.StoreAddress, current_screen_name } });
       const { stepsCompleted = '' } = Object(record);
       const dataObject = {
@@ -112,7 +108,6 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
       };
       navigation.navigate('CompleteStoreProfile', { dataObject, ttiTimeStart: getCurrentTime() });
     }),
-    onError: stopLoading,
   });
 
   const reportStep = () =>
@@ -128,7 +123,7 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
   const saveStore = () => {
     reportStep();
     const { city, home_details: homeDetails, landmark, locality, province } = values;
-    callUpdateStoreByUsername({
+    return callUpdateStoreByUsername({
       address: composeStoreAddress(values),
       city,
       homeDetails,
@@ -142,17 +137,14 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
     const { province = '', city = '', barangay = '' } = values;
     const place = [province, city, barangay] as const;
     const isServed = IS_MINIMAL_SIGNUP || ((await isPlaceServed(...place)) ?? (await isPlaceStillServed(...place)));
-    if (isServed === undefined) {
-      stopLoading();
-      return Toast({ message: completionTexts.NOT_CHECKED });
-    }
+    if (isServed === undefined) return Toast({ message: completionTexts.NOT_CHECKED });
     if (!isServed) {
       view_popup({ parameters: { popup_name: popUpNames.Unserviceable, cause: DROP_DOWN, current_screen_name } });
     }
     const isChecked = hasCoordinates && !IS_MINIMAL_SIGNUP;
     const clusterID = isChecked ? await findCluster(point) : '';
     // Whether the place is reached could not be found out: nothing is saved that may be wrong.
-    if (clusterID === undefined) return stopLoading();
+    if (clusterID === undefined) return;
     found.current = { isServed, isCovered: !isChecked || clusterID !== '' };
     reportStep();
     const formData = composeSignUpDeliveryAddressFormData({
@@ -163,7 +155,7 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
       hasLatitudeLongitude: hasCoordinates,
       isUserInCoverageArea: clusterID !== '',
     });
-    callUpdateSurveyByMobile({ formData, mobile: getContactNumberInRecord(formData) });
+    await callUpdateSurveyByMobile({ formData, mobile: getContactNumberInRecord(formData) });
   };
 
   const onContinue = () => {
@@ -171,9 +163,7 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
     setMissing(missing);
     if (missing) return form.current?.turnTo(missing);
     if (!record) return Toast({ message: locationTexts.INVALID_SURVEY_RECORD });
-    setLoading(true);
-    if (isCompleteStoreProfile) saveStore();
-    else saveSignUp(record);
+    waitFor('save', () => (isCompleteStoreProfile ? saveStore() : saveSignUp(record)));
   };
 
   const editPin = () => {

@@ -26,7 +26,8 @@ import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
 const screenName = screenNames.TopUpAmountEnterActivity;
 const { SHIPPER_TOPUP, BUTTONS } = walletTestIds;
-const { FAILED, REQUESTED } = UNPLANNED_TOPUP.UNPLANNED_TOPUP_STATUS;
+const { FAILED, COMPLETED_ERROR, REQUESTED } = UNPLANNED_TOPUP.UNPLANNED_TOPUP_STATUS;
+const failures: readonly (string | undefined)[] = [FAILED, COMPLETED_ERROR];
 
 /** How much cash a rider is to collect: on a chosen day, or here and now, by the code that they show. */
 const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'TopUpAmountInputNew'>) => {
@@ -60,8 +61,12 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
   const openResult = (sent: Partial<PendingTopUp>, answer: Partial<RiderTopUp>) =>
     navigation.replace('TopUpTransactionStatusScreen', {
       data: sent,
-      // The service has taken it, whether it says so or not.
-      response: { status: REQUESTED, ...answer, requested_delivery_date: answer.requested_delivery_date || date },
+      response: {
+        ...answer,
+        // What the service has taken is requested, by whichever word it calls that.
+        status: failures.includes(answer.status) ? FAILED : REQUESTED,
+        requested_delivery_date: answer.requested_delivery_date || date,
+      },
       // An earlier request may have answered, with its own amount.
       processing_fee: feeOf(String(answer.amount ?? sent.amount ?? amount)),
       startTime: getCurrentTime(),
