@@ -12,4 +12,5 @@ export const formTexts = createTexts({
   WHERE_THE_CODE_IS: ['Nasa bill ng customer ang QR code.', "The QR code is on the customer's bill."],
   YOUR_CUSTOMERS: ['Mga suki mo', 'Your customers'],
   FILL_IN_ALL: ['Kumpletuhin muna ito para makapagpatuloy.', 'Fill in the rest to continue.'],
+  CHECK_ENTRIES: ['Tingnan ulit ang inilagay mo para makapagpatuloy.', 'Check what you entered to continue.'],
 });

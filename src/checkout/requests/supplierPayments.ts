@@ -71,7 +71,7 @@ const untilFinal = async (read: () => Promise<SupplierPaymentStatus | null>, sta
 
 type Service = Pick<APIRequest, 'baseURL' | 'path'>;
 
-/** What a payment has changed, however it ended. A refusal has changed nothing. */
+/** What a payment may have changed. After a refusal, coins or credit may be less than they seemed. */
 export const supplierPaymentEnded = () => {
   creditChanged();
   missionsChanged();

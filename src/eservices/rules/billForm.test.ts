@@ -16,6 +16,7 @@ test.each<[string, Partial<FormField>, boolean]>([
   ['nothing, where nothing is', {}, true],
   ['an optional entry that breaks its pattern', { value: 'ab', regex: '^\\d+$' }, false],
   ['a number of ten digits', { ...phone, value: '9180000000' }, true],
+  ['a landline, which has ten digits, too', { ...phone, value: '0281234567' }, false],
   ['a number of nine digits', { ...phone, value: '918000000' }, false],
   ['the own number, where it is refused', { ...phone, value: own, for_same_number_validation: true }, false],
   [

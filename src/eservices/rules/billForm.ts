@@ -2,10 +2,17 @@ import { DynamicViewType, FormFieldType, receiptChannels } from '@/contract/eSer
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { BookEntry } from '@/contract/records/biller';
 import type { BillSuggestion, FormDefinition, FormField } from '@/contract/records/form';
+import { EDIT_MOBILE_NUMBER_MESSAGES } from '@/core/appTexts/security';
 import { keyValueStore } from '@/core/keyValueStore';
 import { isEmpty } from '@/core/values/isEmpty';
 import { parseJSONObjectString } from '@/core/values/json';
-import { get10DigitContact, validatePhoneNumbers } from '@/core/values/mobileNumbers';
+import {
+  get10DigitContact,
+  isValidMobileNumberPrefix,
+  prefixMobileNumberWith0,
+  removeFormatForMobileNumber,
+  validatePhoneNumbers,
+} from '@/core/values/mobileNumbers';
 import { toNumber } from '@/core/values/numbers';
 import { validateRegex } from '@/core/values/patterns';
 import { formTexts as texts } from '@/eservices/formTexts';
@@ -52,18 +59,27 @@ export const getOwnNumber = () => String(keyValueStore.get(storageKeys.CONTACT_N
 const isOwnNumber = ({ for_same_number_validation, value }: FormField, ownNumber: string) =>
   Boolean(for_same_number_validation && ownNumber) && get10DigitContact(String(value ?? '')) === ownNumber;
 
+const isMobileNumber = (text: string) =>
+  isValidMobileNumberPrefix(prefixMobileNumberWith0(removeFormatForMobileNumber(text)));
+
 const isFilled = (field: FormField, ownNumber: string) => {
   const { required, value, regex, key } = field;
   if (isEmpty(value)) return !required;
   if (!validateRegex(value, regex)) return false;
   if (!required) return true;
-  if (isAPhoneNumber(field)) return validatePhoneNumbers(String(value)) && !isOwnNumber(field, ownNumber);
+  if (isAPhoneNumber(field)) return isMobileNumber(String(value)) && !isOwnNumber(field, ownNumber);
   return key !== FormFieldType.AMOUNT || toNumber(value) > 0;
 };
 
 /** Whether a form may go to checkout. The store's own number has ten digits. */
 export const checkAndEnableCheckoutButton = (fields: readonly FormField[] = [], ownNumber = ''): boolean =>
   fields.every((field) => isFilled(field, ownNumber));
+
+/** What a form still waits for, in words for the owner. */
+export const missingHint = (fields: readonly FormField[], ownNumber: string) => {
+  if (fields.some(({ required, value }) => required && isEmpty(value))) return texts.FILL_IN_ALL;
+  return checkAndEnableCheckoutButton(fields, ownNumber) ? '' : texts.CHECK_ENTRIES;
+};
 
 type EntryError = { text: string; isOwnNumber?: boolean } | undefined;
 
@@ -75,7 +91,10 @@ export const entryError = (field: FormField, ownNumber: string): EntryError => {
   const isNumber = isAPhoneNumber(field);
   if (!validateRegex(text, regex)) return { text: errorMessage || error || message || texts.CHECK_ENTRY };
   if (isNumber && isOwnNumber(field, ownNumber)) return { text: texts.OWN_NUMBER_ERROR, isOwnNumber: true };
-  return isNumber && !validatePhoneNumbers(text) ? { text: texts.NUMBER_TOO_SHORT } : undefined;
+  if (!isNumber || isMobileNumber(text)) return undefined;
+  return {
+    text: validatePhoneNumbers(text) ? EDIT_MOBILE_NUMBER_MESSAGES.INVALID_NUMBER_ERROR : texts.NUMBER_TOO_SHORT,
+  };
 };
 
 /** The form with what was paid for a customer before; what that didn't hold stays. */

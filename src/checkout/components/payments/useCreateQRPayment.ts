@@ -74,7 +74,7 @@ export const useCreateQRPayment = () => {
       }
     },
     onNotPaid: (outcome) => {
-      if (outcome.answer) supplierPaymentEnded();
+      if (outcome.reason !== 'notSent') supplierPaymentEnded();
       fail(outcome);
     },
     onNotKnown: (outcome) => {

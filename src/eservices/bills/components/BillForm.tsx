@@ -12,13 +12,13 @@ import { billTexts as texts } from '@/eservices/bills/texts';
 import { DynamicView } from '@/eservices/components/DynamicView';
 import { BillsErrorModal } from '@/eservices/components/form/BillsErrorModal';
 import { EntryFoot } from '@/eservices/components/form/EntryFoot';
-import { formTexts } from '@/eservices/formTexts';
 import { useGetSukiTransactions } from '@/eservices/requests/book';
 import {
   checkAndEnableCheckoutButton,
   fillFromSuggestion,
   filterBillsAutoSuggestionData,
   getOwnNumber,
+  missingHint,
 } from '@/eservices/rules/billForm';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { WalletTopUpModal } from '@/wallet/components/WalletTopUpModal';
@@ -78,7 +78,7 @@ export const BillForm = ({ views, purchase, navigation, ttiTimeStart }: BillForm
       </ScrollView>
       <EntryFoot
         isComplete={checkAndEnableCheckoutButton(fields, ownNumber)}
-        hint={formTexts.FILL_IN_ALL}
+        hint={missingHint(fields, ownNumber)}
         onPress={checkout.checkOut}
         testID="bill-continue-btn"
       />

@@ -19,10 +19,9 @@ import { cashInTexts as texts } from '@/eservices/cashIn/texts';
 import { DynamicView } from '@/eservices/components/DynamicView';
 import { EntryFoot } from '@/eservices/components/form/EntryFoot';
 import { ProviderTitle } from '@/eservices/components/ProviderTitle';
-import { formTexts } from '@/eservices/formTexts';
 import { ConfirmDetailsBottomSheet } from '@/eservices/load/components/ConfirmDetailsBottomSheet';
 import { useSpendable } from '@/eservices/requests/useSpendable';
-import { fetchBillerAmount, readForm } from '@/eservices/rules/billForm';
+import { fetchBillerAmount, getOwnNumber, missingHint, readForm } from '@/eservices/rules/billForm';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
@@ -47,6 +46,7 @@ const EWalletTopUpScreen = ({ route: { params }, navigation }: ScreenProps<'EWal
   const [purchase] = useState(selectedMerchantData);
   const { selectedMerchant: wallet = {}, name: provider, eService } = purchase;
   const [fields, setFields] = useState(() => readForm(wallet.form_fields));
+  const [ownNumber] = useState(getOwnNumber);
   const [isComplete, setComplete] = useState(false);
   const [isShort, setShort] = useState(false);
   const spendable = useSpendable(eService);
@@ -124,7 +124,7 @@ const EWalletTopUpScreen = ({ route: { params }, navigation }: ScreenProps<'EWal
       )}
       <EntryFoot
         isComplete={isComplete}
-        hint={fields.some(({ shownError }) => shownError) ? '' : formTexts.FILL_IN_ALL}
+        hint={missingHint(fields, ownNumber)}
         onPress={goOn}
         testID="cash-in-continue-btn"
       />

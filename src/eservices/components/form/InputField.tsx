@@ -101,6 +101,8 @@ export const InputField = (props: InputFieldProps) => {
 
   const setBarcodeData = (text: string) => {
     if (data.scan_api) return setQRData?.(text);
+    // Nobody leaves the field after a scan.
+    setJudged(entryError({ ...data, value: text }, ownNumber) !== undefined);
     onDataEntry({ value: text }, position);
     const { autoSuggestData } = data;
     if (autoSuggestData)

@@ -1,5 +1,10 @@
 import type { Payee } from '@/contract/records/payment';
-import { get10DigitContact, removeFormatForMobileNumber } from '@/core/values/mobileNumbers';
+import {
+  get10DigitContact,
+  isValidMobileNumberPrefix,
+  prefixMobileNumberWith0,
+  removeFormatForMobileNumber,
+} from '@/core/values/mobileNumbers';
 import { isByMobileNumber } from '@/eservices/rules/customerNumber';
 
 /** An account may hold letters, and a provider may want a form of its own: these go out as they were typed. */
@@ -11,6 +16,12 @@ export const isNumberComplete = (provider: Payee | undefined, entry: string) => 
   if (isByMobileNumber(provider)) return number.length === (provider?.number_pattern?.length ?? 10);
   return number.length > 0 && number.length <= (provider?.sample_format?.length ?? 0);
 };
+
+/** Whether a complete number can be one: a landline has as many digits as a mobile number. */
+export const canBeNumber = (provider: Payee | undefined, entry: string) =>
+  !isByMobileNumber(provider) ||
+  Boolean(provider?.number_pattern) ||
+  isValidMobileNumberPrefix(prefixMobileNumberWith0(numberOf(provider, entry)));
 
 /** The ten digits of a saved customer, however the book has the number. */
 export const customerNumber = (phone_number?: string | null) => get10DigitContact(phone_number ?? '').slice(-10);

@@ -15,6 +15,7 @@ import type { SukiRecord } from '@/contract/records/customer';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import type { Numeric } from '@/contract/records/values';
 import { appStrings } from '@/core/appStrings';
+import { EDIT_MOBILE_NUMBER_MESSAGES } from '@/core/appTexts/security';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { dispatch } from '@/core/state/store';
@@ -24,7 +25,7 @@ import { ConfirmDetailsBottomSheet } from '@/eservices/load/components/ConfirmDe
 import { MySukiCustomersList } from '@/eservices/load/components/MySukiCustomersList';
 import { openSalePayment } from '@/eservices/load/components/openSalePayment';
 import { findStoreAccount } from '@/eservices/load/requests/findStoreAccount';
-import { customerNumber, isNumberComplete, numberOf } from '@/eservices/load/rules/customerNumber';
+import { canBeNumber, customerNumber, isNumberComplete, numberOf } from '@/eservices/load/rules/customerNumber';
 import { loadTexts as texts } from '@/eservices/load/texts';
 import { isByMobileNumber } from '@/eservices/rules/customerNumber';
 import { isFromQuickLoad } from '@/eservices/rules/processing';
@@ -52,7 +53,7 @@ const MobileNumberInputScreen = ({ route: { params }, navigation }: ScreenProps<
   const styles = useStyles();
   const purchase = usePaymentDetailsSelector().selectedMerchantData;
   const { eService = '', selectedMerchant: provider = {} } = purchase;
-  const [entry, setEntry] = useState({ text: '', sukiName: '' });
+  const [entry, setEntry] = useState({ text: '', sukiName: '', error: '' });
   const isMobile = isByMobileNumber(provider);
   const { fromQuickLoad, quickAccessState } = params;
   const sheet = useRef<BottomSheet>(null);
@@ -60,7 +61,7 @@ const MobileNumberInputScreen = ({ route: { params }, navigation }: ScreenProps<
 
   const pick = ({ phone_number, first_name, last_name }: SukiRecord) => {
     const text = customerNumber(phone_number);
-    if (text) setEntry({ text, sukiName: [first_name, last_name].filter(Boolean).join(' ') });
+    if (text) setEntry({ text, sukiName: [first_name, last_name].filter(Boolean).join(' '), error: '' });
     dismissKeyboard();
   };
 
@@ -84,6 +85,9 @@ const MobileNumberInputScreen = ({ route: { params }, navigation }: ScreenProps<
 
   const goOn = () => {
     if (!isNumberComplete(provider, entry.text)) return Toast({ message: texts.INVALID_NUMBER_MESSAGE });
+    if (!canBeNumber(provider, entry.text)) {
+      return setEntry({ ...entry, error: EDIT_MOBILE_NUMBER_MESSAGES.INVALID_NUMBER_ERROR });
+    }
     const inputNumber = numberOf(provider, entry.text);
     const staged = { mobileNumber: entry.text, provider: provider.key || provider.id };
     keyValueStore.set(storageKeys.STAGED_TELCO_MY_SUKI_CUSTOMER, JSON.stringify(staged));
@@ -122,7 +126,7 @@ const MobileNumberInputScreen = ({ route: { params }, navigation }: ScreenProps<
         <ZTTextInput
           label={isMobile ? texts.MOBILE_NUMBER : texts.ACCOUNT}
           value={entry.text}
-          onChangeText={(text) => setEntry({ text, sukiName: '' })}
+          onChangeText={(text) => setEntry({ text, sukiName: '', error: '' })}
           pattern={provider.number_pattern ?? (isMobile ? MASKED_MOBILE_NUMBER_FORMAT : undefined)}
           maxLength={isMobile ? undefined : provider.sample_format?.length}
           placeholder={isMobile ? '917 123 4567' : provider.sample_format}
@@ -130,7 +134,8 @@ const MobileNumberInputScreen = ({ route: { params }, navigation }: ScreenProps<
           leftComponent={isMobile ? () => <MobileNumberPrefix /> : undefined}
           bottomLabel={entry.sukiName && texts.FOR_CUSTOMER(entry.sukiName)}
           hasClearButton
-          onClearText={() => setEntry({ text: '', sukiName: '' })}
+          onClearText={() => setEntry({ text: '', sukiName: '', error: '' })}
+          error={entry.error}
           isFSMasked
           autoFocus
           textInputID="load-number"

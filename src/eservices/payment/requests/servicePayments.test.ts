@@ -1,5 +1,6 @@
 import { combineReducers, createStore } from 'redux';
 import { connectStore, read } from '@/core/state/store';
+import { creditChanged } from '@/credit/requests/creditChanged';
 import { eServiceTransactionSlice } from '@/eservices/state/eServiceTransactionSlice';
 import { keepPayment, unsettledPayments } from '@/services/payments/unsettledPayments';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
@@ -116,6 +117,9 @@ test.each<[string, Partial<ServicePaymentOutcome>, object, string | undefined]>(
   ],
 ])('a load of which %s', (_, outcome, told, logged) => {
   loads?.request({}, payment.reference, payment.details);
+  jest.mocked(creditChanged).mockClear();
   expect(loads?.end(ended(outcome))).toMatchObject({ ...told, client_id: 'L-1' });
   expect(read(eServiceTransactionSlice.selectors.transactions)[0]?.status).toBe(logged);
+  // After a refusal, too: the coins may have been spent on another phone.
+  expect(creditChanged).toHaveBeenCalledTimes(outcome.reason === 'notSent' ? 0 : 1);
 });

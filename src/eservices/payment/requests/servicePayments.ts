@@ -118,11 +118,14 @@ export const tellEnd = ({ standing, payment }: ServicePaymentOutcome) => {
   });
 };
 
-/** What a payment has changed, however it ended. A refusal has changed nothing. */
+/**
+ * What a payment has changed, however it ended. A refusal has changed nothing, but coins or credit that seemed to be
+ * enough may have been spent elsewhere.
+ */
 const paymentEnded = (service: Service, outcome: ServicePaymentOutcome) => {
   service.note?.(outcome);
   dispatch(setReloadActivities());
-  if (outcome.reason && outcome.reason !== 'failed') return;
+  if (outcome.reason === 'notSent') return;
   creditChanged();
   missionsChanged();
 };

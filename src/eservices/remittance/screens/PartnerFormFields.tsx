@@ -3,9 +3,7 @@ import { finalized_amount } from '@/analytics/events/eservices';
 import { useCases } from '@/contract/names/analyticsNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { eServiceTypes } from '@/contract/settings';
-import { isEmpty } from '@/core/values/isEmpty';
 import { DynamicView } from '@/eservices/components/DynamicView';
-import { formTexts } from '@/eservices/formTexts';
 import { FeeNotice } from '@/eservices/remittance/components/form/FeeNotice';
 import { RemittanceForm } from '@/eservices/remittance/components/RemittanceForm';
 import { type RemittanceScreenProps, remittanceScreen } from '@/eservices/remittance/components/remittanceScreen';
@@ -16,7 +14,7 @@ import { isFeeField } from '@/eservices/remittance/rules/fee';
 import { isSent, withEntries } from '@/eservices/remittance/rules/groups';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 import { useSpendable } from '@/eservices/requests/useSpendable';
-import { checkAndEnableCheckoutButton, getOwnNumber } from '@/eservices/rules/billForm';
+import { checkAndEnableCheckoutButton, getOwnNumber, missingHint } from '@/eservices/rules/billForm';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { WalletTopUpModal } from '@/wallet/components/WalletTopUpModal';
 
@@ -36,7 +34,6 @@ const PartnerFormFields = ({ remittance, navigation }: RemittanceScreenProps<'Pa
   useEffect(() => offerTopUp(isShort), [isShort]);
 
   const isFilled = checkAndEnableCheckoutButton(fields, ownNumber);
-  const isMissing = fields.some(({ required, value }) => required && isEmpty(value));
   const save = () => {
     if (fee) finalized_amount({ parameters: { flow, provider: partner.long_name, current_screen_name: screenName } });
     saveForm({ remittance, screenName, fields, entered: followCopies(entered), navigation });
@@ -47,7 +44,7 @@ const PartnerFormFields = ({ remittance, navigation }: RemittanceScreenProps<'Pa
         {...{ remittance, screenName }}
         hasWallet={hasFee}
         isComplete={isFilled && fields.length > 0 && (!fee || (fee.status === 'loaded' && !isShort))}
-        hint={isMissing ? formTexts.FILL_IN_ALL : ''}
+        hint={missingHint(fields, ownNumber)}
         onSave={save}
         testID="remittance-form"
       >

@@ -2,6 +2,7 @@ import { getCashLoanStatusTexts } from '@/checkout/rules/cashLoan';
 import type { SummaryRow } from '@/contract/records/eServicePayment';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { eServiceTypes } from '@/contract/settings';
+import { TRANSACTION_STATUS } from '@/contract/transactions';
 import type { Screens } from '@/core/routes';
 import { getLedraStatusTexts } from '@/credit/rules/billPayments';
 import { shownNumber } from '@/eservices/rules/customerNumber';
@@ -17,6 +18,9 @@ type Result = Screens['TransactionStatusScreen'];
 
 const { DB_TELCO, DB_WALLETS, DB_BILLERS, DB_DIGITAL, DB_LEDRA, DB_QR_MERCHANTS } = eServiceTypes;
 
+const isPaidOrOpen = (status = '') =>
+  status === TRANSACTION_STATUS.SUCCESSFUL || status === TRANSACTION_STATUS.PROCESSING;
+
 /** What was paid, by service. */
 const summaries: Readonly<Record<string, (result: Result, purchase: PaymentInProgress) => readonly SummaryRow[]>> = {
   [DB_TELCO]: ({ totalAmount, paymentMode }, { sku, inputNumber, selectedMerchant, promoInfo }) =>
@@ -28,10 +32,14 @@ const summaries: Readonly<Record<string, (result: Result, purchase: PaymentInPro
     }),
   [DB_WALLETS]: ({ statusInfo = {}, paymentMode }, { name, provider = name }) =>
     getWalletStatusTexts({ statusInfo, provider, paymentMode }),
-  [DB_BILLERS]: ({ totalAmount, paymentMode, processingFee }, { selectedMerchant: biller, name, category }) =>
+  [DB_BILLERS]: (
+    { statusInfo, totalAmount, paymentMode, processingFee },
+    { selectedMerchant: biller, name, category },
+  ) =>
     getBillsStatusTexts({
       ...{ totalAmount, paymentMode, processingFee, category },
-      comms_options: biller?.comms_options,
+      // No receipt is sent for what wasn't paid.
+      comms_options: isPaidOrOpen(statusInfo?.status) ? biller?.comms_options : [],
       provider: biller?.name ?? name,
     }),
   [DB_DIGITAL]: ({ statusInfo, totalAmount, paymentMode }, { name, sku, skuDescription }) =>

@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { Text, TouchableOpacity } from 'react-native';
+import { getWallets } from '@/account/requests/userData';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
@@ -37,6 +38,8 @@ const TokaraHistory = ({ route: { params }, navigation }: ScreenProps<'TokaraHis
   const filters = isNuro() ? NuroTransactionFilters : TokaraTransactionFilters;
   const history = useGetTKTransactionHistory(`${params?.previousScreenName} ${params?.ttiTimeStart}`);
   const { items, status } = history;
+  // An entry that is new to the owner is in the balance as well.
+  useEffect(() => void getWallets(), []);
   const [{ filter, from }, choose] = useState<{ filter: CoinFilter; from: number }>({
     filter: params?.transactionFilter ?? filters.at(-1)!,
     from: 0,

@@ -1,11 +1,11 @@
 import { getCurrentTime } from '@/analytics/timing';
 import { coinGroups } from '@/contract/coins';
-import { navigate } from '@/core/navigation';
+import { push } from '@/core/navigation';
 import { TokaraTransactionFilters } from '@/wallet/coins/rules/tokaraHistoryConstants';
 
-/** The coins that customers have paid by the store's code. */
+/** The coins that customers have paid by the store's code, over whatever is open: the way back leads to the code. */
 export const openQrPayments = (previousScreenName: string) =>
-  navigate('TokaraStack', {
+  push('TokaraStack', {
     screen: 'TokaraHistory',
     params: {
       previousScreenName,
