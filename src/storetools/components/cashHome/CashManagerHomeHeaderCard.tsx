@@ -39,7 +39,8 @@ export const CashManagerHomeHeaderCard = ({ screenName }: { screenName: string }
   const { accentDark, accentBase } = useTheme();
   const cash = useShared(CashManagerContext, ({ cashOnHand }) => cashOnHand);
   const updatedAt = useShared(CashManagerContext, ({ cashUpdatedAt }) => cashUpdatedAt);
-  const isUnknown = useShared(CashManagerContext, (state) => !state.isCashKnown && !state.cashOnHandLoading);
+  const isKnown = useShared(CashManagerContext, ({ isCashKnown }) => isCashKnown);
+  const isLoading = useShared(CashManagerContext, ({ cashOnHandLoading }) => cashOnHandLoading);
   const [pesos, centavos] = getFormattedPesos(cash).split('.');
 
   const updateCash = () => {
@@ -63,8 +64,14 @@ export const CashManagerHomeHeaderCard = ({ screenName }: { screenName: string }
             style={[styles.pesos, pesos!.length > shortAmount && styles.longPesos]}
             {...getID(prefix + CASH_AMOUNT_TXT)}
           >
-            {pesos}
-            <Text style={styles.centavos}>.{centavos}</Text>
+            {isKnown || cash ? (
+              <>
+                {pesos}
+                <Text style={styles.centavos}>.{centavos}</Text>
+              </>
+            ) : (
+              '—'
+            )}
           </Text>
           {updatedAt ? (
             <Text style={styles.updated}>
@@ -80,7 +87,7 @@ export const CashManagerHomeHeaderCard = ({ screenName }: { screenName: string }
           buttonTestID={prefix + UPDATE_CASH_BTN}
         />
       </LinearGradient>
-      {isUnknown && <LoadFailed text={texts.CASH_NOT_LOADED} onTryAgain={runGetStoreCashOnHand} isSmall />}
+      {!isKnown && !isLoading && <LoadFailed text={texts.CASH_NOT_LOADED} onTryAgain={runGetStoreCashOnHand} isSmall />}
       <TouchableOpacity
         style={styles.sales}
         activeOpacity={0.8}
