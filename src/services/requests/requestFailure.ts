@@ -33,9 +33,10 @@ export class RequestFailure extends Error {
   readonly networkError?: NetworkFailure;
 
   constructor({ graphQLErrors = [], networkError }: Causes) {
-    const { message, result } = networkError ?? {};
-    const own = graphQLErrors.map((error) => error.message).join('\n') || result?.error?.message || result?.message;
-    super(own || message);
+    const { message, result, statusCode = 0 } = networkError ?? {};
+    // What a service says of a fault of its own is for those who run it.
+    const said = statusCode < 500 ? result?.error?.message || result?.message : undefined;
+    super(graphQLErrors.map((error) => error.message).join('\n') || said || message);
     this.name = 'RequestFailure';
     this.graphQLErrors = graphQLErrors;
     this.networkError = networkError;
