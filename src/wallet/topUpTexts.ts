@@ -144,7 +144,6 @@ export const topUpTexts = createTexts({
   CANCEL_REQUEST: ['Kanselahin', 'Cancel the request'],
   YES_CANCEL: ['Oo, kanselahin', 'Yes, cancel it'],
   KEEP_IT: ['Huwag', 'Keep it'],
-  NOT_ANSWERED: ['Walang sagot. Subukan ulit.', 'No answer came. Please try again.'],
   OK: ['OK', 'OK'],
   TRY_AGAIN: ['Subukan ulit', 'Try again'],
   OTHER_WAYS: ['Iba pang paraan', 'Other ways'],

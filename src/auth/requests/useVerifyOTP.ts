@@ -111,8 +111,13 @@ export const useVerifyOTP = (
       code: otpCode,
       mobileNumber: toSentNumber(mobileNumber),
       requestType,
-      onShieldDataReceived: (check) =>
-        queryData({ variables: { ...check, deviceIntelligence: storedDeviceIntelligence() } }),
+      onShieldDataReceived: async (check) => {
+        const { error: failure } = await queryData({
+          variables: { ...check, deviceIntelligence: storedDeviceIntelligence() },
+        });
+        // No callback hears of a lost sign-in.
+        if (failure) setLoading(false);
+      },
       onShieldDataFailed: () => setLoading(false),
     });
   };

@@ -21,7 +21,7 @@ import { postToGoogleSheets } from '@/orders/requests/postToGoogleSheets';
 import { returnTexts as texts } from '@/orders/returnTexts';
 import type { ReturnEntry } from '@/orders/routes';
 import { isReturnPending, returnableEntries } from '@/orders/rules/returns';
-import { RequestFailure, recordFault } from '@/services/requests/requestFailure';
+import { recordFault, refusalOf } from '@/services/requests/requestFailure';
 import { useLoad } from '@/services/requests/useLoad';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
@@ -81,8 +81,7 @@ const ReturnsList = ({ route: { params }, navigation }: ScreenProps<'ReturnsList
       noted = await postToGoogleSheets(reference_id, returned);
     } catch (error) {
       recordFault(error);
-      const isRefused = error instanceof RequestFailure && error.isRefusal;
-      return Toast({ message: isRefused ? error.message : texts.NOT_CONFIRMED });
+      return Toast({ message: refusalOf(error) ?? texts.NOT_CONFIRMED });
     }
     if (!isOnScreen()) return Toast({ message: texts.WEVE_RECEIVED_YOUR_REQUEST, kind: 'good' });
     const returnDetails = noted.flatMap(({ id, qty }) => {

@@ -50,6 +50,10 @@ export class RequestFailure extends Error {
   }
 }
 
+/** Why the service has refused what it was asked for; nothing where it hasn't. */
+export const refusalOf = (failure: unknown) =>
+  failure instanceof RequestFailure && failure.isRefusal ? failure.message : undefined;
+
 /** What a service has answered. An answer without it has failed, though it names no error. */
 export const answered = <T>(content?: T | null): T => {
   if (content !== undefined && content !== null) return content;

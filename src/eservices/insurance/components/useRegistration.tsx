@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { usePending } from '@/core/usePending';
 import type { InsuranceDetails } from '@/eservices/state/insuranceContext';
-import { RequestFailure, recordFault } from '@/services/requests/requestFailure';
+import { recordFault, refusalOf } from '@/services/requests/requestFailure';
 import { SignInLost } from '@/services/requests/runSignedIn';
 import { InsuranceRegistrationModal, type RegistrationOutcome } from './InsuranceRegistrationModal';
 
@@ -31,8 +31,7 @@ export const useRegistration = (
       // The owner is on the way to sign in again.
       if (failure instanceof SignInLost) return setSending(undefined);
       const outcome = failure ? 'FAILURE' : 'SUCCESS';
-      const reason = failure instanceof RequestFailure && failure.isRefusal ? failure.message : undefined;
-      setSending({ details, outcome, reason });
+      setSending({ details, outcome, reason: refusalOf(failure) });
       onEnd?.(outcome);
     });
 

@@ -1,5 +1,6 @@
 import { getWallets } from '@/account/requests/userData';
 import type { CouponRedeemed, CouponRedemption } from '@/contract/records/club';
+import { refusalOf } from '@/services/requests/requestFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 
 export const REDEEM_COUPON = `
@@ -24,7 +25,7 @@ export const useRedeemVouchers = ({ onCompleted, onErrorRedeemCoupon }: Redempti
     query: REDEEM_COUPON,
     location: 'REDEEM_COUPON',
     onCompleted: ({ redeem_coupon }) => onCompleted(redeem_coupon),
-    onError: ({ isRefusal, message }) => onErrorRedeemCoupon(isRefusal ? message : undefined),
+    onError: (failure) => onErrorRedeemCoupon(refusalOf(failure)),
   });
   const redeemCoupon = async (variables: CouponRedemption) => {
     await queryData({ variables });

@@ -35,5 +35,7 @@ export const getRewards = async (): Promise<StoreReward[]> => {
 /** Claims a reward. One that is claimed already gives the same code. */
 export const claimReward = async (sku: StoreReward['id']) => {
   const answer = await send<ClaimedReward | null>('POST', TRANSACTIONS, { store_id: storeId(), sku });
-  return answered(judgeAnswer(answer).data.data);
+  const claim = answered(judgeAnswer(answer).data.data);
+  answered(claim.coupon?.code || undefined);
+  return claim;
 };

@@ -10,6 +10,7 @@ import { RedeemRewardBottomSheet } from '@/rewards/storeRewards/components/Redee
 import { claimReward } from '@/rewards/storeRewards/requests/storeRewards';
 import { keepClaim } from '@/rewards/storeRewards/rules/claimedReward';
 import { RedeemRewards, texts } from '@/rewards/storeRewards/texts';
+import { refusalOf } from '@/services/requests/requestFailure';
 import { SignInLost } from '@/services/requests/runSignedIn';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
@@ -32,7 +33,7 @@ const RedeemReward = ({ route: { params } }: ScreenProps<'RedeemReward'>) => {
   const styles = useStyles();
   const { id = '', description, provider } = params;
   const [claim, setClaim] = useState(params.claimedReward);
-  const [hasFailed, setFailed] = useState(false);
+  const [failure, setFailure] = useState<{ reason?: string }>();
   const sheet = useRef<BottomSheet>(null);
   const { pending, waitFor } = usePending();
   useEffect(() => {
@@ -49,13 +50,13 @@ const RedeemReward = ({ route: { params } }: ScreenProps<'RedeemReward'>) => {
       const claimed = await claimReward(id);
       keepClaim(claimed);
       setClaim(claimed);
-    } catch (failure) {
-      setFailed(!(failure instanceof SignInLost));
+    } catch (error) {
+      if (!(error instanceof SignInLost)) setFailure({ reason: refusalOf(error) });
     }
   };
   const redeem = () => {
     closeBottomSheetByRef(sheet);
-    setFailed(false);
+    setFailure(undefined);
     waitFor(RedeemRewards.voucherRequestMsg, getCode);
   };
   const code = claim?.coupon?.code;
@@ -94,13 +95,13 @@ const RedeemReward = ({ route: { params } }: ScreenProps<'RedeemReward'>) => {
       <LoadingModal show={pending !== ''} message={pending} />
       <Dialog
         isDark
-        isVisible={hasFailed}
+        isVisible={failure !== undefined}
         picture={<ZTIcons icon={illustrationNames.FAILED} />}
         title={RedeemRewards.errorTitle}
-        message={RedeemRewards.errorMsg}
-        onRequestClose={() => setFailed(false)}
+        message={failure?.reason ?? RedeemRewards.errorMsg}
+        onRequestClose={() => setFailure(undefined)}
         primary={{ label: appStrings.TRY_AGAIN, onPress: redeem, buttonTestID: 'redeem-reward-try-again-btn' }}
-        secondary={{ label: appStrings.CLOSE, onPress: () => setFailed(false) }}
+        secondary={{ label: appStrings.CLOSE, onPress: () => setFailure(undefined) }}
       />
     </SimpleTemplate>
   );

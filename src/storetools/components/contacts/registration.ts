@@ -4,7 +4,7 @@ import type { SukiRecord } from '@/contract/records/customer';
 import { appEventChannels, emitAppEvent } from '@/core/events';
 import { navigate } from '@/core/navigation';
 import { dispatch } from '@/core/state/store';
-import { answered, RequestFailure } from '@/services/requests/requestFailure';
+import { answered, refusalOf } from '@/services/requests/requestFailure';
 import { SignInLost } from '@/services/requests/runSignedIn';
 import { handleSukiRegistration } from '@/storetools/requests/customers/sukiList';
 import { setShowSukiAddedToast } from '@/storetools/state/sukiToastSlice';
@@ -41,6 +41,7 @@ export const finishRegistration = (suki: Partial<SukiRecord>, source?: string, s
 export const tellRegistrationFailure = (error: unknown, noAnswer: string, refuse: (reason: string) => void) => {
   if (error instanceof SignInLost) return;
   emitAppEvent(appEventChannels.ON_REFRESH_GET_SUKI_LIST);
-  if (error instanceof RequestFailure && error.isRefusal) refuse(error.message);
-  else Toast({ message: noAnswer, isShort: false });
+  const reason = refusalOf(error);
+  if (reason === undefined) Toast({ message: noAnswer, isShort: false });
+  else refuse(reason);
 };

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { refusalOf } from '@/services/requests/requestFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 import { customerTexts as texts } from '@/storetools/customerTexts';
 import { SEND_REMINDER } from '@/storetools/requests/customers/customerDocuments';
@@ -11,9 +12,9 @@ export const useSukiReminder = () => {
     query: SEND_REMINDER,
     location: 'SEND_REMINDER',
     onCompleted: () => setShowSuccessBottomSheet(true),
-    onError: ({ isRefusal, message }) => {
+    onError: (failure) => {
       setShowSuccessBottomSheet(false);
-      Toast({ message: isRefusal ? message : texts.REMINDER_NOT_KNOWN, isShort: false });
+      Toast({ message: refusalOf(failure) ?? texts.REMINDER_NOT_KNOWN, isShort: false });
     },
   });
   const sendReminder = async (reminder: { variables: { id: string; amount: string } }) => {

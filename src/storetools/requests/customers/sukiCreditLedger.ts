@@ -4,7 +4,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { createTexts } from '@/core/texts';
 import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
-import { answered, RequestFailure } from '@/services/requests/requestFailure';
+import { answered, RequestFailure, refusalOf } from '@/services/requests/requestFailure';
 import { SignInLost } from '@/services/requests/runSignedIn';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 
@@ -64,5 +64,5 @@ export const sukiCreditLedger = {
 export const whyNotSaved = (error: unknown) => {
   if (error instanceof SignInLost) return '';
   if (!(error instanceof RequestFailure)) return (error as Error).message;
-  return error.isRefusal ? error.message : texts.NOT_KNOWN;
+  return refusalOf(error) ?? texts.NOT_KNOWN;
 };

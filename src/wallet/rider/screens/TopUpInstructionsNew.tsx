@@ -15,12 +15,12 @@ import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
 import type { ScreenProps } from '@/core/feature';
 import { usePending } from '@/core/usePending';
 import { formatDate, toMonthDay } from '@/core/values/dates';
+import { tellFailure } from '@/services/requests/tellFailure';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
-import { Toast } from '@/ui/overlays/Toast';
 import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -60,7 +60,7 @@ const TopUpInstructionsNew = ({ route: { params }, navigation }: ScreenProps<'To
 
   /** Only an answer leads on: what was asked can be asked again. */
   const ask = <Answer,>(message: string, request: () => Promise<Answer>, goOn: (answer: Answer) => void) =>
-    waitFor(message, () => request().then(goOn, () => Toast({ message: texts.NOT_ANSWERED })));
+    waitFor(message, () => request().then(goOn, tellFailure));
 
   const { typeAOptions, typeBOptions } = getGroupedDateOptions(dates?.visit_dates ?? []);
   const showDates = (answer: CollectionDates) => {
