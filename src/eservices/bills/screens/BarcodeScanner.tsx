@@ -30,10 +30,7 @@ const BarcodeScanner = ({ route: { params }, navigation }: ScreenProps<'BillBarc
     setChecking(true);
     await decodeBill({ billerID, code }).then(
       (decoded) => leave(() => setBarcode?.(decoded)),
-      ({ networkError, message }: RequestFailure) => {
-        const reason = networkError?.result?.error?.message || message || envConfig.DEFAULT_ERROR_MESSAGE;
-        leave(() => showErrorData?.({ title: envConfig.DEFAULT_ERROR_TITLE, message: reason }));
-      },
+      ({ message }: RequestFailure) => leave(() => showErrorData?.({ title: envConfig.DEFAULT_ERROR_TITLE, message })),
     );
   };
   return (
