@@ -1,8 +1,8 @@
 import { TRANSACTION_STATUS } from '@/contract/transactions';
-import { envConfig } from '@/core/settings/envConfig';
 import { createTexts } from '@/core/texts';
 import { isGQLUnAuthenticated, isUnAuthorized } from '@/core/values/statusTests';
 import { recordError } from '@/platform/vendors/crashReports';
+import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { SignInLost } from '@/services/requests/runSignedIn';
@@ -66,7 +66,7 @@ const judgeFailure = (kind: AnyKind, failure: RequestFailure): Verdict<never> =>
   const status = networkError?.statusCode;
   const isUnsent = networkError ? status === undefined || isUnAuthorized(status) : isGQLUnAuthenticated(graphQLErrors);
   if (isUnsent) return { standing: 'notPaid', reason: 'notSent', text };
-  if (networkError && status !== envConfig.HTTP_STATUS_CODE_BAD_REQUEST) return inDoubt;
+  if (!failure.isRefusal) return inDoubt;
   if (networkError?.headers['x-risk-state'] === TRANSACTION_STATUS.REJECT) {
     return { standing: 'notPaid', reason: 'rejected' };
   }
@@ -85,8 +85,8 @@ export const sendPayment = async <Answer, Details>(
       return judge(kind, await runOperation<Answer>({ ...request, movesMoney: true }));
     }
     const { data, ...call } = request;
-    const { data: body } = await sendSignedIn({ ...call, requestType: 'POST', params: data }, true);
-    return body.success === false ? inDoubt : judge(kind, body as RestBody & Answer);
+    const { data: body } = judgeAnswer(await sendSignedIn({ ...call, requestType: 'POST', params: data }, true));
+    return judge(kind, body as RestBody & Answer);
   } catch (error) {
     if (error instanceof SignInLost) throw error;
     const failure = error as RequestFailure;

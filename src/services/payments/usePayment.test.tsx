@@ -29,6 +29,7 @@ test.each([
   ['an answer of nothing', purchase, { body: { data: null } }, 'notKnown'],
   ['a service that says no success', purchase, { body: { success: false, data: { status: 'DONE' } } }, 'notKnown'],
   ['a known refusal', purchase, { status: 400, body: { code: 'NO_STOCK', message: 'None left' } }, 'refused'],
+  ['a known refusal that came through', purchase, { body: { success: false, code: 'NO_STOCK' } }, 'refused'],
   ['an unknown refusal', purchase, { status: 400, body: { code: 'E-7' } }, 'notKnown'],
   ['a page of a gateway', purchase, { status: 400, body: '<html>' }, 'notKnown'],
   ['such a page in place of an answer', purchase, { body: '<html>' }, 'notKnown'],
