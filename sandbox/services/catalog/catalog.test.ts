@@ -64,6 +64,17 @@ test('a search counts the hits of all suppliers, whomever it asks', async () => 
   expect(answer.collection).not.toContainEqual(expect.objectContaining({ is_sponsored: true }));
 });
 
+test('a search forgives typing errors where nothing is found without', async () => {
+  const { ask } = open();
+  const found = async (words: string) =>
+    (await ask<{ collection: { id: string }[] }>(`search_products(search_keyword: "${words}") { collection { id } }`))
+      .collection;
+  const noodles = await found('chicken noodles');
+  expect(noodles).not.toHaveLength(0);
+  expect(await found('chciken noddles')).toEqual(noodles);
+  expect(await found('bicycle')).toEqual([]);
+});
+
 test('each store sees what it has ordered itself', async () => {
   const recent = 'get_recent_ordered_items(merchant_id: "all") { id wholesale { id } }';
   expect(await open().ask<object[]>(recent)).not.toHaveLength(0);

@@ -1,6 +1,7 @@
 import { numberedPage } from '../../paging';
 import { type Call, forOwners, type Service } from '../../service';
 import { brands } from '../../world/catalog/brands';
+import { findByWords } from '../../world/catalog/findByWords';
 import { merchants } from '../../world/catalog/merchants';
 import { type Product, packsOf, productsOf } from '../../world/catalog/products';
 import { withPictures } from '../../world/catalog/withPictures';
@@ -37,21 +38,16 @@ interface Search {
   per_page?: number;
 }
 
-const wordsOf = (text = '') => text.toLowerCase().split(/\s+/).filter(Boolean);
-
 const categoryOf = new Map(brands.map(({ name, category }) => [name, category]));
 
-const matches = (product: Product, { search_keyword, brand_id, category_id, is_bundle }: Search) => {
-  const text =
-    `${product.display_name} ${product.brand_name} ${categoryOf.get(product.brand_name ?? '')}`.toLowerCase();
-  return (
-    !product.is_disabled &&
-    wordsOf(search_keyword).every((word) => text.includes(word)) &&
-    (!brand_id || JSON.parse(String(product.meta)).brand_id === brand_id) &&
-    (!category_id || product.tags?.includes(category_id)) &&
-    (is_bundle !== false || !product.bundleProducts)
-  );
-};
+const textOf = ({ display_name, brand_name }: Product) =>
+  `${display_name} ${brand_name} ${categoryOf.get(brand_name ?? '')}`;
+
+const isAskedFor = (product: Product, { brand_id, category_id, is_bundle }: Search) =>
+  !product.is_disabled &&
+  (!brand_id || JSON.parse(String(product.meta)).brand_id === brand_id) &&
+  (!category_id || product.tags?.includes(category_id)) &&
+  (is_bundle !== false || !product.bundleProducts);
 
 /** The first hit of each supplier that pays for it stands in front, and says so. */
 const withSponsored = (products: Product[], sponsors: string[]): Product[] => {
@@ -76,7 +72,8 @@ export default {
   schema,
   graphql: forOwners({
     search_products: ({ merchant_id, sponsored_merchant, ...search }: Search, { world, origin }: Call) => {
-      const everywhere = productsOf(world).filter((product) => matches(product, search));
+      const products = productsOf(world).filter((product) => isAskedFor(product, search));
+      const everywhere = findByWords(products, textOf, search.search_keyword);
       const asked = everywhere.filter((product) => !merchant_id || product.merchant_id === merchant_id);
       const sponsors = (sponsored_merchant ?? '').split(',').map((id) => id.trim());
       const { entries, pagination } = numberedPage(withSponsored(asked, sponsors), search);
@@ -91,13 +88,10 @@ export default {
       };
     },
     search_suggestions: ({ search_keyword }: { search_keyword?: string }) => {
-      const words = wordsOf(search_keyword);
-      const found = brands
-        .map((brand, index) => ({ ...brand, id: `brand-${index}` }))
-        .filter(({ name, category, goods }) => {
-          const text = `${name} ${category} ${goods}`.toLowerCase();
-          return words.length > 0 && words.every((word) => text.includes(word));
-        });
+      const all = brands.map((brand, index) => ({ ...brand, id: `brand-${index}` }));
+      const found = search_keyword?.trim()
+        ? findByWords(all, ({ name, category, goods }) => `${name} ${category} ${goods}`, search_keyword)
+        : [];
       return {
         brands: found.slice(0, 8).map(({ id, name }) => {
           const is_sponsored = sponsoredBrands.includes(name);

@@ -14,7 +14,7 @@ const banners: [name: string, art: string, places: string[], link?: string, when
   ['Coffee for the rainy days', 'coffee', [MerchantSelection, BuyLandingPage]],
   ['Last week', 'snacks', [MerchantSelection], linkTo('cart'), ended],
   ['All for the kitchen', 'cans', [`Kanto Supply_${OrderDashBoardActivity}`]],
-  ['Deals', 'morning-deals', [stories], linkTo('seven-am-deals')],
+  ['Deals', 'morning-deals', [stories], linkTo('super-deals')],
   ['Merienda', 'snacks', [stories], linkTo('custom-list?id=331')],
   ['Load', 'noodles', [stories], linkTo('services-telco')],
   ['Bills', 'care', [stories], linkTo('services-bill-payments')],

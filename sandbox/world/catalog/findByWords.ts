@@ -1,0 +1,30 @@
+const wordsOf = (text = '') => text.toLowerCase().replaceAll('-', '').split(/\s+/).filter(Boolean);
+
+/** Whether a word begins as that one, but for so many typing errors. */
+const isNearly = (typed: string, word: string, errors: number): boolean => {
+  if (!typed || (typed[0] === word[0] && isNearly(typed.slice(1), word.slice(1), errors))) return true;
+  if (!errors) return false;
+  const isSwapped = typed[0] === word[1] && typed[1] === word[0];
+  return (
+    // A letter too many, one missing, a wrong one, two in each other’s place
+    isNearly(typed.slice(1), word, errors - 1) ||
+    isNearly(typed, word.slice(1), errors - 1) ||
+    isNearly(typed.slice(1), word.slice(1), errors - 1) ||
+    (isSwapped && isNearly(typed.slice(2), word.slice(2), errors - 1))
+  );
+};
+
+/** Short words have too many neighbours. */
+const errorsAllowed = ({ length }: string) => (length < 4 ? 0 : length < 8 ? 1 : 2);
+
+/** What has each of the words in its text; where nothing does, what would have them but for typing errors. */
+export const findByWords = <T>(items: readonly T[], textOf: (item: T) => string, keyword?: string) => {
+  const texts = new Map(items.map((item) => [item, wordsOf(textOf(item))]));
+  const vocabulary = [...new Set([...texts.values()].flat())];
+  const found = (isLike: (asked: string, word: string) => boolean) => {
+    const hits = wordsOf(keyword).map((asked) => new Set(vocabulary.filter((word) => isLike(asked, word))));
+    return items.filter((item) => hits.every((words) => texts.get(item)?.some((word) => words.has(word))));
+  };
+  const exact = found((asked, word) => word.includes(asked));
+  return exact.length ? exact : found((asked, word) => isNearly(asked, word, errorsAllowed(asked)));
+};
