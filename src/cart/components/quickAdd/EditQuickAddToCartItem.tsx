@@ -65,7 +65,7 @@ export const EditQuickAddToCartItem = ({
           maxLimit={most}
           onMinusQuantity={() => choose(oneLess(product, quantity))}
           onAddQuantity={() => choose(oneMore(product, quantity))}
-          changeQuantity={(typed) => choose(inCart ? Math.max(typed, 1) : typed)}
+          changeQuantity={(typed) => choose(typed || inCart)}
           minusButtonId={`quick-add-minus-${index}`}
           plusButtonId={`quick-add-plus-${index}`}
         />

@@ -105,6 +105,8 @@ export const QuantityAddMinus = ({
         onChangeText={type}
         onBlur={() => {
           accept(Number(text));
+          // An emptied field shows again what is chosen, also where its caller keeps that.
+          if (!Number(text)) setText(String(quantity));
           onBlur?.(text);
         }}
         keyboardType="numeric"

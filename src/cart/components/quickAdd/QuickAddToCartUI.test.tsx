@@ -84,6 +84,10 @@ test('less than can be ordered is not added, and the reason stands there', () =>
 test('what is in the cart can be changed here, but only the cart takes it out', async () => {
   dispatch(addToCart({ piece: cartEntry('piece', 2) }));
   show(pack('piece'));
+  const field = screen.getByLabelText('Dami');
+  fireEvent.changeText(field, '0');
+  fireEvent(field, 'blur');
+  expect(field.props.value).toBe('2');
   fireEvent.press(screen.getByTestId('quick-add-minus-0'));
   expect(screen.getByTestId('quick-add-minus-0')).toBeDisabled();
   await save();
