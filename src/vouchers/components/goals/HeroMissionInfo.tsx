@@ -2,10 +2,13 @@ import { memo, type ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
 import { CART_BONUS_CATEGORY } from '@/catalog/rules/categories/builtInCategories';
+import { getMerchant } from '@/catalog/rules/merchants/merchantHelpers';
+import { DataContext } from '@/catalog/state/dataContext';
 import { texts as supplierTexts } from '@/catalog/supplierTexts';
 import { singleMissionDelivery } from '@/checkout/rules/dates/deliveryDateConstants';
 import { iconNames } from '@/contract/names/iconNames';
 import type { ProductRecord } from '@/contract/records/product';
+import { useShared } from '@/core/state/sharedContext';
 import { getDiscountedPrice, getFormattedPesos } from '@/core/values/money';
 import { sum, toNumber } from '@/core/values/numbers';
 import { FAIcon } from '@/ui/icons/FAIcon';
@@ -77,7 +80,10 @@ const GoalWords = ({ goal, amount }: { goal: HeroGoal; amount: number }) => {
 export const HeroMissionInfo = memo(({ merchantId, selectedProducts = [], screenName, mark }: HeroMissionInfoProps) => {
   const styles = useStyles();
   const goal = useHeroGoal(merchantId, screenName);
-  const { amountNoShippingFee, cartBonusAmount, objProductList } = useCartDataPerMerchant({ merchantId });
+  // Where all suppliers' goods are shown, the goods of the one that rewards count.
+  const supplierId = merchantId ?? (goal?.kind === 'mission' ? goal.mission.merchant_id : undefined);
+  const { amountNoShippingFee, cartBonusAmount, objProductList } = useCartDataPerMerchant({ merchantId: supplierId });
+  const supplier = useShared(DataContext, ({ merchants }) => getMerchant(supplierId, merchants));
   if (!goal) return null;
 
   const isBonus = goal.kind === 'bonus';
@@ -116,7 +122,10 @@ export const HeroMissionInfo = memo(({ merchantId, selectedProducts = [], screen
           </View>
         )}
       </View>
-      <Text style={styles.note}>{texts.missionProgress(inPesos(amount), getFormattedPesos(target, false))}</Text>
+      <Text style={styles.note} numberOfLines={1}>
+        {texts.missionProgress(inPesos(amount), getFormattedPesos(target, false))}
+        {!merchantId && supplier ? ` · ${supplier.name}` : null}
+      </Text>
     </View>
   );
 });
