@@ -64,3 +64,9 @@ test('a promotion speaks of the supplier without the name of the maker', () => {
     totalDiscountFromPromo: 50,
   });
 });
+
+test('a promotion that the order is too small for promises nothing', () => {
+  const paymentPromoOption = promo('a', { target_value: 1000 });
+  const info = getPaymentPromoInfo({ paymentPromoOption, paymentAmount: 999.99, isSelected: true });
+  expect(info).toMatchObject({ message: expect.stringContaining('₱1,000.00'), totalDiscountFromPromo: 0 });
+});

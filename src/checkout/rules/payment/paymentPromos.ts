@@ -77,6 +77,14 @@ const rateOf = ({ rebate_type, rebate_value }: VoucherRecord) => {
   return `${Number.isInteger(value) ? value : getRoundedPrice(value)}%`;
 };
 
+/** "Get ₱50.00 off, min. ₱1,000.00" */
+const offerOf = (promo: VoucherRecord) => {
+  const target = toNumber(promo.target_value);
+  const minimum = target > 0 ? `, ${appStrings.MIN_DOT.toLowerCase()} ${getFormattedPesos(target)}` : '';
+  const reward = isDiscountVoucher(promo) ? texts.OFF : appStrings.CASHBACK;
+  return `${texts.GET} ${rateOf(promo)} ${reward}${minimum}`;
+};
+
 const nothing = { totalDiscountFromPromo: 0, totalRebateFromPromo: 0 };
 
 interface PromoAsked {
@@ -94,6 +102,9 @@ export const getPaymentPromoInfo = ({
   displayMerchantName = '',
 }: PromoAsked) => {
   if (!promo) return { message: '', promoType: '', rebateType: '', ...nothing };
+  const kinds = { promoType: promo.promo_type ?? '', rebateType: promo.rebate_type ?? '' };
+  // A smaller payment brings nothing.
+  if (toNumber(promo.target_value) > paymentAmount) return { message: offerOf(promo), ...kinds, ...nothing };
   const worth = worthOf(promo, paymentAmount);
   const order = [displayMerchantName.replace(/zentaro/i, ''), appStrings.ORDER.toLowerCase()];
   const discount = getFormattedPesos(worth.totalDiscountFromPromo);
@@ -109,12 +120,7 @@ export const getPaymentPromoInfo = ({
       ? [texts.YOU_LL_GET, cashback, appStrings.CASHBACK]
       : [texts.GET, texts.UP_TO, cashback, appStrings.CASHBACK, texts.ON_YOUR, ...order];
   };
-  return {
-    message: words().join(' '),
-    promoType: promo.promo_type ?? '',
-    rebateType: promo.rebate_type ?? '',
-    ...worth,
-  };
+  return { message: words().join(' '), ...kinds, ...worth };
 };
 
 interface WalletPayment {
@@ -163,10 +169,7 @@ export const getPromoDetailsEnterSelectedAmount = ({
       ? `- ${getRoundedPrice(totalDiscountFromPromo)}`
       : getRoundedPrice(worth.totalRebateFromPromo);
   } else {
-    const target = toNumber(promo.target_value);
-    const minimum = target > 0 ? `, ${appStrings.MIN_DOT.toLowerCase()} ${getFormattedPesos(target)}` : '';
-    const reward = isDiscount ? texts.OFF : appStrings.CASHBACK;
-    paymentPromoInfo.promoInfo1 = `${texts.GET} ${rateOf(promo)} ${reward}${minimum}`;
+    paymentPromoInfo.promoInfo1 = offerOf(promo);
   }
   return { paymentPromoInfo, finalWalletAmount, ...worth };
 };
