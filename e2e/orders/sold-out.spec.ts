@@ -1,4 +1,5 @@
 import { fillCart } from '../support/fillCart';
+import { choosePayment, confirmId, openWaysToPay } from '../support/orderPayment';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
@@ -41,4 +42,18 @@ test('a supplier isn’t ticked when what is left misses its least order', async
   await page.getByTestId('oos-proceed').tap();
   await expect(page.getByTestId('add-items-1')).toBeVisible();
   await expect(tick).not.toBeChecked();
+});
+
+test('an order whose goods ran short leads back to the cart when less than the least order is left', async ({
+  page,
+  sandbox,
+}) => {
+  await openWaysToPay(page, sandbox, { [noodles]: 60 });
+  await sandbox.update('products', noodles, { stock: 10 });
+  await choosePayment(page, 1);
+  await page.getByTestId(confirmId).tap();
+  await page.getByTestId('order-status-order-again-btn').tap();
+  await expect(page.getByText('mula sa supplier na ito para maka-checkout')).toBeVisible();
+  await page.getByTestId('confirm-order-btn').tap();
+  await expect(page.getByTestId('cart-add-items-btn')).toBeVisible();
 });

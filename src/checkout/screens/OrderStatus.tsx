@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { isCheckoutAllowed } from '@/cart/rules/minimumOrder';
 import { useIsDayOver } from '@/checkout/components/dates/useOfferedDates';
 import { ResultFrame } from '@/checkout/components/results/ResultFrame';
 import { recordOrders } from '@/checkout/components/severalOrders/NextActionNudgeMultiOrderSuccess';
@@ -8,6 +9,7 @@ import { resultTexts as texts } from '@/checkout/resultTexts';
 import { orderContextOf } from '@/checkout/rules/order/orderContext';
 import { isOrderStatusErrorForCreditCard } from '@/checkout/rules/payment/paymentTests';
 import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
+import { useSupplierOrder } from '@/checkout/state/useSupplierOrder';
 import { testIds } from '@/checkout/testIds';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
@@ -47,6 +49,7 @@ const OrderRefused = ({ navigation, route: { params } }: ScreenProps<'OrderStatu
   const isCardRefused = isOrderStatusErrorForCreditCard(errorType);
 
   const isDayOver = useIsDayOver(isCardRefused ? {} : purchase);
+  const order = useSupplierOrder(purchase);
   const { navigateToAddIssue, isLoading } = useNavigateToReportTicketWebView();
 
   const payInAnotherWay = () => navigation.navigate('PaymentDetails');
@@ -58,6 +61,8 @@ const OrderRefused = ({ navigation, route: { params } }: ScreenProps<'OrderStatu
     if (isCardRefused) return navigation.navigate('CreditCardPayment', { from: 'OrderStatus' });
     if (!purchase.merchantId) return openActivities();
     if (isNuro()) return navigation.navigate('Products', { screen: 'Vudarur' });
+    // What has run short may leave less than the supplier takes.
+    if (!isCheckoutAllowed(order, order.amount, purchase.hasExistingOrder)) return editCart();
     if (isDayOver) {
       return navigation.navigate('OrderDelivery', { ...orderContextOf(purchase), fromPaymentSummary: true });
     }

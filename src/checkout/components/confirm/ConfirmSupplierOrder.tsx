@@ -3,7 +3,9 @@ import { useSelector } from 'react-redux';
 import { useGetStoreTier } from '@/account/requests/useGetStoreTier';
 import { useConfirmOrder, useFMCGConfirmOrder } from '@/analytics/events/cart';
 import { getCurrentTime } from '@/analytics/timing';
+import { isCheckoutAllowed } from '@/cart/rules/minimumOrder';
 import { isZentaroFMCGById, isZentaroFulFillment } from '@/catalog/rules/merchants/merchantHelpers';
+import { OrderValueDetailsLoader } from '@/checkout/components/summary/OrderValueDetailsLoader';
 import { confirmTexts as texts } from '@/checkout/confirmTexts';
 import { dateTexts } from '@/checkout/dateTexts';
 import { useGetDeliveryDates } from '@/checkout/requests/useGetDeliveryDates';
@@ -51,6 +53,8 @@ export const ConfirmSupplierOrder = ({ context, navigation }: ConfirmSupplierOrd
   const selectedTOCId = useChosenDeal(merchantId, context.selectedTOCId);
   const order = useSupplierOrder({ ...context, selectedTOCId });
   const figures = orderFigures(order);
+  // Goods that ran short while the order was placed have left a smaller cart.
+  const isEnough = isCheckoutAllowed(order, order.amount, context.hasExistingOrder || order.with_existing_order);
   const { runEventConfirmOrder } = useConfirmOrder();
   const { runFMCGConfirmOrder } = useFMCGConfirmOrder();
   const [areDatesMissing, setDatesMissing] = useState(false);
@@ -125,9 +129,10 @@ export const ConfirmSupplierOrder = ({ context, navigation }: ConfirmSupplierOrd
         footer={<OrderTotals figures={figures} merchantId={merchantId} />}
       />
       <ScreenFoot>
+        {!isEnough && <OrderValueDetailsLoader merchant={order} />}
         <LargeButton
-          label={texts.CHOOSE_DATE}
-          onPress={onToDeliveryDetails}
+          label={isEnough ? texts.CHOOSE_DATE : texts.EDIT_CART}
+          onPress={isEnough ? onToDeliveryDetails : onViewCartPress}
           isLoading={Boolean(pending)}
           buttonTestID={testIds.CONFIRM_ORDER_SCREEN.CONFIRM}
         />
