@@ -8,10 +8,21 @@ export const SCREENS_WITH_ALL_VOUCHERS_COUNT: readonly string[] = [
   screenNames.Vouchers.VoucherDetailsActivity,
   screenNames.MissionDetailsActivity,
 ];
+/** They lead to that list. */
+export const SCREENS_TO_ALL_VOUCHERS: readonly string[] = [
+  screenNames.ConfirmNetworkActivity,
+  screenNames.MerchantSelection,
+  ...SCREENS_WITH_ALL_VOUCHERS_COUNT,
+];
+/** They lead to the deals that the cart has nearly earned. */
+export const SCREENS_TO_NEAREST_VOUCHERS: readonly string[] = [screenNames.KartActivity, screenNames.MyCart];
+
+/** The deals on services for customers. */
+export const E_KALYO_SUPER_DEALS = `${appStrings.KALYO_PLUS} ${texts.SUPER_DEALS}`;
 
 export const VOUCHER_HEADERS = {
   SULIT_MISSIONS: texts.SULIT_MISSIONS,
-  DURIDU_SUPER_DEALS: `${appStrings.KALYO_PLUS} ${texts.SUPER_DEALS}`,
+  DURIDU_SUPER_DEALS: E_KALYO_SUPER_DEALS,
   SUPER_DEALS: texts.SUPER_DEALS_FOR_YOU,
   DEALS_FOR_YOU: texts.DEALS_FOR_YOU,
 } as const;
@@ -20,3 +31,6 @@ export const VOUCHERS_CAROUSEL_SUBHEADERS = { VUDARUR: appStrings.VUDARUR, E_KAL
 
 /** Stands for a supplier whose name isn't known. */
 export const VOUCHER_LOCAL_MERCHANT = 'OSTREL';
+
+/** Ends the products in a voucher's details. */
+export const VIEW_MORE_PRODUCTS_VOUCHER_DETAILS = { id: 'view-all-products', label: texts.VIEW_ALL_PRODUCTS } as const;

@@ -1,4 +1,7 @@
+import { useSelector } from 'react-redux';
+import { bindActionCreators } from 'redux';
 import { stateSlice } from '@/core/state/stateSlice';
+import { dispatch } from '@/core/state/store';
 
 const initialState = {
   showCartFlashMessage: false,
@@ -34,3 +37,8 @@ export const dealChosenFor = (merchantId: string) => (state: object) => {
   const { selectedTOCMerchantId, selectedTOCVoucherId } = checkoutSlice.selectors.all(state);
   return selectedTOCMerchantId === merchantId ? selectedTOCVoucherId : '';
 };
+
+const actions = bindActionCreators({ ...checkoutSlice.actions }, dispatch);
+
+/** The state, and what changes it at once. */
+export const useCheckoutReducer = () => ({ state: useSelector(checkoutSlice.selectors.all), actions });

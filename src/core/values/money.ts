@@ -36,6 +36,8 @@ export const getDiscountedPrice = (price: unknown, discountRate: unknown) =>
 export const isPotentialDiscountPromo = (discountRate: unknown) => toNumber(discountRate) > 0;
 
 export const removeComma = (amount: unknown) => String(amount ?? '').replaceAll(',', '');
+/** What a text such as "₱1,234.50" shows. */
+export const removeAmountFormat = (amount: string | number) => toNumber(String(amount).replace(currencySign, ''));
 export const formatAmountWithoutComma = (amount: unknown) => toNumber(amount);
 
 export const numberWithCommas = (amount: unknown) => {

@@ -6,8 +6,10 @@ import {
   isMaxDiscountSet,
   isPaymentOptionsVoucher,
   isRebateVoucher,
-  isTOCCheckoutVoucher,
-  isTOCVoucher,
+  isTOCCheckoutDiscountPromo,
+  isTOCCheckoutRebatePromo,
+  isTOCDiscountPromo,
+  isTOCRebatePromo,
   isVoucherApplied,
 } from './kinds';
 import { getPotentialRebate } from './rebates';
@@ -20,19 +22,24 @@ interface OrderReward {
   ignoreMaxDiscount?: boolean;
 }
 
-const holdsForOrders = [isTOCVoucher, isTOCCheckoutVoucher, isCRPVoucher, isPaymentOptionsVoucher];
+type Promo = OrderReward['promo'];
+
+const isRuleOrPayment = (promo: Promo) => isCRPVoucher(promo) || isPaymentOptionsVoucher(promo);
+const takesOff = (promo: Promo) =>
+  isTOCDiscountPromo(promo) ||
+  isTOCCheckoutDiscountPromo(promo) ||
+  (isRuleOrPayment(promo) && isDiscountVoucher(promo));
+const bringsBack = (promo: Promo) =>
+  isTOCRebatePromo(promo) || isTOCCheckoutRebatePromo(promo) || (isRuleOrPayment(promo) && isRebateVoucher(promo));
 
 /** What a voucher for a whole order, or for a way to pay it, takes off and brings back. */
 export const computeTOCRebates = ({ voucherAppliedStatus, amount, promo, ignoreMaxDiscount = false }: OrderReward) => {
-  const isWorthIt =
-    isVoucherApplied({ voucherAppliedStatus }) &&
-    toNumber(promo?.rebate_value) > 0 &&
-    holdsForOrders.some((holds) => holds(promo));
+  const isWorthIt = isVoucherApplied({ voucherAppliedStatus }) && toNumber(promo?.rebate_value) > 0;
   const most = !ignoreMaxDiscount && isMaxDiscountSet(promo?.max_discount) ? toNumber(promo?.max_discount) : Infinity;
   const reward = promo && isWorthIt ? Math.min(getPotentialRebate(amount, promo), most) : 0;
   return {
     // Nothing can cost less than nothing.
-    totalDiscountFromPromo: isDiscountVoucher(promo) ? Math.min(reward, toNumber(amount)) : 0,
-    totalRebateFromPromo: isRebateVoucher(promo) ? reward : 0,
+    totalDiscountFromPromo: takesOff(promo) ? Math.min(reward, toNumber(amount)) : 0,
+    totalRebateFromPromo: bringsBack(promo) ? reward : 0,
   };
 };

@@ -41,6 +41,10 @@ export const isTOCCRPVoucher = (voucher: Voucher) => isCRPVoucher(voucher) && is
 export const isRegularCRPVoucher = (voucher: Voucher) => isCRPVoucher(voucher) && !isTOCCRPVoucher(voucher);
 
 export const isTOCRebatePromo = (voucher: Voucher) => isTOCVoucher(voucher) && isRebateVoucher(voucher);
+export const isTOCDiscountPromo = (voucher: Voucher) => isTOCVoucher(voucher) && isDiscountVoucher(voucher);
+export const isTOCCheckoutRebatePromo = (voucher: Voucher) => isTOCCheckoutVoucher(voucher) && isRebateVoucher(voucher);
+export const isTOCCheckoutDiscountPromo = (voucher: Voucher) =>
+  isTOCCheckoutVoucher(voucher) && isDiscountVoucher(voucher);
 /** An owner may choose it for an order, which carries one of these. */
 export const allowTOCVoucher = (voucher: Voucher) => isTOCVoucher(voucher) || isTOCCheckoutVoucher(voucher);
 

@@ -38,7 +38,10 @@ const picker = (...order: readonly Order[]) => {
 };
 
 export const getPotentialProductPromo = picker(highestReward, easiestTarget, newest);
+export const getPotentialTotalOrderCartPromo = getPotentialProductPromo;
 export const getPotentialCriteriaRewardPromo = picker(highestReward, newest);
+export const getPotentialApplicableTOCVoucher = picker(highestReward, byPromoType, easiestTarget, newest);
+export const getDefaultContentCardPromo = picker(highestReward, ['display_end_time', DESC]);
 
 /** What ends soonest comes first. */
 export const sortVouchers = sorter(

@@ -42,6 +42,10 @@ export const bankTexts = createTexts({
   NOT_LINKED_CONTENT: ['Subukan ulit, o pumili ng ibang bangko.', 'Try again, or choose another bank.'],
   CANT_LINK: ['Hindi muna ma-link ang bangkong ito', "This bank can't be linked for now"],
   CANT_LINK_CONTENT: ['Subukan ulit mamaya, o pumili ng ibang bangko.', 'Try again later, or choose another bank.'],
+  BANK_LINKING_UNAVAILABLE_CONTENT: [
+    'Paumanhin, hindi available ang top-up via linked bank account ngayon. Subukan ulit mamaya.',
+    "Sorry, top-ups by linked bank account aren't available now. Please try again later.",
+  ],
   FAILED_TO_CONNECT: [
     (bank: string) => `Hindi maabot ang ${bank || 'bangko'}`,
     (bank: string) => `${bank || 'The bank'} can't be reached`,

@@ -1,6 +1,6 @@
 import { CALCULATE_ON, FEE_TYPES, SERVICE_FEE_TYPES } from '@/contract/topUps';
 import { currencySign } from '@/core/settings/currency';
-import { getFormattedAmount, numberWithCommas } from '@/core/values/money';
+import { getFormattedAmount, numberWithCommas, removeAmountFormat } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
@@ -34,7 +34,7 @@ export const getServiceFeeBasedOnChargingType = ({
   serviceFee,
   serviceFeeType,
 }: OnlineFee) => {
-  const typed = toNumber(amount);
+  const typed = removeAmountFormat(amount);
   if (!typed || !isDue[calculate_on]?.(typed, toNumber(minAmountForFee))) return 0;
   return serviceFeeType === SERVICE_FEE_TYPES.PERCENTAGE ? shareOf(typed, serviceFee) : getFormattedAmount(serviceFee);
 };
@@ -95,7 +95,7 @@ interface TypedAmount {
 /** The line under the amount: the rule of the fee, or the limit that was passed. */
 export const getErrorMessages = ({ minAmount, maxAmount, minFee, amount, calculate_on = '' }: TypedAmount) => {
   const messages = DEFAULT_ERROR_MESSAGES({ minAmount, maxAmount, minAmountForFee: minFee });
-  const typed = toNumber(amount);
+  const typed = removeAmountFormat(amount);
   if (typed && minAmount && typed < minAmount) return { error: true, message: messages.MINIMUM ?? '' };
   if (typed && maxAmount && typed > maxAmount) return { error: true, message: messages.MAXIMUM ?? '' };
   const limit = minAmount ? messages.MINIMUM : maxAmount ? messages.MAXIMUM : '';

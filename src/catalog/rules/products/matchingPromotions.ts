@@ -1,5 +1,6 @@
 import type { ProductRecord } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
+import { isVoucherMatchesProduct } from '@/vouchers/rules/coupons/productIds';
 import { isLive, nextChange } from '@/vouchers/rules/isLive';
 
 type Vouchers = readonly VoucherRecord[];
@@ -38,5 +39,5 @@ export const getProductPromos = (promotions: PromotionsByTarget, product: Ids): 
   const ofFamily = promotions.get(String(product.mother_product_id)) ?? none;
   const ofTemplate = promotions.get(String(product.product_template_id));
   if (!ofTemplate || ofTemplate === ofFamily) return ofFamily;
-  return [...ofFamily, ...ofTemplate.filter(({ merchant_id }) => merchant_id === product.merchant_id)];
+  return [...ofFamily, ...ofTemplate.filter((promotion) => isVoucherMatchesProduct(product, promotion))];
 };

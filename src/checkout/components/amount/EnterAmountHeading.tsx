@@ -13,8 +13,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import type { CreditService } from '@/contract/records/credit';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { currencySign } from '@/core/settings/currency';
-import { numberWithCommas } from '@/core/values/money';
-import { toNumber } from '@/core/values/numbers';
+import { numberWithCommas, removeAmountFormat } from '@/core/values/money';
 import { RenderProcessingFee } from '@/credit/paying/components/RenderProcessingFee';
 import { installmentPlan } from '@/credit/rules/installments';
 import { LargeButton } from '@/ui/buttons/LargeButton';
@@ -90,7 +89,7 @@ export const EnterAmountHeading = ({
     maxAmount: maxLimit,
   });
   const fault = amountFault({ entry, texts, minAmount, hasMode: selectedMode !== '' });
-  const amount = toNumber(entry);
+  const amount = removeAmountFormat(entry);
   const { paymentPromoInfo: promo, finalWalletAmount } = getPromoDetailsEnterSelectedAmount({
     ...{ paymentPromoOption, totalAmount },
     walletAmount: entry,

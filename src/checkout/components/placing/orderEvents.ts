@@ -1,8 +1,11 @@
 import { confirm_payment_details, fmcgPlaceOrder, place_order } from '@/analytics/events/orders';
 import { isZentaroFulFillment } from '@/catalog/rules/merchants/merchantHelpers';
 import { goodsInEvents } from '@/checkout/rules/order/goodsInEvents';
-import { PaymentOptionTypes } from '@/checkout/rules/payment/orderPaymentConstants';
-import { isPaymentTypeUsingLedra, isPaymentUsingTokara } from '@/checkout/rules/payment/paymentTests';
+import {
+  isCreditCardPayment,
+  isPaymentTypeUsingLedra,
+  isPaymentUsingTokara,
+} from '@/checkout/rules/payment/paymentTests';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
@@ -28,7 +31,7 @@ const payments = (order: MerchantOrderPayload, purchase: PaymentInProgress, fee:
 
 /** The owner has confirmed how an order is paid. */
 export const reportConfirmation = (order: MerchantOrderPayload, purchase: PaymentInProgress) => {
-  const isCard = purchase.selectedPayment?.type === PaymentOptionTypes.CC;
+  const isCard = isCreditCardPayment(purchase.selectedPayment?.type);
   const parameters = {
     ...payments(order, purchase, isZentaroFulFillment(order) ? order.deliveryFee : 0),
     credit_card: isCard ? String(purchase.creditCardInfo?.totalPayment ?? '0.00') : '0.00',

@@ -5,6 +5,9 @@ const minute = 60_000;
 
 /** Pesos of goods from which a delivery is free while small orders have a fee. */
 export const freeDeliveryMinAmount = 2500;
+export const sameDayDeliveryFee = 70;
+export const nextDayDeliveryFee = 60;
+export const coolOffPeriod = 14;
 
 // Until these times, today and tomorrow are offered
 export const sameDayCutoffTime = '12:00 PM';
@@ -25,6 +28,8 @@ export const singleMissionDelivery = {
   cashbackAmount: 50,
   deliveryFee: 40,
 } as const;
+
+export const flexibleDeliveryDatesFee = { priorityDeliveryFee: 30, guaranteedDeliveryFee: 10 } as const;
 
 /** For how long a date is held, and when its end is near. */
 export const DELIVERY_DATE_RESERVATION_DATA = {

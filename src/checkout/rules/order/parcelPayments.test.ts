@@ -1,3 +1,5 @@
+import { ORDER_DELIVERY_DATE_ERROR_TYPES } from '@/checkout/rules/payment/orderPaymentConstants';
+import { getCheckoutErrorType, isCheckoutBlocked } from './checkoutBlock';
 import { getComputedParcelPayment, getPaymentMethodAmountUsedInOrder } from './parcelPayments';
 
 test('what was taken off an order later comes back with its fee', () => {
@@ -17,3 +19,28 @@ test.each([
 ])('a parcel paid by %s', (method, parcelMeta, used) => {
   expect(getPaymentMethodAmountUsedInOrder({ payment: { method, amount: 0 }, parcelMeta })).toEqual(used);
 });
+
+test.each([
+  ['exactly at the limit', { allowedCheckoutAmount: 500, cartAmount: 500 }, true],
+  ['above it, from the maker', { cartAmount: 501, allowedCheckoutAmount: 500, isZentaroFulFillment: true }, false],
+  ['too small, but with a fee', { cartAmount: 10, hasNotMetMinAmount: true, deliveryFee: 49 }, false],
+  ['too small', { cartAmount: 10, hasNotMetMinAmount: true }, true],
+  [
+    'too small, but it goes along',
+    { isMerchantHaveExistingOrderConfig: true, hasOneExistingOrder: true, hasNotMetMinAmount: true },
+    false,
+  ],
+])('a cart %s', (_, checkout, isBlocked) => {
+  expect(isCheckoutBlocked(checkout)).toBe(isBlocked);
+});
+
+test.each([
+  [499.99, 'ALLOWED_CHECKOUT_AMOUNT'],
+  [500, 'CHECKOUT'],
+] as const)(
+  "a cart of %d pesos is too small for its supplier's own limit, or else for the minimum",
+  (cartAmount, type) => {
+    const merchant = { allowed_checkout_amount: 500 };
+    expect(getCheckoutErrorType({ merchant, cartAmount })).toBe(ORDER_DELIVERY_DATE_ERROR_TYPES[type]);
+  },
+);

@@ -1,6 +1,10 @@
 import { getMultiCartCheckoutPayload } from '@/cart/rules/payloads/checkoutPayloads';
-import { PAYMENT_MODES, PaymentOptionTypes } from '@/checkout/rules/payment/orderPaymentConstants';
 import { paymentForAmount } from '@/checkout/rules/payment/paymentOptions';
+import {
+  isCreditCardPayment,
+  isPaymentTypeUsingLedra,
+  isPaymentUsingTokara,
+} from '@/checkout/rules/payment/paymentTests';
 import { PAYMENT_OPTIONS } from '@/contract/payments';
 import type { CartProductEntry, MerchantOrderPayload } from '@/contract/records/cart';
 import type { MerchantRecord } from '@/contract/records/merchant';
@@ -31,14 +35,14 @@ const paymentOf = (purchase: PaymentInProgress, due: number): Partial<MerchantOr
   const { selectedPayment = {}, amountInfo, selectedCreditOption, creditCardInfo } = purchase;
   // What the cart has lost since the amount was typed isn't paid.
   const typed = Math.min(toNumber(amountInfo?.modeValue), due);
-  if (selectedPayment.mode === PAYMENT_MODES.TOKARA) {
+  if (isPaymentUsingTokara(selectedPayment.mode)) {
     return { payment_option_id: PAYMENT_OPTIONS.TOKARA, points_to_use: typed };
   }
-  if (selectedPayment.type === PaymentOptionTypes.LEDRA) {
+  if (isPaymentTypeUsingLedra(selectedPayment.type)) {
     const credit_service_option_id = String(selectedCreditOption?.credit_service_option_id ?? '');
     return { payment_option_id: PAYMENT_OPTIONS.LEDRA, credits_to_use: typed, credit_service_option_id };
   }
-  if (selectedPayment.type !== PaymentOptionTypes.CC) return { payment_option_id: PAYMENT_OPTIONS.COD };
+  if (!isCreditCardPayment(selectedPayment.type)) return { payment_option_id: PAYMENT_OPTIONS.COD };
   return {
     payment_option_id: PAYMENT_OPTIONS.CREDIT_CARD,
     additionalPayments: {

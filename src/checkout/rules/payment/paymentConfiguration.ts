@@ -2,7 +2,7 @@ import { getTotalByField } from '@/cart/rules/payloads/payloadTotals';
 import type { PaymentConfiguration } from '@/checkout/routes';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { PaymentInProgress } from '@/contract/records/payment';
-import { PaymentOptionTypes } from './orderPaymentConstants';
+import { isCreditCardPayment } from './paymentTests';
 
 /** How an order is paid, as its success screen tells it. Several suppliers' orders have no purchase of their own. */
 export const paymentConfiguration = (
@@ -14,6 +14,6 @@ export const paymentConfiguration = (
   useTokara: getTotalByField('points_to_use', payloads),
   useCredits: getTotalByField('credits_to_use', payloads),
   promoRebate: getTotalByField('rebate', payloads),
-  creditCardInfo: selectedPayment?.type === PaymentOptionTypes.CC ? (creditCardInfo ?? null) : null,
+  creditCardInfo: isCreditCardPayment(selectedPayment?.type) ? (creditCardInfo ?? null) : null,
   totalDiscountFromPromo: selectedPayment?.totalDiscountFromPromo ?? 0,
 });

@@ -1,3 +1,5 @@
+import { PaymentOptionTypes } from './orderPaymentConstants';
+
 /** Rows of a payment summary that are drawn in a way of their own. */
 export const FIELDS = {
   MOBILE_NUMBER: 'mobile_number',
@@ -5,3 +7,12 @@ export const FIELDS = {
   AMOUNT_TO_BE_RECEIVED: 'AMOUNT_TO_BE_RECEIVED',
   REBATE_AMOUNT_PROMO: 'REBATE_AMOUNT_PROMO',
 } as const;
+
+/** Pesos that a bank sends to another at once. */
+export const INSTAPAY_MAX_AMOUNT = 50_000;
+
+export const PAYMENT_TYPE_MAP: Readonly<Record<string, string>> = {
+  [PaymentOptionTypes.COD]: '0',
+  [PaymentOptionTypes.TOKARA]: '1',
+  [PaymentOptionTypes.LEDRA]: '2',
+};

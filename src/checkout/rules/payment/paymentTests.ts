@@ -20,6 +20,7 @@ export const isPaymentUsingBank = is(PAYMENT_MODES.BANK);
 
 // Its kind: store credit has one for both ways to pay it back
 export const isPaymentTypeUsingLedra = is(PaymentOptionTypes.LEDRA);
+export const isCreditCardPayment = is(PaymentOptionTypes.CC);
 
 /** The bill of store credit that is still open: no due date is told for it. */
 export const isCurrentRunningBill = (billId?: number | string) => String(billId) === '-1';

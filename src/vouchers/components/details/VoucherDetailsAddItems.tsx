@@ -24,6 +24,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { isVoucherApplied } from '@/vouchers/rules/kinds';
 import { arrangeSuggested, TOC_VOUCHER_SKUS } from '@/vouchers/rules/suggestedProducts';
 import { texts } from '@/vouchers/texts';
+import { VIEW_MORE_PRODUCTS_VOUCHER_DETAILS as more } from '@/vouchers/voucherConstants';
 
 const screenName = screenNames.Vouchers.VoucherDetailsActivity;
 /** So many show before the owner asks for all. */
@@ -101,8 +102,8 @@ const Suggested = ({ products, voucher }: SuggestedProps) => {
         onPress={add}
         buttonTestID="deal-suggested-add"
       />
-      <TouchableOpacity style={styles.shop} accessibilityRole="button" onPress={openShop}>
-        <Text style={styles.more}>{texts.VIEW_ALL_PRODUCTS}</Text>
+      <TouchableOpacity style={styles.shop} accessibilityRole="button" onPress={openShop} testID={more.id}>
+        <Text style={styles.more}>{more.label}</Text>
         <FAIcon icon={iconNames.CHEVRON_RIGHT} size={14} color={styles.more.color} />
       </TouchableOpacity>
     </View>

@@ -24,7 +24,7 @@ import { openSuperDeals } from '@/vouchers/components/openSuperDeals';
 import { isDeal, isVoucher } from '@/vouchers/rules/lists/entries';
 import { isForServices } from '@/vouchers/rules/lists/tabs';
 import { texts } from '@/vouchers/texts';
-import { VOUCHER_HEADERS, VOUCHERS_CAROUSEL_SUBHEADERS } from '@/vouchers/voucherConstants';
+import { E_KALYO_SUPER_DEALS, VOUCHER_HEADERS, VOUCHERS_CAROUSEL_SUBHEADERS } from '@/vouchers/voucherConstants';
 import { VouchersList } from './VouchersList';
 
 interface VouchersProps {
@@ -66,7 +66,8 @@ const quietSources: readonly string[] = [MERCHANT_SELECTION, EKAL_MISSIONS, E_SE
 
 const titleOf = ({ source = HOME, isEServiceHome, isMoreSuperDeals }: VouchersProps) => {
   if (source === NON_EKAL_MISSIONS) return VOUCHER_HEADERS.SULIT_MISSIONS;
-  if (isEServiceHome || source === EKAL_MISSIONS) return VOUCHER_HEADERS.DURIDU_SUPER_DEALS;
+  if (isEServiceHome) return VOUCHER_HEADERS.DURIDU_SUPER_DEALS;
+  if (source === EKAL_MISSIONS) return E_KALYO_SUPER_DEALS;
   if (isBuyLandingSource(source)) return VOUCHER_HEADERS.DEALS_FOR_YOU;
   if (source === CART || source === NO_CART) return texts.MY_SUPER_DEALS;
   return isMoreSuperDeals ? texts.MORE_SUPER_DEALS : VOUCHER_HEADERS.SUPER_DEALS;

@@ -8,6 +8,7 @@ import { ZTButton } from '@/ui/buttons/ZTButton';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { Voucher } from '@/vouchers/components/card/Voucher';
+import { getMotherProduct } from '@/vouchers/rules/coupons/productIds';
 import { isMission, type MissionEntry } from '@/vouchers/rules/lists/entries';
 
 interface VouchersListProps {
@@ -51,16 +52,13 @@ export const VouchersList = ({
             if (isMission(entry)) {
               return <Mission key={entry.id} {...shown} mission={entry} index={index} missionId={id} style={style} />;
             }
-            const chosen = selectedProducts.find(
-              ({ mother_product_id }) => mother_product_id === String(entry.motherProductId),
-            );
             return (
               <Voucher
                 key={entry.id}
                 {...shown}
                 voucher={entry}
                 index={index}
-                product={entry.product ?? chosen}
+                product={entry.product ?? getMotherProduct(selectedProducts, entry.motherProductId)}
                 voucherID={id}
                 customContainerStyle={style}
               />

@@ -1,3 +1,4 @@
+import type { ProductRecord } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { isEmpty } from '@/core/values/isEmpty';
 import { toNumber } from '@/core/values/numbers';
@@ -23,6 +24,20 @@ export const separatePromoProductIDs = (ids: readonly string[]) => {
   }
   return { motherProductsIDs, productTemplateIDs };
 };
+
+/** The promotion is for this product. */
+export const isVoucherMatchesProduct = (product?: Partial<ProductRecord>, voucher?: Partial<VoucherRecord>) => {
+  if (!product || !voucher?.motherProductId) return false;
+  const target = String(voucher.motherProductId);
+  if (target === product.mother_product_id) return true;
+  return target === product.product_template_id && voucher.merchant_id === product.merchant_id;
+};
+
+const noProduct = {} as ProductRecord;
+
+/** The product of that family, or an empty record. */
+export const getMotherProduct = (products: readonly ProductRecord[], id: unknown) =>
+  products.find(({ mother_product_id }) => mother_product_id === String(id)) ?? noProduct;
 
 const shown = [
   'voucher_value',

@@ -2,6 +2,7 @@ import type { CartProductEntry } from '@/contract/records/cart';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { roundNumberToTwoDecimals } from '@/core/values/money';
 import { sum, toNumber } from '@/core/values/numbers';
+import { isDiscountVoucher, isRegularCRPVoucher, isSKUVoucher, isTOCCRPVoucher } from '@/vouchers/rules/kinds';
 import { calculateCRPDiscount, calculateCRPRebate, computeRebates } from '@/vouchers/rules/rebates';
 
 type Entries = readonly CartProductEntry[];
@@ -56,3 +57,33 @@ export const groupAppliedVouchers = ({ products = [] }: { products?: Entries }):
   ...groupAppliedCRPVouchers({ products }),
   ...inAll(products.flatMap(ownPromosOf)),
 ];
+
+/** What the used vouchers come to, by where it comes from. */
+export const computeAppliedVouchers = ({
+  appliedVouchers = [],
+  selectedTOCId,
+}: {
+  appliedVouchers?: readonly VoucherRecord[];
+  selectedTOCId?: string;
+}) => {
+  const discountOf = (isMeant: (voucher: VoucherRecord) => unknown) =>
+    sum(
+      appliedVouchers
+        .filter((voucher) => isDiscountVoucher(voucher) && isMeant(voucher))
+        .map(({ totalDiscountFromPromo }) => totalDiscountFromPromo),
+    );
+  const rebates = appliedVouchers.filter((voucher) => !isDiscountVoucher(voucher));
+  const productVoucherCodeDiscount = discountOf((one) => one.voucher_code && isSKUVoucher(one));
+  const noVoucherCodeDiscount = discountOf((one) => !one.voucher_code && isSKUVoucher(one));
+  const totalCartOrderDiscount = discountOf(
+    (one) => one.voucher_code && (one.promotion_id === selectedTOCId || isTOCCRPVoucher(one)),
+  );
+  const ofCartRules = discountOf((one) => one.voucher_code && isRegularCRPVoucher(one));
+  return {
+    availedRebate: sum(rebates.map(({ totalRebateFromPromo }) => totalRebateFromPromo)),
+    productVoucherCodeDiscount,
+    noVoucherCodeDiscount,
+    totalCartOrderDiscount,
+    totalDiscountAvailed: sum([productVoucherCodeDiscount, noVoucherCodeDiscount, totalCartOrderDiscount, ofCartRules]),
+  };
+};

@@ -46,7 +46,7 @@ export const getBankResult = ({ type = '', bankName = '', isPayment = false }: E
       return {
         screenName: 'BankLinkingUnavailable',
         header: texts.CANT_LINK,
-        content: texts.CANT_LINK_CONTENT,
+        content: isPayment ? texts.CANT_LINK_CONTENT : texts.BANK_LINKING_UNAVAILABLE_CONTENT,
         primaryText: texts.OK,
         category: 'unavailable',
       };

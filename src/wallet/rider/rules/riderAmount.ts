@@ -2,7 +2,7 @@ import type { CollectionTerms, RechargeType } from '@/contract/records/topUp';
 import { CHARGING_TYPES, FEE_TYPES } from '@/contract/topUps';
 import { currencySign } from '@/core/settings/currency';
 import { parseJSONObjectString } from '@/core/values/json';
-import { numberWithCommas } from '@/core/values/money';
+import { numberWithCommas, removeAmountFormat } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { getCollectionFee } from '@/wallet/rules/topUpFees';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
@@ -24,7 +24,7 @@ export const judgeRiderAmount = (typed: string, terms: CollectionTerms): Judged 
   const pesos = (amount: number) => `${currencySign}${numberWithCommas(amount)}`;
   const maximum = most ? texts.MAXIMUM(pesos(most)) : '';
   const range = texts.RANGE(pesos(least), pesos(most));
-  const amount = toNumber(typed);
+  const amount = removeAmountFormat(typed);
   const isBelow = typed !== '' && amount < least;
   const isFree = fee_type === FEE_TYPES.FREE;
   const fee = getCollectionFee({ fee: fee_value, feeType: fee_type, amount: typed });

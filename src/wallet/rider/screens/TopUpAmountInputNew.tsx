@@ -12,7 +12,7 @@ import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
 import type { ScreenProps } from '@/core/feature';
 import { usePending } from '@/core/usePending';
 import { isEmpty } from '@/core/values/isEmpty';
-import { toNumber } from '@/core/values/numbers';
+import { removeAmountFormat } from '@/core/values/money';
 import { tellFailure } from '@/services/requests/tellFailure';
 import { Toast, tellIfOffline } from '@/ui/overlays/Toast';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
@@ -104,7 +104,7 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
   });
   const { pending: isChanging, waitFor } = usePending();
   const change = async (request: PendingTopUp) => {
-    const pesos = toNumber(amount);
+    const pesos = removeAmountFormat(amount);
     try {
       const answer = await changeRiderTopUp(request, pesos);
       openResult({ ...request, amount: pesos }, { amount: pesos, ...answer });
@@ -120,7 +120,7 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
     if (await tellIfOffline(false)) return;
     if (pending) return waitFor('change', () => change(pending));
     const request = getTopUpRequestData({
-      requestedAmount: toNumber(amount),
+      requestedAmount: removeAmountFormat(amount),
       requestedDeliveryDate: date,
       extraInfo: code.extraInfo,
       type: isAdHoc ? TOPUP_RECHARGE_TYPE.UNPLANNED_TOPUP : rechargeType.id,
@@ -147,7 +147,7 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
         {...{ error: judged.error, message: judged.message, notice }}
         summary={
           <RiderTotals
-            amount={toNumber(amount)}
+            amount={removeAmountFormat(amount)}
             fee={fee}
             isWaived={!fee && (judged.isWaived || terms.fee_type === FEE_TYPES.FREE)}
             rate={terms.fee_value}

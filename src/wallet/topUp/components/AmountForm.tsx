@@ -1,7 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, Text, useWindowDimensions, View } from 'react-native';
 import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
-import { toNumber } from '@/core/values/numbers';
+import { removeAmountFormat } from '@/core/values/money';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { ZTKeyboard } from '@/ui/keypad/ZTKeyboard';
@@ -93,7 +93,7 @@ export const AmountForm = ({
           close();
           onSubmit();
         }}
-        isDisabled={error || toNumber(amount) <= 0}
+        isDisabled={error || removeAmountFormat(amount) <= 0}
         buttonTestID={buttonTestID}
       />
     </ScreenFoot>

@@ -2,7 +2,7 @@ import type { AccountInfo, LinkedBankAccount } from '@/contract/records/bank';
 import type { TopUpBank, TopUpOption } from '@/contract/records/topUp';
 import { TOPUP_RECHARGE_TYPE } from '@/contract/topUps';
 import { parseJSONObjectString } from '@/core/values/json';
-import { toNumber } from '@/core/values/numbers';
+import { removeAmountFormat } from '@/core/values/money';
 import { getBankAccountNumberWithAstericks, getBankNameWithAccountType } from '@/wallet/rules/bankAccounts';
 import { getTopUpRequestData } from '@/wallet/rules/getTopUpRequestData';
 import { getErrorMessages, getServiceFeeBasedOnChargingType } from '@/wallet/rules/topUpFees';
@@ -56,7 +56,7 @@ export const judgeAmount = (way: TopUpWay, amount: string) => {
 export const topUpRequestOf = (way: TopUpWay, amount: string) => {
   const { provider_source_id, bank } = termsOf(way);
   return getTopUpRequestData({
-    requestedAmount: toNumber(amount),
+    requestedAmount: removeAmountFormat(amount),
     serviceFee: judgeAmount(way, amount).fee,
     type: rechargeTypeOf(way),
     extraInfo: way.provider

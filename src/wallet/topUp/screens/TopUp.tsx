@@ -12,8 +12,7 @@ import type { ScreenProps } from '@/core/feature';
 import { useScreenReturn } from '@/core/screenFocus';
 import { useShared } from '@/core/state/sharedContext';
 import { dispatch } from '@/core/state/store';
-import { getFormattedPesos } from '@/core/values/money';
-import { toNumber } from '@/core/values/numbers';
+import { getFormattedPesos, removeAmountFormat } from '@/core/values/money';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
@@ -76,7 +75,7 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
       dispatch(setReloadActivities());
       if (response.checkout_url) {
         return navigation.replace('BankOTPScreen', {
-          requestedAmount: request?.amount ?? toNumber(amount),
+          requestedAmount: request?.amount ?? removeAmountFormat(amount),
           serviceFee: request?.processing_fee ?? fee,
           response,
           bank: name,
@@ -144,7 +143,7 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
         tokara={points === undefined ? undefined : getFormattedPesos(points)}
         summary={
           <TopUpBottomTexts
-            amount={toNumber(amount)}
+            amount={removeAmountFormat(amount)}
             serviceFeeCalculated={fee}
             serviceFee={terms.service_fee}
             serviceFeeType={terms.service_fee_type}
@@ -167,8 +166,8 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
         testIdPrefix={testIdPrefixConfirm}
         paymentInfo={{
           [texts.PAYMENT_METHOD_CAPITAL]: method,
-          [texts.TOP_UP_AMOUNT]: getTotalAmount(toNumber(amount)),
-          [texts.TOTAL]: getTotalAmount(toNumber(amount), fee, true),
+          [texts.TOP_UP_AMOUNT]: getTotalAmount(removeAmountFormat(amount)),
+          [texts.TOTAL]: getTotalAmount(removeAmountFormat(amount), fee, true),
         }}
       />
       <GCashTopUpQRPhNudge
