@@ -14,3 +14,14 @@ test("the browser's back button and Escape leave one screen", async ({ page, san
     await isOpen('home');
   }
 });
+
+test('after a bank’s pages, one press still leaves one screen', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=LinkBankAccount&with={}');
+  await page.getByTestId('wallet-china-bank-bank').tap();
+  await page.getByTestId('xendit-link-bank').tap();
+  await page.frameLocator('iframe').getByText('Huwag i-link').tap();
+  await expect(page.getByTestId('bank-states-primary')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('bank-states-primary')).toBeHidden();
+});

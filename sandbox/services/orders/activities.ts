@@ -66,7 +66,9 @@ const templateIn = (world: World): ActivityTemplate => ({
       ]),
     ),
     activity: {
-      ...textsOf(['TELCO', 'BILLS', 'WALLETS', 'REMITTANCE', 'SUPPLIERS'], '$provider_name', '$product_offering'),
+      // Whose it was is what its owner is asked about.
+      ...textsOf(['TELCO', 'BILLS', 'WALLETS'], '$provider_name', '$product_offering\n$account_number'),
+      ...textsOf(['REMITTANCE', 'SUPPLIERS'], '$provider_name', '$product_offering'),
       ...textsOf(Object.values(coinGroups), 'Wallet', '$provider_name $product_offering'),
       ...textsOf(['CREDIT'], 'Ledra', '$provider_name'),
       ORDER: { text: `${inLanguage(world, ['Order', 'Stock order'])} $user_reference_no`, title: '$provider_name' },

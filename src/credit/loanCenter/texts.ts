@@ -5,7 +5,7 @@ const { Ledra } = productNames;
 
 export const texts = createTexts({
   MY_BILLS: ['Mga bill ko', 'My bills'],
-  OUTSTANDING_BALANCE: ['Lahat ng babayaran', 'Outstanding balance'],
+  OUTSTANDING_BALANCE: ['Kailangan nang bayaran', 'To be paid now'],
   UPCOMING_PAYMENTS: ['Mga susunod na bayaran', 'Upcoming payments'],
   NO_OUTSTANDING_BILLS: ['Wala kang babayaran', 'No outstanding bills'],
   USE_YOUR_BRIVO_CREDIT_TODAY: [

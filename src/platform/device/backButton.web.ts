@@ -4,14 +4,27 @@ const listeners: Listener[] = [];
 const pressesInReserve = 8;
 const entry = () => (history.state?.backPresses as number | undefined) ?? 0;
 let position = entry();
+let reserve = pressesInReserve;
 
 /**
  * The browser's back button needs entries to go back through. It skips those that a page adds without a touch, so
  * each touch lays down enough for several presses.
  */
 const fillReserve = () => {
-  while (entry() < pressesInReserve) history.pushState({ backPresses: entry() + 1 }, '');
+  while (entry() < reserve) history.pushState({ backPresses: entry() + 1 }, '');
   position = entry();
+};
+
+const framesWithPage = new WeakSet<EventTarget>();
+
+/** The next page in a frame, as after a bank's form, adds an entry that is gone back through in silence: it is covered. */
+const onLoad = ({ target }: Event) => {
+  if (!(target instanceof HTMLIFrameElement)) return;
+  if (framesWithPage.has(target)) {
+    reserve = entry() + pressesInReserve;
+    fillReserve();
+  }
+  framesWithPage.add(target);
 };
 
 const press = () => [...listeners].reverse().some((listener) => listener());
@@ -33,6 +46,7 @@ const onKeyUp = (event: KeyboardEvent) => {
 };
 
 window.addEventListener('pointerup', fillReserve, true);
+document.addEventListener('load', onLoad, true);
 window.addEventListener('popstate', onHistoryMove);
 window.addEventListener('keyup', onKeyUp);
 

@@ -8,13 +8,15 @@ import { illustrationNames as names } from './illustrationNames';
 import type { DrawingProps } from './scene';
 import { ZTBrivo } from './ZTBrivo';
 import { ZTCoin } from './ZTCoin';
+import { ZTFailed } from './ZTFailed';
 import { ZTLedra } from './ZTLedra';
+import { ZTPending } from './ZTPending';
 import { ZTSystemError } from './ZTSystemError';
 
 type Drawing = ComponentType<DrawingProps & { color?: string; primaryColor?: string; secondaryColor?: string }>;
 
 interface Row {
-  /** Marks that stand beside words are there at once, and so is the one that shows without a network. */
+  /** Marks that stand beside words are there at once, and so is what shows without a network. */
   drawing?: Drawing;
   /** All others load when they are first shown. */
   load?: () => Promise<Drawing>;
@@ -31,9 +33,9 @@ const asColor = (color: string) => ({ color });
 
 const rows: Readonly<Record<string, Row>> = {
   [names.SUCCESS]: { load: async () => (await import('./ZTSuccess')).ZTSuccess },
-  [names.FAILED]: { load: async () => (await import('./ZTFailed')).ZTFailed },
+  [names.FAILED]: { drawing: ZTFailed },
   [names.PROCESSING]: { load: async () => (await import('./ZTProcessing')).ZTProcessing },
-  [names.PENDING]: { load: async () => (await import('./ZTPending')).ZTPending },
+  [names.PENDING]: { drawing: ZTPending },
   [names.NO_RESULT]: { load: async () => (await import('./ZTNoResult')).ZTNoResult },
   [names.SYSTEM_ERROR]: { drawing: ZTSystemError, margin: below },
   [names.SECURITY]: { load: async () => (await import('./ZTSecurity')).ZTSecurity, margin: below },

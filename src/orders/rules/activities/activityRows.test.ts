@@ -41,6 +41,11 @@ test.each<[string, ActivityRecord, object]>([
     { category: 'myDUridu', subcategory: 'TELCO', product_offering: 'Regular 50', app_status: 'ODD', templates },
     { statusText: null, activityMap: 'Regular 50', activityItemTitle: 'Load' },
   ],
+  [
+    'coins that left',
+    { category: 'myTokara', txn_amount: '-50.00', total_amount_paid: '50.00' },
+    { amount: '-₱50.00' },
+  ],
   ['a kind without a template', { provider_name: 'Huni' }, { statusText: null, activityItemTitle: 'Huni', day: '' }],
 ])('the card of %s', (_, activity, { due, ...expected }: { due?: RegExp }) => {
   const card = toListed(activity);

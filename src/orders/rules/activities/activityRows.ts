@@ -2,6 +2,7 @@ import type { ActivityRecord } from '@/contract/records/activity';
 import { dateFormats } from '@/core/values/dateFormats';
 import { toUtcDate } from '@/core/values/dates';
 import { getFormattedPesos } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
 import { activityTexts as texts } from '@/orders/activityTexts';
 import { activityAmounts, type CardStatus, getStatusNudgeColors } from './activityCard';
 
@@ -27,14 +28,15 @@ export type ActivityRow = ListedActivity | ActivitySection;
 export const isSection = (row: ActivityRow): row is ActivitySection => 'type' in row && row.type === 'section-header';
 
 export const toListed = (activity: ActivityRecord): ListedActivity => {
-  const { txn_date_time_ph: moment } = activity;
+  const { txn_date_time_ph: moment, txn_amount } = activity;
   const { total, due } = activityAmounts(activity);
   return {
     ...activity,
     ...getStatusNudgeColors(activity),
     day: moment ? toUtcDate(moment, dateFormats.ddddMMMMDDyyyyy) : '',
     time: moment ? toUtcDate(moment, dateFormats.MMMDhmmA) : '',
-    amount: getFormattedPesos(total),
+    // Coins that left have an amount below 0.
+    amount: getFormattedPesos(toNumber(txn_amount) < 0 ? -total : total),
     due: due === undefined ? undefined : due ? texts.STILL_TO_PAY(getFormattedPesos(due)) : texts.PAID,
   };
 };
