@@ -18,10 +18,10 @@ import { updateCoolingPeriodDate } from '@/credit/rules/limitRequests';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import { readNetworkState } from '@/platform/device/network';
 import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
-import { answered } from '@/services/requests/requestFailure';
+import { answered, type RequestFailure, refusalOf } from '@/services/requests/requestFailure';
+import { SignInLost } from '@/services/requests/runSignedIn';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { useLoad } from '@/services/requests/useLoad';
-import { useRestAPIs } from '@/services/requests/useRestAPIs';
 import { Toast } from '@/ui/overlays/Toast';
 import { loadCreditStanding } from './startUpCredit';
 
@@ -59,29 +59,38 @@ export const useGetCreditLimits = () => {
 const openState = (params: { status: string; date?: string; refId?: string }) =>
   navigate('RequestCreditLimit', { screen: 'ProcessingStateScreen', params });
 
+const sendLimitRequest = async (fields: object) => {
+  const answer = await sendSignedIn<LimitRequest | null>({
+    requestType: 'POST',
+    baseURL: envConfig.VELORA_API_BASE_URL,
+    path: REQUEST_NEW_LIMIT,
+    params: { account_id: account_id(), ...fields },
+  });
+  const request = judgeAnswer(answer).data.data;
+  return answered(isEmpty(request) ? undefined : request);
+};
+
 /** Asks for a higher limit, and tells how that has ended. */
 export const useRequestCreditLimit = () => {
   const { pending, waitFor } = usePending();
-  const { postData } = useRestAPIs<LimitRequest | null>();
 
   const send = async (fields: object) => {
     const isOnline = (await readNetworkState()).isConnected;
     if (!isOnline) return openState({ status: STATUS_TYPES.FAILED });
-    const { data, error } = await postData({
-      baseURL: envConfig.VELORA_API_BASE_URL,
-      path: REQUEST_NEW_LIMIT,
-      data: { account_id: account_id(), ...fields },
-    });
-    if (data && !isEmpty(data)) {
-      updateCoolingPeriodDate(data);
-      return openState({ status: STATUS_TYPES.PROCESSING, refId: data.reference_id });
+    try {
+      const request = await sendLimitRequest(fields);
+      updateCoolingPeriodDate(request);
+      openState({ status: STATUS_TYPES.PROCESSING, refId: request.reference_id });
+    } catch (error) {
+      if (error instanceof SignInLost) return;
+      // It may have arrived all the same. Sent again, it is answered as too early then.
+      if (!refusalOf(error)) return Toast({ message: texts.NO_ANSWER, isShort: false });
+      const { code, data } = (error as RequestFailure).networkError?.result ?? {};
+      if (Number(code) !== COOLING_PERIOD_ERROR_CODE) return openState({ status: STATUS_TYPES.FAILED });
+      const refusal = (data ?? { next_allowed_date: '' }) as LimitRequest;
+      updateCoolingPeriodDate(refusal);
+      openState({ status: STATUS_TYPES.COOLING_PERIOD, date: refusal.next_allowed_date });
     }
-    // It may have arrived all the same. Sent again, it is answered as too early then.
-    if (!error?.isRefusal) return Toast({ message: texts.NO_ANSWER, isShort: false });
-    if (Number(error.details.code) !== COOLING_PERIOD_ERROR_CODE) return openState({ status: STATUS_TYPES.FAILED });
-    const refusal = (error.details.data ?? { next_allowed_date: '' }) as LimitRequest;
-    updateCoolingPeriodDate(refusal);
-    openState({ status: STATUS_TYPES.COOLING_PERIOD, date: refusal.next_allowed_date });
   };
 
   return {

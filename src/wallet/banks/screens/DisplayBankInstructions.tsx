@@ -62,6 +62,8 @@ const DisplayBankInstructions = ({ route: { params }, navigation }: ScreenProps<
         path: restPaths.TOKARA_WALLET.CREATE_CUSTOMER,
         data: { given_names: firstName, surname: lastName },
       });
+      // The owner is on the way to sign in again.
+      if (!navigation.isFocused()) return;
       // A store that is known already is refused, too: whether it can link an account, the next page finds out.
       const isKnown = answer.error?.isRefusal && answer.error.status === 200;
       if (!answer.data && !isKnown) return Toast({ message: texts.NOT_REGISTERED });

@@ -36,6 +36,8 @@ const UnlinkBankAccount = ({ navigation }: ScreenProps<'UnlinkBankAccount'>) => 
       closeBottomSheetByRef(sheet);
       const isUnlinked = await unlinkBank(account).catch(() => false);
       await loaded.reload();
+      // The owner is on the way to sign in again.
+      if (!navigation.isFocused()) return;
       if (isUnlinked) return Toast({ message: texts.UNLINKED, kind: 'good' });
       navigation.navigate('BankStates', {
         ...{ type: BANK_STATES.UNLINK_FAILURE, bankName: name },
