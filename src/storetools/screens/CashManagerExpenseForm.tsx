@@ -1,5 +1,5 @@
-import { useCallback, useState } from 'react';
-import { ScrollView, Text } from 'react-native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { ScrollView, Text, type TextInput } from 'react-native';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { useShared } from '@/core/state/sharedContext';
@@ -39,8 +39,15 @@ const Details = () => {
   const isAsked = useShared(CashManagerContext, ({ formCategory }) => asksForDetails(formCategory));
   const details = useShared(CashManagerContext, ({ formCategoryDetails }) => formCategoryDetails);
   const error = useShared(CashManagerContext, ({ formErrors }) => formErrors?.categoryDetails);
+  const isAllThatLacks = useShared(CashManagerContext, ({ formErrors }) => !formErrors?.amount && !formErrors?.date);
+  const input = useRef<TextInput>(null);
+  // On a small phone it stands below what can be seen.
+  useEffect(() => {
+    if (error && isAllThatLacks) input.current?.focus();
+  }, [error, isAllThatLacks]);
   return isAsked ? (
     <ZTTextInput
+      ref={input}
       label={texts.DETAILS}
       placeholder={texts.DETAILS_HINT}
       value={details ?? ''}

@@ -1,4 +1,4 @@
-import { type ComponentType, isValidElement, type ReactElement, type ReactNode } from 'react';
+import { type ComponentType, cloneElement, isValidElement, type ReactElement, type ReactNode } from 'react';
 import {
   type ImageSourcePropType,
   type ImageStyle,
@@ -38,7 +38,12 @@ export interface ZTButtonProps extends Omit<TouchableOpacityProps, 'style' | 'di
 }
 
 const { IMG, LABEL, RIGHT_ICON_IMG } = testIdSuffixes.ZT_BUTTON;
-const draw = (Part?: Slot) => (!Part || isValidElement(Part) ? Part : <Part />);
+const draw = (Part?: Slot, color?: string) => {
+  if (!Part) return Part;
+  if (!isValidElement(Part)) return <Part />;
+  const icon = Part as ReactElement<{ color?: string }>;
+  return color && icon.props.color ? cloneElement(icon, { color }) : icon;
+};
 
 /** The button of the whole app; the caller dresses it, often with `customStyles.largeButton`. */
 export const ZTButton = ({
@@ -89,6 +94,7 @@ export const ZTButton = ({
   // An orange button turns grey: half an orange still looks like something to press. The grey suits dark ground and paper.
   const isGrey = isDisabled && [backgroundColor, borderColor].includes(theme.primaryBase);
   const paleGrey = `${theme.textDisabled}33`;
+  const grey = isGrey ? (isLight(theme) ? theme.textLow : theme.textDisabled) : undefined;
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -113,12 +119,9 @@ export const ZTButton = ({
           testID={buttonTestID + IMG}
         />
       ) : null}
-      {draw(iconComponent)}
+      {draw(iconComponent, grey)}
       {label ? (
-        <Text
-          style={[textStyles, isGrey && { color: isLight(theme) ? theme.textLow : theme.textDisabled }]}
-          {...getID(buttonTestID + LABEL)}
-        >
+        <Text style={[textStyles, grey && { color: grey }]} {...getID(buttonTestID + LABEL)}>
           {label}
         </Text>
       ) : null}
@@ -130,7 +133,7 @@ export const ZTButton = ({
           testID={buttonTestID + RIGHT_ICON_IMG}
         />
       ) : null}
-      {draw(rightIconComponent)}
+      {draw(rightIconComponent, grey)}
       {children}
     </TouchableOpacity>
   );

@@ -23,7 +23,7 @@ export const Separator = ({
   height = Pixel(0.6),
   marginLeft = 14,
   marginRight = 0,
-  marginVertical = 0,
+  marginVertical,
   color,
   customStyles,
   testID = '',
@@ -36,7 +36,8 @@ export const Separator = ({
   const margins = {
     marginLeft: Pixel(marginLeft),
     marginRight: Pixel(marginRight),
-    marginVertical: Pixel(marginVertical),
+    // In a browser even a margin of 0 would beat that of `customStyles`.
+    marginVertical: marginVertical && Pixel(marginVertical),
   };
   return <View style={[{ height, backgroundColor }, margins, customStyles]} {...getID(testID + SMALL_SEPERATOR)} />;
 };

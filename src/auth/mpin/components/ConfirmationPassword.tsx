@@ -19,6 +19,8 @@ interface ConfirmationPasswordProps {
   sheetRef: RefObject<BottomSheet | null>;
   /** The MPIN is saved. */
   isConfirm?: boolean;
+  /** It is not, and the service says so. Else it may be. */
+  isRefused?: boolean;
   onClickBack?: () => void;
   onPressTryAgain?: () => void;
 }
@@ -29,11 +31,13 @@ const messages = REMIND_MPIN_SETUP_BOTTOMSHEET_DATA.confirmationMesgs;
 export const ConfirmationPassword = ({
   sheetRef,
   isConfirm = false,
+  isRefused = false,
   onClickBack,
   onPressTryAgain,
 }: ConfirmationPasswordProps) => {
   const styles = useStyles();
   const height = useWindowDimensions().height - useSafeAreaInsets().top;
+  const failure = isRefused ? messages.failedSubTitle : messages.unknownSubTitle;
   const close = () => {
     if (isConfirm) onClickBack?.();
     closeBottomSheetByRef(sheetRef);
@@ -54,7 +58,7 @@ export const ConfirmationPassword = ({
           <ImageText
             image={isConfirm ? illustrationNames.SUCCESS : illustrationNames.FAILED}
             heading={isConfirm ? messages.successTitle : messages.failedTitle}
-            getDescription={() => (isConfirm ? messages.successSubTitle : messages.failedSubTitle)}
+            getDescription={() => (isConfirm ? messages.successSubTitle : failure)}
           />
         </View>
         <Separator marginLeft={0} customStyles={styles.line} />

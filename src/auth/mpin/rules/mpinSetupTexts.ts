@@ -20,6 +20,10 @@ const texts = createTexts({
     `To keep your account safe, don’t share it with anyone, not even ${envConfig.app} staff.`,
   ],
   FAILED_HINT: ['Maaaring subukan muli.', 'You can try again.'],
+  NO_ANSWER: [
+    'Walang sagot. Subukan muli para sigurado: baka ang bagong password na ang gumagana.',
+    'We got no answer. Try again to be sure: your new password may already be in use.',
+  ],
   CURRENT_HINT: [
     'Para mapatunayan na ikaw ang may ari ng account, ilagay ang current password',
     'To prove that the account is yours, enter your current password',
@@ -39,6 +43,7 @@ export const REMIND_MPIN_SETUP_BOTTOMSHEET_DATA = {
     successButtonLabel: 'Back to Account & Security',
     failedTitle: 'Unable to \n create password',
     failedSubTitle: texts.FAILED_HINT,
+    unknownSubTitle: texts.NO_ANSWER,
     failedButtonLabel: 'Try again',
   },
 } as const;

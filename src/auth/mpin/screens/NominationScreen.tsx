@@ -20,6 +20,7 @@ import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { sessionOperations } from '@/core/session';
 import { usePending } from '@/core/usePending';
+import type { RequestFailure } from '@/services/requests/requestFailure';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import {
@@ -38,6 +39,7 @@ const NominationScreen = ({ route, navigation }: ScreenProps<'NominationScreen'>
   const confirmSheet = useRef<BottomSheet>(null);
   const resultSheet = useRef<BottomSheet>(null);
   const [isConfirm, setConfirm] = useState(false);
+  const [isRefused, setRefused] = useState(false);
   const { pending, waitFor } = usePending();
   const { flowEventParameter } = useGetAuthorizationFlow();
   const parameters = { ...flowEventParameter, current_screen_name };
@@ -76,7 +78,10 @@ const NominationScreen = ({ route, navigation }: ScreenProps<'NominationScreen'>
       confirm_mpin(parameters);
       showResult(true);
     },
-    onFailed: () => showResult(false),
+    onFailed: (failure: RequestFailure) => {
+      setRefused(failure.isRefusal);
+      showResult(false);
+    },
   };
   const { setMpin } = useSetMPIN(callbacks);
   const { resetMpin } = useReSetMPIN(callbacks);
@@ -116,6 +121,7 @@ const NominationScreen = ({ route, navigation }: ScreenProps<'NominationScreen'>
       <ConfirmationPassword
         sheetRef={resultSheet}
         isConfirm={isConfirm}
+        isRefused={isRefused}
         onClickBack={() => returnToAccountDetails(navigation)}
         onPressTryAgain={() => {
           closeBottomSheetByRef(resultSheet);

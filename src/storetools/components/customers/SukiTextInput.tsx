@@ -2,12 +2,21 @@ import { useRef } from 'react';
 import { type KeyboardTypeOptions, Text, type TextInput } from 'react-native';
 import { Zoda } from '@/core/appTexts/customerBook';
 import { currencySign } from '@/core/settings/currency';
+import { getOnlyNumerals } from '@/core/values/mobileNumbers';
 import { toAmountEntry } from '@/core/values/typedAmount';
 import { checkField } from '@/storetools/rules/customers/fieldRules';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { type FormControl, useField } from './useForm';
+
+const { amount, mobileNumber } = Zoda.formKeys;
+
+/** What a field keeps of a typed text. Numbers are often written with blanks. */
+const toEntry: Readonly<Record<string, (text: string) => string>> = {
+  [amount]: toAmountEntry,
+  [mobileNumber]: getOnlyNumerals,
+};
 
 interface SukiTextInputProps {
   control: FormControl;
@@ -41,7 +50,7 @@ export const SukiTextInput = ({
     check: (text) => checkField({ name, label, required }, text),
     focus: () => input.current?.focus(),
   });
-  const isAmount = name === Zoda.formKeys.amount;
+  const isAmount = name === amount;
   return (
     <ZTTextInput
       ref={input}
@@ -54,7 +63,7 @@ export const SukiTextInput = ({
       importantForAutofill="no"
       autoComplete="off"
       value={control.values[name]}
-      onChangeText={(text) => control.change(name, isAmount ? toAmountEntry(text) : text)}
+      onChangeText={(text) => control.change(name, toEntry[name]?.(text) ?? text)}
       onBlur={() => control.leave(name)}
       onSubmitEditing={onSubmitEditing}
       submitBehavior={onSubmitEditing ? 'submit' : 'blurAndSubmit'}

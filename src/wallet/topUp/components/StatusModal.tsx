@@ -61,9 +61,11 @@ export const StatusModal = ({
   testID = '',
 }: StatusModalProps) => {
   const styles = useStyles();
+  const leave = showSecondaryButton ? handleSecondaryButton : handlePrimaryButton;
   return (
     <Dialog
       onCloseModal={null}
+      onRequestClose={showCloseButton ? handleCloseButton : leave}
       picture={
         <>
           {showCloseButton ? (
