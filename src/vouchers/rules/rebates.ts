@@ -23,7 +23,7 @@ interface RebateLine {
   appliedCrpPromos?: readonly AppliedCrpPromo[];
 }
 
-/** The coins that a line earns, in pesos, not rounded. */
+/** The coins that a line earns, in pesos, themselves not rounded. */
 interface LineRebate {
   rebate: number;
   promoRebate: number;
@@ -105,8 +105,8 @@ const rewardOf = (line: RebateLine, amount: number): Reward | undefined => {
 export const rebatePromoComputation = (line: RebateLine): LineRebate => {
   const { price, appliedCrpPromos } = line;
   const pointsRate = toNumber(line.pointsRate);
-  // Without the noise of binary fractions, which would miss a target by nothing.
-  const amount = Number((toNumber(price) * toNumber(line.quantity)).toFixed(6));
+  // As it is charged.
+  const amount = roundNumberToTwoDecimals(toNumber(price) * toNumber(line.quantity));
   const totalRebateFromCrp = calculateRebateFromCrp({ appliedCrpPromos, netAmount: amount });
   const displayTotalRebateFromCrp = calculateRebateFromCrp({ appliedCrpPromos, netAmount: price });
 

@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { lineTexts } from '@/cart/lineTexts';
 import { getFormattedDeliveryFee } from '@/cart/rules/deliveryFee';
 import { hasMetMinimumOrderAmount } from '@/cart/rules/minimumOrder';
+import { coinsToCome } from '@/cart/rules/payloads/payloadTotals';
 import { useGetDeliveryFee } from '@/cart/state/useGetDeliveryFee';
 import { summaryTexts } from '@/cart/summaryTexts';
 import { DeliveryDateReservationNudgeWrapper } from '@/checkout/components/reservation/DeliveryDateReservationNudgeWrapper';
@@ -43,7 +44,9 @@ export const CheckOutButton = ({ merchantId, handleFreeDelivery, screenName }: C
     onBelowMinimum: () => Toast({ message: lineTexts.MIN_QTY_EDIT_CART_CHANGED }),
   });
   const selectedTOCId = useSelector(dealChosenFor(merchantId));
-  const { goods, deals, fees } = orderFigures(useSupplierOrder({ merchantId, selectedTOCId }));
+  const order = useSupplierOrder({ merchantId, selectedTOCId });
+  const { goods, deals, fees } = orderFigures(order);
+  const coins = coinsToCome([order]);
   const { fee, shippingFeeName } = useGetDeliveryFee({ merchant_id: merchantId });
   const isSmallOrder = fees > 0 && isFlagEnabled(featureFlagKeys.IS_SMALL_ORDER_FEE_ENABLED);
   const [isDealsOpen, setDealsOpen] = useState(false);
@@ -64,8 +67,8 @@ export const CheckOutButton = ({ merchantId, handleFreeDelivery, screenName }: C
       <CheckoutSummarySection
         orderSubtotal={goods}
         deals={deals}
-        tokara={cart.rebate}
-        showCashback={cart.rebate > 0}
+        tokara={coins}
+        showCashback={coins > 0}
         deliveryFeeName={isSmallOrder ? summaryTexts.SMALL_ORDER_FEE : shippingFeeName}
         deliveryFee={getFormattedDeliveryFee(fees)}
         savedFee={fees === 0 && fee > 0 ? getFormattedPesos(fee, false) : ''}

@@ -1,6 +1,6 @@
 import { type ColorValue, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { appStrings } from '@/core/appStrings';
-import { getRoundedPrice, numberWithCommas } from '@/core/values/money';
+import { getformattedRebate } from '@/core/values/money';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Containers } from '@/ui/styles/containers';
@@ -24,7 +24,7 @@ export const RebateSummary = ({ label, value, showTokaraIcon, customStyles, text
       <Text style={styles.label}>{label}</Text>
       <Text style={[styles.value, textColor ? { color: textColor } : null]}>
         {appStrings.PESOS}
-        {numberWithCommas(getRoundedPrice(value))}
+        {getformattedRebate({ amount: value })}
       </Text>
       {showTokaraIcon && <ZTIcons icon={illustrationNames.ZT_COIN} width={18} height={18} iconStyle={styles.coin} />}
     </View>

@@ -1,7 +1,7 @@
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { getFormattedDeliveryFee } from '@/cart/rules/deliveryFee';
 import { isValidCart } from '@/cart/rules/payloads/checkoutPayloads';
-import { getTotalCartPromoDetails } from '@/cart/rules/payloads/payloadTotals';
+import { coinsToCome, getTotalCartPromoDetails } from '@/cart/rules/payloads/payloadTotals';
 import { screenTexts as texts } from '@/cart/screenTexts';
 import { useGetDeliveryFee } from '@/cart/state/useGetDeliveryFee';
 import { testIds } from '@/cart/testIds';
@@ -43,7 +43,8 @@ export const UnifiedCartCheckoutButton = ({
   const figures = orderPayload
     .filter(({ isSelected, merchant_id }) => isSelected && (!merchantId || merchant_id === merchantId))
     .map((payload) => orderFigures(payload));
-  const { totalRebate, totalDiscount } = getTotalCartPromoDetails(orderPayload, merchantId);
+  const coins = coinsToCome(orderPayload, merchantId);
+  const { totalDiscount } = getTotalCartPromoDetails(orderPayload, merchantId);
   const [pesos, centavos] = getFormattedPesos(sum(figures.map(({ total }) => total))).split('.');
   return (
     <View style={[styles.bar, containerStyles]}>
@@ -65,9 +66,7 @@ export const UnifiedCartCheckoutButton = ({
         keyText={shippingFeeNameCOD}
         valueText={getFormattedDeliveryFee(sum(figures.map(({ fees }) => fees)))}
       />
-      {totalRebate > 0 && (
-        <RebateSummary label={texts.TOTAL_TOKARA_EARNED} value={totalRebate} textColor={styles.earned.color} />
-      )}
+      {coins > 0 && <RebateSummary label={texts.TOTAL_TOKARA_EARNED} value={coins} textColor={styles.earned.color} />}
       {showCheckoutButton && (
         <LargeButton
           label={appStrings.CHECKOUT}

@@ -83,7 +83,7 @@ export const Subtotal = ({ merchant, freeDeliveryData, hasExistingOrder = false,
       {isAllowed && whatIsMissing}
       <Tokara
         title={texts.TOTAL_TOKARA_EARNED}
-        value={sum([cart.totalPromotionRebates, cart.regRebate, -cart.crpRebate])}
+        value={sum([cart.totalPromotionRebates, cart.regRebate, cart.crpRebate])}
       />
     </View>
   );

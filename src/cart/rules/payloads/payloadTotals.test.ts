@@ -1,6 +1,6 @@
 import { cartEntry, orderPayload } from '@/cart/rules/cartSamples';
 import type { VoucherRecord } from '@/contract/records/voucher';
-import { getTotalByField, getTotalCartPromoDetails } from './payloadTotals';
+import { coinsToCome, getTotalByField, getTotalCartPromoDetails } from './payloadTotals';
 
 const deal = (totalDiscountFromPromo: number, totalRebateFromPromo: number) =>
   ({ totalDiscountFromPromo, totalRebateFromPromo }) as VoucherRecord;
@@ -23,4 +23,12 @@ test('what deals, cart rules and products save and earn', () => {
     ...{ totalSKUDiscount: 20, tocDiscount: 20, totalTOCCRPDiscount: 5, totalDiscount: 45 },
     ...{ totalSKURebate: 1.8, tocRebate: 0, totalTOCCRPRebate: 3, totalRebate: 4.8 },
   });
+});
+
+test('the coins of an order are those of its goods, its cart rules and its deals, counted down to the centavo', () => {
+  const rule = { promo_type: 'DYNAMIC_REBATE', rebate_type: 'PERCENTAGE', rebate_value: 2 };
+  const ruled = cartEntry('tea', 1, { price: 100, points_rate: 1, appliedCrpPromos: [rule] });
+  const regular = cartEntry('milk', 1, { price: 33.9, points_rate: 1 });
+  expect(coinsToCome([orderPayload([ruled, regular])])).toBe(2.33);
+  expect(coinsToCome(payloads)).toBe(4.8);
 });

@@ -1,4 +1,5 @@
 import type { MerchantOrderPayload } from '@/contract/records/cart';
+import { tokaraRoundedDown } from '@/core/values/money';
 import { sum } from '@/core/values/numbers';
 
 type Payloads = readonly MerchantOrderPayload[];
@@ -18,6 +19,16 @@ export const getTotalByField = (field: Field, payloads: Payloads, merchantId?: s
     taking(payloads, merchantId).map((payload) =>
       isDealField(field) ? payload.selectedTOCVoucher?.[field] : payload[field],
     ),
+  );
+
+/** The coins that come back once the orders are delivered. Each supplier's are counted to the centavo. */
+export const coinsToCome = (payloads: Payloads, merchantId?: string) =>
+  sum(
+    taking(payloads, merchantId).map((payload) => {
+      const { promoRebate, regRebate, crpRebate, selectedTOCVoucher, appliedTOCCRPVouchers = [] } = payload;
+      const ofDeals = [selectedTOCVoucher, ...appliedTOCCRPVouchers].map((deal) => deal?.totalRebateFromPromo);
+      return tokaraRoundedDown(sum([promoRebate, regRebate, crpRebate, ...ofDeals]));
+    }),
   );
 
 /** What cart rules for whole orders take off or bring back. */

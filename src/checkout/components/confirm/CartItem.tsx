@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useScrollScreen } from '@/analytics/viewing/scrollEvents';
 import { type CartRow, groupCartsByMerchant } from '@/cart/rules/payloads/checkoutPayloads';
+import { useGetDeliveryFee } from '@/cart/state/useGetDeliveryFee';
 import { DataContext } from '@/catalog/state/dataContext';
 import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
 import { DeliveryOrderFrom } from '@/checkout/components/summary/DeliveryOrderFrom';
@@ -85,17 +86,29 @@ const Start = ({ payload }: Pick<Row, 'payload'>) => (
   />
 );
 
+/** The supplier's total, with all that makes it differ from its goods. */
 const End = ({ payload }: Pick<Row, 'payload'>) => {
   const styles = useStyles();
+  const { deals, fees, total } = orderFigures(payload);
+  const { shippingFeeNameCOD } = useGetDeliveryFee({ merchant_id: payload.merchant_id });
   return (
     <>
-      <KeyValueText
-        keyText={appStrings.TOTAL}
-        valueText={getFormattedPesos(orderFigures(payload).total)}
-        containerStyles={styles.total}
-        keyStyles={styles.sum}
-        valueStyles={styles.sum}
-      />
+      <View style={styles.total}>
+        {deals > 0 && (
+          <KeyValueText
+            keyText={appStrings.SUPER_DEALS}
+            valueText={getFormattedPesos(-deals)}
+            valueStyles={styles.saved}
+          />
+        )}
+        {fees > 0 && <KeyValueText keyText={shippingFeeNameCOD} valueText={getFormattedPesos(fees)} />}
+        <KeyValueText
+          keyText={appStrings.TOTAL}
+          valueText={getFormattedPesos(total)}
+          keyStyles={styles.sum}
+          valueStyles={styles.sum}
+        />
+      </View>
       <Separator type="big" color={styles.gap.backgroundColor} />
     </>
   );
@@ -111,6 +124,7 @@ const useStyles = createStyles((theme) => ({
     borderTopWidth: 1,
     borderTopColor: theme.borderTertiary,
   },
+  saved: { color: theme.accentText },
   sum: { ...Typography.boldText, fontSize: 15, color: theme.textHigh },
   gap: { backgroundColor: theme.backgroundColor },
 }));

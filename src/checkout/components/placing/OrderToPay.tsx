@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { getDeliveryFeeLabels, getFormattedDeliveryFee } from '@/cart/rules/deliveryFee';
 import { getPaymentMethod } from '@/cart/rules/payloads/orderPayloads';
-import { getTotalCartPromoDetails } from '@/cart/rules/payloads/payloadTotals';
+import { coinsToCome } from '@/cart/rules/payloads/payloadTotals';
 import { OrderTotal } from '@/checkout/components/confirm/OrderTotal';
 import { SupplierLine } from '@/checkout/components/summary/SupplierLine';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
@@ -15,7 +15,7 @@ import type { PaymentInProgress } from '@/contract/records/payment';
 import { appStrings } from '@/core/appStrings';
 import { dateFormats } from '@/core/values/dateFormats';
 import { formatDate } from '@/core/values/dates';
-import { getFormattedPesos, tokaraRoundedDown } from '@/core/values/money';
+import { getFormattedPesos } from '@/core/values/money';
 import { sum } from '@/core/values/numbers';
 import { installmentPlan } from '@/credit/rules/installments';
 import { Separator } from '@/ui/components/Separator';
@@ -66,8 +66,7 @@ export const OrderToPay = ({ order, figures, purchase }: OrderToPayProps) => {
   const { fee: creditFee } = installmentPlan({ amount: taken, option: selectedCreditOption ?? {} });
   const { profileProcessingFee: cardFee = 0, processingFeeType, profileFeeRate } = creditCardInfo ?? {};
   const promo = sum([due, fees, -total]);
-  const { totalRebate, totalCRPRebate } = getTotalCartPromoDetails([order]);
-  const coins = tokaraRoundedDown(sum([totalRebate, totalCRPRebate, selectedPayment?.totalRebateFromPromo]));
+  const coins = sum([coinsToCome([order]), selectedPayment?.totalRebateFromPromo]);
   const method = getPaymentMethod(order.payment_option_id);
   const isCash = method === PAYMENT_METHODS.COD;
   return (
