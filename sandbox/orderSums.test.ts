@@ -11,6 +11,7 @@ import { getSerializablePayment } from '@/checkout/rules/payment/selectedPayment
 import type { ServerProduct } from '@/contract/records/product';
 import { tokaraRoundedDown } from '@/core/values/money';
 import { sum } from '@/core/values/numbers';
+import { activityAmounts } from '@/orders/rules/activities/activityCard';
 import { groupCRPVouchers } from '@/vouchers/rules/evaluation/cartRules';
 import { isVoucherApplied } from '@/vouchers/rules/kinds';
 import { processVouchers, vouchersOf } from '@/vouchers/rules/processing/processVouchers';
@@ -21,6 +22,7 @@ import { promotionsOn } from './world/catalog/prices';
 import { productsOf } from './world/catalog/products';
 import { promotionsOf } from './world/catalog/promotions';
 import { toCentavo } from './world/money';
+import { activitiesOf } from './world/orders/activities';
 import type { Order } from './world/orders/newOrder';
 import { paymentProfilesOf } from './world/payments/paymentProfiles';
 import { paymentSources } from './world/payments/paymentSources';
@@ -102,6 +104,7 @@ const placed = (goods: Record<string, number>, choice: string, coins = 0, ended 
         paid.amount,
         toCentavo(Number(total) - savings - Number(paid.discount?.amount ?? 0) + Number(delivery_charges)),
       ],
+      history: activityAmounts(activitiesOf(world, store)[0]!),
     },
     app: [orderFigures(payload).due, tokaraRoundedDown(sum([totalRebate, totalCRPRebate]))],
     service: [Number(parcel?.payment.amount), JSON.parse(String(parcel?.meta)).rebate],
@@ -142,7 +145,8 @@ test.each([
   ['just enough for the promotion', 1000, 1000, 1104],
   ['too few for it', 999.99, 999.99, 1154],
 ])('an order that is paid with coins, %s, takes what it shows', (_, coins, taken, total) => {
-  const { app, service } = placed({ 1109000: 130 }, '', coins).coins;
+  const { app, service, history } = placed({ 1109000: 130 }, '', coins).coins;
   expect(app).toEqual([taken, total]);
   expect(service).toEqual([taken, total]);
+  expect(history).toEqual({ total, due: toCentavo(total - taken) });
 });

@@ -51,7 +51,7 @@ export const addActivity = (world: World, store: Store, fields: ActivityRecord) 
 
 const ofParcel = (order: Order, parcel: Parcel): ActivityRecord => {
   const { points_to_use, credits_to_use, total_order_cart_promo_discount: savings } = parcelMeta(parcel);
-  const { method, amount } = parcel.payment;
+  const { method, amount, discount } = parcel.payment;
   const extras: ActivityExtras = {
     order_id: order.id,
     delivery_charges: money(Number(parcel.delivery_charges) + Number(parcel.priority_fee)),
@@ -69,7 +69,7 @@ const ofParcel = (order: Order, parcel: Parcel): ActivityRecord => {
     user_reference_no: parcel.reference_id || undefined,
     txn_date_time_ph: order.created_at,
     txn_amount: money(Number(parcel.total)),
-    total_amount_paid: money(Number(parcel.total) - Number(savings)),
+    total_amount_paid: money(Number(parcel.total) - Number(savings) - Number(discount?.amount ?? 0)),
     payment_method: method,
     is_answered: order.isAnswered,
     is_positive: order.isPositive,
