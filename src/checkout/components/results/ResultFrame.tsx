@@ -6,6 +6,7 @@ import { Header } from '@/ui/header/Header';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
+import { ViewportTracker } from '@/ui/viewport/ViewportTracker';
 
 interface ResultFrameProps {
   screenName: string;
@@ -61,12 +62,14 @@ export const ResultFrame = ({
         screenName={screenName}
         headerID={testID}
       />
-      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-        <View style={styles.news}>
-          <PageHeading picture={<ZTIcons icon={image} />} title={title} text={description} emphasis={emphasis} />
-        </View>
-        {children}
-      </ScrollView>
+      <ViewportTracker>
+        <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+          <View style={styles.news}>
+            <PageHeading picture={<ZTIcons icon={image} />} title={title} text={description} emphasis={emphasis} />
+          </View>
+          {children}
+        </ScrollView>
+      </ViewportTracker>
       <ScreenFoot>{foot}</ScreenFoot>
     </OrderTemplate>
   );

@@ -8,10 +8,11 @@ import { toNumber } from '@/core/values/numbers';
 import { bannersSlice } from '@/home/state/bannersSlice';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { useCountdown } from '@/ui/hooks/useCountdown';
+import { InViewport } from '@/ui/viewport/InViewport';
 
 interface EServices {
   image: string;
-  /** Until the e-services open by themselves. */
+  /** From when the banner is seen until the e-services open by themselves. */
   seconds: number;
 }
 
@@ -31,15 +32,17 @@ interface EServicesBannerProps {
   isHeld?: boolean;
 }
 
-/** Leads on by a press, or once its time has run down. An owner who is elsewhere by then stays there. */
+/** Leads on by a press, or some time after it was seen. An owner who still reads what was ordered isn't led away. */
 export const EServicesBanner = ({ banner, onPress, isHeld = false }: EServicesBannerProps) => {
   const isFocused = useIsScreenFocused();
-  const [end] = useState(() => Date.now() + banner.seconds * 1000);
+  const [end, setEnd] = useState(0);
   useCountdown(isFocused && !isHeld ? end : 0, onPress);
   return (
-    <TouchableOpacity onPress={onPress} accessibilityRole="button" accessibilityLabel={texts.OPEN_SERVICES}>
-      <ZTImage source={{ uri: banner.image }} customStyles={picture} />
-    </TouchableOpacity>
+    <InViewport onEnter={() => setEnd((known) => known || Date.now() + banner.seconds * 1000)}>
+      <TouchableOpacity onPress={onPress} accessibilityRole="button" accessibilityLabel={texts.OPEN_SERVICES}>
+        <ZTImage source={{ uri: banner.image }} customStyles={picture} />
+      </TouchableOpacity>
+    </InViewport>
   );
 };
 

@@ -1,11 +1,12 @@
 import { Text, View } from 'react-native';
 import type { OrderFigures } from '@/checkout/rules/order/orderFigures';
+import { generateCardProcessingFeeLabel } from '@/checkout/rules/payment/processingFees';
 import { successTexts as texts } from '@/checkout/successTexts';
 import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
 import type { Screens } from '@/core/routes';
 import { getFormattedPesos } from '@/core/values/money';
-import { sum } from '@/core/values/numbers';
+import { sum, toNumber } from '@/core/values/numbers';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
@@ -52,6 +53,12 @@ export const PaymentLines = ({ figures, ...paid }: Paid & { figures: OrderFigure
       {fees > 0 && <Line name={appStrings.DELIVERY_FEE} amount={fees} />}
       {taken > 0 && <Line name={appStrings.ORDER_TOTAL} amount={total} isMain />}
       {taken > 0 && <Line name={wayToPay(paid)} amount={taken} icon={card ? iconNames.CREDIT_CARD : undefined} />}
+      {card && toNumber(card.profileProcessingFee) > 0 && (
+        <Line
+          name={generateCardProcessingFeeLabel({ type: card.processingFeeType, profileFeeRate: card.profileFeeRate })}
+          amount={toNumber(card.profileProcessingFee)}
+        />
+      )}
       {card && <CardFAQsEntry />}
       {(atTheDoor > 0 || !taken) && (
         <Line name={taken ? texts.PAY_ON_DELIVERY : texts.CASH_ON_DELIVERY} amount={atTheDoor} isMain={!taken} />
