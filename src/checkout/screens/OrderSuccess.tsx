@@ -17,7 +17,6 @@ import { successTexts as texts } from '@/checkout/successTexts';
 import { testIds } from '@/checkout/testIds';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
-import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import type { Screens } from '@/core/routes';
 import { useShared } from '@/core/state/sharedContext';
@@ -28,7 +27,7 @@ import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
 const ids = testIds.ORDER_SUCCESS_SCREEN;
-const close = { iconName: iconNames.CLOSE, iconText: appStrings.CLOSE };
+const close = { iconName: iconNames.CLOSE };
 
 /** When the rider comes: of several, the first one who brings goods that the maker delivers. */
 const riderDate = ({ orderPayload, selectedDeliveryDate }: Screens['OrderSuccess']) =>

@@ -7,7 +7,6 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { QRTypes } from '@/contract/scanner';
-import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { goBack } from '@/core/navigation';
 import { verifyAgentTexts } from '@/scanner/verificationTexts';
@@ -49,7 +48,7 @@ const VerifyAgentErrorModal = ({ route: { params }, navigation }: ScreenProps<'V
     <ResultFrame
       screenName={screenName}
       onPressBack={leave}
-      backIcon={{ iconName: iconNames.XMARK, iconText: appStrings.CLOSE }}
+      backIcon={{ iconName: iconNames.XMARK }}
       image={illustrationNames.FAILED}
       title={header}
       description={subHeader}

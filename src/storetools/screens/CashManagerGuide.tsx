@@ -43,7 +43,7 @@ export default CashManagerGuide;
 
 const useStyles = createStyles((theme) => ({
   page: { flex: 1 },
-  content: { gap: 24, paddingVertical: 12, paddingHorizontal: 20 },
+  content: { gap: 24, paddingVertical: 12, paddingHorizontal: 14 },
   title: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.textHigh },
   stressed: { color: theme.textPrimary },
   subtitle: { ...Typography.regularText, marginTop: 4, fontSize: 13, lineHeight: 22, color: theme.textMid },

@@ -36,7 +36,7 @@ export default CashManagerIntro;
 
 const useStyles = createStyles((theme) => ({
   page: { flex: 1 },
-  content: { flexGrow: 1, gap: 12, padding: 20 },
+  content: { flexGrow: 1, gap: 12, paddingVertical: 20, paddingHorizontal: 14 },
   title: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.textHigh },
   info: { color: theme.textPrimary },
   picture: { alignSelf: 'center', width: '90%', height: 'auto', aspectRatio: 196 / 124, marginVertical: 'auto' },

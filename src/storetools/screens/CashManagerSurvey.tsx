@@ -68,7 +68,7 @@ export default CashManagerSurvey;
 
 const useStyles = createStyles((theme) => ({
   page: { flex: 1 },
-  content: { gap: 4, paddingVertical: 12, paddingHorizontal: 20 },
+  content: { gap: 4, paddingVertical: 12, paddingHorizontal: 14 },
   title: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.textHigh },
   subtitle: { ...Typography.regularText, marginBottom: 8, fontSize: 13, lineHeight: 22, color: theme.textMid },
   other: { marginTop: 12 },

@@ -36,7 +36,7 @@ export const EducationFrame = ({
   children,
 }: EducationFrameProps) => {
   const styles = useStyles();
-  const close = onClose && { onPressBack: onClose, iconName: iconNames.XMARK, iconText: appStrings.CLOSE };
+  const close = onClose && { onPressBack: onClose, iconName: iconNames.XMARK };
   const heading = (
     <Text style={[styles.title, gradient && styles.onGradient]} accessibilityRole="header" {...getID(testIds.TITLE)}>
       {title}

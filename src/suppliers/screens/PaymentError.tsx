@@ -6,7 +6,6 @@ import { ResultFrame } from '@/checkout/components/results/ResultFrame';
 import { isCashLoanPayment } from '@/checkout/rules/payment/paymentTests';
 import { setSelectedMerchantData, usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { iconNames } from '@/contract/names/iconNames';
-import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { goBack, navigate } from '@/core/navigation';
 import { dispatch } from '@/core/state/store';
@@ -55,7 +54,7 @@ const PaymentError = ({ route: { params }, navigation }: ScreenProps<'PaymentErr
     <ResultFrame
       screenName={texts.screenName}
       onPressBack={onClose}
-      backIcon={{ iconName: iconNames.XMARK, iconText: appStrings.CLOSE }}
+      backIcon={{ iconName: iconNames.XMARK }}
       image={illustrationNames.FAILED}
       title={texts.title}
       description={texts.subTitle}

@@ -55,7 +55,7 @@ const PaymentProcessing = ({ route: { params } }: ScreenProps<'PaymentProcessing
     <ResultFrame
       screenName={screenName}
       onPressBack={leave}
-      backIcon={{ iconName: iconNames.XMARK, iconText: appStrings.CLOSE }}
+      backIcon={{ iconName: iconNames.XMARK }}
       image={illustrationNames.PENDING}
       title={texts.PAYMENT_PROCESSING}
       description={[

@@ -64,7 +64,7 @@ const PaymentSuccess = ({ route: { params } }: ScreenProps<'PaymentSuccess'>) =>
       <ResultFrame
         screenName={screenName}
         onPressBack={leave}
-        backIcon={{ iconName: iconNames.XMARK, iconText: appStrings.CLOSE }}
+        backIcon={{ iconName: iconNames.XMARK }}
         image={illustrationNames.SUCCESS}
         title={texts.PAYMENT_SUCCESS}
         description={texts.PAID_TO(merchant_name || texts.YOUR_SUPPLIER)}

@@ -16,12 +16,15 @@ export interface BackButtonProps {
   onPress?: () => void;
   color?: ColorValue;
   iconName?: string;
-  /** The word under the icon; '' shows none. */
+  /** The word under the icon, by default what it does; '' shows none. */
   iconText?: string;
   otherBackClickParams?: object;
   testID?: string;
   screenName?: string;
 }
+
+const crosses: readonly string[] = [iconNames.CLOSE, iconNames.XMARK];
+const wordOf = (icon: string) => (crosses.includes(icon) ? appStrings.CLOSE : appStrings.BACK);
 
 const { BACK_BUTTON } = testIdSuffixes;
 const suffixesFor = (icon: string) =>
@@ -39,7 +42,7 @@ export const BackButton = ({
   onPress,
   color,
   iconName = iconNames.ARROW_LEFT,
-  iconText = appStrings.BACK,
+  iconText = wordOf(iconName),
   otherBackClickParams,
   testID = '',
   screenName = '',

@@ -213,11 +213,9 @@ const useStyles = createStyles((theme) => ({
   title: { fontSize: 20 },
   leftTitle: {
     ...Typography.boldText,
-    fontSize: 17,
-    lineHeight: 28,
+    fontSize: 20,
+    lineHeight: 32,
     textAlign: 'left',
-    paddingLeft: 30,
-    paddingTop: 4,
     color: theme.textHigh,
   },
 }));

@@ -8,7 +8,6 @@ import { testIds } from '@/auth/testIds';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
-import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { useScreenFocusEffect } from '@/core/screenFocus';
 import { LargeButton } from '@/ui/buttons/LargeButton';
@@ -38,7 +37,6 @@ const ChangeNumberSuccess = ({ navigation }: ScreenProps<'ChangeNumberSuccess'>)
     <MessageScreen
       screenName="ChangeNumberSuccess"
       iconName={iconNames.CLOSE}
-      iconText={appStrings.CLOSE}
       onPressBack={signInAgain(ButtonNames.X)}
       image={illustrationNames.SUCCESS}
       heading={texts.NAPALITAN_NA_ANG_NUMBER}

@@ -1,15 +1,15 @@
 import { type ReactNode, useRef } from 'react';
+import { ScrollView } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { useViewComponentTTI } from '@/analytics/timing';
+import { EmptyCartList } from '@/cart/components/checkout/EmptyCartList';
 import { confirmTexts as texts } from '@/checkout/confirmTexts';
 import { testIds } from '@/checkout/testIds';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
-import { EmptyCart } from '@/core/appTexts/ordering';
-import { ZTEmptyCart } from '@/ui/illustrations/ZTEmptyCart';
-import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
+import { Spacing } from '@/ui/styles/spacing';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 
 const screenName = screenNames.ConfirmOrderActivity;
@@ -54,10 +54,14 @@ export const ConfirmFrame = ({ children, isEmpty, merchantId, onEditCart }: Conf
       }}
     >
       {isEmpty ? (
-        <ZTEmptyList title={EmptyCart.title} message={EmptyCart.message} picture={<ZTEmptyCart />} />
+        <ScrollView contentContainerStyle={styles.empty}>
+          <EmptyCartList screenName={screenName} />
+        </ScrollView>
       ) : (
         children
       )}
     </SimpleTemplate>
   );
 };
+
+const styles = { empty: { paddingVertical: Spacing.larger, paddingHorizontal: Spacing.sectionPaddingHorizontal } };

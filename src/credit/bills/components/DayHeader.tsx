@@ -1,13 +1,9 @@
-import { Text } from 'react-native';
 import { getDayOfTheWeek, toFullDate } from '@/core/values/dates';
-import { Typography } from '@/ui/styles/typography';
-import { createStyles } from '@/ui/theme/createStyles';
+import { DayHeading } from '@/ui/lists/DayHeading';
 
 /** Stands over the transactions of one day. */
 export const DayHeader = ({ date }: { date: string }) => (
-  <Text style={useStyles().day}>{`${getDayOfTheWeek(date)}, ${toFullDate(date)}`}</Text>
+  <DayHeading day={`${getDayOfTheWeek(date)}, ${toFullDate(date)}`} style={styles.day} />
 );
 
-const useStyles = createStyles((theme) => ({
-  day: { ...Typography.boldText, paddingTop: 16, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-}));
+const styles = { day: { paddingHorizontal: 0 } };

@@ -28,7 +28,6 @@ const MyBills = ({ route: { params } }: ScreenProps<'MyBills'>) => {
       screenName={screenName}
       showCartButton={false}
       customLeftHeader
-      titleStyle={styles.title}
       backgroundColor={theme.background}
       customStyles={{ buttonColor: theme.primaryBase, backgroundColor: theme.surface }}
     >
@@ -64,7 +63,6 @@ const MyBills = ({ route: { params } }: ScreenProps<'MyBills'>) => {
 export default MyBills;
 
 const styles = {
-  title: { paddingLeft: 0 },
   state: { padding: 14 },
   // The first bill lies over its lower edge.
   summary: { paddingTop: 20, paddingBottom: 40, paddingHorizontal: 14 },

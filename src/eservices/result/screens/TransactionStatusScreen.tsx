@@ -7,7 +7,6 @@ import { useGetNextActionNudge } from '@/checkout/requests/useGetNextActionNudge
 import { startPurchase, usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { iconNames } from '@/contract/names/iconNames';
 import { TRANSACTION_STATUS } from '@/contract/transactions';
-import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { dispatch } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
@@ -86,7 +85,7 @@ const TransactionStatusScreen = ({ route: { params }, navigation }: ScreenProps<
         {...resultWords({ eServiceType, statusInfo, biller, category })}
         screenName={screen}
         onPressBack={pressed('BACK', leave)}
-        backIcon={{ iconName: iconNames.XMARK, iconText: appStrings.CLOSE }}
+        backIcon={{ iconName: iconNames.XMARK }}
         testID="service-result"
         foot={buttons}
       >

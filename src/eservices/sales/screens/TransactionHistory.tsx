@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { type FlatList, Text, View } from 'react-native';
+import { type FlatList, View } from 'react-native';
 import { search_keyword } from '@/analytics/events/browsing';
 import { click_button } from '@/analytics/events/popups';
 import { setTTIStartTime, useViewComponentTTI } from '@/analytics/timing';
@@ -12,9 +12,9 @@ import { toSaleRows } from '@/eservices/sales/rules/saleDays';
 import { salesTexts as texts } from '@/eservices/sales/texts';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { SearchInput } from '@/ui/fields/SearchInput';
+import { DayHeading } from '@/ui/lists/DayHeading';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
-import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -87,9 +87,7 @@ const TransactionHistory = () => {
         }}
         renderItem={({ item }) =>
           'heading' in item ? (
-            <Text style={styles.heading} accessibilityRole="header">
-              {item.heading}
-            </Text>
+            <DayHeading day={item.heading} style={styles.heading} />
           ) : (
             <TransactionItem transaction={item} />
           )
@@ -115,14 +113,5 @@ export default TransactionHistory;
 
 const useStyles = createStyles((theme) => ({
   search: { flexDirection: 'row', paddingTop: 4, paddingBottom: 8, paddingHorizontal: 14 },
-  heading: {
-    ...Typography.semiBoldText,
-    marginBottom: 8,
-    paddingVertical: 8,
-    paddingHorizontal: 14,
-    fontSize: 13,
-    lineHeight: 18,
-    color: theme.textMid,
-    backgroundColor: theme.backgroundColor,
-  },
+  heading: { marginBottom: 8, paddingTop: 8, paddingBottom: 8, backgroundColor: theme.backgroundColor },
 }));

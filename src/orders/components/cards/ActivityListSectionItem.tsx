@@ -1,27 +1,10 @@
-import { Text } from 'react-native';
 import type { ActivitySection } from '@/orders/rules/activities/activityRows';
-import { Typography } from '@/ui/styles/typography';
-import { getID } from '@/ui/testIds';
-import { createStyles } from '@/ui/theme/createStyles';
+import { DayHeading } from '@/ui/lists/DayHeading';
 
 /** The date over the activities of a day. */
-export const ActivityListSectionItem = ({ item, itemID = '' }: { item: ActivitySection; itemID?: string }) => {
-  const styles = useStyles();
-  return (
-    <Text style={styles.date} accessibilityRole="header" {...getID(itemID)}>
-      {item.label}
-    </Text>
-  );
-};
+export const ActivityListSectionItem = ({ item, itemID }: { item: ActivitySection; itemID?: string }) => (
+  <DayHeading day={item.label} style={styles.day} testID={itemID} />
+);
 
-const useStyles = createStyles((theme) => ({
-  date: {
-    ...Typography.boldText,
-    paddingTop: 8,
-    paddingBottom: 8,
-    paddingHorizontal: 14,
-    fontSize: 13,
-    lineHeight: 18,
-    color: theme.textLow,
-  },
-}));
+// The cards keep a distance of their own.
+const styles = { day: { paddingTop: 8, paddingBottom: 8 } };

@@ -7,6 +7,7 @@ import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
 import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
 import type { ExpenseRow } from '@/storetools/rules/cashManager/expenseRows';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
+import { DayHeading } from '@/ui/lists/DayHeading';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { RowsLoader } from '@/ui/loaders/RowsLoader';
@@ -21,14 +22,12 @@ import { useExpenses } from './useExpenses';
 const prefix = ids.CASH_MANAGER_HOME_PREFIX;
 const { MY_EXPENSE_TXT, DATE_TXT } = ids.CASH_MANAGER_HOME_SCREEN;
 
-const Day = ({ date }: { date: string }) => (
-  <Text style={useStyles().day} {...getID(prefix + DATE_TXT)}>
-    {formatDate(date, dateFormats.mmmmDdYyyy)}
-  </Text>
-);
-
 const renderRow = ({ item }: { item: ExpenseRow }) =>
-  'title' in item ? <Day date={item.title} /> : <CashManagerExpenseListItem expenseitem={item} />;
+  'title' in item ? (
+    <DayHeading day={formatDate(item.title, dateFormats.mmmmDdYyyy)} testID={prefix + DATE_TXT} />
+  ) : (
+    <CashManagerExpenseListItem expenseitem={item} />
+  );
 
 const keyOf = ({ id }: ExpenseRow) => id;
 
@@ -93,14 +92,5 @@ const useStyles = createStyles((theme) => ({
     fontSize: 15,
     lineHeight: 24,
     color: theme.textHigh,
-  },
-  day: {
-    ...Typography.semiBoldText,
-    marginTop: 16,
-    marginBottom: 4,
-    marginHorizontal: 14,
-    fontSize: 13,
-    lineHeight: 18,
-    color: theme.textMid,
   },
 }));

@@ -19,8 +19,6 @@ interface SukiDateTextInputProps {
   testID?: string;
 }
 
-const capitalized = { textTransform: 'capitalize' } as const;
-
 /** Customers pay within so many days. */
 const longestCredit = 30;
 
@@ -46,7 +44,6 @@ export const SukiDateTextInput = ({
   return (
     <ZTFakeTextInput
       label={label}
-      labelStyles={capitalized}
       placeholder="MM/DD/YYYY"
       value={control.values[name]}
       onPress={pick}

@@ -55,7 +55,6 @@ export const SukiTextInput = ({
     <ZTTextInput
       ref={input}
       label={label}
-      labelStyles={styles.label}
       placeholder={placeholder}
       keyboardType={keyboardType}
       maxLength={isAmount ? 12 : undefined}
@@ -78,6 +77,5 @@ export const SukiTextInput = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  label: { textTransform: 'capitalize' },
   amount: { ...Typography.boldText, fontSize: 20, color: theme.lightBGHigh },
 }));

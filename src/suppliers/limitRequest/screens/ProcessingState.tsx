@@ -3,7 +3,6 @@ import { click_button } from '@/analytics/events/popups';
 import { ResultFrame } from '@/checkout/components/results/ResultFrame';
 import { iconNames } from '@/contract/names/iconNames';
 import { STATUS_TYPES } from '@/contract/transactions';
-import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { goBack } from '@/core/navigation';
 import { getRequestLimitStatusScreenTexts } from '@/credit/rules/limitRequests';
@@ -35,11 +34,7 @@ const ProcessingState = ({ route: { params }, navigation }: ScreenProps<'CreditL
     <ResultFrame
       screenName={screenName}
       onPressBack={leave}
-      backIcon={
-        isClosed
-          ? { iconName: iconNames.XMARK, iconText: appStrings.CLOSE }
-          : { iconName: iconNames.CHEVRON_LEFT, iconText: appStrings.BACK }
-      }
+      backIcon={isClosed ? { iconName: iconNames.XMARK } : { iconName: iconNames.CHEVRON_LEFT }}
       image={texts.icon}
       title={texts.title}
       description={texts.subTitle}

@@ -6,6 +6,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { isNuro } from '@/core/settings/editions';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { DayHeading } from '@/ui/lists/DayHeading';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { RecentActivitiesListLoader } from '@/ui/loaders/RecentActivitiesListLoader';
@@ -13,7 +14,6 @@ import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
-import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 import { CoinEntry } from '@/wallet/coins/components/CoinEntry';
@@ -64,9 +64,7 @@ const TokaraHistory = ({ route: { params }, navigation }: ScreenProps<'TokaraHis
   };
   const renderItem = ({ item, index }: { item: CoinRow; index: number }) =>
     isDay(item) ? (
-      <Text style={styles.date} accessibilityRole="header" {...getID(ids.DATE + index)}>
-        {item.date}
-      </Text>
+      <DayHeading day={item.date} testID={ids.DATE + index} />
     ) : (
       <CoinEntry
         entry={item}
@@ -122,13 +120,4 @@ const useStyles = createStyles((theme) => ({
     borderColor: theme.borderPrimary,
   },
   chosen: { ...Typography.titleText, fontSize: 14, lineHeight: 20, color: theme.textHigh },
-  date: {
-    ...Typography.boldText,
-    paddingTop: 12,
-    paddingBottom: 6,
-    paddingHorizontal: 14,
-    fontSize: 13,
-    lineHeight: 18,
-    color: theme.textLow,
-  },
 }));

@@ -1,0 +1,30 @@
+import { type StyleProp, Text, type TextStyle } from 'react-native';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface DayHeadingProps {
+  /** As it is written. */
+  day: string;
+  style?: StyleProp<TextStyle>;
+  testID?: string;
+}
+
+/** The day, over what happened on it. */
+export const DayHeading = ({ day, style, testID }: DayHeadingProps) => (
+  <Text style={[useStyles().day, style]} accessibilityRole="header" {...getID(testID)}>
+    {day}
+  </Text>
+);
+
+const useStyles = createStyles((theme) => ({
+  day: {
+    ...Typography.boldText,
+    paddingTop: 16,
+    paddingBottom: 6,
+    paddingHorizontal: 14,
+    fontSize: 13,
+    lineHeight: 18,
+    color: theme.textMid,
+  },
+}));
