@@ -60,6 +60,25 @@ test('the first visit leads to the home; a late answer, or saving the cash as it
   await expect(cash(page)).toHaveText('₱1,250.50');
 });
 
+test('saving the cash as it stands keeps what another phone has saved meanwhile', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=CashManagerHome');
+  await part(page, 'home-update-cash-btn').tap();
+  const field = part(page, 'cash-on-hand-cash-input-field');
+  await expect(field).toHaveValue('12480.50');
+  const { access_token } = await sandbox.openSession('rosa.sarisari');
+  await page.request.post('/graphql', {
+    headers: { authorization: `Bearer ${access_token}` },
+    data: { query: 'mutation { update_store_cash(cash: "800") { id } }' },
+  });
+  const save = part(page, 'cash-on-hand-continue-btn');
+  await save.tap();
+  await expect(page.getByText('Binago ito sa ibang phone')).toBeVisible();
+  await expect(field).toHaveValue(/^800/);
+  await save.tap();
+  await expect(cash(page)).toHaveText('₱800.00');
+});
+
 test('cash and expenses that did not come are not taken for none', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await sandbox.trouble('get_store_cash', 'nullAnswer');

@@ -47,6 +47,10 @@ export const cashManagerTexts = createTexts({
   CASH_TITLE: ['Hawak na cash', 'Cash on hand'],
   CASH_QUESTION: ['Magkano ang cash sa tindahan ngayon?', 'How much cash is in the store now?'],
   CASH_INFO: ['Isama ang lahat ng pera sa kaha, pati barya.', 'Count all the money in the drawer, coins as well.'],
+  CASH_CHANGED_ELSEWHERE: [
+    'Binago ito sa ibang phone. Tingnan ang halaga, saka i-save.',
+    'Another phone has changed it. Check the amount, then save.',
+  ],
   SAVE_CASH: ['I-save ang cash', 'Save cash'],
   UPDATING_MY_CASH: ['Kinukuha ang cash mo…', 'Updating your cash…'],
   cashOf: [

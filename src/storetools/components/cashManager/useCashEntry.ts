@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useScreenFocusEffect } from '@/core/screenFocus';
 import { useShared } from '@/core/state/sharedContext';
-import { learnCash, saveCashOnHand } from '@/storetools/requests/cashManager/cashOnHand';
+import { confirmCashOnHand, learnCash, saveCashOnHand } from '@/storetools/requests/cashManager/cashOnHand';
 import { formatCashManagerInputVal, toEntry } from '@/storetools/rules/cashManager/amounts';
 import { defaultVal } from '@/storetools/rules/cashManager/firstRun';
 import { CashManagerContext } from '@/storetools/state/cashManagerContext';
@@ -18,6 +18,9 @@ export const useCashEntry = () => {
     setAmount,
     /** An empty field means no cash at all, but not before the present figure is there. */
     isReady: Boolean(amount) || isCashKnown,
-    save: () => saveCashOnHand(formatCashManagerInputVal(amount, defaultVal)),
+    save: () => {
+      const save = typed === undefined ? confirmCashOnHand : saveCashOnHand;
+      return save(formatCashManagerInputVal(amount, defaultVal));
+    },
   };
 };

@@ -1,5 +1,8 @@
+import { toNumber } from '@/core/values/numbers';
 import { SignedOut } from '@/services/requests/runSignedIn';
+import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
 import { CashManagerContext, updateCashManagerContext } from '@/storetools/state/cashManagerContext';
+import { Toast } from '@/ui/overlays/Toast';
 import { type CashOnHand, getStoreCashOnHand, runUpsertStoreCashOnHand } from './cashManagerRequests';
 
 /** Counts both ends of each save: a load that one of them has overtaken brings a figure of before. */
@@ -13,12 +16,13 @@ const endWait = (error: unknown) => {
   if (!(error instanceof SignedOut)) updateCashManagerContext({ cashOnHandLoading: false });
 };
 
-/** Asks for the cash that the store has said to have. */
+/** Asks for the cash that the store has said to have, and tells whether it came. */
 export const runGetStoreCashOnHand = async () => {
   const changesBefore = changes;
   updateCashManagerContext({ cashOnHandLoading: true });
   const found = await getStoreCashOnHand().catch(endWait);
   if (found && changes === changesBefore) show(found);
+  return Boolean(found);
 };
 
 /** Asks where the present figure isn't known, and isn't on its way. */
@@ -37,4 +41,12 @@ export const saveCashOnHand = async (cash: string) => {
   changes++;
   show(saved);
   return true;
+};
+
+/** Says that the store still has the cash that is shown. What another phone has saved meanwhile shows first. */
+export const confirmCashOnHand = async (cash: string) => {
+  if (!(await runGetStoreCashOnHand())) return false;
+  if (toNumber(CashManagerContext.get().cashOnHand) === toNumber(cash)) return saveCashOnHand(cash);
+  Toast({ message: texts.CASH_CHANGED_ELSEWHERE, kind: 'note', isShort: false });
+  return false;
 };
