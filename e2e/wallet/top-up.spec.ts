@@ -84,6 +84,19 @@ test('a top-up whose end nobody tells is still being processed', async ({ page, 
   await expect(page.getByTestId('brivo-wallet-card-amount')).toHaveText('₱4,250.75');
 });
 
+test('a payment page that is left without a connection leads to what became of the top-up', async ({
+  page,
+  sandbox,
+}) => {
+  const wallet = await openPage(page, sandbox);
+  await expect(wallet.getByText(/Bayaran ang/)).toBeVisible();
+  // No owner leaves it at once.
+  await page.waitForTimeout(1000);
+  await page.context().setOffline(true);
+  await page.goBack();
+  await expect(page.getByText('Pinoproseso ang top-up')).toBeVisible();
+});
+
 test('a request whose answer was lost is sent again as it was', async ({ page, sandbox }) => {
   await sandbox.trouble('top-up-requests', 'answerLost');
   await sandbox.trouble('top-up-requests', 'nullAnswer');

@@ -53,6 +53,13 @@ export const wallet: Feature = {
     QRPHTopUpOnboarding: () => import('./qrPh/screens/QRPHTopUpOnboarding'),
     TopUpInstructionsViaQR: () => import('./qrPh/screens/TopUpInstructionsViaQR'),
   },
+  // How a top-up has ended is told without a connection, too.
+  nextScreens: {
+    TopUp: ['BankOTPPage', 'BankStates'],
+    BankOTPPage: ['TopUpProcessing', 'TopUpTransactionSuccess', 'BankStates'],
+    TopUpAmountInputNew: ['TopUpTransactionStatusScreen'],
+    TopUpInstructionsNew: ['TopUpTransactionStatusScreen'],
+  },
   state: [{ slice: topupListSlice }, { slice: qrphDataSlice }],
   stacks: {
     PayLandingStack: { routes: payLandingStack },
