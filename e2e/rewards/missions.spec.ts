@@ -41,3 +41,17 @@ test('a load that completes a mission says so, and so do the account and the lis
   const ticket = page.getByRole('button', { name: 'Isang load lang sa isang customer' }).locator('xpath=../../..');
   await expect(ticket).toContainText('Kumpleto na');
 });
+
+test('the list of deals says which missions are missing, and gets them with the next try', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  await sandbox.trouble('getMissions', 'serverError', { times: 2 });
+  await page.goto('/?open=AllVouchers');
+  const missing = page.getByText('Hindi makuha ang missions.');
+  await expect(missing).toBeVisible();
+  await page.getByTestId('deals-tab-my_missions').tap();
+  await page.getByTestId('load-again-btn').tap();
+  await expect(missing).toBeHidden();
+});

@@ -23,20 +23,29 @@ interface Listed {
 export const dispatchMissions = ({ missionsList, compareMissions }: Listed) =>
   dispatch(changeMissions({ missions: sortMissionsByPriority(missionsList), compareMissions }));
 
-let asked = 0;
+const askForMissions = async () => {
+  const { missions } = await runOperation<Answer>({ query: GET_MISSIONS, location: 'GET Missions' });
+  return answered(missions?.collection);
+};
 
-/** Loads the store's missions. After a failure those that are known stay. */
-export const loadMissions = async (compareMissions = false) => {
-  const question = ++asked;
-  const answer = await runOperation<Answer>({ query: GET_MISSIONS, location: 'GET Missions' });
-  const missions = answered(answer.missions?.collection);
-  // An older answer may come last.
-  if (question !== asked) return;
+const take = (missions: readonly StoreMission[], compareMissions: boolean) => {
   dispatchMissions({ missionsList: processMissions(missions), compareMissions });
   setTTIStartTime({ key: storageKeys.TTI_START_MERCHANT_SELECTION_VOUCHERS });
   if (!compareMissions) return;
   const { rewardType } = read(missionsSlice.selectors.recentlyCompletedMission);
   if (rewardType === MissionRewardTypes.FMCG_PROMO) emitAppEvent(productRefreshEvents.onRefreshCartPromos);
+};
+
+let latest: Promise<void> | undefined;
+
+/** Loads the store's missions. After a failure those that are known stay. */
+export const loadMissions = (compareMissions = false) => {
+  const own: Promise<void> = askForMissions().then((missions) =>
+    // An older answer may come last.
+    latest === own ? take(missions, compareMissions) : latest,
+  );
+  latest = own;
+  return own;
 };
 
 /** Asks anew how far the store has come with its missions, and which of them a payment has just completed. */

@@ -1,6 +1,5 @@
 import { useEffect, useMemo, useRef } from 'react';
 import { ScrollView, View, type ViewProps } from 'react-native';
-import { useSelector } from 'react-redux';
 import { callTTIEvent } from '@/analytics/timing';
 import { MissionSortTypes, VoucherSource } from '@/contract/promotions';
 import type { ScreenProps } from '@/core/feature';
@@ -9,9 +8,7 @@ import { LoyaltyProgress } from '@/rewards/missions/components/LoyaltyProgress';
 import { LoyaltyRewards } from '@/rewards/missions/components/LoyaltyRewards';
 import { TierPicture } from '@/rewards/missions/components/TierPicture';
 import { texts } from '@/rewards/missions/texts';
-import { loadMissions } from '@/rewards/requests/missions';
-import { missionsSlice } from '@/rewards/state/missionsSlice';
-import { useLoad } from '@/services/requests/useLoad';
+import { useMissions } from '@/rewards/requests/useMissions';
 import { LoadedView } from '@/ui/loaders/LoadedView';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -25,16 +22,14 @@ const MyLoyaltyStatus = ({ route: { params } }: ScreenProps<'MyLoyaltyStatus'>) 
   const styles = useStyles();
   const { earnedPoints, targetPoints, refreshDate, tier = {} } = params.loyaltyStatus || {};
   const { ttiTimeStart: startTime, previousScreen: previousScreenName } = params;
-  const all = useSelector(missionsSlice.selectors.missions);
-  const isUnknown = useSelector(missionsSlice.selectors.loading);
-  const question = useLoad(() => loadMissions(), isUnknown && 'missions');
+  const all = useMissions();
   const missions = useMemo(() => {
     const groups = getMissionsGroupedByStatus(
-      all.filter(({ forTierUp }) => forTierUp),
+      all.data?.filter(({ forTierUp }) => forTierUp),
       VoucherSource.ALL,
     );
     return [ACTIVE_INDEX, COMING_SOON_INDEX, COMPLETED_INDEX].flatMap((place) => groups[place] ?? []);
-  }, [all]);
+  }, [all.data]);
   useEffect(() => {
     callTTIEvent({ startTime, previousScreenName, current_screen_name: screenName });
   }, [startTime]);
@@ -63,11 +58,7 @@ const MyLoyaltyStatus = ({ route: { params } }: ScreenProps<'MyLoyaltyStatus'>) 
           nextTierName={tier.next_tier?.name}
         />
         <View style={styles.gap} />
-        <LoadedView
-          loaded={isUnknown ? question : { status: 'loaded', data: undefined, reload: question.reload }}
-          failedText={texts.MISSIONS_NOT_LOADED}
-          style={styles.state}
-        >
+        <LoadedView loaded={all} failedText={texts.MISSIONS_NOT_LOADED} style={styles.state}>
           {() => <LoyaltyMissions {...{ onComponentLayout, missions, code, screenName }} />}
         </LoadedView>
         <View style={styles.gap} />

@@ -20,6 +20,8 @@ interface AllSuperDealsProps extends Row {
   /** Gets the id of the chosen deal, or '-1' when its owner wants none. */
   setSelectedTOCVoucherId?: (id: string) => void;
   renderListHeaderComponent?: ComponentProps<typeof ZTFlatList>['ListHeaderComponent'];
+  /** False while more may come: an empty list says nothing then. */
+  isComplete?: boolean;
 }
 
 const keyOf = (entry: DealEntry, index: number) => {
@@ -32,6 +34,7 @@ export const AllSuperDeals = ({
   vouchers = [],
   setSelectedTOCVoucherId,
   renderListHeaderComponent,
+  isComplete = true,
   selectVoucherFlow,
   selectedTOCVoucherId,
   closeBottomSheet,
@@ -65,10 +68,12 @@ export const AllSuperDeals = ({
         ListHeaderComponent={renderListHeaderComponent}
         ListFooterComponent={vouchers.length && !isNuro() ? <DripQuestions screenName={screenName} /> : null}
         ListEmptyComponent={
-          <EveryDayDealsEmptyView
-            text={TAB_VOUCHERS_SCREEN.EMPTY_ALL_HEADER}
-            subText={TAB_VOUCHERS_SCREEN.EMPTY_ALL_SUB_HEADER}
-          />
+          isComplete ? (
+            <EveryDayDealsEmptyView
+              text={TAB_VOUCHERS_SCREEN.EMPTY_ALL_HEADER}
+              subText={TAB_VOUCHERS_SCREEN.EMPTY_ALL_SUB_HEADER}
+            />
+          ) : null
         }
         contentContainerStyle={{ paddingBottom: 24 }}
       />

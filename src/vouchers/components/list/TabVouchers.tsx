@@ -7,6 +7,8 @@ import { listCouponParams, VoucherSource } from '@/contract/promotions';
 import { VOUCHERS_TABS } from '@/core/appTexts/rewards';
 import { isFeatureEnabled } from '@/core/state/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
+import { texts as missionTexts } from '@/rewards/missions/texts';
+import { useMissions } from '@/rewards/requests/useMissions';
 import { LoadedView } from '@/ui/loaders/LoadedView';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -45,6 +47,8 @@ export const TabVouchers = ({ source, merchantId, tabIndex = 0, screenName }: Ta
     merchantId,
     coupons: source ? undefined : coupons,
   });
+  const missions = useMissions();
+  const isComplete = listSource !== VoucherSource.ALL || missions.status === 'loaded';
   const shown = useMemo(
     () => getVouchersFromRoute({ finalVouchers: deals, route: tab, isEserviceEnabled }),
     [deals, tab, isEserviceEnabled],
@@ -67,6 +71,11 @@ export const TabVouchers = ({ source, merchantId, tabIndex = 0, screenName }: Ta
       <View style={styles.tabs}>
         <TabHeaders handlePress={setTab} routeKey={tab} isEserviceEnabled={isEserviceEnabled} />
       </View>
+      {!isComplete && (
+        <LoadedView loaded={missions} failedText={missionTexts.MISSIONS_NOT_LOADED} style={styles.missions} isSmall>
+          {() => null}
+        </LoadedView>
+      )}
     </View>
   );
   return (
@@ -83,6 +92,7 @@ export const TabVouchers = ({ source, merchantId, tabIndex = 0, screenName }: Ta
           source={listSource}
           screenName={screenName}
           renderListHeaderComponent={header}
+          isComplete={isComplete}
         />
       )}
     </LoadedView>
@@ -95,5 +105,6 @@ const useStyles = createStyles((theme) => ({
   title: { ...Typography.boldText, paddingHorizontal: 14, fontSize: 20, lineHeight: 28, color: theme.textHigh },
   text: { ...Typography.regularText, paddingHorizontal: 14, fontSize: 13, lineHeight: 18, color: theme.textMid },
   tabs: { marginTop: 12 },
+  missions: { paddingTop: 14, paddingHorizontal: 14 },
   waiting: { flex: 1, padding: 14 },
 }));
