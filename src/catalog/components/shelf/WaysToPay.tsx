@@ -6,7 +6,7 @@ import { texts } from '@/catalog/shelfTexts';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { appStrings } from '@/core/appStrings';
 import { useShared } from '@/core/state/sharedContext';
-import { amountRoundedDownWithCommas, getPadEndDecimals, getPadStartDecimals } from '@/core/values/money';
+import { amountRoundedDownWithCommas, getPadEndDecimals } from '@/core/values/money';
 import { creditOffer } from '@/credit/rules/creditOffer';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
@@ -24,7 +24,7 @@ const Balance = ({ icon, name, amount = 0 }: { icon: ReactNode; name: string; am
         <Text style={styles.name}>{name}</Text>
         <Text style={styles.amount}>
           {appStrings.PESOS}
-          {getPadStartDecimals(whole)}
+          {whole}
           <Text style={styles.centavos}>.{getPadEndDecimals(centavos)}</Text>
         </Text>
       </View>
