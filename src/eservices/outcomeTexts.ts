@@ -24,7 +24,8 @@ export const outcomeTexts = createTexts({
   // On the way
   CONTACTING_SERVERS: ['Kumokonekta…', 'Connecting…'],
   CONNECTING: ['Ipinapadala ang bayad mo', 'Your payment is on its way'],
-  TRANSACTION_CONFIRMED: ['Nakumpirma na', 'Confirmed'],
+  /** Nothing is confirmed before its end is known. */
+  TRANSACTION_CONFIRMED: ['Kinukumpirma…', 'Confirming…'],
   DO_NOT_CLOSE: ['Huwag munang isara ang app', "Don't close the app yet"],
   DOWNLOADING_INVOICE: ['Kinukuha ang resibo…', 'Getting the receipt…'],
   PROCESSING: ['Pinoproseso…', 'Processing…'],

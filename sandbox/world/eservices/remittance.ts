@@ -216,11 +216,11 @@ const transfersOf = perWorld((): Transfer[] => [
   { code: 'SLG-2001-2027', partnerId: 2, amount: 2500 },
 ]);
 
+/** People write a code with blanks, with dashes of any kind, or with neither. */
+const plain = (code: unknown) =>
+  String(code ?? '')
+    .replace(/[^a-z\d]/gi, '')
+    .toUpperCase();
+
 export const transferOf = (world: World, code: unknown) =>
-  transfersOf(world).find(
-    (transfer) =>
-      transfer.code ===
-      String(code ?? '')
-        .trim()
-        .toUpperCase(),
-  );
+  transfersOf(world).find((transfer) => plain(transfer.code) === plain(code));

@@ -29,7 +29,7 @@ const RemittanceConfirmDetailsScreen = ({
   navigation,
 }: RemittanceScreenProps<'RemittanceConfirmDetailsScreen'>) => {
   const styles = useStyles();
-  const { partner, flow } = remittance;
+  const { partner, flow, receiveCode } = remittance;
   const fee = useProcessingFee(remittance);
   const { confirm, isPending } = useConfirm(remittance, fee?.data, navigation);
   const isSending = isSent(remittance);
@@ -52,6 +52,15 @@ const RemittanceConfirmDetailsScreen = ({
         </View>
         <ListHeading title={appStrings.TRANSACTION_DETAILS} />
         <View style={styles.block}>
+          {!isSending && receiveCode ? (
+            <Group
+              title={texts.CODE}
+              description={receiveCode}
+              isMasked
+              onPress={() => navigation.navigate('ReceiveCodeScreen')}
+              testID="remittance-confirm-code"
+            />
+          ) : null}
           {formatInputData(remittance).map((group) => (
             <Group
               key={group.key}
