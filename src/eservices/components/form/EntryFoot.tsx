@@ -7,6 +7,17 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
+/** What a form still waits for. */
+export const EntryHint = ({ hint }: { hint: string }) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.hint}>
+      <FAIcon icon={iconNames.PEN} size={14} color={styles.words.color} />
+      <Text style={styles.words}>{hint}</Text>
+    </View>
+  );
+};
+
 interface EntryFootProps {
   isComplete: boolean;
   /** What is still missing, where no field says it. */
@@ -16,20 +27,12 @@ interface EntryFootProps {
 }
 
 /** The way on from a form, and what it still waits for. */
-export const EntryFoot = ({ isComplete, hint, onPress, testID }: EntryFootProps) => {
-  const styles = useStyles();
-  return (
-    <ScreenFoot>
-      {!isComplete && hint ? (
-        <View style={styles.hint}>
-          <FAIcon icon={iconNames.PEN} size={14} color={styles.words.color} />
-          <Text style={styles.words}>{hint}</Text>
-        </View>
-      ) : null}
-      <LargeButton label={appStrings.CONTINUE} onPress={onPress} isDisabled={!isComplete} buttonTestID={testID} />
-    </ScreenFoot>
-  );
-};
+export const EntryFoot = ({ isComplete, hint, onPress, testID }: EntryFootProps) => (
+  <ScreenFoot>
+    {!isComplete && hint ? <EntryHint hint={hint} /> : null}
+    <LargeButton label={appStrings.CONTINUE} onPress={onPress} isDisabled={!isComplete} buttonTestID={testID} />
+  </ScreenFoot>
+);
 
 const useStyles = createStyles((theme) => ({
   hint: { flexDirection: 'row', alignItems: 'center', gap: 8 },

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { appStrings } from '@/core/appStrings';
+import { EntryHint } from '@/eservices/components/form/EntryFoot';
+import { formTexts } from '@/eservices/formTexts';
 import { insuranceTexts as texts } from '@/eservices/insurance/texts';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
@@ -29,6 +31,7 @@ export const InsuranceRegistrationButtonContainer = ({
         wrapperStyles={{ marginBottom: 0 }}
         ztCheckboxID="insurance-confirm"
       />
+      {isConfirmed && !isEnabled && <EntryHint hint={formTexts.FILL_IN_ALL} />}
       <LargeButton
         label={label}
         onPress={onPress}
