@@ -1,4 +1,3 @@
-import { appStrings } from '@/core/appStrings';
 import { createTexts } from '@/core/texts';
 
 /** Texts of the cart's two screens. */
@@ -13,7 +12,6 @@ export const screenTexts = createTexts({
   ADDED_TO_YOUR_ORDER: ['Nasa order mo na', 'Added to your order'],
   TOTAL_CASHBACK: ['Kabuuang cashback', 'Total cashback'],
   NET_TOTAL: ['Kabuuan', 'Net total'],
-  TOTAL_TOKARA_EARNED: [`Papasok sa ${appStrings.TOKARA} mo`, `Goes to your ${appStrings.TOKARA}`],
   ITEM_SMALL: ['item', 'item'],
   ITEMS_SMALL: ['items', 'items'],
   SUCCESSFULLY_ADDED_TO_YOUR_CART: ['ang nasa cart mo na.', 'added to your cart.'],

@@ -146,6 +146,8 @@ export const appStrings = createTexts({
   // Paying
   AMOUNT: ['Halaga', 'Amount'],
   TOTAL: ['Kabuuan', 'Total'],
+  /** Coins that an order brings. */
+  TOTAL_TOKARA_EARNED: [`Papasok sa ${productNames.Tokara} mo`, `Goes to your ${productNames.Tokara}`],
   TOTAL_PAYMENT: ['Kabuuang bayad', 'Total payment'],
   TOTAL_AMOUNT_DUE_CAPITAL: ['Kabuuang babayaran', 'Total Amount Due'],
   PROCESSING_FEE: ['Processing fee', 'Processing fee'],

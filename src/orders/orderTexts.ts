@@ -1,4 +1,3 @@
-import { appStrings } from '@/core/appStrings';
 import { createTexts } from '@/core/texts';
 
 /** Texts of the screen of one order. */
@@ -45,7 +44,6 @@ export const orderTexts = createTexts({
   AMOUNT_DUE: ['Babayaran', 'Amount due'],
   INCLUSIVE_OF_AT_IF_APPLICABLE: ['Cash on delivery, kasama na ang tax', 'Cash on delivery, tax included'],
   DELIVERY_DATE: ['Araw ng delivery', 'Delivery date'],
-  TOTAL_TOKARA_EARNED: [`Nakuhang ${appStrings.TOKARA}`, `Total ${appStrings.TOKARA} earned`],
   A_FULL_REFUND_WILL_BE_PROCESSED: [
     'Ibabalik sa card mo ang buong bayad.',
     'Your whole payment will be refunded to your card.',

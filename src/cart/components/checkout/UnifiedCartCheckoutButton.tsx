@@ -2,7 +2,6 @@ import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'reac
 import { getFormattedDeliveryFee } from '@/cart/rules/deliveryFee';
 import { isValidCart } from '@/cart/rules/payloads/checkoutPayloads';
 import { coinsToCome, getTotalCartPromoDetails } from '@/cart/rules/payloads/payloadTotals';
-import { screenTexts as texts } from '@/cart/screenTexts';
 import { useGetDeliveryFee } from '@/cart/state/useGetDeliveryFee';
 import { testIds } from '@/cart/testIds';
 import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
@@ -66,7 +65,9 @@ export const UnifiedCartCheckoutButton = ({
         keyText={shippingFeeNameCOD}
         valueText={getFormattedDeliveryFee(sum(figures.map(({ fees }) => fees)))}
       />
-      {coins > 0 && <RebateSummary label={texts.TOTAL_TOKARA_EARNED} value={coins} textColor={styles.earned.color} />}
+      {coins > 0 && (
+        <RebateSummary label={appStrings.TOTAL_TOKARA_EARNED} value={coins} textColor={styles.earned.color} />
+      )}
       {showCheckoutButton && (
         <LargeButton
           label={appStrings.CHECKOUT}

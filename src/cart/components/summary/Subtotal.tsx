@@ -4,7 +4,6 @@ import { useViewMerchantCart } from '@/analytics/events/cart';
 import type { FreeDeliveryData } from '@/cart/components/checkout/CheckOutButton';
 import { getCartDeliveryFee } from '@/cart/rules/deliveryFee';
 import { isCheckoutAllowed } from '@/cart/rules/minimumOrder';
-import { screenTexts as texts } from '@/cart/screenTexts';
 import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
 import { useGetDeliveryFee } from '@/cart/state/useGetDeliveryFee';
 import { useGetIsSimplifiedOrderingFlow } from '@/catalog/components/price/useGetIsSimplifiedOrderingFlow';
@@ -82,7 +81,7 @@ export const Subtotal = ({ merchant, freeDeliveryData, hasExistingOrder = false,
       {isSimplified && fee > 0 && <Item title={shippingFeeNameCOD} value={getFormattedPesos(fee)} />}
       {isAllowed && whatIsMissing}
       <Tokara
-        title={texts.TOTAL_TOKARA_EARNED}
+        title={appStrings.TOTAL_TOKARA_EARNED}
         value={sum([cart.totalPromotionRebates, cart.regRebate, cart.crpRebate])}
       />
     </View>

@@ -2,25 +2,21 @@ import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useScrollScreen } from '@/analytics/viewing/scrollEvents';
+import { UnifiedCartCheckoutButton } from '@/cart/components/checkout/UnifiedCartCheckoutButton';
 import { type CartRow, groupCartsByMerchant } from '@/cart/rules/payloads/checkoutPayloads';
-import { useGetDeliveryFee } from '@/cart/state/useGetDeliveryFee';
 import { DataContext } from '@/catalog/state/dataContext';
 import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
 import { DeliveryOrderFrom } from '@/checkout/components/summary/DeliveryOrderFrom';
-import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
 import { SupplierLine } from '@/checkout/components/summary/SupplierLine';
-import { orderFigures } from '@/checkout/rules/order/orderFigures';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { appStrings } from '@/core/appStrings';
 import { useShared } from '@/core/state/sharedContext';
 import { dateFormats } from '@/core/values/dateFormats';
 import { formatDate } from '@/core/values/dates';
-import { getFormattedPesos } from '@/core/values/money';
 import { sum } from '@/core/values/numbers';
 import { Separator } from '@/ui/components/Separator';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';
-import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { CategoryName } from './CategoryName';
 import { ItemInCart } from './ItemInCart';
@@ -86,29 +82,18 @@ const Start = ({ payload }: Pick<Row, 'payload'>) => (
   />
 );
 
-/** The supplier's total, with all that makes it differ from its goods. */
 const End = ({ payload }: Pick<Row, 'payload'>) => {
   const styles = useStyles();
-  const { deals, fees, total } = orderFigures(payload);
-  const { shippingFeeNameCOD } = useGetDeliveryFee({ merchant_id: payload.merchant_id });
   return (
     <>
-      <View style={styles.total}>
-        {deals > 0 && (
-          <KeyValueText
-            keyText={appStrings.SUPER_DEALS}
-            valueText={getFormattedPesos(-deals)}
-            valueStyles={styles.saved}
-          />
-        )}
-        {fees > 0 && <KeyValueText keyText={shippingFeeNameCOD} valueText={getFormattedPesos(fees)} />}
-        <KeyValueText
-          keyText={appStrings.TOTAL}
-          valueText={getFormattedPesos(total)}
-          keyStyles={styles.sum}
-          valueStyles={styles.sum}
-        />
-      </View>
+      <UnifiedCartCheckoutButton
+        totalLabel={appStrings.TOTAL}
+        merchantId={payload.merchant_id}
+        orderPayload={[payload]}
+        showCheckoutButton={false}
+        containerStyles={styles.total}
+        totalTextStyles={styles.sum}
+      />
       <Separator type="big" color={styles.gap.backgroundColor} />
     </>
   );
@@ -117,14 +102,7 @@ const End = ({ payload }: Pick<Row, 'payload'>) => {
 const foot = { paddingTop: 14 };
 
 const useStyles = createStyles((theme) => ({
-  total: {
-    marginTop: 10,
-    marginHorizontal: 14,
-    paddingVertical: 10,
-    borderTopWidth: 1,
-    borderTopColor: theme.borderTertiary,
-  },
-  saved: { color: theme.accentText },
-  sum: { ...Typography.boldText, fontSize: 15, color: theme.textHigh },
+  total: { marginTop: 10 },
+  sum: { fontSize: 15 },
   gap: { backgroundColor: theme.backgroundColor },
 }));

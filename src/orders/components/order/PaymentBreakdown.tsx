@@ -104,7 +104,7 @@ export const PaymentBreakdown = ({
         <PaymentBreakdownRow label={texts.DELIVERY_DATE} value={requestedDeliveryDate} />
       ) : null}
       {coins > 0 && (
-        <PaymentBreakdownRow label={texts.TOTAL_TOKARA_EARNED} value={getFormattedPesos(coins)} tone="coins" />
+        <PaymentBreakdownRow label={appStrings.TOTAL_TOKARA_EARNED} value={getFormattedPesos(coins)} tone="coins" />
       )}
     </View>
   );
