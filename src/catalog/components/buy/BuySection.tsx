@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { click_card } from '@/analytics/events/popups';
 import { clickRecommendedProduct, viewRecommendedProducts } from '@/analytics/events/promotions';
@@ -18,6 +18,7 @@ import { SeeMoreTile } from '@/home/components/products/SeeMoreTile';
 import { fetchedAfterPaint, useIsPainted } from '@/ui/components/afterFirstPaint';
 import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import { createStyles } from '@/ui/theme/createStyles';
+import { computeRebates } from '@/vouchers/rules/rebates';
 import { BuySectionTop } from './BuySectionTop';
 import { useBuyProducts } from './useBuyProducts';
 
@@ -36,10 +37,17 @@ const { recommendations, defaultProductList } = ttiComponentNames.MERCHANT_SELEC
 const inSight = 3;
 const nothing = { isAlreadyInCart: false };
 
+/** Its coins as its price is: for one piece. Those of a whole case beside that price would promise too much. */
+const asOnePiece = (product: ProductRecord): ProductRecord => ({
+  ...product,
+  overallMaxPotentailRebate: computeRebates({ ...product, quantity: 1 }).promoRebate,
+});
+
 /** Goods on the home, each added to the cart on the spot. */
 export const BuySection = ({ screenName, setLoading }: BuySectionProps) => {
   const styles = useStyles();
   const { products, recommendationId, status, reload } = useBuyProducts(screenName);
+  const cards = useMemo(() => products.map(asOnePiece), [products]);
   const [pressed, setPressed] = useState<{ product?: ProductRecord; isAlreadyInCart: boolean }>(nothing);
   const isPainted = useIsPainted();
   const isWaiting = !products.length && status === 'loading';
@@ -60,7 +68,7 @@ export const BuySection = ({ screenName, setLoading }: BuySectionProps) => {
     viewRecommendedProducts({ parameters: { current_screen_name: screenName, ...slots } });
   }, [recommendationId]);
 
-  const open = (product: ProductRecord, index?: number) => {
+  const open = (product: ProductRecord, index: number) => {
     const { id, mother_product_id = '', display_name, price, promoData } = product;
     clickRecommendedProduct({
       parameters: {
@@ -93,12 +101,12 @@ export const BuySection = ({ screenName, setLoading }: BuySectionProps) => {
       <BuySectionTop screenName={screenName} />
       {products.length || status === 'loaded' ? (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
-          {(isPainted ? products : products.slice(0, inSight)).map((product, index) => (
+          {(isPainted ? cards : cards.slice(0, inSight)).map((product, index) => (
             <ZTProductCarouselCard
               key={product.id}
               product={product}
               index={index}
-              onPress={open}
+              onPress={() => open(products[index]!, index)}
               productID={`home-product-${product.id}`}
             />
           ))}
