@@ -12,15 +12,8 @@ import { numberedPage } from '../../paging';
 import { payment } from '../../payment';
 import { notPaid, type RestCall, type Service } from '../../service';
 import { inLanguage } from '../../settings';
-import {
-  allBillsOf,
-  type BilledPart,
-  type CreditUse,
-  creditUsesOf,
-  optionById,
-  partsToPay,
-  payBill,
-} from '../../world/credit/credit';
+import { allBillsOf, type BilledPart, creditUsesOf, optionById, partsToPay, payBill } from '../../world/credit/credit';
+import type { CreditUse } from '../../world/credit/creditUse';
 import { money, sum } from '../../world/money';
 import { bankPaymentOf, bankPaymentPath, openBankPayment } from '../../world/payments/bankPayments';
 import type { Store } from '../../world/store';

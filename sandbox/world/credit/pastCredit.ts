@@ -2,8 +2,8 @@ import { sum, toCentavo } from '../money';
 import type { Store } from '../store';
 import { day, startOfDay } from '../time';
 import type { World } from '../world';
-import type { CreditUse } from './credit';
 import { billedAt, creditOptions, dueOn, feeOf, partsOf } from './creditOptions';
+import type { CreditUse } from './creditUse';
 
 const goods = ['Storeline Direct', 'Tala Beverages', 'Kanto Supply'];
 /** The services name it so. */

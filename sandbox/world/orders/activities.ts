@@ -1,7 +1,8 @@
 import { ACTIVITY_CATEGORY_CAMELCASE_NAMES as kinds } from '@/contract/activities';
 import type { ActivityExtras, ActivityRecord } from '@/contract/records/activity';
 import { merchantOf } from '../catalog/merchants';
-import { billIdOf, type CreditUse, creditUsesOf } from '../credit/credit';
+import { billIdOf, creditUsesOf } from '../credit/credit';
+import type { CreditUse } from '../credit/creditUse';
 import { money } from '../money';
 import type { Store } from '../store';
 import { day, localTime } from '../time';

@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react';
 import { useUpdateStoreByUsername } from '@/account/requests/useUpdateStoreByUsername';
 import { requirementTexts as texts } from '@/account/requirementTexts';
 import { click_button } from '@/analytics/events/popups';
-import type { Answer } from '@/auth/signUp/components/CustomInput';
+import type { Answer } from '@/auth/signUp/components/answer';
 import { SignUpFrame } from '@/auth/signUp/components/SignUpFrame';
 import { SignUpHeader } from '@/auth/signUp/components/SignUpHeader';
 import { StoreQuestions } from '@/auth/signUp/components/StoreQuestions';

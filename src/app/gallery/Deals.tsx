@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { VoucherSource } from '@/contract/promotions';
-import type { VoucherRecord } from '@/contract/records/voucher';
+import type { ProductVoucher } from '@/contract/records/product';
 import { ProgressBar } from '@/rewards/components/ProgressBar';
 import { GamificationBanner } from '@/rewards/games/components/GamificationBanner';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -17,7 +17,7 @@ const rule = (progress: number, rule_progress_bar: string) => ({
 });
 const onRules = { rule_type: 'criteria_reward_promo', target_value: 500 };
 
-const vouchers: readonly VoucherRecord[] = [
+const vouchers: readonly ProductVoucher[] = [
   {
     ...{ id: '1', name: 'Cashback sa punong cart', voucher_description: 'Sa order na ₱3,000 pataas', progress: 1860 },
     ...until,

@@ -1,5 +1,5 @@
 import type { Flag, JsonText, TextFlag } from './values';
-import type { AppliedCrpPromo, PromotionData } from './voucher';
+import type { AppliedCrpPromo, PromotionData, VoucherRecord } from './voucher';
 
 export interface BundleItem {
   id: string;
@@ -131,4 +131,9 @@ export interface ProductRecord extends ProductFacts, Partial<Record<Switches, Fl
   cart_item_birth?: string;
   fromCashbackBundle?: boolean;
   isDiscoveryItem?: boolean;
+}
+
+/** A voucher for products, with the one by which it is judged. */
+export interface ProductVoucher extends VoucherRecord {
+  product?: ProductRecord;
 }

@@ -1,4 +1,3 @@
-import type { ProductRecord } from './product';
 import type { JsonText, Numeric } from './values';
 
 /** How a voucher that rewards an early checkout is offered. */
@@ -149,7 +148,6 @@ export interface VoucherRecord extends Campaign {
   voucherStatusDetails?: string;
   progress?: number;
   potentialRebate?: Numeric;
-  product?: ProductRecord;
   nearestQty?: number;
   nearestQuantity?: number;
   sort?: Numeric;

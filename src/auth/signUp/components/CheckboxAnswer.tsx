@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { signUpFormOptions } from '@/auth/signUp/rules/signUpFormOptions';
 import { ZTCheckbox } from '@/ui/fields/ZTCheckbox';
-import type { AnswerProps } from './CustomInput';
+import type { AnswerProps } from './answer';
 import { TextAnswer } from './TextAnswer';
 
 const { OTHERS } = signUpFormOptions;

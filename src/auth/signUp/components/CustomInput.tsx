@@ -1,25 +1,12 @@
-import { type RefObject, useCallback } from 'react';
-import { Text, type TextInput, View } from 'react-native';
-import type { FormatQuestion } from '@/contract/records/storeFormat';
+import { useCallback } from 'react';
+import { Text, View } from 'react-native';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
+import type { Answer, AnswerProps } from './answer';
 import { CheckboxAnswer } from './CheckboxAnswer';
 import { RadioAnswer } from './RadioAnswer';
 import { SheetAnswer } from './SheetAnswer';
 import { TextAnswer } from './TextAnswer';
-
-export type Answer = string | readonly string[];
-
-/** What each kind of answer is drawn with. */
-export interface AnswerProps {
-  item: FormatQuestion;
-  onAnswer: (answer: Answer) => void;
-  /** Marks this question as the one in use. */
-  onFocus: () => void;
-  isFocused: boolean;
-  /** The text fields of all questions, in their order on the screen. */
-  refs?: RefObject<(TextInput | null)[]>;
-}
 
 interface CustomInputProps extends Pick<AnswerProps, 'item' | 'refs'> {
   mapIdToValues: (id: string, answer: Answer) => void;

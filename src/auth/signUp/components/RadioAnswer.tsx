@@ -5,7 +5,7 @@ import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
-import type { AnswerProps } from './CustomInput';
+import type { AnswerProps } from './answer';
 
 /** One answer of a few. */
 export const RadioAnswer = ({ item, onAnswer, onFocus }: AnswerProps) => {

@@ -12,7 +12,7 @@ import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
-import type { AnswerProps } from './CustomInput';
+import type { AnswerProps } from './answer';
 
 const Chevron = ({ isFocused }: { isFocused: boolean }) => (
   <FAIcon icon={isFocused ? iconNames.CHEVRON_UP : iconNames.CHEVRON_DOWN} size={20} color={useTheme().lightBGLow} />

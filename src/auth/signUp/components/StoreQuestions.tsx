@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { storeQuestions } from '@/auth/signUp/rules/storeQuestions';
-import { type Answer, CustomInput } from './CustomInput';
+import type { Answer } from './answer';
+import { CustomInput } from './CustomInput';
 
 interface StoreQuestionsProps {
   /** A stable function. */

@@ -4,7 +4,7 @@ import { signUpTexts as texts } from '@/auth/signUpTexts';
 import { dismissKeyboard } from '@/platform/device/keyboard';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { useTheme } from '@/ui/theme/themeContext';
-import type { AnswerProps } from './CustomInput';
+import type { AnswerProps } from './answer';
 
 const kinds: Readonly<Record<string, { placeholder: string; isNumeric?: true }>> = {
   text: { placeholder: texts.ENTER_TEXT_INPUT },

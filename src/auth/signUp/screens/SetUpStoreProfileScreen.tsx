@@ -1,7 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import type { SignUpRecord } from '@/auth/routes';
-import type { Answer } from '@/auth/signUp/components/CustomInput';
+import type { Answer } from '@/auth/signUp/components/answer';
 import { SignUpFrame } from '@/auth/signUp/components/SignUpFrame';
 import { SignUpHeader } from '@/auth/signUp/components/SignUpHeader';
 import { SignUpMethods } from '@/auth/signUp/components/SignUpMethods';

@@ -1,10 +1,13 @@
 import { useCallback } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { type StyleProp, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { view_banner } from '@/analytics/events/promotions';
 import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
 import { reservationTexts as texts } from '@/checkout/reservationTexts';
-import { DELIVERY_DATE_RESERVATION_DATA } from '@/checkout/rules/dates/deliveryDateConstants';
+import {
+  DELIVERY_DATE_RESERVATION_DATA,
+  type DELIVERY_RESERVATION_NUDGE_MODES,
+} from '@/checkout/rules/dates/deliveryDateConstants';
 import { getDeliveryReservationStateDescription, isCartMode } from '@/checkout/rules/dates/reservation';
 import { customBannerIds } from '@/contract/names/analyticsNames';
 import { iconNames } from '@/contract/names/iconNames';
@@ -18,7 +21,6 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
-import type { DeliveryDateReservationNudgeProps } from './DeliveryDateReservationNudgeWrapper';
 
 const urgentSeconds = DELIVERY_DATE_RESERVATION_DATA.urgentDurationMs / 1000;
 const banner_id = customBannerIds.DEL_DATE_RESERVATION;
@@ -34,8 +36,15 @@ const toClock = (seconds: number) =>
     .filter(Boolean)
     .join(' : ');
 
-interface NudgeProps extends Omit<DeliveryDateReservationNudgeProps, 'merchantID'> {
+export interface DeliveryDateReservationNudgeProps {
   reservedDeliveryDates: DeliveryReservation;
+  /** Any press on it. */
+  onPress?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  leftContentStyles?: StyleProp<ViewStyle>;
+  mode?: (typeof DELIVERY_RESERVATION_NUDGE_MODES)[keyof typeof DELIVERY_RESERVATION_NUDGE_MODES];
+  screenName?: string;
+  customListID?: string;
 }
 
 /** What a reserved date still needs, which date it is, and how long it is held. */
@@ -47,7 +56,7 @@ export const DeliveryDateReservationNudge = ({
   mode,
   screenName = '',
   customListID = '',
-}: NudgeProps) => {
+}: DeliveryDateReservationNudgeProps) => {
   const styles = useStyles();
   const { merchant } = useMerchant({ merchant_id: merchantID });
   const { amountNoShippingFee } = useCartDataPerMerchant({ merchantId: merchantID });

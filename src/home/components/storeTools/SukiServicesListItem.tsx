@@ -3,7 +3,8 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
-import type { SukiServicesItem, ToolActions } from './storeTools';
+import type { ToolActions } from './onClickAddSuki';
+import type { SukiServicesItem } from './storeTools';
 
 export const SukiServicesListItem = ({ item, ...actions }: ToolActions & { item: SukiServicesItem }) => {
   const styles = useStyles();

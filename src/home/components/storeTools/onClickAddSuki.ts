@@ -4,9 +4,14 @@ import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { openCustomerBook } from '@/storetools/components/openCustomerBook';
-import type { ToolActions } from './storeTools';
 
 const { MerchantSelection, ComingSoonModal } = screenNames;
+
+/** What a tile may need of the section it stands in. */
+export interface ToolActions {
+  screenName: string;
+  setShowComingSoonModal: (isShown: boolean) => void;
+}
 
 /** Opens the credit book of a store that may keep one. */
 export const onClickAddSuki = async ({ screenName, setShowComingSoonModal }: ToolActions) => {

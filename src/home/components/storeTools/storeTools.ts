@@ -5,14 +5,8 @@ import { texts } from '@/home/texts';
 import { MiraboIcon } from '@/rewards/club/components/MiraboIcon';
 import { navigateToValuroHome } from '@/rewards/requests/getStoreSkus';
 import { getStoreStatus } from '@/rewards/requests/getStoreStatus';
-import { onClickAddSuki } from './onClickAddSuki';
+import { onClickAddSuki, type ToolActions } from './onClickAddSuki';
 import { onClickCashManager } from './onClickCashManager';
-
-/** What a tile may need of the section it stands in. */
-export interface ToolActions {
-  screenName: string;
-  setShowComingSoonModal: (isShown: boolean) => void;
-}
 
 export interface SukiServicesItem {
   /** The key of the flag that the tool hangs on, if it does. */

@@ -2,13 +2,19 @@ import { useState } from 'react';
 import { Image, TouchableOpacity } from 'react-native';
 import { BANNER_PERCENTAGE_HEIGHT } from '@/contract/layout';
 import { messageWords } from '@/messages/rules/messageContent';
+import type { InboxMessageRecord } from '@/messages/state/messagesSlice';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { createStyles } from '@/ui/theme/createStyles';
 import { imageAssetNames } from '@/ui/theme/themeImages';
-import type { DisplayImageViewProps } from './DisplayImageView';
+
+export interface InboxImageProps {
+  item: InboxMessageRecord;
+  /** Only a message that leads somewhere can be pressed. */
+  onPress: () => void;
+}
 
 /** A message's picture, in its own proportions once they are known. */
-export const InboxImage = ({ item, onPress }: DisplayImageViewProps) => {
+export const InboxImage = ({ item, onPress }: InboxImageProps) => {
   const styles = useStyles();
   const { subject, text } = messageWords(item);
   const [aspectRatio, setAspectRatio] = useState(1 / BANNER_PERCENTAGE_HEIGHT);

@@ -3,7 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { mayOpenPage } from '@/education/components/mayOpenPage';
 import { type MessagePage, messageWords } from '@/messages/rules/messageContent';
 import { WebView } from '@/platform/views/webView';
-import type { DisplayImageViewProps } from './DisplayImageView';
+import type { InboxImageProps } from './InboxImage';
 
 const usualHeight = 290;
 
@@ -14,7 +14,7 @@ const tellHeight = `
     .observe(document.body);`;
 
 /** A page of the maker as the picture of a message. Where the message leads somewhere, a press on it does. */
-export const InboxWebview = memo(({ page, item, onPress }: DisplayImageViewProps & { page: MessagePage }) => {
+export const InboxWebview = memo(({ page, item, onPress }: InboxImageProps & { page: MessagePage }) => {
   const [height, setHeight] = useState(usualHeight);
   const { subject, text } = messageWords(item);
   const isLong = page.type === 'html';

@@ -8,7 +8,7 @@ import { CarouselNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { VoucherSource } from '@/contract/promotions';
-import type { ProductRecord } from '@/contract/records/product';
+import type { ProductRecord, ProductVoucher } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { navigate } from '@/core/navigation';
 import type { ProgressBarProps } from '@/rewards/components/ProgressBar';
@@ -22,7 +22,7 @@ import { VoucherPicture } from './VoucherPicture';
 import { VoucherProgressBar } from './VoucherProgressBar';
 
 interface VoucherProps {
-  voucher: VoucherRecord;
+  voucher: ProductVoucher;
   index: number;
   /** What a voucher for products is shown with. */
   product?: ProductRecord;

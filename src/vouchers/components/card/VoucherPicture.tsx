@@ -1,3 +1,4 @@
+import type { ProductVoucher } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { Thumbnail } from '@/ui/components/Thumbnail';
 import { FAIcon } from '@/ui/icons/FAIcon';
@@ -10,7 +11,7 @@ const iconOf = (voucher: VoucherRecord) => {
 };
 
 /** On a voucher's stub: the goods that it is for, or what kind it is. */
-export const VoucherPicture = ({ voucher }: { voucher: VoucherRecord }) => {
+export const VoucherPicture = ({ voucher }: { voucher: ProductVoucher }) => {
   const styles = useStyles();
   const uri = isSKUVoucher(voucher) && (voucher.product?.image || voucher.voucher_image);
   if (uri) return <Thumbnail thumbnailUrl={uri} size={44} customStyles={styles.goods} />;

@@ -1,25 +1,9 @@
-import type { StyleProp, ViewStyle } from 'react-native';
-import { TOCCheckoutPromoNudge } from './TOCCheckoutPromoNudge';
-import { type OnTimerEnd, useOffer } from './useOffer';
+import { TOCCheckoutPromoNudge, type TOCCheckoutPromoNudgeProps } from './TOCCheckoutPromoNudge';
+import { useOffer } from './useOffer';
 
-export interface TOCCNudgeWrapperProps {
-  showCheckout?: boolean;
-  /** Draws the pointer at the top right. */
-  arrowUp?: boolean;
-  primaryCTAText?: string;
-  secondaryCTAText?: string;
-  /** Decides what happens then; else the offer ends. */
-  onTimerEnd?: OnTimerEnd;
-  screenName?: string;
-  bannerName?: string;
-  buttonName?: string;
+interface TOCCNudgeWrapperProps extends Omit<TOCCheckoutPromoNudgeProps, 'activeTOCCheckoutVoucher'> {
   /** Shows only the voucher of this supplier. */
   merchantId?: string;
-  containerStyle?: StyleProp<ViewStyle>;
-  leftContainerStyle?: StyleProp<ViewStyle>;
-  bottomFooter?: boolean;
-  forMytopItemList?: boolean;
-  bannerTextNumLines?: number;
 }
 
 /** What the owner gets who checks out in time. Draws nothing without such a voucher. */

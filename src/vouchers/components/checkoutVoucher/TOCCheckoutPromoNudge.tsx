@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { click_button } from '@/analytics/events/popups';
 import { view_banner } from '@/analytics/events/promotions';
@@ -15,10 +15,25 @@ import { getVoucherFMCGMeta } from '@/vouchers/rules/checkoutVouchers';
 import { OfferPopUps } from './OfferPopUps';
 import { openOffer } from './openOffer';
 import { TOCCheckoutTimer } from './TOCCheckoutTimer';
-import type { TOCCNudgeWrapperProps } from './TOCCNudgeWrapper';
+import type { OnTimerEnd } from './useOffer';
 
-interface NudgeProps extends Omit<TOCCNudgeWrapperProps, 'merchantId'> {
+export interface TOCCheckoutPromoNudgeProps {
   activeTOCCheckoutVoucher: VoucherRecord;
+  showCheckout?: boolean;
+  /** Draws the pointer at the top right. */
+  arrowUp?: boolean;
+  primaryCTAText?: string;
+  secondaryCTAText?: string;
+  /** Decides what happens then; else the offer ends. */
+  onTimerEnd?: OnTimerEnd;
+  screenName?: string;
+  bannerName?: string;
+  buttonName?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  leftContainerStyle?: StyleProp<ViewStyle>;
+  bottomFooter?: boolean;
+  forMytopItemList?: boolean;
+  bannerTextNumLines?: number;
 }
 
 /** A bar that says what a checkout in time brings, and leads there. */
@@ -37,7 +52,7 @@ export const TOCCheckoutPromoNudge = ({
   bottomFooter = false,
   forMytopItemList = false,
   bannerTextNumLines = 2,
-}: NudgeProps) => {
+}: TOCCheckoutPromoNudgeProps) => {
   const styles = useStyles();
   const { banner, next_action_nudge } = getVoucherFMCGMeta(voucher) ?? {};
   const { id: promo_id, promoTimer } = voucher;

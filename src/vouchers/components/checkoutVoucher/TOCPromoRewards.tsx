@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
-import { Text, View } from 'react-native';
+import { type ReactNode, useEffect } from 'react';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { view_banner } from '@/analytics/events/promotions';
 import { customBannerIds } from '@/contract/names/analyticsNames';
@@ -16,10 +16,25 @@ import { offerTexts as texts } from '@/vouchers/offerTexts';
 import { getVoucherFMCGMeta } from '@/vouchers/rules/checkoutVouchers';
 import { openOffer } from './openOffer';
 import { TOCCheckoutTimer } from './TOCCheckoutTimer';
-import type { TOCPromoRewardsWrapperProps } from './TOCPromoRewardsWrapper';
+import type { OnTimerEnd } from './useOffer';
 
-interface TOCPromoRewardsProps extends TOCPromoRewardsWrapperProps {
+export interface TOCPromoRewardsProps {
   activeTOCCheckoutVoucher?: VoucherRecord | null;
+  /** With the button that leads to the checkout. */
+  showFooter?: boolean;
+  /** Stands above that button. */
+  children?: ReactNode;
+  header?: ReactNode;
+  checkoutButtonStyle?: StyleProp<ViewStyle>;
+  screenName?: string;
+  tocRewardContainerStyle?: StyleProp<ViewStyle>;
+  bottomContainerStyle?: StyleProp<ViewStyle>;
+  showDescription?: boolean;
+  /** Takes its title from the voucher's next-action nudge, not from its banner. */
+  isNextNudge?: boolean;
+  bannerName?: string;
+  checkoutButtonName?: string;
+  onTimerEnd?: OnTimerEnd;
 }
 
 /** What a checkout in time brings, as a card with the way there. */

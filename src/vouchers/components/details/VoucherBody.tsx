@@ -8,6 +8,7 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { VoucherSource } from '@/contract/promotions';
+import type { ProductVoucher } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { redirect } from '@/core/links';
 import { navigate } from '@/core/navigation';
@@ -57,7 +58,7 @@ const VoucherLabelsContainer = ({ label, children }: { label: string; children: 
 };
 
 /** What is still missing for the reward, or that it is earned. */
-const Progress = ({ voucher }: { voucher: VoucherRecord }) => {
+const Progress = ({ voucher }: { voucher: ProductVoucher }) => {
   const styles = useStyles();
   const { product, target_value } = voucher;
   const isVoucherComplete = isVoucherApplied(voucher);

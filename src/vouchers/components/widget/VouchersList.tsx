@@ -1,6 +1,5 @@
 import { type ColorValue, ScrollView, useWindowDimensions, View } from 'react-native';
-import type { ProductRecord } from '@/contract/records/product';
-import type { VoucherRecord } from '@/contract/records/voucher';
+import type { ProductRecord, ProductVoucher } from '@/contract/records/product';
 import { appStrings } from '@/core/appStrings';
 import { Mission } from '@/rewards/components/Mission';
 import type { ProgressBarProps } from '@/rewards/components/ProgressBar';
@@ -12,7 +11,7 @@ import { getMotherProduct } from '@/vouchers/rules/coupons/productIds';
 import { isMission, type MissionEntry } from '@/vouchers/rules/lists/entries';
 
 interface VouchersListProps {
-  vouchers: readonly (VoucherRecord | MissionEntry)[];
+  vouchers: readonly (ProductVoucher | MissionEntry)[];
   source?: ProgressBarProps['source'];
   screenName?: string;
   selectedProducts?: readonly ProductRecord[];

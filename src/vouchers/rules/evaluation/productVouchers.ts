@@ -1,6 +1,6 @@
 import { getProductPromos, promotionsByTarget } from '@/catalog/rules/products/matchingPromotions';
 import { Metrics, VOUCHER_APPLIED_STATUS_VALUE } from '@/contract/promotions';
-import type { ProductRecord } from '@/contract/records/product';
+import type { ProductRecord, ProductVoucher } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { currencySign } from '@/core/settings/currency';
 import { getRoundedPrice } from '@/core/values/money';
@@ -59,7 +59,7 @@ const statusDetails = ({ metric, target_value }: VoucherRecord, met?: ProductRec
 };
 
 /** Shows the voucher for this line. */
-const shownFor = (entry: VoucherRecord, product?: ProductRecord): VoucherRecord => ({
+const shownFor = (entry: ProductVoucher, product?: ProductRecord): ProductVoucher => ({
   ...entry,
   product,
   progress: reachedOn(product, entry.metric),
@@ -67,7 +67,7 @@ const shownFor = (entry: VoucherRecord, product?: ProductRecord): VoucherRecord 
 });
 
 /** One more line of a voucher's products: where some lines have earned it and others not, it shows what is missing. */
-const withLine = (entry: VoucherRecord, line: VoucherLine, isEarned: boolean): VoucherRecord => {
+const withLine = (entry: ProductVoucher, line: VoucherLine, isEarned: boolean): ProductVoucher => {
   const { product: shown, metric } = entry;
   if (isEarned === isVoucherApplied(entry)) {
     return reachedOn(shown, metric) < reachedOn(line, metric) ? shownFor(entry, line) : entry;
@@ -81,8 +81,8 @@ const withLine = (entry: VoucherRecord, line: VoucherLine, isEarned: boolean): V
 };
 
 /** One entry for each voucher: earned when each of its lines has earned it, partly when some have. */
-export const groupVouchers = ({ products = [] }: { products?: readonly VoucherLine[] }): VoucherRecord[] => {
-  const entries = new Map<unknown, VoucherRecord>();
+export const groupVouchers = ({ products = [] }: { products?: readonly VoucherLine[] }): ProductVoucher[] => {
+  const entries = new Map<unknown, ProductVoucher>();
   for (const { voucher, ...line } of products) {
     if (!voucher) continue;
     const isEarned = isEarnedOn(line, voucher);
