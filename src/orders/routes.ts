@@ -50,6 +50,8 @@ declare module '@/core/routes' {
       activityId?: string | number;
       merchantOrderId?: string | number;
       providerName?: string;
+      /** How it stands in the list below. */
+      status?: string;
     };
     Orders: { orderDetails?: OrderRecord };
     AccountOrderDetails: {

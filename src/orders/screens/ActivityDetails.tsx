@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 import { useViewComponentTTI } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { ACTIVITIES_PATHS, ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
@@ -7,6 +7,7 @@ import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { resetToApp } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';
+import { dispatch } from '@/core/state/store';
 import { activityTexts as texts } from '@/orders/activityTexts';
 import { ActivityOverview } from '@/orders/components/activity/ActivityOverview';
 import { OrderDetailsLoader } from '@/orders/components/order/OrderDetailsLoader';
@@ -16,6 +17,7 @@ import {
   getActivityDetailsIds,
   processActivityDetailsData,
 } from '@/orders/rules/activities/activityDetails';
+import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
 import { useLoadedRest } from '@/services/requests/useLoaded';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { LoadedView } from '@/ui/loaders/LoadedView';
@@ -36,6 +38,11 @@ const ActivityDetails = ({ route: { params }, navigation }: ScreenProps<'Activit
   const answer = loaded.data;
   const activity = useMemo(() => (answer?.data ? processActivityDetailsData(answer) : undefined), [answer]);
   const category = activity?.data.category;
+  const status = activity?.data.app_status;
+  useEffect(() => {
+    // It has ended since its list was loaded.
+    if (params?.status && status && status !== params.status) dispatch(setReloadActivities());
+  }, [status]);
   useViewComponentTTI({
     predicate: Boolean(params?.ttiTimeStart && activity),
     isDoneTTI: useMemo(() => ({ current: false }), []),

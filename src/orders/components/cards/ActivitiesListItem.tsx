@@ -36,6 +36,7 @@ const open = ({ id, category, user_reference_no, merchant_order_id, ...activity 
     orderUUID: jsonParseAdditionalData(activity).order_id,
     userReferenceNo: user_reference_no,
     merchantOrderId: merchant_order_id,
+    status: activity.app_status,
     isFromOrders: false,
     navigate: push,
   });

@@ -23,6 +23,8 @@ interface ActivityIds {
 
 interface OpenedActivity extends ActivityIds {
   category?: string;
+  /** How it stands in the list that it is opened from. */
+  status?: string;
   /** Leaving the order leads to the list of orders. */
   isFromOrders?: boolean;
   /** `push` keeps what is open, where the same screen may stand further below. */
