@@ -1,10 +1,13 @@
-import { ScrollView } from 'react-native';
+import { useRef } from 'react';
+import { type LayoutChangeEvent, ScrollView, useWindowDimensions } from 'react-native';
 import { VOUCHER_TAB_KEYS } from '@/contract/promotions';
 import { VOUCHERS_TABS } from '@/core/appTexts/rewards';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
+
+const margin = 14;
 
 interface TabHeadersProps {
   handlePress: (key: string) => void;
@@ -16,14 +19,20 @@ interface TabHeadersProps {
 /** The kinds of deals to choose from. */
 export const TabHeaders = ({ handlePress, routeKey, isEserviceEnabled }: TabHeadersProps) => {
   const styles = useStyles();
+  const { width } = useWindowDimensions();
+  const row = useRef<ScrollView>(null);
+  // The list may open with a tab for which a small screen has no room.
+  const showWhole = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    row.current?.scrollTo({ x: Math.max(0, layout.x + layout.width + margin - width), animated: false });
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tabs}>
+    <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tabs}>
       {VOUCHERS_TABS.filter(({ key }) => isEserviceEnabled || key !== VOUCHER_TAB_KEYS.DURIDU).map(({ key, label }) => (
         <ZTButton
           key={key}
           label={label}
           onPress={() => handlePress(key)}
           hitSlop={4}
+          onLayout={key === routeKey ? showWhole : undefined}
           aria-selected={key === routeKey}
           buttonTestID={`deals-tab-${key}`}
           buttonStyles={[styles.tab, key === routeKey && styles.open]}
@@ -35,7 +44,7 @@ export const TabHeaders = ({ handlePress, routeKey, isEserviceEnabled }: TabHead
 };
 
 const useStyles = createStyles((theme) => ({
-  tabs: { gap: 8, paddingHorizontal: 14 },
+  tabs: { gap: 8, paddingHorizontal: margin },
   tab: {
     ...Containers.rowCenterCenter,
     height: 36,
