@@ -12,6 +12,7 @@ import type { CartProductEntry, MerchantOrderPayload } from '@/contract/records/
 import { navigate } from '@/core/navigation';
 import { read } from '@/core/state/store';
 import { usePending } from '@/core/usePending';
+import { notePayment } from '@/services/payments/paymentsOut';
 import { Toast } from '@/ui/overlays/Toast';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 
@@ -55,7 +56,8 @@ export const usePlaceOrders = (payloads: readonly MerchantOrderPayload[]) => {
   };
   const placeOrders = () => {
     if (!payloads.some(({ productList }) => productList.length)) return Toast({ message: texts.NO_PRODUCTS_TO_ORDER });
-    waitFor(paymentTexts.CHECKING_ORDER, checkAndPlace);
+    // From the press on no link leads its owner away.
+    waitFor(paymentTexts.CHECKING_ORDER, () => checkAndPlace().finally(notePayment()));
   };
   return { placeOrders, loading: loading || Boolean(pending) };
 };

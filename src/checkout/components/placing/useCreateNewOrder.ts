@@ -15,6 +15,7 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import { navigate } from '@/core/navigation';
 import { dispatch, read } from '@/core/state/store';
 import { usePending } from '@/core/usePending';
+import { notePayment } from '@/services/payments/paymentsOut';
 import { Toast } from '@/ui/overlays/Toast';
 import { openOrderSuccess } from './openOrderSuccess';
 import { reportConfirmation, reportRefusedOrder } from './orderEvents';
@@ -134,15 +135,16 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
     setQuestion({ endedPromos, total: currentOrder(endedPromos)?.figures.total ?? 0 });
   };
 
-  const confirm = (total: number) =>
-    waitFor(texts.CHECKING_ORDER, async () => {
-      const earlier = await findPlacedOrder();
-      if (earlier) return openOrderSuccess(earlier);
-      revaluation.current = [];
-      if (!currentOrder()) await getMerchants();
-      const order = currentOrder();
-      return order?.figures.total === total ? checkPromos(order) : place(total);
-    });
+  const checkAndPlace = async (total: number) => {
+    const earlier = await findPlacedOrder();
+    if (earlier) return openOrderSuccess(earlier);
+    revaluation.current = [];
+    if (!currentOrder()) await getMerchants();
+    const order = currentOrder();
+    return order?.figures.total === total ? checkPromos(order) : place(total);
+  };
+  /** From the press on no link leads its owner away. */
+  const confirm = (total: number) => waitFor(texts.CHECKING_ORDER, () => checkAndPlace(total).finally(notePayment()));
   const handleConfirmPaymentPressed = () => {
     const order = currentOrder();
     if (order) confirm(order.figures.total);
