@@ -1,5 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { memo, useEffect, useRef, useState } from 'react';
+import { memo, useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
@@ -96,7 +96,7 @@ export const BottomNav = memo(({ state, navigation }: Pick<BottomTabBarProps, 's
   const flags = useSelector(featureFlagsSlice.selectors.featureFlags);
   const isHidden = useSelector(isBarHidden);
   const destination = useSelector(leftFor);
-  const [tierColor] = useState(() => storedTierColor(theme));
+  const tierColor = useMemo(() => storedTierColor(theme), [theme]);
   const { press, goTo, show, pressed, refusal, closeRefusal } = usePress({ navigation });
 
   useUnauthorizedListener();
