@@ -39,6 +39,8 @@ interface LedraInstallmentProps {
   onTryAgain?: () => void;
   /** The owner takes the plan. */
   handleNavigation?: () => void;
+  /** What that does, where it does more. */
+  buttonText?: string;
   onLayout?: (event: LayoutChangeEvent) => void;
 }
 
@@ -51,6 +53,7 @@ export const LedraInstallment = ({
   hasFailed = false,
   onTryAgain = () => {},
   handleNavigation,
+  buttonText = texts.USE_THIS_PLAN,
   onLayout,
 }: LedraInstallmentProps) => {
   const styles = useStyles();
@@ -93,7 +96,7 @@ export const LedraInstallment = ({
       </ScrollView>
       <ScreenFoot>
         <LargeButton
-          label={texts.USE_THIS_PLAN}
+          label={buttonText}
           onPress={handleNavigation}
           isDisabled={!installmentSchedule.length}
           buttonTestID="use-installment-btn"

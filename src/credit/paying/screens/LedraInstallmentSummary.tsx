@@ -6,6 +6,7 @@ import { SelectAuthModal } from '@/checkout/components/payments/SelectAuthModal'
 import { useCreateQRPayment } from '@/checkout/components/payments/useCreateQRPayment';
 import { PlacingOrder } from '@/checkout/components/placing/PlacingOrder';
 import { useCreateNewOrder } from '@/checkout/components/placing/useCreateNewOrder';
+import { paymentTexts } from '@/checkout/paymentTexts';
 import { LedraInstallmentSummaryTexts } from '@/checkout/rules/payment/orderPaymentConstants';
 import { loadingMessages, serviceTypes } from '@/checkout/rules/payment/paymentServiceConstants';
 import {
@@ -18,6 +19,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { dispatch } from '@/core/state/store';
 import { transformDateFormat } from '@/core/values/dates';
+import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { LedraInstallment } from '@/credit/paying/components/LedraInstallment';
 import { useLedraInstallmentSummary } from '@/credit/paying/components/useLedraInstallmentSummary';
@@ -54,6 +56,7 @@ const LedraInstallmentSummary = ({ navigation }: ScreenProps<'LedraInstallmentSu
   const isOrder = serviceType === serviceTypes.MERCHANTS;
   /** Fees are paid at the door, and an early date has its price: the owner sees both before the order goes out. */
   const hasMoreToSee = isOrder && (toNumber(purchase.deliveryFeeData?.value) > 0 || isDateToConfirm(purchase));
+  const payNow = isOrder ? paymentTexts.PLACE_ORDER : paymentTexts.PAY_SUPPLIER(getFormattedPesos(amount));
   const use = () => {
     if (!navigation.isFocused()) return;
     click_button({
@@ -101,6 +104,7 @@ const LedraInstallmentSummary = ({ navigation }: ScreenProps<'LedraInstallmentSu
         loading={isPaying}
         onTryAgain={fetchInstallmentSummary}
         handleNavigation={use}
+        buttonText={hasMoreToSee ? undefined : payNow}
       />
       <PlacingOrder placing={placing} />
       {asked && <SelectAuthModal isVisible onPress={asked.onPressSelectAuthModal} />}
