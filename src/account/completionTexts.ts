@@ -29,7 +29,7 @@ export const completionTexts = createTexts({
 
   // Entering them
   WHAT_IS_ITS_NAME: ['Ano ang pangalan ng tindahan mo?', 'What is the name of your store?'],
-  BUSINESS_NAME_PLACEHOLDER: ['hal. Aling Nena Store', 'e.g. Aling Nena Store'],
+  BUSINESS_NAME_PLACEHOLDER: ['Hal. Aling Nena Store', 'E.g. Aling Nena Store'],
   GSTIN_DESCRIPTION: [
     'Nasa registration ng negosyo mo ito. 15 letra at numero.',
     'It stands on your registration: 15 letters and digits.',

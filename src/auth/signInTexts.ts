@@ -23,7 +23,7 @@ export const signInTexts = createTexts({
   LOGIN_VIA_USERNAME: ['Gumamit ng username', 'Use your username'],
   LOGIN_VIA_OTP: ['Gumamit ng mobile number', 'Use your mobile number'],
   USER_NAME: ['Username', 'Username'],
-  USER_NAME_SAMPLE: ['hal. rosa.store', 'e.g. rosa.store'],
+  USER_NAME_SAMPLE: ['Hal. rosa.store', 'E.g. rosa.store'],
   PASSWORD: ['Password', 'Password'],
   PASSWORD_SAMPLE: ['Ilagay ang password', 'Enter your password'],
   SHOW_PASSWORD: ['Ipakita ang password', 'Show password'],

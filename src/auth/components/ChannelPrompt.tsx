@@ -26,7 +26,6 @@ export const ChannelPrompt = ({ channel, mobile, onConfirm, onClose }: ChannelPr
   return (
     <Dialog
       isDark
-      width="88%"
       onCloseModal={onClose}
       onRequestClose={onClose}
       picture={

@@ -1,10 +1,8 @@
 import type { ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
+import { PageHeading } from '@/ui/components/PageHeading';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
-import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
-import { createStyles } from '@/ui/theme/createStyles';
 
 const images: Readonly<Record<string, string>> = {
   question: illustrationNames.SHOP_QUESTION,
@@ -23,35 +21,14 @@ export interface ImageTextProps {
 }
 
 /** An illustration with a heading and a text under it, in the middle of the screen. */
-export const ImageText = ({ image = 'question', heading, getDescription, renderImgComponent }: ImageTextProps) => {
-  const styles = useStyles();
-  return (
-    <View style={styles.column}>
-      {renderImgComponent ? renderImgComponent() : <ZTIcons icon={images[image] ?? image} />}
-      <Text style={styles.heading} accessibilityRole="header">
-        {heading}
-      </Text>
-      <Text style={styles.description}>{getDescription()}</Text>
-    </View>
-  );
-};
+export const ImageText = ({ image = 'question', heading, getDescription, renderImgComponent }: ImageTextProps) => (
+  <View style={styles.column}>
+    <PageHeading
+      picture={renderImgComponent ? renderImgComponent() : <ZTIcons icon={images[image] ?? image} />}
+      title={heading}
+      text={getDescription()}
+    />
+  </View>
+);
 
-const useStyles = createStyles((theme) => ({
-  column: { ...Containers.columnCenterCenter, paddingHorizontal: 24 },
-  heading: {
-    ...Typography.boldText,
-    paddingTop: 24,
-    fontSize: 20,
-    lineHeight: 32,
-    textAlign: 'center',
-    color: theme.textHigh,
-  },
-  description: {
-    ...Typography.regularText,
-    paddingTop: 8,
-    fontSize: 15,
-    lineHeight: 24,
-    textAlign: 'center',
-    color: theme.textMid,
-  },
-}));
+const styles = { column: { paddingHorizontal: 20 } };

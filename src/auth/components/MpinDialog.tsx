@@ -41,7 +41,6 @@ export const MpinDialog = ({
   return (
     <Dialog
       {...content}
-      width="88%"
       picture={
         <FAIcon
           icon={isQuestion ? iconNames.CIRCLE_QUESTION : iconNames.CIRCLE_EXCLAMATION}

@@ -6,7 +6,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 interface PageHeadingProps {
   picture?: ReactNode;
   title: string;
-  text?: string;
+  text?: ReactNode;
   /** What matters most of the text, at its end. */
   emphasis?: string;
 }

@@ -38,7 +38,6 @@ export const CartRemoveItemModal = ({
     <Dialog
       isDark
       onCloseModal={null}
-      width="88%"
       picture={<ZTRemoveItem />}
       title={modalTexts.ITEM_IN_CART_SUB_TITLE}
       message={`${withWholeSizes(productInfo.trade_name || productInfo.display_name)}\n(${amount})`}

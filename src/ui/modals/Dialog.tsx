@@ -30,7 +30,7 @@ interface DialogProps
 export const Dialog = ({
   isDark = false,
   hasContainer = false,
-  width = '80%',
+  width = '88%',
   cardStyles,
   picture,
   title,

@@ -31,6 +31,7 @@ export const LinkedBankStatusModal = ({
   return (
     <Dialog
       isDark
+      width="80%"
       onCloseModal={null}
       picture={iconName && <FAIcon icon={iconName} size={Pixel(40)} color={warningText} />}
       title={title}

@@ -53,7 +53,6 @@ export const NoticeModal = ({
     <Dialog
       isVisible={isVisible}
       onCloseModal={handleSecondaryButton}
-      width="85%"
       picture={picture}
       title={title}
       message={message}

@@ -12,7 +12,7 @@ interface SignUpFrameProps extends AuthFrameProps {
 export const SignUpFrame = ({ step, ...frame }: SignUpFrameProps) => (
   <AuthFrame
     {...frame}
-    textContainerStyles={Containers.columnCenterCenter}
+    textContainerStyles={step === undefined ? undefined : Containers.columnCenterCenter}
     customMidTextComponent={
       step === undefined ? undefined : () => <ZTStepCounter currentStep={step} totalSteps={totalSteps} />
     }

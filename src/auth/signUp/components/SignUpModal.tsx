@@ -107,7 +107,6 @@ export const SignUpModal = ({
     <Dialog
       isDark
       isVisible={isVisible}
-      width="88%"
       onCloseModal={null}
       onRequestClose={close}
       picture={

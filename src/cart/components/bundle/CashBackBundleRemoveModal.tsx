@@ -43,7 +43,6 @@ export const CashBackBundleRemoveModal = ({
     <Dialog
       isVisible={showRemoveModal}
       isDark
-      width="88%"
       onCloseModal={null}
       picture={<ZTIcons icon={illustrationNames.FAILED} />}
       title={primaryText}

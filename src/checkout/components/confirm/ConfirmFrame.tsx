@@ -64,4 +64,4 @@ export const ConfirmFrame = ({ children, isEmpty, merchantId, onEditCart }: Conf
   );
 };
 
-const styles = { empty: { paddingVertical: Spacing.larger, paddingHorizontal: Spacing.sectionPaddingHorizontal } };
+const styles = { empty: { paddingVertical: Spacing.larger } };

@@ -42,7 +42,6 @@ export const ReservationDialog = ({
     <Dialog
       isDark
       isVisible
-      width="85%"
       onCloseModal={null}
       title={title}
       message={message}

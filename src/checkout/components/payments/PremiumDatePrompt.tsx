@@ -69,7 +69,6 @@ export const PremiumDatePrompt = ({
     <Dialog
       isDark
       isVisible
-      width="85%"
       onCloseModal={onClose}
       title={arrival(selectedDeliveryDate)}
       message={fees > 0 ? texts.SOON_FEES(getFormattedPesos(fees)) : texts.SOON_FREE}

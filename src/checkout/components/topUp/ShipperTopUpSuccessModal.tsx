@@ -64,7 +64,6 @@ export const ShipperTopUpSuccessModal = ({
     <Dialog
       isDark
       isVisible
-      width="85%"
       onCloseModal={close}
       onRequestClose={close}
       picture={<FAIcon {...picture()} size={56} />}

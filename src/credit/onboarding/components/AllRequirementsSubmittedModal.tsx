@@ -40,7 +40,6 @@ export const AllRequirementsSubmittedModal = ({ isVisible, setIsVisible }: AllRe
       isDark
       isVisible={isVisible}
       onRequestClose={() => leave(ButtonNames.CLOSE)}
-      width="85%"
       picture={<ZTIcons icon={illustrationNames.PENDING} />}
       title={texts.LEDRA_REQUIREMENTS_SUBMITTED_HEADER}
       message={texts.LEDRA_REQUIREMENTS_SUBMITTED_SUBHEADER}

@@ -83,7 +83,6 @@ export const TermsAndConditionsModal = ({
       isVisible={isVisible}
       onCloseModal={null}
       onRequestClose={cancel}
-      width="85%"
       picture={<ZTIcons icon={illustrationNames.PAPER_DOCUMENTS} />}
       title={texts.LEDRA_USER_AGREEMENT_TITLE}
       primary={{ label: texts.AGREE_AND_CONTINUE, onPress: onAccept, buttonTestID: ButtonNames.AGREE_AND_CONTINUE }}

@@ -42,7 +42,6 @@ export const UnlockLedraConfirmationModal = ({
       isDark
       isVisible={showCompleteRequirementsModal}
       onRequestClose={cancel}
-      width="85%"
       picture={<ZTIcons icon={illustrationNames.UNLOCK} />}
       title={texts.COMLETE_REQUIREMENTS_LEDRA_HEADER}
       message={texts.COMLETE_REQUIREMENTS_LEDRA_SUBHEADER}

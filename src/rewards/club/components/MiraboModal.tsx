@@ -43,7 +43,6 @@ export const MiraboModal = ({
     <Dialog
       isDark
       isVisible={visible}
-      width="85%"
       picture={<ZTIcons icon={icon} />}
       title={title}
       message={description}

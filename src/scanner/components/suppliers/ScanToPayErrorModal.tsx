@@ -30,7 +30,6 @@ export const ScanToPayErrorModal = ({
 }: ScanToPayErrorModalProps) => (
   <Dialog
     isDark
-    width="85%"
     onCloseModal={null}
     picture={<ZTIcons icon={iconName} />}
     title={title}

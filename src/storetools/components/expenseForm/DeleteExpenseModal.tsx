@@ -29,7 +29,6 @@ export const DeleteExpenseModal = ({ isDeleting, onYes, onHideDeleteModal, scree
   return (
     <Dialog
       isDark
-      width="88%"
       onCloseModal={null}
       onRequestClose={onHideDeleteModal}
       title={texts.DELETE_EXPENSE}

@@ -47,7 +47,6 @@ export const TOCCheckoutPromoModal = ({
   return (
     <Dialog
       isDark
-      width="85%"
       onCloseModal={null}
       picture={<OfferPicture settings={settings} />}
       title={settings?.headline ?? ''}
