@@ -11,6 +11,7 @@ import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';
 import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { SheetHeading } from '@/ui/overlays/SheetHeading';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
@@ -79,15 +80,14 @@ export const LocalityPicker = ({
       ref={ref}
       isDraggable={false}
       hasDraggableIcon={false}
+      showCloseButton={false}
       // With the keyboard open, half a window would hide the list.
       maxHeight={height * 0.8}
       onBackgroundClose={onBackgroundClose}
       onVisibilityUpdateCallback={onVisibilityUpdateCallback}
       testID={BOTTOM_SHEET}
     >
-      <Text style={styles.title} accessibilityRole="header">
-        {title}
-      </Text>
+      <SheetHeading title={title} onClose={onBackgroundClose} />
       <ZTTextInput
         ref={searchRef}
         placeholder={uiTexts.SEARCH}
@@ -129,18 +129,9 @@ export const LocalityPicker = ({
 const SearchIcon = () => <FAIcon icon={iconNames.MAGNIFYING_GLASS} size={20} color={useStyles().searchIcon.color} />;
 
 const useStyles = createStyles((theme) => ({
-  title: {
-    ...Typography.boldText,
-    paddingTop: 20,
-    paddingHorizontal: 56,
-    fontSize: 17,
-    lineHeight: 28,
-    textAlign: 'center',
-    color: theme.textHigh,
-  },
-  search: { paddingTop: 12, paddingBottom: 8, paddingHorizontal: 20 },
+  search: { paddingTop: 12, paddingBottom: 8, paddingHorizontal: 14 },
   searchIcon: { color: theme.lightBGLow },
-  row: { ...Containers.rowBetweenCenter, height: rowHeight, paddingHorizontal: 24 },
+  row: { ...Containers.rowBetweenCenter, height: rowHeight, paddingHorizontal: 14 },
   name: { ...Typography.regularText, flexShrink: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
   check: { color: theme.primaryBase },
   empty: { alignItems: 'center', gap: 12, paddingVertical: 24, paddingHorizontal: 20 },

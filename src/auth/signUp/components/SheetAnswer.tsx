@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ScrollView, Text, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { signUpTexts as texts } from '@/auth/signUpTexts';
 import { iconNames } from '@/contract/names/iconNames';
 import { ZTButton } from '@/ui/buttons/ZTButton';
@@ -7,6 +7,7 @@ import { ZTFakeTextInput } from '@/ui/fields/ZTFakeTextInput';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
+import { SheetHeading } from '@/ui/overlays/SheetHeading';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
@@ -39,7 +40,7 @@ export const SheetAnswer = ({ item, onAnswer, onFocus, isFocused }: AnswerProps)
         fakeTextInputId={`answer-${item.id ?? ''}`}
       />
       <ZTBottomSheet ref={sheet}>
-        <Text style={styles.header}>{item.question}</Text>
+        <SheetHeading title={String(item.question ?? '')} />
         <View style={styles.divider} />
         <ScrollView>
           {options.map(({ label, value }) => (
@@ -66,14 +67,6 @@ export const SheetAnswer = ({ item, onAnswer, onFocus, isFocused }: AnswerProps)
 };
 
 const useStyles = createStyles((theme) => ({
-  header: {
-    ...Typography.boldText,
-    padding: 14,
-    fontSize: 15,
-    lineHeight: 24,
-    textAlign: 'center',
-    color: theme.textHigh,
-  },
   divider: { height: 1, backgroundColor: theme.borderTertiary },
   option: { ...Containers.rowBetweenCenter, minHeight: 56, paddingHorizontal: 14 },
   label: { ...Typography.regularText, flexShrink: 1, fontSize: 18, lineHeight: 26, color: theme.textHigh },

@@ -1,5 +1,4 @@
 import { type ReactNode, useContext, useEffect, useMemo, useRef, useState } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
 import { click_button, view_popup } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
 import { Product } from '@/catalog/components/card/Product';
@@ -11,17 +10,12 @@ import { SEARCH_TYPES } from '@/catalog/rules/search/searchConstants';
 import { texts } from '@/catalog/texts';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
-import { iconNames } from '@/contract/names/iconNames';
 import type { ProductRecord } from '@/contract/records/product';
-import { appStrings } from '@/core/appStrings';
 import { useLoad } from '@/services/requests/useLoad';
-import { FAIcon } from '@/ui/icons/FAIcon';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
+import { SheetHeading } from '@/ui/overlays/SheetHeading';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
-import { Typography } from '@/ui/styles/typography';
-import { createStyles } from '@/ui/theme/createStyles';
-import { useTheme } from '@/ui/theme/themeContext';
 import { ProductsVerticalList } from './ProductsVerticalList';
 
 interface OtherSuppliersBottomSheetProps {
@@ -36,8 +30,6 @@ const highest = 600;
 
 /** What all suppliers ask for a product. Open as long as it is drawn. */
 const OtherSuppliersBottomSheet = ({ product, selectedTab, onClose }: OtherSuppliersBottomSheetProps) => {
-  const theme = useTheme();
-  const styles = useStyles();
   const sheet = useRef<BottomSheet>(null);
   useEffect(() => showBottomSheetByRef(sheet), []);
   const { product_template_id = '', merchant_id: merchantId } = product;
@@ -50,15 +42,11 @@ const OtherSuppliersBottomSheet = ({ product, selectedTab, onClose }: OtherSuppl
       ref={sheet}
       maxHeight={height}
       isDraggable={height < highest}
+      hasDraggableIcon={false}
       showCloseButton={false}
       onVisibilityUpdateCallback={onClose}
     >
-      <View style={styles.heading}>
-        <TouchableOpacity accessibilityRole="button" accessibilityLabel={appStrings.CLOSE} hitSlop={12} onPress={close}>
-          <FAIcon icon={iconNames.CLOSE} size={24} color={theme.textMid} />
-        </TouchableOpacity>
-        <Text style={styles.title}>{texts.COMPARE_PRICES}</Text>
-      </View>
+      <SheetHeading title={texts.COMPARE_PRICES} onClose={close} />
       <ProductsVerticalList
         products={rows}
         loaded={related}
@@ -105,8 +93,3 @@ export const OtherSuppliers = ({ selectedTab, children }: { selectedTab?: string
     </>
   );
 };
-
-const useStyles = createStyles((theme) => ({
-  heading: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 14 },
-  title: { ...Typography.boldText, flex: 1, fontSize: 17, lineHeight: 28, color: theme.textHigh },
-}));

@@ -9,6 +9,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { SheetHeading } from '@/ui/overlays/SheetHeading';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
@@ -92,12 +93,12 @@ export const SearchOptionsBottomSheet = ({
       showCloseButton={false}
       onBackgroundClose={onCloseBottomSheet}
     >
+      <SheetHeading title={texts.SEARCH_IN} />
       <ZTFlatList
         data={merchants}
         keyExtractor={({ id }) => id}
         renderItem={renderItem}
         extraData={selectedMerchantId}
-        ListHeaderComponent={<Text style={styles.title}>{texts.SEARCH_IN}</Text>}
         contentContainerStyle={styles.list}
       />
     </ZTBottomSheet>
@@ -106,14 +107,6 @@ export const SearchOptionsBottomSheet = ({
 
 const useStyles = createStyles((theme) => ({
   list: { paddingHorizontal: 14, paddingBottom: 14 },
-  title: {
-    ...Typography.boldText,
-    paddingVertical: 8,
-    fontSize: 17,
-    lineHeight: 28,
-    textAlign: 'center',
-    color: theme.textHigh,
-  },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 60 },
   words: { flex: 1 },
   name: { ...Typography.titleText, fontSize: 14, lineHeight: 19, color: theme.textHigh },

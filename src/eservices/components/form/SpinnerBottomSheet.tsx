@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, TouchableOpacity } from 'react-native';
 import { click_popup_button } from '@/analytics/events/popups';
 import { iconNames } from '@/contract/names/iconNames';
 import { Separator } from '@/ui/components/Separator';
@@ -7,6 +7,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
+import { SheetHeading } from '@/ui/overlays/SheetHeading';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
@@ -45,11 +46,7 @@ export const SpinnerBottomSheet = ({
   };
   return (
     <ZTBottomSheet ref={sheetRef} maxHeight={headHeight + Math.min(data.length, mostRows) * rowHeight + 12}>
-      <View style={styles.head}>
-        <Text style={styles.title} numberOfLines={1} accessibilityRole="header" {...getID(`${bottomSheetID}-${title}`)}>
-          {title}
-        </Text>
-      </View>
+      <SheetHeading title={title} titleID={`${bottomSheetID}-${title}`} />
       <Separator marginLeft={0} height={1} />
       <ZTFlatList
         data={data}
@@ -77,8 +74,6 @@ export const SpinnerBottomSheet = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  head: { alignItems: 'center', paddingVertical: 12, paddingHorizontal: 14 },
-  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.textHigh },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, height: rowHeight, paddingHorizontal: 14 },
   chosen: { backgroundColor: theme.highlight },
   text: { ...Typography.regularText, flex: 1, fontSize: 15, lineHeight: 22, color: theme.textHigh },

@@ -1,8 +1,7 @@
 import { type RefObject, useRef } from 'react';
-import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
+import { ScrollView, Text, TouchableOpacity } from 'react-native';
 import { click_popup_button, view_popup } from '@/analytics/events/popups';
 import { iconNames } from '@/contract/names/iconNames';
-import { appStrings } from '@/core/appStrings';
 import { useAppEventListener } from '@/core/events';
 import { useFocusCheck } from '@/core/screenFocus';
 import { LargeButton } from '@/ui/buttons/LargeButton';
@@ -10,6 +9,7 @@ import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
+import { SheetHeading } from '@/ui/overlays/SheetHeading';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { Containers } from '@/ui/styles/containers';
 import { calculatedDimensions } from '@/ui/styles/dimensions';
@@ -68,20 +68,7 @@ export const ChoiceSheet = <Choice extends { label?: string }>({
   };
   return (
     <ZTBottomSheet isBare ref={sheet} maxHeight={height}>
-      <View style={styles.head}>
-        <TouchableOpacity
-          style={styles.close}
-          onPress={close}
-          accessibilityRole="button"
-          accessibilityLabel={appStrings.CLOSE}
-          {...getID(ids.close)}
-        >
-          <FAIcon icon={iconNames.XMARK} size={20} color={styles.sign.color} />
-        </TouchableOpacity>
-        <Text style={styles.title} {...getID(ids.title)}>
-          {title}
-        </Text>
-      </View>
+      <SheetHeading title={title} onClose={close} titleID={ids.title} closeID={ids.close} />
       <ScrollView style={styles.list} accessibilityRole="radiogroup">
         {choices.map((choice, index) => {
           const isChosen = choice.label === chosen;
@@ -119,20 +106,8 @@ export const ChoiceSheet = <Choice extends { label?: string }>({
 const height = Math.max(calculatedDimensions('window', 'height', 0.45), 380);
 
 const useStyles = createStyles((theme) => ({
-  head: { ...Containers.rowStartCenter, paddingTop: 12, paddingBottom: 4, paddingHorizontal: 8 },
-  close: { ...Containers.columnCenterCenter, width: 44, height: 44 },
-  sign: { color: theme.textMid },
-  title: {
-    ...Typography.boldText,
-    flex: 1,
-    marginRight: 44,
-    fontSize: 15,
-    lineHeight: 22,
-    textAlign: 'center',
-    color: theme.textHigh,
-  },
   list: { flex: 1 },
-  row: { ...Containers.rowBetweenCenter, gap: 12, minHeight: 48, paddingHorizontal: 20 },
+  row: { ...Containers.rowBetweenCenter, gap: 12, minHeight: 48, paddingHorizontal: 14 },
   chosen: { backgroundColor: theme.highlight },
   label: { ...Typography.regularText, flex: 1, fontSize: 15, lineHeight: 22, color: theme.textHigh },
   mark: { color: theme.primaryBase },

@@ -14,6 +14,7 @@ import { ZTFakeTextInput } from '@/ui/fields/ZTFakeTextInput';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
+import { SheetHeading } from '@/ui/overlays/SheetHeading';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
@@ -82,9 +83,7 @@ export const CashManagerCategorySelect = ({ screenName }: { screenName: string }
         >
           <Text style={styles.bar} />
         </TouchableOpacity>
-        <Text style={styles.title} accessibilityRole="header" {...getID(titleID + suffixes.TITLE)}>
-          {title}
-        </Text>
+        <SheetHeading title={title} titleID={titleID + suffixes.TITLE} />
         <ScrollView>
           {categories.map((category) => (
             <TouchableOpacity
@@ -109,14 +108,6 @@ export const CashManagerCategorySelect = ({ screenName }: { screenName: string }
 const useStyles = createStyles((theme) => ({
   grabber: { alignSelf: 'center', paddingVertical: 14, paddingHorizontal: 40 },
   bar: { width: 40, height: 6, borderRadius: 3, backgroundColor: theme.borderPrimary },
-  title: {
-    ...Typography.boldText,
-    marginBottom: 8,
-    marginHorizontal: 14,
-    fontSize: 17,
-    lineHeight: 28,
-    color: theme.textHigh,
-  },
   row: { ...Containers.rowBetweenCenter, gap: 12, minHeight: rowHeight, paddingHorizontal: 14 },
   chosen: { backgroundColor: theme.highlight },
   name: { ...Typography.regularText, flex: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },

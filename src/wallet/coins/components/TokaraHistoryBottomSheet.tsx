@@ -5,6 +5,7 @@ import { Separator } from '@/ui/components/Separator';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { SheetHeading } from '@/ui/overlays/SheetHeading';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -45,8 +46,8 @@ export const TokaraHistoryBottomSheet = ({
     );
   };
   return (
-    <ZTBottomSheet ref={ref} maxHeight={560} isDraggable={false} onVisibilityUpdateCallback={onCloseFunction}>
-      <Text style={styles.title}>{texts.FILTER_HISTORY}</Text>
+    <ZTBottomSheet ref={ref} maxHeight={560} onVisibilityUpdateCallback={onCloseFunction}>
+      <SheetHeading title={texts.FILTER_HISTORY} />
       <Separator marginLeft={0} />
       <ZTFlatList
         data={items}
@@ -59,16 +60,7 @@ export const TokaraHistoryBottomSheet = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  title: {
-    ...Typography.boldText,
-    paddingVertical: 10,
-    paddingHorizontal: 56,
-    fontSize: 16,
-    lineHeight: 24,
-    textAlign: 'center',
-    color: theme.textHigh,
-  },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, paddingHorizontal: 20 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, paddingHorizontal: 14 },
   selected: { backgroundColor: theme.shade },
   label: { ...Typography.regularText, flex: 1, fontSize: 14, lineHeight: 20, color: theme.textHigh },
 }));

@@ -1,11 +1,10 @@
 import { type Ref, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
-import { ScrollView, Text, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { ScrollView, Text, useWindowDimensions, View } from 'react-native';
 import { close_popup } from '@/analytics/events/popups';
 import { DateOption } from '@/checkout/components/dates/DateOption';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { iconNames } from '@/contract/names/iconNames';
 import type { CollectionDate } from '@/contract/records/topUp';
-import { appStrings } from '@/core/appStrings';
 import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
 import { formatDateByFormatString, getDayOfTheWeek, isNextDay, toMonthDay } from '@/core/values/dates';
 import { LargeButton } from '@/ui/buttons/LargeButton';
@@ -15,6 +14,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { SheetHeading } from '@/ui/overlays/SheetHeading';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
@@ -128,20 +128,7 @@ export const CollectionDateOptionsSheet = ({
       onBackgroundClose={close}
       onVisibilityUpdateCallback={() => setChosen(undefined)}
     >
-      <View style={styles.top}>
-        <Text style={styles.question} accessibilityRole="header">
-          {texts.PUMILI_NG_TOP_UP_DATE}
-        </Text>
-        <TouchableOpacity
-          onPress={close}
-          hitSlop={10}
-          accessibilityRole="button"
-          accessibilityLabel={appStrings.CLOSE}
-          {...getID(PREFIX + ids.CLOSE_BUTTON)}
-        >
-          <FAIcon icon={iconNames.CLOSE} size={24} color={styles.subtitle.color} />
-        </TouchableOpacity>
-      </View>
+      <SheetHeading title={texts.PUMILI_NG_TOP_UP_DATE} onClose={close} closeID={PREFIX + ids.CLOSE_BUTTON} />
       <ScrollView style={styles.list}>
         {typeA.length ? heading(typeAOption, PREFIX + ids.TYPEA_TEXT) : null}
         {rows(typeA, typeAOption, ids.TYPEA_DATE)}
@@ -180,8 +167,6 @@ export const CollectionDateOptionsSheet = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  top: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 14, paddingTop: 20, paddingBottom: 8 },
-  question: { ...Typography.boldText, flex: 1, fontSize: 17, lineHeight: 28, color: theme.textHigh },
   list: { flex: 1 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 14, paddingVertical: 12 },
   off: { opacity: 0.5 },

@@ -1,0 +1,48 @@
+import { Text, TouchableOpacity, View } from 'react-native';
+import { iconNames } from '@/contract/names/iconNames';
+import { appStrings } from '@/core/appStrings';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface SheetHeadingProps {
+  title: string;
+  /** For a sheet without a handle: a cross closes it. */
+  onClose?: () => void;
+  titleID?: string;
+  closeID?: string;
+}
+
+/** The title of a sheet: at the left under its handle, or in the middle beside the cross that closes it. */
+export const SheetHeading = ({ title, onClose, titleID, closeID }: SheetHeadingProps) => {
+  const styles = useStyles();
+  return (
+    <View style={onClose ? styles.besideCross : styles.underHandle}>
+      {onClose && (
+        <TouchableOpacity
+          style={styles.cross}
+          onPress={onClose}
+          accessibilityRole="button"
+          accessibilityLabel={appStrings.CLOSE}
+          {...getID(closeID)}
+        >
+          <FAIcon icon={iconNames.XMARK} size={20} color={styles.sign.color} />
+        </TouchableOpacity>
+      )}
+      <Text style={[styles.title, onClose && styles.centred]} accessibilityRole="header" {...getID(titleID)}>
+        {title}
+      </Text>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  underHandle: { paddingVertical: 8, paddingHorizontal: 14 },
+  besideCross: { ...Containers.rowStartCenter, paddingTop: 12, paddingBottom: 4, paddingHorizontal: 4 },
+  cross: { ...Containers.columnCenterCenter, width: 44, height: 44 },
+  sign: { color: theme.textMid },
+  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.textHigh },
+  centred: { flex: 1, marginRight: 44, textAlign: 'center' },
+}));
