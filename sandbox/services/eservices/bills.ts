@@ -99,6 +99,7 @@ const pay = payment({
       provider: biller.name,
       product: 'Bill',
       account,
+      worth: Number(body.amount),
       amount: Math.max(0, toCentavo(due - (coupon?.discount ?? 0))),
       rebate: coupon?.rebate ?? 0,
       couponSession: coupon?.session,

@@ -63,6 +63,7 @@ const sell = payment({
       provider: provider.name,
       product: product.display_name ?? '',
       account: String(body.phone_number),
+      worth: price,
       amount,
       rebate: toCentavo((earned?.rebate_value ?? 0) + (coupon?.rebate ?? 0)),
       couponSession: coupon?.session,

@@ -83,7 +83,6 @@ const send = payment({
       provider: partner.name,
       product: inLanguage(world, sending),
       account: customer,
-      worth: sent,
       amount: toCentavo(sent + fee + partner.smsCharge),
     };
     const payment_mode = modes[String(body.payment_mode)];

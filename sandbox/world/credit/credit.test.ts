@@ -30,6 +30,11 @@ test('credit is taken once for a reference, with its fee, and given back', () =>
   expect(creditOf(world, store).today).toBe(5000);
 });
 
+test('of a bill, the fee is taken without what its biller takes', () => {
+  const { take } = open();
+  expect(take(311, 'a', { principal: 300 }).fee).toBe(take(300, 'b').fee);
+});
+
 test.each<[string, number, Partial<Store> & { option?: string }]>([
   ['more than is left', 300.01, { credit: { limit: 300, used: 0, overdue: 0 } }],
   ["more than today's limit", 4000.01, {}],

@@ -97,7 +97,11 @@ export const checkCredit = (world: World, store: Store, purchases: readonly Omit
 };
 
 /** Pays a purchase with store credit, once for each reference. */
-export const takeCredit = (world: World, store: Store, { confirmedAt, ...purchase }: Purchase): CreditUse => {
+export const takeCredit = (
+  world: World,
+  store: Store,
+  { confirmedAt, principal, ...purchase }: Purchase,
+): CreditUse => {
   const uses = creditUsesOf(world, store);
   const known = uses.find(({ reference }) => reference === purchase.reference);
   if (known) return known;
@@ -105,14 +109,15 @@ export const takeCredit = (world: World, store: Store, { confirmedAt, ...purchas
   const now = world.now();
   const option = optionById(purchase.option)!;
   const bills = uses.filter((use) => !isPlan(optionById(use.option)!)).flatMap(({ parts }) => parts);
-  const parts = partsOf(option, purchase.amount, confirmedAt ?? now).map((part) => ({
+  const fee = feeOf(option, principal ?? purchase.amount);
+  const parts = partsOf(option, purchase.amount, fee, confirmedAt ?? now).map((part) => ({
     ...part,
     id: world.newId(),
     // A plan is split into its bills the day after.
     billedAt: isPlan(option) ? now + day : billedAt(part.dueAt),
     bill: (!isPlan(option) && bills.find(({ dueAt }) => dueAt === part.dueAt)?.bill) || Number(world.newId()),
   }));
-  const use = { ...purchase, id: world.newId(), at: now, fee: feeOf(option, purchase.amount), parts };
+  const use = { ...purchase, id: world.newId(), at: now, fee, parts };
   uses.unshift(use);
   settle(world, store);
   return use;

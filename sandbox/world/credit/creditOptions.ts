@@ -85,9 +85,8 @@ export const dueOn = (option: CreditServiceOption, confirmedAt: number) => {
 export const billedAt = (dueAt: number) => dueAt - 6 * day;
 
 /** Each part is cut to the centavo; the last takes the rest. */
-export const partsOf = (option: CreditServiceOption, amount: number, confirmedAt: number) => {
+export const partsOf = (option: CreditServiceOption, amount: number, fee: number, confirmedAt: number) => {
   const count = isPlan(option) ? Number(option.number_of_installments) : 1;
-  const fee = feeOf(option, amount);
   const share = (total: number, place: number) => {
     const each = downToCentavo(total / count);
     return place < count - 1 ? each : toCentavo(total - each * (count - 1));

@@ -4,6 +4,8 @@ export interface Purchase {
   option: string;
   /** Without the fee. */
   amount: number;
+  /** What the fee is taken of, where that isn't the amount. */
+  principal?: number;
   reference: string;
   /** What was bought. */
   name: string;
@@ -29,7 +31,7 @@ export interface CreditPart {
 }
 
 /** Something that was paid with store credit: one part, or those of a plan. */
-export interface CreditUse extends Omit<Purchase, 'confirmedAt'> {
+export interface CreditUse extends Omit<Purchase, 'confirmedAt' | 'principal'> {
   id: string;
   at: number;
   fee: number;

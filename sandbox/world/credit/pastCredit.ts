@@ -40,11 +40,12 @@ export const pastCredit = (world: World, { credit }: Store): CreditUse[] => {
   const inParts = (): CreditUse => {
     const plan = optionOf(5);
     const at = today - 10 * day;
-    const parts = partsOf(plan, 1000, at).map((part, place) => ({
+    const fee = feeOf(plan, 1000);
+    const parts = partsOf(plan, 1000, fee, at).map((part, place) => ({
       ...{ ...part, id: world.newId(), bill: ++bill, billedAt: at + day },
       ...(place === 0 && { paidBy: 'first-part', paidAt: today - 4 * day }),
     }));
-    return { ...use(10, goods[0]!, 1000, feeOf(plan, 1000), parts), option: '5' };
+    return { ...use(10, goods[0]!, 1000, fee, parts), option: '5' };
   };
 
   const late = credit.overdue > 1000 ? 50 : 0;

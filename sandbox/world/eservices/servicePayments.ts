@@ -28,7 +28,7 @@ interface Sale {
   account: string;
   /** Pesos, after the discount. */
   amount: number;
-  /** What the customer gets, where a discount makes that more than the store pays. */
+  /** What the customer gets, where discounts or the fees of a biller make that differ. Store credit takes its fee of it. */
   worth?: number;
   /** Coins that come back once it has succeeded. */
   rebate: number;
@@ -100,7 +100,7 @@ export const paySale = (
   const isByCredit = payment_mode === paymentModeCodes.LEDRA;
   if (isByCredit) {
     const option = String(credit_service_option_id ?? '');
-    takeCredit(world, store, { key, option, amount, reference, name: `${provider} ${product}` });
+    takeCredit(world, store, { key, option, amount, principal: sale.worth, reference, name: `${provider} ${product}` });
   } else if (payment_mode === paymentModeCodes.TOKARA) {
     if (amount > 0) {
       payWithCoins(world, store, { amount, group: coinGroups.services, title: provider, details: product });

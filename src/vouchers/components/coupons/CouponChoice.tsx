@@ -1,4 +1,4 @@
-import type { RefObject } from 'react';
+import { type RefObject, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import type { CouponRecord } from '@/contract/records/coupon';
 import { LargeButton } from '@/ui/buttons/LargeButton';
@@ -23,6 +23,7 @@ interface CouponChoiceProps {
 /** Lets the owner choose one of the coupons for a service, or none. */
 export const CouponChoice = ({ sheetRef, coupons, isApplying, onChoose, onChooseNone }: CouponChoiceProps) => {
   const styles = useStyles();
+  const [chosen, setChosen] = useState<CouponRecord>();
   return (
     <ZTBottomSheet ref={sheetRef}>
       <View style={styles.sheet}>
@@ -32,16 +33,20 @@ export const CouponChoice = ({ sheetRef, coupons, isApplying, onChoose, onChoose
         <Text style={styles.text}>{texts.ONE_PROMO}</Text>
         <ScrollView contentContainerStyle={styles.list}>
           {coupons.map((coupon) => (
-            <Ticket
-              key={coupon.code}
-              picture={<VoucherPicture voucher={translateTalonOneCouponToLumoVoucher(coupon)} />}
-              reward={coupon.value}
-              title={coupon.campaign ?? ''}
-              text={coupon.details}
-              cornerBgColor={styles.sheet.backgroundColor}
-              onPress={() => onChoose(coupon)}
-              testId={`coupon-${coupon.code}`}
-            />
+            <View key={coupon.code} style={isApplying && coupon !== chosen && styles.passedOver}>
+              <Ticket
+                picture={<VoucherPicture voucher={translateTalonOneCouponToLumoVoucher(coupon)} />}
+                reward={coupon.value}
+                title={coupon.campaign ?? ''}
+                text={coupon.details}
+                cornerBgColor={styles.sheet.backgroundColor}
+                onPress={() => {
+                  if (!isApplying) setChosen(coupon);
+                  onChoose(coupon);
+                }}
+                testId={`coupon-${coupon.code}`}
+              />
+            </View>
           ))}
         </ScrollView>
         <LargeButton
@@ -61,4 +66,5 @@ const useStyles = createStyles((theme) => ({
   title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.textHigh },
   text: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
   list: { gap: 8, paddingVertical: 12 },
+  passedOver: { opacity: 0.4 },
 }));
