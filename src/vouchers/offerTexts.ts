@@ -32,5 +32,9 @@ export const offerTexts = createTexts({
   REMIND_ME: ['Paalalahanan ako', 'Remind me'],
   AND_MANY_MORE: ['At marami pang iba', 'And many more'],
   AND_MANY_MORE_DEALS: ['At marami pang deal', 'And many more deals'],
+  DEALS_STILL_CLOSED: [
+    'Magbubukas ang mga deal na ito ng 7 AM. Balikan mo rito.',
+    'These deals open at 7 AM. Look for them here.',
+  ],
   LOCKED_DEAL: ['Deal na bubuksan pa', 'A deal that is still to come'],
 });

@@ -96,6 +96,7 @@ export const DeliveryDateReservationNudge = ({
       style={[styles.nudge, isUrgent && styles.urgent, containerStyle]}
       onPress={onPress}
       disabled={!onPress}
+      accessibilityRole={onPress && 'button'}
       activeOpacity={0.8}
     >
       <View style={[styles.words, leftContentStyles]}>

@@ -17,6 +17,7 @@ import { getUtcTime } from '@/core/values/dates';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTCoin } from '@/ui/illustrations/ZTCoin';
+import { Toast } from '@/ui/overlays/Toast';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useSevenAMDeals } from '@/vouchers/components/useSevenAMDeals';
@@ -72,22 +73,33 @@ export const SevenAmUpcomingDealsBanner = ({
           : CarouselNames.SEVEN_AM_DEALS_PREVIEW,
       current_screen_name: screenName,
     });
-  const tellItem = (carousel_item_clicked: string) => () =>
+  // Nothing can be opened yet: each press says when it can.
+  const tellOpening = () => Toast({ message: texts.DEALS_STILL_CLOSED, kind: 'note' });
+  const tellItem = (carousel_item_clicked: string) => () => {
     runEventClickCarouselItem({
       name_of_carousel: CarouselNames.SEVEN_AM_DEALS_PREVIEW,
       carousel_position: 0,
       carousel_item_clicked,
       current_screen_name: screenName,
     });
-  const tellButton = (button_name: string) => () =>
+    tellOpening();
+  };
+  const tellButton = (button_name: string) => () => {
     click_button({ parameters: { button_name, current_screen_name: screenName } });
+    tellOpening();
+  };
   const bell = <FAIcon icon="bell" size={16} color={styles.name.color} />;
   return (
     <MorningDealsFrame
       title={isUpcomingDeals ? texts.UPCOMING_DEALS_TITLE : texts.SEVEN_AM_DEALS_TITLE}
       boltColor={(isUpcomingDeals ? styles.next : styles.bolt).color}
       aside={
-        <TouchableOpacity activeOpacity={0.8} onPress={tellButton(ButtonNames.CAROUSEL_TIMER)}>
+        <TouchableOpacity
+          activeOpacity={0.8}
+          hitSlop={12}
+          accessibilityRole="button"
+          onPress={tellButton(ButtonNames.CAROUSEL_TIMER)}
+        >
           <FlashSaleTimer
             timerLabel={texts.STARTS_IN}
             targetDateTime={start}
@@ -105,6 +117,7 @@ export const SevenAmUpcomingDealsBanner = ({
               style={styles.tile}
               activeOpacity={0.8}
               onPress={tellItem(name)}
+              accessibilityRole="button"
               accessibilityLabel={texts.LOCKED_DEAL}
             >
               <View style={styles.locked}>
