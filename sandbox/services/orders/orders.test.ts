@@ -20,7 +20,7 @@ test.each<[string, (shop: Shop) => Partial<OrderWish>, RegExp]>([
       const product = some('1');
       return { items: [line(product.wholesale[0] as Product, 16), line(product, 200)] };
     },
-    /left|sold out/,
+    /: 400 left, with those in packs/,
   ],
   [
     'something withdrawn',

@@ -5,7 +5,7 @@ import { listCouponParams } from '@/contract/promotions';
 import type { NewOrder, NewOrderItem, OrderMeta } from '@/contract/records/order';
 import { notPaid } from '../../service';
 import { lineAmount } from '../catalog/prices';
-import { packOf } from '../catalog/products';
+import { packOf, productOf } from '../catalog/products';
 import { supplierFor } from '../catalog/supplierTerms';
 import { checkCredit, optionById, takeCredit } from '../credit/credit';
 import { inPesos, sum } from '../money';
@@ -61,6 +61,14 @@ const takeGoods = (world: World, items: readonly NewOrderItem[]) => {
     if (item.quantity > left) {
       for (const one of taken) move(one, 1);
       const name = pack?.display_name;
+      const product = productOf(world, item.product_id);
+      // Each pack alone can be had: what is short is the shelf from which they all come.
+      if (product && taken.some(({ product_id }) => productOf(world, product_id) === product)) {
+        throw notPaid(
+          `${name}: ${product.stock} na lang, kasama ang nasa mga pack`,
+          `${name}: ${product.stock} left, with those in packs`,
+        );
+      }
       throw left > 0
         ? notPaid(`${name}: ${left} na lang`, `${name}: ${left} left`)
         : notPaid(`${name}: ubos na`, `${name}: sold out`);
