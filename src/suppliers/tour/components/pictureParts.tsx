@@ -41,7 +41,7 @@ export const Sign = ({ x, y }: { x: number; y: number }) => {
   const theme = useTheme();
   return (
     <G transform={`translate(${x} ${y})`}>
-      <Path d="M-14 0L-10 -12H10L14 0Z" fill={theme.warningBase} />
+      <Path d="M-14 0L-10 -12H10L14 0Z" fill={fixed.brown} />
       <Rect
         x={-24}
         y={-66}
