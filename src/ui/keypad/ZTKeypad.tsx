@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { reverseFlatMap } from '@/core/values/textHelpers';
 import { Pixel } from '@/ui/styles/pixel';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -45,7 +45,9 @@ export const ZTKeypad = memo(
   }: ZTKeypadProps) => {
     const { surface } = useTheme();
     const rows = keypadOnScreen ? reverseFlatMap(keypadOnScreenButtons, 3) : reverseFlatMap(buttons(hasDecimals), 4);
-    const minHeight = Pixel(keypadOnScreen ? 60 : 44);
+    const { height } = useWindowDimensions();
+    // A short phone needs the room for the digits above the keys.
+    const minHeight = Pixel(keypadOnScreen ? Math.max(44, Math.min(60, height / 10.5)) : 44);
     const container = { backgroundColor: surface, paddingHorizontal: Pixel(32), paddingTop: Pixel(10) };
     return (
       <View style={[!isBottomsheet && { flex: 1 }, container, customKeyboardStyles]}>
