@@ -57,6 +57,18 @@ test('a shared link, and one that the host app hands over, open their places onc
   await isOpen(page, 'home');
 });
 
+test('a dialog stays with its screen while a link opens another', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await isOpen(page, 'home');
+  await tell(page, 'storeline:link', 'storeline://open/mirabo');
+  const dialog = page.getByText('May bago sa Mirabo');
+  await dialog.waitFor();
+  await tell(page, 'storeline:link', 'storeline://open/contact_us');
+  await expect(dialog).toBeHidden();
+  await page.getByText('Bumalik').filter({ visible: true }).tap();
+  await expect(dialog).toBeVisible();
+});
+
 test('a link to verify the account asks the identity service once', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await page.goto('/?link=storeline://open/verify_account');

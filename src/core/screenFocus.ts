@@ -64,6 +64,18 @@ export const useIsScreenFocused = () => {
   return isFocused;
 };
 
+/** True while another screen lies over this one: what floats above a screen has to go with it. */
+export const useIsCovered = () => {
+  const [isCovered, setCovered] = useState(false);
+  useScreenFocusEffect(
+    useCallback(() => {
+      setCovered(false);
+      return () => setCovered(true);
+    }, []),
+  );
+  return isCovered;
+};
+
 /** For handlers that must know it at a tap, without a redraw when it changes. */
 export const useFocusCheck = () => {
   const screen = useContext(NavigationContext);

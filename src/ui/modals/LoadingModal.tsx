@@ -1,4 +1,5 @@
 import { type ColorValue, Modal, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useIsCovered } from '@/core/screenFocus';
 import { isEmpty } from '@/core/values/isEmpty';
 import { Loader, type LoaderProps } from '@/ui/loaders/Loader';
 import { Containers } from '@/ui/styles/containers';
@@ -50,7 +51,8 @@ export const LoadingModal = ({
   testID = '',
 }: LoadingModalProps) => {
   const styles = useStyles();
-  if (!show) return null;
+  const isCovered = useIsCovered();
+  if (!show || isCovered) return null;
   return (
     <Modal
       transparent

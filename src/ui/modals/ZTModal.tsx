@@ -1,5 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { Modal, type ModalProps, type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { useIsCovered } from '@/core/screenFocus';
 import { nameWindow } from '@/platform/views/nameWindow';
 import { Containers } from '@/ui/styles/containers';
 import { Pixel } from '@/ui/styles/pixel';
@@ -52,6 +53,7 @@ export const ZTModal = memo(
     ...others
   }: ZTModalProps) => {
     const styles = useStyles();
+    const isCovered = useIsCovered();
     const content = hasContainer ? (
       <TouchableOpacity
         {...layer}
@@ -72,7 +74,7 @@ export const ZTModal = memo(
         hardwareAccelerated
         statusBarTranslucent
         navigationBarTranslucent
-        visible={isVisible}
+        visible={isVisible && !isCovered}
         animationType={animationType}
         {...others}
       >
