@@ -1,3 +1,4 @@
+import { isOrderParcelCancelled } from '@/checkout/rules/order/parcelTests';
 import { ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
 import { IS_NOT_PENDING_STATUSES, ORDER_STATUSES } from '@/contract/orders';
 import type { ActivityExtras, ActivityRecord } from '@/contract/records/activity';
@@ -88,7 +89,8 @@ export const activityAmounts = (activity: ActivityRecord) => {
   const { total_amount_paid: totalAmountPaid, app_status } = activity;
   if (!isOrder(activity)) return { total: toNumber(totalAmountPaid) };
   const { delivery_charges, credits_to_use, points_to_use, card_payment } = jsonParseAdditionalData(activity);
-  const costs = { deliveryCharges: delivery_charges, totalAmountPaid };
+  // What doesn't come has no fees.
+  const costs = { deliveryCharges: isOrderParcelCancelled(app_status) ? 0 : delivery_charges, totalAmountPaid };
   const total = getActivityTotalAmount(costs);
   const due = getActivityTotalAmount({
     ...costs,

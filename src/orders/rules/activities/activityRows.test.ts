@@ -16,7 +16,11 @@ test.each<[string, ActivityRecord, object]>([
     { ...order, ...costs, app_status: 'APPROVED' },
     { statusText: 'Pending', activityMap: 'Order \n7b1e', activityItemTitle: 'Kanto', amount: '₱1,050.00' },
   ],
-  ['a cancelled one without a number', { ...order, app_status: 'CANCELLED' }, { statusText: 'Cancelled' }],
+  [
+    'a cancelled one without a number',
+    { ...order, ...costs, app_status: 'CANCELLED' },
+    { statusText: 'Cancelled', amount: '₱1,000.00' },
+  ],
   [
     'one with its number, paid in part',
     {
