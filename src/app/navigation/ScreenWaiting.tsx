@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { createTexts } from '@/core/texts';
+import { LongWait } from '@/ui/loaders/LongWait';
 import { ZTLoader } from '@/ui/loaders/ZTLoader';
 import { useTheme } from '@/ui/theme/themeContext';
 
@@ -11,21 +11,15 @@ const texts = createTexts({
   ],
 });
 
-const patience = 250;
-
 /** An empty page first: most screens are there before anyone would read a loader. */
 export const ScreenWaiting = ({ isOffline = false }: { isOffline?: boolean }) => {
   const theme = useTheme();
-  const [isLong, setLong] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setLong(true), patience);
-    return () => clearTimeout(timer);
-  }, []);
-  if (!isLong) return <View style={{ flex: 1, backgroundColor: theme.surface }} />;
   return (
-    <ZTLoader
-      loadingText={isOffline ? texts.OFFLINE : ''}
-      textStyles={{ textAlign: 'center', paddingHorizontal: 24, color: theme.textMid }}
-    />
+    <LongWait before={<View style={{ flex: 1, backgroundColor: theme.surface }} />}>
+      <ZTLoader
+        loadingText={isOffline ? texts.OFFLINE : ''}
+        textStyles={{ textAlign: 'center', paddingHorizontal: 24, color: theme.textMid }}
+      />
+    </LongWait>
   );
 };

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { isInValidImageUrl } from '@/core/values/addresses';
 import { CachedImage } from '@/platform/views/cachedImage';
+import { LongWait } from '@/ui/loaders/LongWait';
 import { ZTLoader } from '@/ui/loaders/ZTLoader';
 import { Pixel } from '@/ui/styles/pixel';
 import { getID } from '@/ui/testIds';
@@ -93,9 +94,11 @@ export const ZTImage = memo(
         {...id}
       >
         {showLoader && !isDone ? (
-          <View style={whole}>
-            <ZTLoader loadingText="" size={loaderSize} />
-          </View>
+          <LongWait>
+            <View style={whole}>
+              <ZTLoader loadingText="" size={loaderSize} />
+            </View>
+          </LongWait>
         ) : (
           children
         )}

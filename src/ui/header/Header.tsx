@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { memo } from 'react';
 import { type ColorValue, type StyleProp, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { appStrings } from '@/core/appStrings';
 import { navigate } from '@/core/navigation';
@@ -62,130 +63,140 @@ const headerThemes = (theme: Palette): Record<HeaderThemeName, HeaderTheme> => (
 const service = { navigation: { navigate } };
 
 /** The bar of the screen templates: back, a title or search, and buttons that open other parts of the app. */
-export const Header = ({
-  theme: themeName = 'dark',
-  customStyles,
-  showBackButton,
-  hideBackButtonHandler,
-  onPressBack,
-  iconName,
-  iconText,
-  otherBackClickParams,
-  hideMiddleSection,
-  emptyMiddleStyles,
-  showCancel,
-  showChatButton,
-  chatIconColor,
-  showUpdateButton,
-  showUpdateIconOnRight,
-  showAccountsButton,
-  showScanQRCode,
-  rightIconComponent: RightIcon,
-  hasElevation,
-  showGradientBackground,
-  shadowStyles,
-  customHeaderContainerStyles,
-  headerID = '',
-  screenName,
-  showCartButton,
-  cartSize,
-  cartIconColor,
-  cartTextStyles,
-  cartTextBackgroundColor,
-  cartTextColor,
-  cartContainerStyles,
-  isBigCart,
-  onPressCartButton,
-  showCustomButton,
-  customButtonProps,
-  showTransparentBackButtonInRight,
-  ...middle
-}: HeaderProps) => {
-  const theme = useTheme();
-  const goBack = useGoBack();
-  const TierGradient = showGradientBackground ? slot('TierGradient') : undefined;
-  const ownTheme = customStyles && Object.keys(customStyles).length ? customStyles : headerThemes(theme)[themeName];
-  // The tiers' colours are dark in every theme.
-  const white = theme.colorBGTextHigh;
-  const headerTheme = TierGradient ? { ...ownTheme, buttonColor: white, textColor: white } : ownTheme;
-  const { buttonColor } = headerTheme;
-  const Ground = TierGradient ?? View;
-  const buttons = [
-    ...[showUpdateButton, showChatButton, showAccountsButton, showScanQRCode],
-    ...[RightIcon, showCartButton || showCustomButton],
-  ].filter(Boolean).length;
-  const updates = showUpdateButton && (
-    <UpdatesIcon
-      headerButtonIcon={buttonColor}
-      onPressUpdatesIcon={() => updatesRedirection(service)}
-      updatesId={headerID}
-    />
-  );
-  return (
-    <View style={customHeaderContainerStyles} {...getID(headerID && `${headerID}-header`)}>
-      <Ground
-        style={[
-          styles.bar,
-          !TierGradient && { backgroundColor: headerTheme.backgroundColor },
-          !showBackButton && middle.showSearchButton && styles.aroundSearch,
-          hasElevation && styles.elevated,
-          shadowStyles,
-        ]}
-      >
-        {!hideBackButtonHandler && (
-          <BackButtonHandler
-            {...{ showBackButton, onPressBack, headerTheme, iconName, iconText, otherBackClickParams }}
-            showCartButton={showCartButton && showTransparentBackButtonInRight}
-            showSearchButton={middle.showSearchButton}
-            testID={headerID}
-            screenName={screenName}
+export const Header = memo(
+  ({
+    theme: themeName = 'dark',
+    customStyles,
+    showBackButton,
+    hideBackButtonHandler,
+    onPressBack,
+    iconName,
+    iconText,
+    otherBackClickParams,
+    hideMiddleSection,
+    emptyMiddleStyles,
+    showCancel,
+    showChatButton,
+    chatIconColor,
+    showUpdateButton,
+    showUpdateIconOnRight,
+    showAccountsButton,
+    showScanQRCode,
+    rightIconComponent: RightIcon,
+    hasElevation,
+    showGradientBackground,
+    shadowStyles,
+    customHeaderContainerStyles,
+    headerID = '',
+    screenName,
+    showCartButton,
+    cartSize,
+    cartIconColor,
+    cartTextStyles,
+    cartTextBackgroundColor,
+    cartTextColor,
+    cartContainerStyles,
+    isBigCart,
+    onPressCartButton,
+    showCustomButton,
+    customButtonProps,
+    showTransparentBackButtonInRight,
+    ...middle
+  }: HeaderProps) => {
+    const theme = useTheme();
+    const goBack = useGoBack();
+    const TierGradient = showGradientBackground ? slot('TierGradient') : undefined;
+    const ownTheme = customStyles && Object.keys(customStyles).length ? customStyles : headerThemes(theme)[themeName];
+    // The tiers' colours are dark in every theme.
+    const white = theme.colorBGTextHigh;
+    const headerTheme = TierGradient ? { ...ownTheme, buttonColor: white, textColor: white } : ownTheme;
+    const { buttonColor } = headerTheme;
+    const Ground = TierGradient ?? View;
+    const buttons = [
+      ...[showUpdateButton, showChatButton, showAccountsButton, showScanQRCode],
+      ...[RightIcon, showCartButton || showCustomButton],
+    ].filter(Boolean).length;
+    const updates = showUpdateButton && (
+      <UpdatesIcon
+        headerButtonIcon={buttonColor}
+        onPressUpdatesIcon={() => updatesRedirection(service)}
+        updatesId={headerID}
+      />
+    );
+    return (
+      <View style={customHeaderContainerStyles} {...getID(headerID && `${headerID}-header`)}>
+        <Ground
+          style={[
+            styles.bar,
+            !TierGradient && { backgroundColor: headerTheme.backgroundColor },
+            !showBackButton && middle.showSearchButton && styles.aroundSearch,
+            hasElevation && styles.elevated,
+            shadowStyles,
+          ]}
+        >
+          {!hideBackButtonHandler && (
+            <BackButtonHandler
+              {...{ showBackButton, onPressBack, headerTheme, iconName, iconText, otherBackClickParams }}
+              showCartButton={showCartButton && showTransparentBackButtonInRight}
+              showSearchButton={middle.showSearchButton}
+              testID={headerID}
+              screenName={screenName}
+            />
+          )}
+          {hideMiddleSection ? (
+            <View style={[styles.middle, emptyMiddleStyles]} />
+          ) : (
+            <View style={[styles.middle, !showBackButton && !middle.showSearchButton && styles.atEdge]}>
+              <MiddleSection {...middle} {...{ showBackButton, headerTheme, buttons }} middleSectionID={headerID} />
+            </View>
+          )}
+          {showCancel && middle.showSearchInput && !showBackButton && (
+            <TouchableOpacity
+              style={styles.cancel}
+              onPress={onPressBack ?? goBack}
+              accessibilityRole="button"
+              {...getID(`${headerID}-cancel-search`)}
+            >
+              <Text style={{ ...Typography.mediumText, fontSize: 13, color: theme.primaryBase }}>
+                {appStrings.CANCEL}
+              </Text>
+            </TouchableOpacity>
+          )}
+          {!showUpdateIconOnRight && updates}
+          {showChatButton && (
+            <ChatIcon
+              headerButtonIcon={chatIconColor || buttonColor}
+              onPress={() => chatRedirection(service)}
+              testID={headerID}
+            />
+          )}
+          {showAccountsButton && (
+            <AccountsIcon headerButtonIcon={buttonColor} onPress={() => navigateToAccount(service)} testID={headerID} />
+          )}
+          {showScanQRCode && (
+            <ScanQrIcons headerButtonIcon={buttonColor} onPressScanIcon={() => navigate('UniversalScannerStack')} />
+          )}
+          {RightIcon && <RightIcon />}
+          {showUpdateIconOnRight && updates}
+          <CartButtonHandler
+            {...{
+              showBackButton,
+              showCartButton,
+              showCustomButton,
+              customButtonProps,
+              headerTheme,
+              cartSize,
+              isBigCart,
+            }}
+            {...{ cartIconColor, cartTextStyles, cartTextBackgroundColor, cartTextColor, cartContainerStyles }}
+            {...{ onPressCartButton, showTransparentBackButtonInRight, screenName }}
+            cartTestID={headerID}
           />
-        )}
-        {hideMiddleSection ? (
-          <View style={[styles.middle, emptyMiddleStyles]} />
-        ) : (
-          <View style={[styles.middle, !showBackButton && !middle.showSearchButton && styles.atEdge]}>
-            <MiddleSection {...middle} {...{ showBackButton, headerTheme, buttons }} middleSectionID={headerID} />
-          </View>
-        )}
-        {showCancel && middle.showSearchInput && !showBackButton && (
-          <TouchableOpacity
-            style={styles.cancel}
-            onPress={onPressBack ?? goBack}
-            accessibilityRole="button"
-            {...getID(`${headerID}-cancel-search`)}
-          >
-            <Text style={{ ...Typography.mediumText, fontSize: 13, color: theme.primaryBase }}>
-              {appStrings.CANCEL}
-            </Text>
-          </TouchableOpacity>
-        )}
-        {!showUpdateIconOnRight && updates}
-        {showChatButton && (
-          <ChatIcon
-            headerButtonIcon={chatIconColor || buttonColor}
-            onPress={() => chatRedirection(service)}
-            testID={headerID}
-          />
-        )}
-        {showAccountsButton && (
-          <AccountsIcon headerButtonIcon={buttonColor} onPress={() => navigateToAccount(service)} testID={headerID} />
-        )}
-        {showScanQRCode && (
-          <ScanQrIcons headerButtonIcon={buttonColor} onPressScanIcon={() => navigate('UniversalScannerStack')} />
-        )}
-        {RightIcon && <RightIcon />}
-        {showUpdateIconOnRight && updates}
-        <CartButtonHandler
-          {...{ showBackButton, showCartButton, showCustomButton, customButtonProps, headerTheme, cartSize, isBigCart }}
-          {...{ cartIconColor, cartTextStyles, cartTextBackgroundColor, cartTextColor, cartContainerStyles }}
-          {...{ onPressCartButton, showTransparentBackButtonInRight, screenName }}
-          cartTestID={headerID}
-        />
-      </Ground>
-    </View>
-  );
-};
+        </Ground>
+      </View>
+    );
+  },
+);
 
 const styles = {
   bar: { ...Containers.rowStartCenter, minHeight: 56 },

@@ -1,4 +1,4 @@
-import { type ReactNode, useMemo } from 'react';
+import { useMemo } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AccountDetails } from '@/account/components/tier/AccountDetails';
@@ -11,6 +11,7 @@ import { isFeatureEnabled } from '@/core/state/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { DripQuestions } from '@/messages/components/questions/DripQuestions';
 import { AccountCheckListMissionsCard } from '@/rewards/missions/components/AccountCheckListMissionsCard';
+import { useIsPainted } from '@/ui/components/afterFirstPaint';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ViewportTracker } from '@/ui/viewport/ViewportTracker';
@@ -23,6 +24,42 @@ import { TermsAndPrivacy } from './TermsAndPrivacy';
 
 const { AccountActivity, AccountHome } = screenNames;
 
+const Row = ({ row }: { row: AccountRow }) => {
+  const styles = useStyles();
+  if (row.kind === 'heading') return <SectionHeading label={row.label} section={row.section} />;
+  const { label, Row = AccountOption, flag: _flag, isShown: _isShown, ...option } = row.option;
+  return (
+    <View style={row.isLastItem && styles.last}>
+      <Row textTitle={label} {...option} />
+    </View>
+  );
+};
+
+const Head = () => (
+  <>
+    <AccountDetails />
+    <AccountCheckListMissionsCard />
+    <TOCPromoRewardsWrapper screenName={AccountHome} isNextNudge />
+  </>
+);
+
+/** Nobody sees the end of the list at first. */
+const Foot = () => {
+  const styles = useStyles();
+  const flags = useSelector(featureFlagsSlice.selectors.featureFlags);
+  if (!useIsPainted()) return null;
+  return (
+    <View style={styles.foot}>
+      <NeedHelpCard />
+      {isFeatureEnabled(flags, featureFlagKeys.DRIP_QUESTION) && <DripQuestions screenName={AccountActivity} />}
+      <UpdateNudge type={UPDATE_NUDGE_TYPES.ALL} screenName={AccountActivity} />
+      <TermsAndPrivacy />
+    </View>
+  );
+};
+
+const drawRow = ({ item }: { item: AccountRow }) => <Row row={item} />;
+
 /** The whole tab as one list. */
 export const Options = () => {
   const styles = useStyles();
@@ -31,39 +68,15 @@ export const Options = () => {
   const loyaltyStatus = useStoredValue(storageKeys.LOYALTY_STATUS);
   const hasCustomers = useStoredValue(storageKeys.SHOW_END_CONSUMERS);
   const rows = useMemo(() => shownOptions(flags), [flags, loyaltyStatus, hasCustomers]);
-
-  const draw = (row: AccountRow): ReactNode => {
-    if (row.kind === 'heading') return <SectionHeading label={row.label} section={row.section} />;
-    const { label, Row = AccountOption, flag: _flag, isShown: _isShown, ...option } = row.option;
-    return (
-      <View style={row.isLastItem && styles.last}>
-        <Row textTitle={label} {...option} />
-      </View>
-    );
-  };
-
   return (
     <ViewportTracker>
       <ZTFlatList
         data={rows}
         keyExtractor={({ label }) => label}
-        renderItem={({ item }) => <>{draw(item)}</>}
+        renderItem={drawRow}
         style={styles.list}
-        ListHeaderComponent={
-          <>
-            <AccountDetails />
-            <AccountCheckListMissionsCard />
-            <TOCPromoRewardsWrapper screenName={AccountHome} isNextNudge />
-          </>
-        }
-        ListFooterComponent={
-          <View style={styles.foot}>
-            <NeedHelpCard />
-            {isFeatureEnabled(flags, featureFlagKeys.DRIP_QUESTION) && <DripQuestions screenName={AccountActivity} />}
-            <UpdateNudge type={UPDATE_NUDGE_TYPES.ALL} screenName={AccountActivity} />
-            <TermsAndPrivacy />
-          </View>
-        }
+        ListHeaderComponent={Head}
+        ListFooterComponent={Foot}
       />
     </ViewportTracker>
   );

@@ -5,6 +5,7 @@ import type { IMG_SECTION, IMG_TYPE } from '@/catalog/rules/productConstants';
 import { texts } from '@/catalog/texts';
 import { isInValidImageUrl } from '@/core/values/addresses';
 import { ZTImage } from '@/ui/components/ZTImage';
+import { LongWait } from '@/ui/loaders/LongWait';
 import { ZTLoader } from '@/ui/loaders/ZTLoader';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -86,7 +87,9 @@ export const ImageThumbnail = memo(
           }}
         />
         {isLoading ? (
-          <ZTLoader loadingText="" size={loaderSize} containerStyles={[styles.over, customLoaderStyles]} />
+          <LongWait>
+            <ZTLoader loadingText="" size={loaderSize} containerStyles={[styles.over, customLoaderStyles]} />
+          </LongWait>
         ) : null}
         {look.showsStock && isSKUOutOfStock && !isLoading ? (
           <View style={[styles.over, styles.restocking]}>

@@ -13,8 +13,8 @@ export const PesoText = ({ amount, style, centavosStyle }: PesoTextProps) => {
   return (
     // An amount is never cut: it would read as another one.
     <Text style={[unshrunk, style]} numberOfLines={1}>
-      {whole}
-      <Text style={centavosStyle}>.{centavos}</Text>
+      {centavosStyle ? whole : amount}
+      {centavosStyle ? <Text style={centavosStyle}>.{centavos}</Text> : null}
     </Text>
   );
 };

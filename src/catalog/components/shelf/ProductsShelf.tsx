@@ -101,6 +101,8 @@ export const ProductsShelf = ({ params, entry, merchant, screenName }: ProductsS
               ) : null}
             </>
           }
+          // A screen shows no more of them.
+          initialNumToRender={4}
           onEndReachedThreshold={1.5}
           maxToRenderPerBatch={2}
           viewabilityConfig={half}

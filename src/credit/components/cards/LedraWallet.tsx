@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { ButtonNames } from '@/contract/names/buttonNames';
@@ -36,121 +37,126 @@ const id = ids.LEDRA_WALLET;
 const loadingHeight = 132;
 
 /** Store credit in the pay tab: what is left of each line, and what is to be paid. */
-export const LedraWallet = ({
-  loading = false,
-  screenName = '',
-  ledraConfig: { isEnabled = false, isVudarurEnabled, isDuriduEnabled, vudarur = 0, duridu = 0 } = {},
-  billsInfo: { hasOverDueBills = false, billsAmount = 0 } = {},
-}: LedraWalletProps) => {
-  const styles = useStyles();
-  const theme = useTheme();
-  if (loading) {
-    return (
-      <ZTContentLoader height={loadingHeight}>
-        <ZTRect width="100%" height={loadingHeight} rx={12} ry={12} />
-      </ZTContentLoader>
-    );
-  }
+export const LedraWallet = memo(
+  ({
+    loading = false,
+    screenName = '',
+    ledraConfig: { isEnabled = false, isVudarurEnabled, isDuriduEnabled, vudarur = 0, duridu = 0 } = {},
+    billsInfo: { hasOverDueBills = false, billsAmount = 0 } = {},
+  }: LedraWalletProps) => {
+    const styles = useStyles();
+    const theme = useTheme();
+    if (loading) {
+      return (
+        <ZTContentLoader height={loadingHeight}>
+          <ZTRect width="100%" height={loadingHeight} rx={12} ry={12} />
+        </ZTContentLoader>
+      );
+    }
 
-  const { title, subtitle, billsHeader, billsButton } = LedraWalletBarInfo({ isEnabled, hasOverDue: hasOverDueBills });
-  const limits = [
-    ...(isVudarurEnabled ? [{ label: appStrings.VUDARUR, amount: vudarur }] : []),
-    ...(isDuriduEnabled ? [{ label: appStrings.KALYO_PLUS, amount: duridu }] : []),
-  ];
-  const open = (button_name: string) => () => {
-    click_button({ parameters: { button_name, current_screen_name: screenName } });
-    navigateToLoanCenter();
-  };
-  // A store in debt can't use what is left.
-  const pale = hasOverDueBills && styles.pale;
-  return (
-    <TouchableOpacity
-      style={styles.card}
-      activeOpacity={0.8}
-      // Its head says so to screen readers: the bills have a button of their own.
-      accessible={false}
-      focusable={false}
-      onPress={open(ButtonNames.LEDRA_WALLET_CARD)}
-      {...getID(id + ids.CONTAINER)}
-    >
+    const { title, subtitle, billsHeader, billsButton } = LedraWalletBarInfo({
+      isEnabled,
+      hasOverDue: hasOverDueBills,
+    });
+    const limits = [
+      ...(isVudarurEnabled ? [{ label: appStrings.VUDARUR, amount: vudarur }] : []),
+      ...(isDuriduEnabled ? [{ label: appStrings.KALYO_PLUS, amount: duridu }] : []),
+    ];
+    const open = (button_name: string) => () => {
+      click_button({ parameters: { button_name, current_screen_name: screenName } });
+      navigateToLoanCenter();
+    };
+    // A store in debt can't use what is left.
+    const pale = hasOverDueBills && styles.pale;
+    return (
       <TouchableOpacity
-        style={styles.head}
+        style={styles.card}
         activeOpacity={0.8}
-        accessibilityRole="button"
+        // Its head says so to screen readers: the bills have a button of their own.
+        accessible={false}
+        focusable={false}
         onPress={open(ButtonNames.LEDRA_WALLET_CARD)}
+        {...getID(id + ids.CONTAINER)}
       >
-        <ZTIcons icon={illustrationNames.LEDRA_ICON} width={32} height={32} />
-        <View style={styles.words}>
-          <Text style={styles.title} {...getID(id + ids.TITLE)}>
-            {title}
-          </Text>
-          {subtitle !== '' && (
-            <Text style={styles.note} {...getID(id + ids.DESCRIPTION)}>
-              {subtitle}
-            </Text>
-          )}
-        </View>
-        <FAIcon
-          icon={iconNames.CHEVRON_RIGHT}
-          size={14}
-          color={theme.primaryBase}
-          iconId={id + ids.ICON + iconNames.CHEVRON_RIGHT}
-        />
-      </TouchableOpacity>
-      {isEnabled && limits.length > 0 && (
-        <View style={styles.limits} {...getID(id + ids.LIMIT + ids.CONTAINER)}>
-          {limits.map(({ label, amount }, index) => (
-            <View key={label} style={styles.words}>
-              <DisplayAmount
-                amount={amount}
-                roundingType="normal"
-                intStyle={[styles.amount, pale]}
-                testID={`${id + ids.LIMIT}-${index + 1}${ids.AMOUNT}`}
-              />
-              <Text style={[styles.note, pale]} {...getID(`${id + ids.LIMIT}-${index + 1}${ids.TITLE}`)}>
-                {label}
-              </Text>
-            </View>
-          ))}
-        </View>
-      )}
-      {billsAmount > 0 && (
-        <View style={styles.bills}>
+        <TouchableOpacity
+          style={styles.head}
+          activeOpacity={0.8}
+          accessibilityRole="button"
+          onPress={open(ButtonNames.LEDRA_WALLET_CARD)}
+        >
+          <ZTIcons icon={illustrationNames.LEDRA_ICON} width={32} height={32} />
           <View style={styles.words}>
-            <View style={styles.billsHead} {...getID(id + ids.BILLS + ids.CONTAINER)}>
-              {hasOverDueBills && (
-                <FAIcon
-                  icon={iconNames.EXCLAMATION_CIRCLE}
-                  size={13}
-                  color={theme.errorText}
-                  iconId={id + ids.ICON + iconNames.EXCLAMATION_CIRCLE}
-                />
-              )}
-              <Text style={[styles.note, hasOverDueBills && styles.overdue]} {...getID(id + ids.BILLS + ids.TITLE)}>
-                {billsHeader}
+            <Text style={styles.title} {...getID(id + ids.TITLE)}>
+              {title}
+            </Text>
+            {subtitle !== '' && (
+              <Text style={styles.note} {...getID(id + ids.DESCRIPTION)}>
+                {subtitle}
               </Text>
-            </View>
-            <DisplayAmount amount={billsAmount} testID={id + ids.BILLS + ids.AMOUNT} />
+            )}
           </View>
-          <TouchableOpacity
-            style={[styles.button, hasOverDueBills && styles.urgentButton]}
-            activeOpacity={0.8}
-            accessibilityRole="button"
-            onPress={open(billsButton.name)}
-            {...getID(id + ids.BUTTON + billsButton.name)}
-          >
-            <Text style={[styles.buttonText, hasOverDueBills && styles.urgentText]}>{billsButton.label}</Text>
-            <FAIcon
-              icon={iconNames.CHEVRON_RIGHT}
-              size={11}
-              color={hasOverDueBills ? theme.colorBGTextHigh : theme.textPrimary}
-            />
-          </TouchableOpacity>
-        </View>
-      )}
-    </TouchableOpacity>
-  );
-};
+          <FAIcon
+            icon={iconNames.CHEVRON_RIGHT}
+            size={14}
+            color={theme.primaryBase}
+            iconId={id + ids.ICON + iconNames.CHEVRON_RIGHT}
+          />
+        </TouchableOpacity>
+        {isEnabled && limits.length > 0 && (
+          <View style={styles.limits} {...getID(id + ids.LIMIT + ids.CONTAINER)}>
+            {limits.map(({ label, amount }, index) => (
+              <View key={label} style={styles.words}>
+                <DisplayAmount
+                  amount={amount}
+                  roundingType="normal"
+                  intStyle={[styles.amount, pale]}
+                  testID={`${id + ids.LIMIT}-${index + 1}${ids.AMOUNT}`}
+                />
+                <Text style={[styles.note, pale]} {...getID(`${id + ids.LIMIT}-${index + 1}${ids.TITLE}`)}>
+                  {label}
+                </Text>
+              </View>
+            ))}
+          </View>
+        )}
+        {billsAmount > 0 && (
+          <View style={styles.bills}>
+            <View style={styles.words}>
+              <View style={styles.billsHead} {...getID(id + ids.BILLS + ids.CONTAINER)}>
+                {hasOverDueBills && (
+                  <FAIcon
+                    icon={iconNames.EXCLAMATION_CIRCLE}
+                    size={13}
+                    color={theme.errorText}
+                    iconId={id + ids.ICON + iconNames.EXCLAMATION_CIRCLE}
+                  />
+                )}
+                <Text style={[styles.note, hasOverDueBills && styles.overdue]} {...getID(id + ids.BILLS + ids.TITLE)}>
+                  {billsHeader}
+                </Text>
+              </View>
+              <DisplayAmount amount={billsAmount} testID={id + ids.BILLS + ids.AMOUNT} />
+            </View>
+            <TouchableOpacity
+              style={[styles.button, hasOverDueBills && styles.urgentButton]}
+              activeOpacity={0.8}
+              accessibilityRole="button"
+              onPress={open(billsButton.name)}
+              {...getID(id + ids.BUTTON + billsButton.name)}
+            >
+              <Text style={[styles.buttonText, hasOverDueBills && styles.urgentText]}>{billsButton.label}</Text>
+              <FAIcon
+                icon={iconNames.CHEVRON_RIGHT}
+                size={11}
+                color={hasOverDueBills ? theme.colorBGTextHigh : theme.textPrimary}
+              />
+            </TouchableOpacity>
+          </View>
+        )}
+      </TouchableOpacity>
+    );
+  },
+);
 
 const useStyles = createStyles((theme) => ({
   card: { ...cardEdge(theme), padding: 14, backgroundColor: theme.surface },

@@ -26,8 +26,14 @@ const { DB_MERCHANTS, VANTIRO_EXPRESS } = eServiceTypes;
 
 const known = () => read(eServicesDataSlice.selectors.status);
 
-/** On a new phone, or after trouble at the start, nobody has asked the service yet. */
-const isKnown = (key: ServiceKey) => known()[key] !== undefined || loadService(key);
+const isKnown = (key: ServiceKey) => known()[key] !== undefined;
+
+/** On a new phone, or after trouble at the start, nobody has asked the services yet. */
+const loadServices = async (keys: ServiceKey[]) => {
+  const answers = await Promise.all(keys.map((key) => isKnown(key) || loadService(key)));
+  if (!answers[0]) Toast({ message: texts.NOT_LOADED });
+  return answers[0];
+};
 
 const navigateToMerchantItem = ({ eServiceType, category = '', id, fromDeepLink }: ServiceData) => {
   const serviceData = { eServiceType, category, id, fromDeepLink };
@@ -61,19 +67,23 @@ export const useOpenService = () => {
   const [bills, setBills] = useState<ServiceData>();
   const close = () => setNeedsOrder(false);
 
-  const openService = async (service: ServiceData) => {
+  const open = (service: ServiceData) => {
     const { eServiceType, category } = service;
+    const use_case = serviceEntry(eServiceType, category).SERVICE_NAME;
+    selects_from_all_services({ parameters: { use_case, current_screen_name: screenNames.EServicesHome } });
+    if (isWithoutShops(eServiceType)) return setNeedsOrder(true);
+    if (isBillers(eServiceType) && known().billers?.isBillersEnabled === false) return setBills(service);
+    navigateToMerchantItem(service);
+  };
+
+  const openService = async (service: ServiceData) => {
+    const { eServiceType } = service;
     if (await tellIfOffline()) return;
+    const key = (eServiceType === VANTIRO_EXPRESS ? DB_MERCHANTS : eServiceType) as ServiceKey;
+    const needed: ServiceKey[] = isBillers(eServiceType) ? [key, 'billersCategories'] : [key];
+    if (needed.every(isKnown)) return open(service);
     await waitFor(texts.FETCHING_SERVICES, async () => {
-      const key = eServiceType === VANTIRO_EXPRESS ? DB_MERCHANTS : eServiceType;
-      const answers = [isKnown(key as ServiceKey), isBillers(eServiceType) && isKnown('billersCategories')];
-      const [isThere] = await Promise.all(answers);
-      if (!isThere) return Toast({ message: texts.NOT_LOADED });
-      const use_case = serviceEntry(eServiceType, category).SERVICE_NAME;
-      selects_from_all_services({ parameters: { use_case, current_screen_name: screenNames.EServicesHome } });
-      if (isWithoutShops(eServiceType)) return setNeedsOrder(true);
-      if (isBillers(eServiceType) && known().billers?.isBillersEnabled === false) return setBills(service);
-      navigateToMerchantItem(service);
+      if (await loadServices(needed)) open(service);
     });
   };
 

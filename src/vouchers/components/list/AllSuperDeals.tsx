@@ -46,25 +46,28 @@ export const AllSuperDeals = ({
       setSelectedTOCVoucherId?.(promotion_id === selectedTOCVoucherId ? noDeal : promotion_id),
     [selectedTOCVoucherId, setSelectedTOCVoucherId],
   );
-  const isEmptyAt = (index: number) => {
-    const next = vouchers[index + 1];
-    return !next || isHeading(next);
-  };
+  const renderItem = useCallback(
+    ({ item, index }: { item: DealEntry; index: number }) => {
+      const next = vouchers[index + 1];
+      return (
+        <CardView
+          index={index}
+          data={item}
+          isEmpty={isHeading(item) && (!next || isHeading(next))}
+          handleTOCVoucherSelection={toggle}
+          {...{ selectVoucherFlow, selectedTOCVoucherId, closeBottomSheet, source, screenName }}
+        />
+      );
+    },
+    [vouchers, toggle, selectVoucherFlow, selectedTOCVoucherId, closeBottomSheet, source, screenName],
+  );
   return (
     <ViewportTracker style={{ flex: 1 }}>
       <ZTFlatList
         data={vouchers}
-        extraData={selectedTOCVoucherId}
         keyExtractor={keyOf}
-        renderItem={({ item, index }) => (
-          <CardView
-            index={index}
-            data={item}
-            isEmpty={isHeading(item) && isEmptyAt(index)}
-            handleTOCVoucherSelection={toggle}
-            {...{ selectVoucherFlow, selectedTOCVoucherId, closeBottomSheet, source, screenName }}
-          />
-        )}
+        renderItem={renderItem}
+        initialNumToRender={5}
         ListHeaderComponent={renderListHeaderComponent}
         ListFooterComponent={vouchers.length && !isNuro() ? <DripQuestions screenName={screenName} /> : null}
         ListEmptyComponent={

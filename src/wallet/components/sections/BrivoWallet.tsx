@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { getCurrentTime } from '@/analytics/timing';
@@ -65,93 +66,95 @@ const Action = ({ icon, label, isQuiet, onPress }: ActionProps) => {
 };
 
 /** The store's coins, with the ways to get more. */
-export const BrivoWallet = ({
-  points,
-  loading = {},
-  status = '',
-  isQRPHEnabled = false,
-  hasOverDueLedraBills = false,
-  hasRefreshOption = false,
-  handleWalletRefresh,
-  screenName = '',
-}: BrivoWalletProps) => {
-  const styles = useStyles();
-  const openWallet = () => {
-    const parameters = { button_name: ButtonNames.BRIVO_WALLET_CARD, current_screen_name: screenName };
-    click_button({ parameters });
-    navigate('TokaraStack', { screen: 'BrivoWalletDashboard', params: { ttiTimeStart: getCurrentTime() } });
-  };
-  const topUp = () => {
-    click_button({ parameters: { button_name: 'WalletTopUp', current_screen_name: screenName } });
-    openTopUp();
-  };
-  return (
-    <View style={styles.card} {...getID(testID + ids.CONTAINER)}>
-      <TouchableOpacity
-        activeOpacity={0.8}
-        accessibilityRole="button"
-        onPress={() => (handleWalletRefresh ? handleWalletRefresh() : openWallet())}
-      >
-        <View style={styles.head} {...getID(testID + ids.TITLE)}>
-          <WalletPicture width={24} height={24} />
-          <Text style={styles.title}>{appStrings.TOKARA}</Text>
-          {!hasRefreshOption && (
-            <FAIcon
-              icon={iconNames.CHEVRON_RIGHT}
-              size={14}
-              color={styles.arrow.color}
-              iconId={testID + ids.ICON + iconNames.CHEVRON_RIGHT}
-            />
-          )}
-        </View>
-        {loading[OTHER_SERVICES.WALLET] ? (
-          <SkeletonLoader width={140} customContainerStyles={styles.loading} />
-        ) : points === undefined ? (
-          <Text style={styles.unknown}>{walletTexts.BALANCE_NOT_LOADED}</Text>
-        ) : (
-          <DisplayAmount
-            amount={points}
-            roundingType="float"
-            intStyle={styles.amount}
-            centStyle={styles.cents}
-            testID={testID + ids.AMOUNT}
-          />
-        )}
-      </TouchableOpacity>
-      {hasRefreshOption && (
+export const BrivoWallet = memo(
+  ({
+    points,
+    loading = {},
+    status = '',
+    isQRPHEnabled = false,
+    hasOverDueLedraBills = false,
+    hasRefreshOption = false,
+    handleWalletRefresh,
+    screenName = '',
+  }: BrivoWalletProps) => {
+    const styles = useStyles();
+    const openWallet = () => {
+      const parameters = { button_name: ButtonNames.BRIVO_WALLET_CARD, current_screen_name: screenName };
+      click_button({ parameters });
+      navigate('TokaraStack', { screen: 'BrivoWalletDashboard', params: { ttiTimeStart: getCurrentTime() } });
+    };
+    const topUp = () => {
+      click_button({ parameters: { button_name: 'WalletTopUp', current_screen_name: screenName } });
+      openTopUp();
+    };
+    return (
+      <View style={styles.card} {...getID(testID + ids.CONTAINER)}>
         <TouchableOpacity
-          style={styles.refresh}
-          hitSlop={8}
           activeOpacity={0.8}
           accessibilityRole="button"
-          onPress={handleWalletRefresh}
-          {...getID(testID + ids.REFRESH_OPTION)}
+          onPress={() => (handleWalletRefresh ? handleWalletRefresh() : openWallet())}
         >
-          <FAIcon icon={iconNames.ROTATE_REVERSE} size={12} color={styles.note.color} />
-          <Text style={styles.note}>{texts.TAP_CARD_TO_REFRESH}</Text>
-        </TouchableOpacity>
-      )}
-      <View style={styles.buttons}>
-        {!isCrumbo() && (
-          <Action icon={iconNames.PLUS_CIRCLE} label={texts.TOP_UP} isQuiet={hasOverDueLedraBills} onPress={topUp} />
-        )}
-        {isQRPHEnabled &&
-          (loading[OTHER_SERVICES.QRPH] ? (
-            <View style={styles.button}>
-              <SkeletonLoader width={70} />
-            </View>
+          <View style={styles.head} {...getID(testID + ids.TITLE)}>
+            <WalletPicture width={24} height={24} />
+            <Text style={styles.title}>{appStrings.TOKARA}</Text>
+            {!hasRefreshOption && (
+              <FAIcon
+                icon={iconNames.CHEVRON_RIGHT}
+                size={14}
+                color={styles.arrow.color}
+                iconId={testID + ids.ICON + iconNames.CHEVRON_RIGHT}
+              />
+            )}
+          </View>
+          {loading[OTHER_SERVICES.WALLET] ? (
+            <SkeletonLoader width={140} customContainerStyles={styles.loading} />
+          ) : points === undefined ? (
+            <Text style={styles.unknown}>{walletTexts.BALANCE_NOT_LOADED}</Text>
           ) : (
-            <Action
-              icon={iconNames.QR_CODE}
-              label={qrPhLabel(status === null ? null : status !== '')}
-              isQuiet={hasOverDueLedraBills}
-              onPress={() => handleQRPHNavigation({ screenName, status })}
+            <DisplayAmount
+              amount={points}
+              roundingType="float"
+              intStyle={styles.amount}
+              centStyle={styles.cents}
+              testID={testID + ids.AMOUNT}
             />
-          ))}
+          )}
+        </TouchableOpacity>
+        {hasRefreshOption && (
+          <TouchableOpacity
+            style={styles.refresh}
+            hitSlop={8}
+            activeOpacity={0.8}
+            accessibilityRole="button"
+            onPress={handleWalletRefresh}
+            {...getID(testID + ids.REFRESH_OPTION)}
+          >
+            <FAIcon icon={iconNames.ROTATE_REVERSE} size={12} color={styles.note.color} />
+            <Text style={styles.note}>{texts.TAP_CARD_TO_REFRESH}</Text>
+          </TouchableOpacity>
+        )}
+        <View style={styles.buttons}>
+          {!isCrumbo() && (
+            <Action icon={iconNames.PLUS_CIRCLE} label={texts.TOP_UP} isQuiet={hasOverDueLedraBills} onPress={topUp} />
+          )}
+          {isQRPHEnabled &&
+            (loading[OTHER_SERVICES.QRPH] ? (
+              <View style={styles.button}>
+                <SkeletonLoader width={70} />
+              </View>
+            ) : (
+              <Action
+                icon={iconNames.QR_CODE}
+                label={qrPhLabel(status === null ? null : status !== '')}
+                isQuiet={hasOverDueLedraBills}
+                onPress={() => handleQRPHNavigation({ screenName, status })}
+              />
+            ))}
+        </View>
       </View>
-    </View>
-  );
-};
+    );
+  },
+);
 
 const useStyles = createStyles((theme) => ({
   card: { padding: 12, borderRadius: 12, backgroundColor: theme.surface },

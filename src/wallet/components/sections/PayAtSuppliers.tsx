@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { memo, useSyncExternalStore } from 'react';
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { ButtonNames } from '@/contract/names/buttonNames';
@@ -40,7 +40,7 @@ const Tag = ({ text }: { text: string }) => {
 };
 
 /** Suppliers outside the app that can be paid. */
-export const PayAtSuppliers = (props: PayAtSuppliersProps) => {
+export const PayAtSuppliers = memo((props: PayAtSuppliersProps) => {
   const { screenName = '', showTag = false, showSeparator = true } = props;
   const styles = useStyles();
   const isOpen = useSyncExternalStore(keyValueStore.follow, arePaySuppliersUnlocked);
@@ -70,7 +70,7 @@ export const PayAtSuppliers = (props: PayAtSuppliersProps) => {
       {showSeparator && <Separator height={8} marginLeft={0} color={styles.band.backgroundColor} />}
     </>
   );
-};
+});
 
 const useStyles = createStyles((theme) => ({
   alone: { paddingTop: 14, paddingBottom: 8 },

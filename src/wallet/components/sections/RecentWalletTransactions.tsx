@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { type StyleProp, Text, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { getCurrentTime } from '@/analytics/timing';
@@ -117,75 +118,77 @@ const Skeletons = ({ isCard }: { isCard: boolean }) => {
 };
 
 /** The last movements of coins, or of store credit. */
-export const RecentWalletTransactions = ({
-  loading = false,
-  screenName = '',
-  transactions = [],
-  source,
-  containerStyle,
-  title,
-  showSeparator = false,
-  showTransactionAsCard: isCard = false,
-  titleStyle,
-  onTryAgain,
-}: RecentWalletTransactionsProps) => {
-  const styles = useStyles();
-  const isOfCredit = isLedraSource(source);
-  const viewAll = () => {
-    const button_name = `${ButtonNames.ViewAll}${isOfCredit ? 'Ledra' : 'Wallet'}Transactions`;
-    click_button({ parameters: { button_name, current_screen_name: screenName } });
-    if (isOfCredit) return navigate('MyLedraStack', { screen: 'LedraTransactionHistory' });
-    const params = { previousScreenName: screenName, ttiTimeStart: getCurrentTime() };
-    navigate('TokaraStack', { screen: 'TokaraHistory', params });
-  };
-  const open = (transaction: Transaction) => {
-    const parameters = {
-      button_name: 'RecentWalletTransactions',
-      current_screen_name: screenName,
-      loyalty_point_id: transaction.id,
+export const RecentWalletTransactions = memo(
+  ({
+    loading = false,
+    screenName = '',
+    transactions = [],
+    source,
+    containerStyle,
+    title,
+    showSeparator = false,
+    showTransactionAsCard: isCard = false,
+    titleStyle,
+    onTryAgain,
+  }: RecentWalletTransactionsProps) => {
+    const styles = useStyles();
+    const isOfCredit = isLedraSource(source);
+    const viewAll = () => {
+      const button_name = `${ButtonNames.ViewAll}${isOfCredit ? 'Ledra' : 'Wallet'}Transactions`;
+      click_button({ parameters: { button_name, current_screen_name: screenName } });
+      if (isOfCredit) return navigate('MyLedraStack', { screen: 'LedraTransactionHistory' });
+      const params = { previousScreenName: screenName, ttiTimeStart: getCurrentTime() };
+      navigate('TokaraStack', { screen: 'TokaraHistory', params });
     };
-    click_button({ parameters });
-    openCoinReport(transaction, screenName);
-  };
-  const viewAllButton = (
-    <TouchableOpacity
-      style={isCard ? styles.foot : styles.viewAll}
-      hitSlop={12}
-      onPress={viewAll}
-      accessibilityRole="button"
-      {...getID(`${testID}${ids.BUTTON}${ButtonNames.ViewAll}`)}
-    >
-      <Text style={styles.link}>{isCard ? texts.VIEW_ALL_WALLET_TRANSACTIONS : appStrings.VIEW_ALL}</Text>
-      <Arrow />
-    </TouchableOpacity>
-  );
-  return (
-    <Section
-      title={title || texts.RECENT_WALLET_TRANSACTIONS}
-      titleStyle={titleStyle}
-      action={!isCard && !loading && viewAllButton}
-      {...{ containerStyle, showSeparator, testID }}
-    >
-      <View style={styles.list} {...getID(testID + ids.LIST_CONTAINER)}>
-        {loading ? (
-          <Skeletons isCard={isCard} />
-        ) : (
-          transactions.map((transaction: Transaction, index) => (
-            <Row
-              key={String(transaction.id)}
-              {...{ transaction, isOfCredit, isCard }}
-              onPress={() => open(transaction)}
-              testID={`${testID}${ids.LIST_ITEM}-${index}`}
-            />
-          ))
-        )}
-        {onTryAgain && <LoadFailed isSmall text={texts.TRANSACTIONS_NOT_LOADED} onTryAgain={onTryAgain} />}
-        {!loading && !onTryAgain && !transactions.length && <Text style={styles.none}>{texts.NO_TRANSACTIONS}</Text>}
-      </View>
-      {isCard && viewAllButton}
-    </Section>
-  );
-};
+    const open = (transaction: Transaction) => {
+      const parameters = {
+        button_name: 'RecentWalletTransactions',
+        current_screen_name: screenName,
+        loyalty_point_id: transaction.id,
+      };
+      click_button({ parameters });
+      openCoinReport(transaction, screenName);
+    };
+    const viewAllButton = (
+      <TouchableOpacity
+        style={isCard ? styles.foot : styles.viewAll}
+        hitSlop={12}
+        onPress={viewAll}
+        accessibilityRole="button"
+        {...getID(`${testID}${ids.BUTTON}${ButtonNames.ViewAll}`)}
+      >
+        <Text style={styles.link}>{isCard ? texts.VIEW_ALL_WALLET_TRANSACTIONS : appStrings.VIEW_ALL}</Text>
+        <Arrow />
+      </TouchableOpacity>
+    );
+    return (
+      <Section
+        title={title || texts.RECENT_WALLET_TRANSACTIONS}
+        titleStyle={titleStyle}
+        action={!isCard && !loading && viewAllButton}
+        {...{ containerStyle, showSeparator, testID }}
+      >
+        <View style={styles.list} {...getID(testID + ids.LIST_CONTAINER)}>
+          {loading ? (
+            <Skeletons isCard={isCard} />
+          ) : (
+            transactions.map((transaction: Transaction, index) => (
+              <Row
+                key={String(transaction.id)}
+                {...{ transaction, isOfCredit, isCard }}
+                onPress={() => open(transaction)}
+                testID={`${testID}${ids.LIST_ITEM}-${index}`}
+              />
+            ))
+          )}
+          {onTryAgain && <LoadFailed isSmall text={texts.TRANSACTIONS_NOT_LOADED} onTryAgain={onTryAgain} />}
+          {!loading && !onTryAgain && !transactions.length && <Text style={styles.none}>{texts.NO_TRANSACTIONS}</Text>}
+        </View>
+        {isCard && viewAllButton}
+      </Section>
+    );
+  },
+);
 
 const useStyles = createStyles((theme) => ({
   list: { paddingHorizontal: 14 },

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { AppState, RefreshControl, ScrollView } from 'react-native';
 import { pull_refresh, tap_refresh } from '@/analytics/events/wallet';
 import { callTTIEvent } from '@/analytics/timing';
@@ -37,6 +37,7 @@ const BrivoWalletDashboard = ({ route: { params } }: ScreenProps<'BrivoWalletDas
   const wallet = useWalletOverview();
   const { status, isQRPHEnabled } = wallet;
   const [refreshing, setRefreshing] = useState<'pull' | 'tap'>();
+  const otherInfo = useMemo(() => ({ source: WALLET_SOURCE, status, isQRPHEnabled }), [status, isQRPHEnabled]);
   const counters = useRef({ pull: 0, tap: 0 });
 
   const handleWalletRefresh = async ({ isPullDown = false, isTap = false }: Refresh = {}) => {
@@ -88,11 +89,7 @@ const BrivoWalletDashboard = ({ route: { params } }: ScreenProps<'BrivoWalletDas
         <Separator height={8} marginLeft={0} color={styles.band.backgroundColor} />
         <PayInApp source={WALLET_SOURCE} screenName={screenName} />
         {!isCrumbo() && <PayAtSuppliers {...wallet.suppliers} screenName={screenName} />}
-        <OtherWalletServices
-          otherInfo={{ source: WALLET_SOURCE, status, isQRPHEnabled }}
-          loadingState={wallet.loading}
-          screenName={screenName}
-        />
+        <OtherWalletServices otherInfo={otherInfo} loadingState={wallet.loading} screenName={screenName} />
         <RecentWalletTransactions {...wallet.recent} source={WALLET_SOURCE} screenName={screenName} />
       </ScrollView>
     </SimpleTemplate>

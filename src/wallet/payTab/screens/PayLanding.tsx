@@ -85,14 +85,17 @@ const useCredit = () => {
     !creditServices.length && (isEmpty(details) ? wasAnswered === false : toNumber(details.max_credit_limit) > 0);
   return {
     isLoading: isLoading || wasAnswered === undefined,
-    ledraConfig: {
-      isEnabled: available.isLedraEnabled || isUnknown,
-      isVudarurEnabled: available.vudarurEnabled,
-      isDuriduEnabled: available.duriduEnabled,
-      vudarur: available.vudarurLimit,
-      duridu: available.duriduLimit,
-    },
-    billsInfo: { hasOverDueBills: overdueAmount > 0, billsAmount: unpaid },
+    ledraConfig: useMemo(
+      () => ({
+        isEnabled: available.isLedraEnabled || isUnknown,
+        isVudarurEnabled: available.vudarurEnabled,
+        isDuriduEnabled: available.duriduEnabled,
+        vudarur: available.vudarurLimit,
+        duridu: available.duriduLimit,
+      }),
+      [available, isUnknown],
+    ),
+    billsInfo: useMemo(() => ({ hasOverDueBills: overdueAmount > 0, billsAmount: unpaid }), [overdueAmount, unpaid]),
   };
 };
 
