@@ -21,6 +21,7 @@ const onProducts = (world: World): Seed[] => {
   const rules = (brand: string, more: PromotionRule = {}) => [
     { rule_type: RuleType.PRODUCT, id: familiesOf(world, brand), ...more },
   ];
+  const toBrand = (brand: string) => linkTo(`brand?id=${brandId(world, brand)}`);
   const hidden = (index: number) => rules('Barakita', { id: familiesOf(world, 'Barakita').slice(index, index + 1) });
   return [
     { id: '501', name: ['6% off sa Sabawan', '6% off Sabawan'], kind: 'DISCOUNT', value: 6, rules: rules('Sabawan') },
@@ -34,6 +35,7 @@ const onProducts = (world: World): Seed[] => {
       isAmount: true,
       code: 'KAPE250',
       art: 'coffee',
+      link: toBrand('Kapehan'),
       rules: rules('Kapehan'),
     },
     {
@@ -44,6 +46,7 @@ const onProducts = (world: World): Seed[] => {
       value: 3,
       code: 'KRISPOY3',
       art: 'snacks',
+      link: toBrand('Krispoy'),
       rules: rules('Krispoy', { target_value: 500 }),
     },
     {
@@ -62,6 +65,7 @@ const onProducts = (world: World): Seed[] => {
       value: 2,
       code: 'SABAW2',
       art: 'noodles',
+      link: toBrand('Sabawan'),
       rules: rules('Sabawan'),
     },
     { id: '508', name: ['Nakatago', 'Hidden'], kind: 'HIDE', value: 0, showSku: true, rules: hidden(0) },
@@ -90,6 +94,7 @@ const onProducts = (world: World): Seed[] => {
       kind: 'DYNAMIC_REBATE',
       value: 1,
       code: 'GATAS1',
+      link: toBrand('Gatasa'),
       rules: rules('Gatasa'),
     },
   ];
