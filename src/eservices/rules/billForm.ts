@@ -6,16 +6,11 @@ import { EDIT_MOBILE_NUMBER_MESSAGES } from '@/core/appTexts/security';
 import { keyValueStore } from '@/core/keyValueStore';
 import { isEmpty } from '@/core/values/isEmpty';
 import { parseJSONObjectString } from '@/core/values/json';
-import {
-  get10DigitContact,
-  isValidMobileNumberPrefix,
-  prefixMobileNumberWith0,
-  removeFormatForMobileNumber,
-  validatePhoneNumbers,
-} from '@/core/values/mobileNumbers';
+import { get10DigitContact, validatePhoneNumbers } from '@/core/values/mobileNumbers';
 import { toNumber } from '@/core/values/numbers';
 import { validateRegex } from '@/core/values/patterns';
 import { formTexts as texts } from '@/eservices/formTexts';
+import { isMobileNumber } from './customerNumber';
 import { billerTyes } from './eServiceEnums';
 
 const isChannel = (channel: string) => (type: unknown) => String(type ?? '').toUpperCase() === channel;
@@ -58,9 +53,6 @@ export const getOwnNumber = () => String(keyValueStore.get(storageKeys.CONTACT_N
 
 const isOwnNumber = ({ for_same_number_validation, value }: FormField, ownNumber: string) =>
   Boolean(for_same_number_validation && ownNumber) && get10DigitContact(String(value ?? '')) === ownNumber;
-
-const isMobileNumber = (text: string) =>
-  isValidMobileNumberPrefix(prefixMobileNumberWith0(removeFormatForMobileNumber(text)));
 
 const isFilled = (field: FormField, ownNumber: string) => {
   const { required, value, regex, key } = field;

@@ -8,6 +8,9 @@ const isOneOf =
   (status) =>
     codes.includes(String(status ?? ''));
 
+/** Whether a payment was made, or may still be. */
+export const isPaidOrOpen = isOneOf(TRANSACTION_STATUS.SUCCESSFUL, TRANSACTION_STATUS.PROCESSING);
+
 /** An empty status, and one that isn't known, count as failed: what may still arrive has the status "PROGRESS". */
 const outcomeBy =
   (isSuccessful: Test, isProcessing: Test, notProcessed: string) =>

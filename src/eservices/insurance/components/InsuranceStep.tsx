@@ -32,10 +32,7 @@ export const InsuranceStep = ({ number, text, isDone }: InsuranceStepProps) => {
 };
 
 const useStyles = createStyles((theme) => ({
-  card: {
-    ...cardRow(theme),
-    minHeight: 64,
-  },
+  card: { ...cardRow(theme), minHeight: 64 },
   disc: { ...Containers.columnCenterCenter, width: 32, height: 32, borderRadius: 16, backgroundColor: theme.highlight },
   done: { backgroundColor: theme.warningBase },
   star: { color: theme.lightBGHigh },

@@ -171,10 +171,7 @@ const useStyles = createStyles((theme) => ({
   page: { flex: 1 },
   content: { gap: 16, paddingTop: 20, paddingBottom: 16, paddingHorizontal: 14 },
   steps: { gap: 8 },
-  policy: {
-    ...cardRow(theme),
-    minHeight: 56,
-  },
+  policy: { ...cardRow(theme), minHeight: 56 },
   link: { ...Typography.boldText, flex: 1, fontSize: 14, lineHeight: 20, color: theme.primaryBase },
   note: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
 }));

@@ -119,7 +119,7 @@ export const useProductSale = ({ spendable, useCase, fromQuickLoad }: Sale) => {
     const applied = data?.apply_adapter_coupon;
     if (!applied) {
       // The sheet stays, for another try or to go on without.
-      change({ promoInfo: {} });
+      removeSelectedPromoInfo();
       return Toast({ message: offerTexts.PROMO_NOT_APPLIED });
     }
     closeBottomSheetByRef(promos);

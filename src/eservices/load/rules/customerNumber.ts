@@ -1,11 +1,6 @@
 import type { Payee } from '@/contract/records/payment';
-import {
-  get10DigitContact,
-  isValidMobileNumberPrefix,
-  prefixMobileNumberWith0,
-  removeFormatForMobileNumber,
-} from '@/core/values/mobileNumbers';
-import { isByMobileNumber } from '@/eservices/rules/customerNumber';
+import { get10DigitContact, removeFormatForMobileNumber } from '@/core/values/mobileNumbers';
+import { isByMobileNumber, isMobileNumber } from '@/eservices/rules/customerNumber';
 
 /** An account may hold letters, and a provider may want a form of its own: these go out as they were typed. */
 export const numberOf = (provider: Payee | undefined, entry: string) =>
@@ -17,11 +12,9 @@ export const isNumberComplete = (provider: Payee | undefined, entry: string) => 
   return number.length > 0 && number.length <= (provider?.sample_format?.length ?? 0);
 };
 
-/** Whether a complete number can be one: a landline has as many digits as a mobile number. */
+/** Whether a complete number can be one of the provider's. */
 export const canBeNumber = (provider: Payee | undefined, entry: string) =>
-  !isByMobileNumber(provider) ||
-  Boolean(provider?.number_pattern) ||
-  isValidMobileNumberPrefix(prefixMobileNumberWith0(numberOf(provider, entry)));
+  !isByMobileNumber(provider) || Boolean(provider?.number_pattern) || isMobileNumber(entry);
 
 /** The ten digits of a saved customer, however the book has the number. */
 export const customerNumber = (phone_number?: string | null) => get10DigitContact(phone_number ?? '').slice(-10);

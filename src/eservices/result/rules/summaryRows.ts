@@ -2,10 +2,10 @@ import { getCashLoanStatusTexts } from '@/checkout/rules/cashLoan';
 import type { SummaryRow } from '@/contract/records/eServicePayment';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { eServiceTypes } from '@/contract/settings';
-import { TRANSACTION_STATUS } from '@/contract/transactions';
 import type { Screens } from '@/core/routes';
 import { getLedraStatusTexts } from '@/credit/rules/billPayments';
 import { shownNumber } from '@/eservices/rules/customerNumber';
+import { isPaidOrOpen } from '@/eservices/rules/outcomes';
 import { isGamingOrSubscription, isRewardRebateType } from '@/eservices/rules/serviceTests';
 import {
   getBillsStatusTexts,
@@ -17,9 +17,6 @@ import {
 type Result = Screens['TransactionStatusScreen'];
 
 const { DB_TELCO, DB_WALLETS, DB_BILLERS, DB_DIGITAL, DB_LEDRA, DB_QR_MERCHANTS } = eServiceTypes;
-
-const isPaidOrOpen = (status = '') =>
-  status === TRANSACTION_STATUS.SUCCESSFUL || status === TRANSACTION_STATUS.PROCESSING;
 
 /** What was paid, by service. */
 const summaries: Readonly<Record<string, (result: Result, purchase: PaymentInProgress) => readonly SummaryRow[]>> = {

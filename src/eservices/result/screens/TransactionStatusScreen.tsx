@@ -21,6 +21,7 @@ import { openServicesHistory, waysOn } from '@/eservices/result/components/waysO
 import { resultWords } from '@/eservices/result/rules/resultWords';
 import { summaryRows } from '@/eservices/result/rules/summaryRows';
 import { getEservNudgesHeader, getNextActionNudgeLocation } from '@/eservices/rules/nudges';
+import { isPaidOrOpen } from '@/eservices/rules/outcomes';
 import { isLedra, isRewardDisocuntType } from '@/eservices/rules/serviceTests';
 import { getTransactionStatusScreenName } from '@/eservices/rules/statusScreens';
 import { LargeButton } from '@/ui/buttons/LargeButton';
@@ -40,7 +41,7 @@ const TransactionStatusScreen = ({ route: { params }, navigation }: ScreenProps<
   useEffect(() => callTTIEvent({ current_screen_name: screen, startTime }), []);
 
   const { status = '', isFromRiskAuth, rebate, message, notASukiCustomer = false } = statusInfo;
-  const isDone = status === TRANSACTION_STATUS.SUCCESSFUL || status === TRANSACTION_STATUS.PROCESSING;
+  const isDone = isPaidOrOpen(status);
   // Nothing covers the news that an end isn't known.
   const isOffered = isDone && notASukiCustomer && !message;
   const { showActionNudge, sheet } = useSaveSuki({ purchase, eServiceType, screen, isOffered });

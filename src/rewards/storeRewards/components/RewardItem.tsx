@@ -42,10 +42,7 @@ export const RewardItem = ({ description = '', ...reward }: StoreReward) => {
 };
 
 const useStyles = createStyles((theme) => ({
-  card: {
-    ...cardRow(theme),
-    backgroundColor: theme.highlight,
-  },
+  card: { ...cardRow(theme), backgroundColor: theme.highlight },
   badge: {
     alignItems: 'center',
     justifyContent: 'center',

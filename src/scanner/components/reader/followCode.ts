@@ -46,8 +46,8 @@ const isSwitchedOff = () => {
   return isFeatureFlagStatusInActive(getFeatureFlagStatus(statuses, featureFlagKeys.IS_SCAN_TO_PAY_ENABLED));
 };
 
-/** What no service has to be asked about. */
-const isNoCode = ({ startTime }: Pick<ScannedCode, 'startTime'>): Followed => {
+/** For what no service has to be asked about. */
+const refuseUnasked = ({ startTime }: Pick<ScannedCode, 'startTime'>): Followed => {
   callTTIEvent({ componentName: ttiComponentNames.SCAN_QR_CODE.ActualQRScanTime, startTime });
   return isSwitchedOff() ? { refusal: InActiveFeatureFlagStatusProps } : refused;
 };
@@ -57,7 +57,7 @@ const paySupplier =
   async ({ code, ...scan }: ScannedCode): Promise<Followed> => {
     if (isSwitchedOff()) return { refusal: InActiveFeatureFlagStatusProps };
     const text = code.trim();
-    if (!text) return isNoCode(scan);
+    if (!text) return refuseUnasked(scan);
     const supplier = await getSupplierOfCode(text, qrType);
     if (!supplier || !Object.keys(supplier).length || supplier.qr_type === OutboundQrTypes.INVALID) return refused;
     const { purchase, isAmountFixed } = purchaseOfCode({ supplier, qrString: code, qrType, ...scan });
@@ -150,4 +150,4 @@ const follow: Readonly<Record<QRType, (scan: ScannedCode) => Promise<Followed>>>
 
 /** Checks a code for its use, and says what follows. Throws when it can't be checked. */
 export const followCode = async (qrUseCase: string | undefined, scan: ScannedCode): Promise<Followed> =>
-  follow[qrUseCase as QRType]?.(scan) ?? isNoCode(scan);
+  follow[qrUseCase as QRType]?.(scan) ?? refuseUnasked(scan);
