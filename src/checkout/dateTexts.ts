@@ -10,6 +10,7 @@ export const dateTexts = createTexts({
   // Waiting and failing
   LOADING_DELIVERY_DATES: ['Kinukuha ang mga petsa ng delivery…', 'Getting the delivery dates…'],
   CHECKING_AVAIL_PAYMENT_OPTIONS: ['Tinitingnan ang mga paraan ng bayad…', 'Checking the ways to pay…'],
+  DATES_NOT_LOADED: ['Hindi makuha ang mga petsa ng delivery.', "The delivery dates couldn't be loaded."],
   UNABLE_TO_GET_DELIVERY_DATES: ['Hindi makuha ang mga petsa ng delivery', "Can't get the delivery dates"],
   DELIVERY_DATES_FETCHED_EMPTY: [
     'Wala pang petsa ng delivery ang supplier na ito.',

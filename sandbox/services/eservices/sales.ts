@@ -24,6 +24,10 @@ const fiveParts = (time = '') => {
   return `${new Date(`${day}T00:00:00`).toDateString()} ${hours}`;
 };
 
+/** "Jan 15, 2024, 2:30 PM" */
+const written = (time = '') =>
+  new Date(time.replace(' ', 'T')).toLocaleString('en-US', { dateStyle: 'medium', timeStyle: 'short' });
+
 const logoOf = ({ provider_name = '' }: ActivityRecord, origin: string) =>
   `${origin}/pictures/providers/${slug(provider_name)}.svg`;
 
@@ -77,7 +81,7 @@ const details = (call: RestCall): { details: ServiceSaleDetail[] } | null => {
         name: say(['Detalye', 'Details']),
         rank: 1,
         sub_views: [
-          line(['Petsa', 'Date'], sale.txn_date_time_ph),
+          line(['Petsa', 'Date'], written(sale.txn_date_time_ph)),
           line(['Kanino binayad', 'Paid to'], sale.provider_name),
           ...(sale.account_number ? [line(['Number o account', 'Number or account'], sale.account_number)] : []),
           line(['Reference number', 'Reference number'], String(sale.user_reference_no ?? '')),
@@ -88,7 +92,7 @@ const details = (call: RestCall): { details: ServiceSaleDetail[] } | null => {
         rank: 2,
         sub_views: [
           line(['Halaga', 'Amount'], sale.txn_amount, 'amount'),
-          line(['Binayad gamit ang', 'Paid with'], methods[sale.payment_method ?? '']),
+          line(['Binayad gamit ang', 'Paid with'], methods[(sale.payment_method ?? '').toLowerCase()]),
         ],
       },
       {

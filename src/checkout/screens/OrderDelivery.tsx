@@ -129,10 +129,7 @@ const OrderDelivery = ({ route, navigation }: ScreenProps<'OrderDelivery'>) => {
         </>
       ) : (
         <View style={styles.missing}>
-          <LoadFailed
-            text={status === 'failed' ? texts.UNABLE_TO_GET_DELIVERY_DATES : texts.NO_DATES}
-            onTryAgain={load}
-          />
+          <LoadFailed text={status === 'failed' ? texts.DATES_NOT_LOADED : texts.NO_DATES} onTryAgain={load} />
         </View>
       )}
       <SubmitDetailsConfirmationModal
@@ -150,5 +147,5 @@ const OrderDelivery = ({ route, navigation }: ScreenProps<'OrderDelivery'>) => {
 export default OrderDelivery;
 
 const styles = {
-  missing: { flex: 1, justifyContent: 'center', paddingHorizontal: 14 },
+  missing: { paddingHorizontal: 14 },
 } as const;

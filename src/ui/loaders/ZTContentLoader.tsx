@@ -36,10 +36,11 @@ export const ZTContentLoader = ({
   return (
     <View style={[{ width: width as DimensionValue, height: height as DimensionValue }, style]} aria-hidden>
       {draw(contentLoaderBackground)}
+      {/* In the dark both colours let the ground through: one on top of the other, in full, they would glare. */}
       <EndlessMotion
         property="opacity"
         from={0}
-        to={1}
+        to={0.4}
         duration={speed * 500}
         isSwinging
         style={StyleSheet.absoluteFill}

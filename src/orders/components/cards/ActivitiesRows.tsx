@@ -6,6 +6,7 @@ import { type ActivityRow, isSection } from '@/orders/rules/activities/activityR
 import { useCaller } from '@/services/requests/useCaller';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { RecentActivitiesListLoader } from '@/ui/loaders/RecentActivitiesListLoader';
+import { Spacing } from '@/ui/styles/spacing';
 import { ActivitiesListItem } from './ActivitiesListItem';
 import { ActivityListSectionItem } from './ActivityListSectionItem';
 import { useTaxReceipt } from './useTaxReceipt';
@@ -62,7 +63,11 @@ export const ActivitiesRows = ({
         ListFooterComponent={activityList.length > 0 ? footer : <View />}
         empty={empty}
         failedText={texts.ACTIVITIES_NOT_LOADED}
-        skeleton={<RecentActivitiesListLoader />}
+        skeleton={
+          <View style={styles.skeleton}>
+            <RecentActivitiesListLoader />
+          </View>
+        }
         contentContainerStyle={styles.content}
       />
       {notices}
@@ -70,4 +75,5 @@ export const ActivitiesRows = ({
   );
 };
 
-const styles = { content: { paddingBottom: 16 } };
+// The drawing has sides of its own.
+const styles = { content: { paddingBottom: 16 }, skeleton: { marginHorizontal: -Spacing.sectionPaddingHorizontal } };

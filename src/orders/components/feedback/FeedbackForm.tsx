@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, Text } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { click_button, click_popup_button } from '@/analytics/events/popups';
 import type { FeedbackType } from '@/contract/feedback';
 import { ButtonNames } from '@/contract/names/buttonNames';
@@ -85,7 +85,9 @@ export const FeedbackForm = ({ kind, referenceId, onRated, onLeave }: FeedbackFo
       onPressBack={() => (stars === undefined ? onLeave() : setLeaving(true))}
     >
       {failed.length > 0 && (
-        <LoadFailed text={texts.FORM_NOT_LOADED} onTryAgain={() => failed.forEach(({ reload }) => void reload())} />
+        <View style={styles.failed}>
+          <LoadFailed text={texts.FORM_NOT_LOADED} onTryAgain={() => failed.forEach(({ reload }) => void reload())} />
+        </View>
       )}
       {!isReady && !failed.length && <ZTLoader />}
       {isReady && (
@@ -149,6 +151,7 @@ export const FeedbackForm = ({ kind, referenceId, onRated, onLeave }: FeedbackFo
 };
 
 const useStyles = createStyles((theme) => ({
+  failed: { paddingHorizontal: 14 },
   content: { paddingVertical: 24, paddingHorizontal: 14 },
   title: {
     ...Typography.boldText,

@@ -9,7 +9,6 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { DayHeading } from '@/ui/lists/DayHeading';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
-import { RecentActivitiesListLoader } from '@/ui/loaders/RecentActivitiesListLoader';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { Typography } from '@/ui/styles/typography';
@@ -97,7 +96,6 @@ const TokaraHistory = ({ route: { params }, navigation }: ScreenProps<'TokaraHis
           />
         }
         failedText={texts.FAILED_TO_FETCH_TRANSACTIONS_LIST}
-        skeleton={<RecentActivitiesListLoader />}
       />
       <TokaraHistoryBottomSheet ref={sheet} items={filters} selectedItem={filter} onPressItem={select} />
     </SimpleTemplate>

@@ -122,4 +122,4 @@ const QRPaymentsOnboarding = ({ route: { params }, navigation }: ScreenProps<'QR
 
 export default QRPaymentsOnboarding;
 
-const styles = { failed: { flex: 1, justifyContent: 'center', paddingHorizontal: 14 } } as const;
+const styles = { failed: { paddingHorizontal: 14 } } as const;
