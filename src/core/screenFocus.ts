@@ -64,9 +64,16 @@ export const useIsScreenFocused = () => {
   return isFocused;
 };
 
+/** For handlers that must know it at a tap, without a redraw when it changes. */
+export const useFocusCheck = () => {
+  const screen = useContext(NavigationContext);
+  return () => screen?.isFocused() ?? true;
+};
+
 /** True while another screen lies over this one: what floats above a screen has to go with it. */
 export const useIsCovered = () => {
-  const [isCovered, setCovered] = useState(false);
+  const isInFront = useFocusCheck();
+  const [isCovered, setCovered] = useState(() => !isInFront());
   useScreenFocusEffect(
     useCallback(() => {
       setCovered(false);
@@ -74,12 +81,6 @@ export const useIsCovered = () => {
     }, []),
   );
   return isCovered;
-};
-
-/** For handlers that must know it at a tap, without a redraw when it changes. */
-export const useFocusCheck = () => {
-  const screen = useContext(NavigationContext);
-  return () => screen?.isFocused() ?? true;
 };
 
 /** For a screen that ends by itself: the first end counts, and waits until no other screen lies over this one. */

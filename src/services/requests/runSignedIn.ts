@@ -17,7 +17,12 @@ const texts = createTexts({
 });
 
 /** The sign-in has ended and couldn't be renewed: the owner is on the way to sign in again. */
-export class SignInLost extends RequestFailure {}
+export class SignInLost extends RequestFailure {
+  /** What was asked for has been judged by nobody. */
+  override get isRefusal() {
+    return false;
+  }
+}
 
 /** The account that has asked has signed out since: the outcome is nobody's. */
 export class SignedOut extends SignInLost {}

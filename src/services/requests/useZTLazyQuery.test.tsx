@@ -66,7 +66,7 @@ test('a sign-in that can not be renewed leads to the login once, after three run
     for (const { result } of screens) result.current.queryData();
   });
   expect(requests.filter(({ name }) => name === 'getThing')).toHaveLength(9);
-  expect(screens.map(({ onError }) => onError.mock.calls.length)).toEqual([0, 0, 1]);
+  expect(screens.map(({ onError }) => onError.mock.calls)).toMatchObject([[], [], [[{ isRefusal: false }]]]);
   expect(getSession().isTokenExpired).toBe(true);
   expect(routes.slice(1)).toEqual([
     expect.objectContaining({ name: 'LoginMethod', params: expect.objectContaining({ mobile: '9171234567' }) }),

@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Modal, Text } from 'react-native';
 import { ZTModal } from './ZTModal';
@@ -21,4 +22,22 @@ test.each([
   );
   press();
   expect(onCloseModal).toHaveBeenCalledTimes(closes);
+});
+
+test('a dialog that comes while another screen lies over its own waits until the owner is back', () => {
+  const listeners: Record<string, () => void> = {};
+  const addListener = (name: string, listener: () => void) => {
+    listeners[name] = listener;
+    return () => {};
+  };
+  render(
+    <NavigationContext.Provider value={{ isFocused: () => false, addListener } as never}>
+      <ZTModal>
+        <Text>content</Text>
+      </ZTModal>
+    </NavigationContext.Provider>,
+  );
+  expect(screen.queryByText('content')).toBeNull();
+  act(() => listeners.focus?.());
+  expect(screen.getByText('content')).toBeVisible();
 });

@@ -22,8 +22,7 @@ import {
   PromoAlreadyRedeemedProps,
   PromoExpireModalProps,
 } from '@/scanner/rules/scanQRConstants';
-import { RequestFailure } from '@/services/requests/requestFailure';
-import { SignInLost } from '@/services/requests/runSignedIn';
+import { refusalOf } from '@/services/requests/requestFailure';
 import { Toast } from '@/ui/overlays/Toast';
 import { getRechargeTypeById } from '@/wallet/rules/rechargeTypes';
 import { topupListSlice } from '@/wallet/state/topupListSlice';
@@ -122,11 +121,10 @@ const { INVALID_CODE, PROMO_EXPIRED } = PROMO_CODE_REFUSALS;
 
 const whyRefused = (failure: unknown): CodeRefusal => {
   // Without the service's own word nobody knows whether the code is good.
-  if (!(failure instanceof RequestFailure) || failure instanceof SignInLost || !failure.isRefusal) {
-    throw failure;
-  }
-  if (failure.message === INVALID_CODE) return InvalidQRModalProps;
-  return failure.message === PROMO_EXPIRED ? PromoExpireModalProps : PromoAlreadyRedeemedProps;
+  const reason = refusalOf(failure);
+  if (reason === undefined) throw failure;
+  if (reason === INVALID_CODE) return InvalidQRModalProps;
+  return reason === PROMO_EXPIRED ? PromoExpireModalProps : PromoAlreadyRedeemedProps;
 };
 
 export const followPromo = async ({ code }: Pick<ScannedCode, 'code'>): Promise<Followed> => {
