@@ -66,8 +66,8 @@ const usual: Written[] = [
   },
   {
     age: 0.06,
-    subject: ['Parating na ang order mo', 'Your order is on its way'],
-    text: ['Darating ang rider ngayon, 9 AM hanggang 12 NN.', 'The rider arrives today between 9 AM and 12 noon.'],
+    subject: ['Kumusta ang huli mong order?', 'How was your last order?'],
+    text: [`I-rate ang delivery: https://${linkDomain}/order`, `Rate the delivery: https://${linkDomain}/order`],
   },
   {
     age: 1.5,
@@ -81,8 +81,8 @@ const usual: Written[] = [
     age: 2.5,
     subject: ['Bago: magbayad sa suppliers', 'New: pay your suppliers'],
     text: [
-      'Bayaran ang Kanto Supply at iba pa gamit ang Wallet o Ledra mo.',
-      'Pay Kanto Supply and others with your Wallet or store credit.',
+      `Gamitin ang Wallet o Ledra mo: https://${linkDomain}/pay_suppliers`,
+      `Use your Wallet or store credit: https://${linkDomain}/pay_suppliers`,
     ],
     is_read: '1',
   },

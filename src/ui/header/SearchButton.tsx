@@ -63,6 +63,7 @@ export const SearchButton = memo(
       <TouchableOpacity
         style={[styles.button, customContainerStyles]}
         onPress={openSearch}
+        hitSlop={4}
         accessibilityRole="button"
         accessibilityLabel={text}
         {...getID(searchTestID)}

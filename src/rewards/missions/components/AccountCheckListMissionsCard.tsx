@@ -1,5 +1,5 @@
 import { useEffect, useMemo } from 'react';
-import { Text, View } from 'react-native';
+import { Text, TouchableOpacity, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { view_gamified_missions } from '@/analytics/events/engagement';
 import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
@@ -36,12 +36,16 @@ export const AccountCheckListMissionsCard = () => {
           </View>
         ))}
       </View>
-      <Text style={styles.foot}>
-        {getFooterText({ checkListMissions: checkList }).trimEnd()}{' '}
-        <Text style={styles.link} accessibilityRole="link" onPress={() => openSuperDeals(VOUCHER_TAB_KEYS.MY_MISSIONS)}>
-          {CHECKLIST_MISSIONS_CARD.VIEW_REWARDS}
+      <TouchableOpacity
+        hitSlop={10}
+        accessibilityRole="link"
+        onPress={() => openSuperDeals(VOUCHER_TAB_KEYS.MY_MISSIONS)}
+      >
+        <Text style={styles.foot}>
+          {getFooterText({ checkListMissions: checkList }).trimEnd()}{' '}
+          <Text style={styles.link}>{CHECKLIST_MISSIONS_CARD.VIEW_REWARDS}</Text>
         </Text>
-      </Text>
+      </TouchableOpacity>
     </View>
   );
 };
