@@ -31,6 +31,8 @@ export interface BottomSheetProps {
   onRequestClose?: () => void;
   /** A press on the backdrop, instead of closing. Null: the backdrop is deaf. */
   onClose?: (() => void) | null;
+  /** Open, but not to be seen: another screen lies over that of the sheet. */
+  isCovered?: boolean;
   /** After every completed close. */
   closeFunction?: () => void;
   /** Room for the phone's own bar under the content, on top of the height. */
@@ -92,6 +94,11 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
     });
   };
 
+  componentDidUpdate(before: BottomSheetProps) {
+    // Its way up may have been cut short.
+    if (before.isCovered && !this.props.isCovered && this.state.isShown) this.settle();
+  }
+
   setHeight = (height: number) => this.setState({ height });
 
   private total = (height: number) => height + (this.props.bottomInset ?? 0);
@@ -117,6 +124,7 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
       onClose = this.close,
       onRequestClose = onClose,
       bottomInset,
+      isCovered = false,
       testID,
       children,
     } = this.props;
@@ -127,7 +135,13 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
       opacity: this.offset.interpolate({ inputRange: [0, height], outputRange: [1, 0], extrapolate: 'clamp' }),
     };
     return (
-      <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={() => onRequestClose?.()}>
+      <Modal
+        transparent
+        statusBarTranslucent
+        navigationBarTranslucent
+        visible={!isCovered}
+        onRequestClose={() => onRequestClose?.()}
+      >
         <View ref={nameWindow} style={styles.free}>
           <Animated.View style={[StyleSheet.absoluteFill, backdrop]} />
           {/* The window of a sheet keeps its size while the phone's keyboard is up. */}

@@ -3,6 +3,7 @@ import { type ColorValue, type StyleProp, StyleSheet, TouchableOpacity, type Vie
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
+import { useIsCovered } from '@/core/screenFocus';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { calculatedDimensions } from '@/ui/styles/dimensions';
 import { Pixel } from '@/ui/styles/pixel';
@@ -12,7 +13,7 @@ import { BottomSheet, type BottomSheetProps } from './BottomSheet';
 import { closeBottomSheetByRef } from './bottomSheetHelpers';
 
 export interface ZTBottomSheetProps
-  extends Omit<BottomSheetProps, 'height' | 'bottomInset' | 'draggable' | 'onClose' | 'closeFunction'> {
+  extends Omit<BottomSheetProps, 'height' | 'bottomInset' | 'isCovered' | 'draggable' | 'onClose' | 'closeFunction'> {
   ref?: Ref<BottomSheet>;
   maxHeight?: number;
   /** Without handle and cross, and not to be dragged: what it holds has the way out. */
@@ -65,6 +66,7 @@ export const ZTBottomSheet = ({
       ref={sheet}
       height={maxHeight}
       bottomInset={insets?.bottom}
+      isCovered={useIsCovered()}
       hasDraggableIcon={hasDraggableIcon}
       draggable={isDraggable}
       backgroundColor={backgroundColor || theme.overlay40}
