@@ -1,6 +1,7 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { Modal, Pressable, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { appStrings } from '@/core/appStrings';
+import { useIsCovered } from '@/core/screenFocus';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ToolTipArrow } from './ToolTipArrow';
@@ -51,6 +52,7 @@ export const WalkthroughTooltip = ({
 }: WalkthroughTooltipProps) => {
   const styles = useStyles();
   const window = useWindowDimensions();
+  const isCovered = useIsCovered();
   const element = useRef<View>(null);
   const [place, setPlace] = useState<Place>();
   useLayoutEffect(() => {
@@ -72,7 +74,7 @@ export const WalkthroughTooltip = ({
         {children}
       </View>
       {place && (
-        <Modal transparent animationType="fade" onRequestClose={onClose}>
+        <Modal transparent visible={!isCovered} animationType="fade" onRequestClose={onClose}>
           <Pressable
             style={[styles.background, backgroundStyle]}
             onPress={onClose}
