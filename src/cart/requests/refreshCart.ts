@@ -31,8 +31,8 @@ export const updatedPricesInCart = (products: readonly ProductRecord[], withdraw
 };
 
 /**
- * Brings the cart up to date with what its products cost now: once for each session, and after an order that was
- * refused. Until the first has ended, well or not, the cart counts as loading.
+ * Brings the cart up to date with what its products cost now: at the start, whenever the home is loaded anew, and after
+ * an order that was refused. Until the first has ended, well or not, the cart counts as loading.
  */
 export const refreshCart = async () => {
   if (!isEmpty(currentCart())) {

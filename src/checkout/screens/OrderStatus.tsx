@@ -62,7 +62,9 @@ const OrderRefused = ({ navigation, route: { params } }: ScreenProps<'OrderStatu
     if (!purchase.merchantId) return openActivities();
     if (isNuro()) return navigation.navigate('Products', { screen: 'Vudarur' });
     // What has run short may leave less than the supplier takes.
-    if (!isCheckoutAllowed(order, order.amount, purchase.hasExistingOrder)) return editCart();
+    if (!isCheckoutAllowed(order, order.amount, purchase.hasExistingOrder || order.with_existing_order)) {
+      return editCart();
+    }
     if (isDayOver) {
       return navigation.navigate('OrderDelivery', { ...orderContextOf(purchase), fromPaymentSummary: true });
     }

@@ -23,7 +23,7 @@ interface RebateLine {
   appliedCrpPromos?: readonly AppliedCrpPromo[];
 }
 
-/** The coins that a line earns, in pesos, themselves not rounded. */
+/** The coins that a line earns, in pesos, not rounded. */
 interface LineRebate {
   rebate: number;
   promoRebate: number;

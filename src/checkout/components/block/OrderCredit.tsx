@@ -46,8 +46,9 @@ export const OrderCredit = ({ payload, due, offer, selected, onPayloadChanged, r
   // The next sheet tells when the credit is to be paid back.
   const [hasBegun, setBegun] = useState(false);
   const begin = useEffectEvent(() => {
+    if (hasBegun) return;
     setBegun(true);
-    if (!hasBegun) ledraSelectPaymentDate();
+    ledraSelectPaymentDate();
   });
   useEffect(() => {
     if (!isLoading) begin();

@@ -42,17 +42,22 @@ export const TabVouchers = ({ source, merchantId, tabIndex = 0, screenName }: Ta
     isFeatureEnabled(featureFlagsSlice.selectors.featureFlags(state), featureFlagKeys.ESERVICES),
   );
   const listSource = isBuyCustomListSource(source) ? VoucherSource.BUY_CUSTOM_LIST : VoucherSource.ALL;
-  const { deals, count, ...loaded } = useDeals({
+  const { deals, count, areCouponsToCome, ...loaded } = useDeals({
     source: listSource,
     merchantId,
     coupons: source ? undefined : coupons,
   });
-  const missions = useMissions();
-  const isComplete = listSource !== VoucherSource.ALL || missions.status === 'loaded';
   const shown = useMemo(
     () => getVouchersFromRoute({ finalVouchers: deals, route: tab, isEserviceEnabled }),
     [deals, tab, isEserviceEnabled],
   );
+  const missions = useMissions();
+  // Coupons join what is there; a tab without anything waits for them.
+  const others =
+    areCouponsToCome && !shown.length && missions.status === 'loaded'
+      ? { ...missions, status: 'loading' as const, data: undefined }
+      : missions;
+  const isComplete = listSource !== VoucherSource.ALL || others.status === 'loaded';
   const [isCounted] = useState(() => SCREENS_WITH_ALL_VOUCHERS_COUNT.includes(screenHistory().previousScreen));
   useDealsReport({
     deals: loaded.status === 'loaded' && deals,
@@ -72,7 +77,7 @@ export const TabVouchers = ({ source, merchantId, tabIndex = 0, screenName }: Ta
         <TabHeaders handlePress={setTab} routeKey={tab} isEserviceEnabled={isEserviceEnabled} />
       </View>
       {!isComplete && (
-        <LoadedView loaded={missions} failedText={missionTexts.MISSIONS_NOT_LOADED} style={styles.missions} isSmall>
+        <LoadedView loaded={others} failedText={missionTexts.MISSIONS_NOT_LOADED} style={styles.missions} isSmall>
           {() => null}
         </LoadedView>
       )}

@@ -51,7 +51,7 @@ export const useDeals = ({
   const objProductList = useSelector(myCartSlice.selectors.objProductList);
   const missions = useSelector(missionsSlice.selectors.missions);
   const lastOrderDate = useSelector(ordersSlice.selectors.lastOrderPlacedAt);
-  const talonOneCoupons = useServiceCoupons(coupons);
+  const { serviceCoupons, areCouponsToCome } = useServiceCoupons(coupons);
   const cartData = useCartDataPerMerchant({ merchantId });
 
   const { assortedList, count } = useMemo(
@@ -70,7 +70,7 @@ export const useDeals = ({
         skuAndTocVouchers: [...(offered ? [offered] : []), ...skuAndTocVouchers].filter(isMeant),
         missions: hasMissions ? missions : [],
         lastOrderDate,
-        talonOneCoupons,
+        talonOneCoupons: serviceCoupons,
       }),
     [
       source,
@@ -86,7 +86,7 @@ export const useDeals = ({
       hasMissions,
       missions,
       lastOrderDate,
-      talonOneCoupons,
+      serviceCoupons,
     ],
   );
   const state = isLoading ? 'loading' : 'failed';
@@ -94,6 +94,7 @@ export const useDeals = ({
     status: isDone ? ('loaded' as const) : (state as 'loading' | 'failed'),
     deals: assortedList as readonly DealEntry[],
     count,
+    areCouponsToCome,
     reload: loadPromotions,
   };
 };

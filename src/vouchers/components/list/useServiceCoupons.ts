@@ -7,9 +7,9 @@ const none: readonly VoucherRecord[] = [];
 
 /** The coupons for services that a filter allows. Lists of deals do without them until they are there. */
 export const useServiceCoupons = (filter?: CouponFilter) => {
-  const { data = none } = useLoad(
+  const { data = none, status } = useLoad(
     async () => (filter ? loadServiceCoupons(filter) : none),
     filter ? JSON.stringify(filter) : false,
   );
-  return data;
+  return { serviceCoupons: data, areCouponsToCome: filter !== undefined && status === 'loading' };
 };
