@@ -74,7 +74,6 @@ const useStyles = createStyles((theme) => ({
     ...Typography.boldText,
     fontSize: 13,
     lineHeight: 18,
-    textTransform: 'capitalize',
     color: theme.colorBGTextHigh,
   },
 }));

@@ -6,6 +6,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { OnlineShopProduct } from '@/contract/records/eServiceProvider';
 import { usePending } from '@/core/usePending';
+import { capitalizeFirstLetter } from '@/core/values/textHelpers';
 import { getMoreProducts, pageLength } from '@/eservices/shops/requests/shopProducts';
 import { shopTexts as texts } from '@/eservices/shops/texts';
 import { tellFailure } from '@/services/requests/tellFailure';
@@ -47,7 +48,7 @@ export const CategoryShelf = ({ category: { name, products: first }, onPress }: 
   return (
     <InViewport onEnter={report}>
       <Text style={styles.heading} accessibilityRole="header">
-        {name.replaceAll('_', ' ')}
+        {capitalizeFirstLetter(name.replaceAll('_', ' '))}
       </Text>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {products.map((product, index) => (
@@ -83,7 +84,6 @@ const useStyles = createStyles((theme) => ({
     paddingHorizontal: 14,
     fontSize: 15,
     lineHeight: 24,
-    textTransform: 'capitalize',
     color: theme.textHigh,
   },
   row: { gap: 8, paddingHorizontal: 14 },

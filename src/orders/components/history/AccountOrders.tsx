@@ -6,12 +6,12 @@ import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { OrderRecord } from '@/contract/records/order';
 import { useRefetchAPI } from '@/core/screenFocus';
+import { NoActivities } from '@/orders/components/list/NoActivities';
 import { historyTexts as texts } from '@/orders/historyTexts';
 import { ordersOfTab } from '@/orders/rules/ordersOfTab';
 import type { Pages } from '@/services/requests/usePages';
 import { RoundTabs } from '@/ui/components/RoundTabs';
 import { LoadedList } from '@/ui/lists/LoadedList';
-import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { createStyles } from '@/ui/theme/createStyles';
 import { AccountOrdersItem } from './AccountOrdersItem';
 
@@ -54,7 +54,7 @@ export const AccountOrders = ({ loaded, orders, route, onPress }: AccountOrdersP
       ListHeaderComponent={<RoundTabs tabs={tabs} openTab={route} onPress={onPress} />}
       onEndReachedThreshold={0.5}
       style={rows.length ? styles.filled : styles.empty}
-      empty={<ZTEmptyList message={ORDER_LIST_EMPTY} />}
+      empty={<NoActivities title="" message={ORDER_LIST_EMPTY} />}
       failedText={texts.ORDERS_NOT_LOADED}
     />
   );

@@ -6,6 +6,7 @@ import { activityTexts as texts } from '@/orders/activityTexts';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 
 interface NoActivitiesProps {
+  title?: string;
   message?: string;
   hasButton?: boolean;
   /** Runs before the button leads on; false keeps the owner here. */
@@ -14,6 +15,7 @@ interface NoActivitiesProps {
 
 /** Stands where activities will be, with the way to the first one. */
 export const NoActivities = ({
+  title = texts.NO_ACTIVITIES,
   message = texts.NO_ACTIVITIES_HELP,
   hasButton = true,
   mayLeave = () => true,
@@ -26,12 +28,6 @@ export const NoActivities = ({
     else navigate('Products', { screen: 'ProductHome' });
   };
   return (
-    <ZTEmptyList
-      title={texts.NO_ACTIVITIES}
-      message={message}
-      displayButton={hasButton}
-      buttonLabel={label}
-      onButtonPress={leave}
-    />
+    <ZTEmptyList title={title} message={message} displayButton={hasButton} buttonLabel={label} onButtonPress={leave} />
   );
 };
