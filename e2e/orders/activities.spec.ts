@@ -136,7 +136,7 @@ test('a history that is opened before its kind is known gets its title later', a
   await sandbox.trouble('GET categories', 'slow', { times: 9, wait: 100_000 });
   await startSignedIn(page, sandbox);
   await page.goto('/?link=storeline://open/duridu_history');
-  await expect(page.getByText('Activity', { exact: true })).toBeVisible();
+  await expect(page.getByText('Activities', { exact: true })).toBeVisible();
   await sandbox.endTrouble();
   await expect(page.getByText('Mga serbisyo', { exact: true })).toBeVisible();
 });

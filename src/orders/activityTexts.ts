@@ -7,7 +7,7 @@ export const activityTexts = createTexts({
   SHOW_ACTIVITIES: ['Ipakita', 'Show activities'],
   CHOOSE_FILTER: ['Alin ang ipapakita?', 'Which ones do you want to see?'],
   APPLY_FILTER: ['Ipakita', 'Show'],
-  ACTIVITY: ['Activity', 'Activity'],
+  ACTIVITY: ['Activities', 'Activities'],
   NO_ACTIVITIES: ['Wala pang activity', 'No activities yet'],
   NO_ACTIVITIES_HELP: [
     'Dito makikita ang mga order, load, bills at lahat ng bayad mo.',
