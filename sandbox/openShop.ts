@@ -24,18 +24,18 @@ export const openShop = () => {
     quantity,
     amount: { value: lineAmount(world, product, quantity) },
   });
+  const on = (days: number, merchant_id = '1') => ({ merchant_id, delivery_date: localDate(world.now() + days * day) });
   /** By default goods for some ₱600 and more, in three days, in cash. */
   const place = (change: Partial<OrderWish> = {}, reference = 'a') => {
     const product = some('1');
     const wish: OrderWish = {
       items: [line(product, Math.ceil(600 / product.price))],
-      requested_delivery_dates: [{ merchant_id: '1', delivery_date: localDate(world.now() + 3 * day) }],
+      requested_delivery_dates: [on(3)],
       meta: JSON.stringify({ reference }),
       ...change,
     };
     return orders.graphql.order_create(wish, { world, store } as Call);
   };
-  const on = (days: number, merchant_id = '1') => ({ merchant_id, delivery_date: localDate(world.now() + days * day) });
   return { world, store, some, line, place, on };
 };
 export type Shop = ReturnType<typeof openShop>;

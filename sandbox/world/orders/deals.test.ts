@@ -1,35 +1,27 @@
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
+import { openShop } from '../../openShop';
 import type { Call } from '../../service';
 import cancellations from '../../services/orders/cancellations';
 import orders from '../../services/orders/orders';
 import { lineAmount } from '../catalog/prices';
 import { productsOf } from '../catalog/products';
-import type { Store } from '../store';
-import { day, hour, localDate } from '../time';
-import { World } from '../world';
 import type { Order } from './newOrder';
 
 /** Orders so many pesos, or a little more, of each brand; the answer is what promotions of orders have taken off. */
 const open = (...flags: (keyof typeof featureFlagKeys)[]) => {
-  const world = new World('deals');
-  world.clockAhead = day + 10 * hour - ((world.now() + 8 * hour) % day);
-  const store = world.stores.find(({ username }) => username === 'rosa.sarisari') as Store;
+  const { world, store, line, on } = openShop();
   world.flags = Object.fromEntries(flags.map((name) => [featureFlagKeys[name], true]));
   const call = { world, store } as Call;
   const order = (goods: Record<string, number>, ...deals: string[]) => {
     const items = Object.entries(goods).flatMap(([brand, pesos]) => {
       const sold = productsOf(world).filter(({ brand_name, max_qty }) => brand_name === brand && Number(max_qty) > 100);
-      return sold.slice(0, 3).map((product) => {
-        const quantity = Math.ceil(pesos / 3 / lineAmount(world, product, 1));
-        const amount = { value: lineAmount(world, product, quantity) };
-        return { merchant_id: product.merchant_id, product_id: product.id, name: '', quantity, amount };
-      });
+      return sold.slice(0, 3).map((product) => line(product, Math.ceil(pesos / 3 / lineAmount(world, product, 1))));
     });
     const merchant_id = items[0]?.merchant_id ?? '';
     const placed = orders.graphql.order_create(
       {
         items,
-        requested_delivery_dates: [{ merchant_id, delivery_date: localDate(world.now() + 3 * day) }],
+        requested_delivery_dates: [on(3, merchant_id)],
         promotions: [{ merchant_id, promotion_ids: deals, mp_promotion_ids: [] }],
       },
       call,

@@ -18,7 +18,7 @@ import { updateCoolingPeriodDate } from '@/credit/rules/limitRequests';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import { readNetworkState } from '@/platform/device/network';
 import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
-import { answered, type RequestFailure, refusalOf } from '@/services/requests/requestFailure';
+import { answered, RequestFailure } from '@/services/requests/requestFailure';
 import { SignInLost } from '@/services/requests/runSignedIn';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { useLoad } from '@/services/requests/useLoad';
@@ -84,8 +84,10 @@ export const useRequestCreditLimit = () => {
     } catch (error) {
       if (error instanceof SignInLost) return;
       // It may have arrived all the same. Sent again, it is answered as too early then.
-      if (!refusalOf(error)) return Toast({ message: texts.NO_ANSWER, isShort: false });
-      const { code, data } = (error as RequestFailure).networkError?.result ?? {};
+      if (!(error instanceof RequestFailure && error.isRefusal)) {
+        return Toast({ message: texts.NO_ANSWER, isShort: false });
+      }
+      const { code, data } = error.networkError?.result ?? {};
       if (Number(code) !== COOLING_PERIOD_ERROR_CODE) return openState({ status: STATUS_TYPES.FAILED });
       const refusal = (data ?? { next_allowed_date: '' }) as LimitRequest;
       updateCoolingPeriodDate(refusal);

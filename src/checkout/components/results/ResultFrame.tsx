@@ -17,7 +17,7 @@ interface ResultFrameProps {
   /** The phone's back button does the same. */
   onPressBack: () => void;
   /** The header's button, where it isn't "back". */
-  backIcon?: { iconName: string; iconText?: string };
+  backIcon?: { iconName: string };
   /** A value of `illustrationNames`. */
   image: string;
   title: string;

@@ -34,7 +34,7 @@ const ProcessingState = ({ route: { params }, navigation }: ScreenProps<'CreditL
     <ResultFrame
       screenName={screenName}
       onPressBack={leave}
-      backIcon={isClosed ? { iconName: iconNames.XMARK } : { iconName: iconNames.CHEVRON_LEFT }}
+      backIcon={{ iconName: isClosed ? iconNames.XMARK : iconNames.CHEVRON_LEFT }}
       image={texts.icon}
       title={texts.title}
       description={texts.subTitle}

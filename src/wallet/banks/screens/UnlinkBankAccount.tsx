@@ -3,6 +3,7 @@ import { getCurrentTime } from '@/analytics/timing';
 import type { LinkedBankAccount } from '@/contract/records/bank';
 import type { ScreenProps } from '@/core/feature';
 import { usePending } from '@/core/usePending';
+import { tellFailure } from '@/services/requests/tellFailure';
 import { useLoad } from '@/services/requests/useLoad';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
@@ -34,10 +35,10 @@ const UnlinkBankAccount = ({ navigation }: ScreenProps<'UnlinkBankAccount'>) => 
   const unlink = ({ account, name }: { account: LinkedBankAccount; name: string }) =>
     waitFor(texts.UNLINKING, async () => {
       closeBottomSheetByRef(sheet);
-      const isUnlinked = await unlinkBank(account).catch(() => false);
+      const isUnlinked = await unlinkBank(account).catch(tellFailure);
       await loaded.reload();
       // The owner is on the way to sign in again.
-      if (!navigation.isFocused()) return;
+      if (isUnlinked === undefined || !navigation.isFocused()) return;
       if (isUnlinked) return Toast({ message: texts.UNLINKED, kind: 'good' });
       navigation.navigate('BankStates', {
         ...{ type: BANK_STATES.UNLINK_FAILURE, bankName: name },

@@ -70,7 +70,9 @@ export const cancelRiderTopUp = async ({ id, has_assigned_shipper }: PendingTopU
       path: paths.CANCEL_TOPUP,
       params: { pimora_request_id: id, reason: CANCEL_TOPUP_REQUEST.reason },
     });
-    return answered(success ?? message) === true || cancelled.includes(message) ? CANCEL_SUCCESS : CANCEL_ERROR;
+    if (success || cancelled.includes(message)) return CANCEL_SUCCESS;
+    answered(message);
+    return CANCEL_ERROR;
   } catch (failure) {
     if (failure instanceof RequestFailure && failure.isRefusal) return CANCEL_ERROR;
     throw failure;

@@ -51,7 +51,7 @@ export const TopUpStatus = ({
     <ResultFrame
       screenName={screenName}
       onPressBack={onPressBack}
-      backIcon={hasCloseIcon ? { iconName: iconNames.CLOSE, iconText: '' } : undefined}
+      backIcon={hasCloseIcon ? { iconName: iconNames.CLOSE } : undefined}
       image={pictures[card.icon] ?? ''}
       title={card.header}
       description={card.description}
