@@ -8,6 +8,7 @@ import type { CartData } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
 import { isFlagEnabled } from '@/core/state/featureFlags';
 import { useShared } from '@/core/state/sharedContext';
+import { read } from '@/core/state/store';
 import { myCartSlice } from './myCartSlice';
 
 const questionFields = ['supplier', 'reservedDeliveryDates', 'bonusProducts'] as const;
@@ -30,6 +31,16 @@ const knownCartData = (question: CartQuestion): CartData => {
 };
 
 const none: readonly ProductRecord[] = [];
+
+/** The same as it is now, for a press: whoever doesn't show it needs no redraw when it changes. */
+export const readCartData = (merchantId = '') =>
+  knownCartData({
+    merchantId,
+    objProductList: read(myCartSlice.selectors.objProductList),
+    supplier: merchantId ? getMerchant(merchantId, DataContext.get().merchants) : undefined,
+    reservedDeliveryDates: read(myCartSlice.selectors.reservedDeliveryDates),
+    bonusProducts: isFlagEnabled(featureFlagKeys.IS_OWS_ENABLED) ? read(productsSlice.selectors.products) : none,
+  });
 
 /**
  * What the owner has in the cart of one supplier, and what that comes to. Without an id it is the whole cart: an

@@ -4,7 +4,7 @@ import { useClickCarouselItem } from '@/analytics/events/carousels';
 import { clickRecommendedProduct, useViewPromoBanner } from '@/analytics/events/promotions';
 import { getAddToCartEventAdditionalParams } from '@/cart/components/adding/addToCartEvent';
 import { updateCartWithLatestData } from '@/cart/components/adding/updateCartWithLatestData';
-import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
+import { readCartData } from '@/cart/state/useCartDataPerMerchant';
 import { categoryOf, factsOf, tellItemPressed, tellPromotedItemsViewed } from '@/catalog/components/card/itemEvents';
 import { ZTProductCarouselCard } from '@/catalog/components/pieces/ZTProductCarouselCard';
 import { getVariants } from '@/catalog/rules/cardState';
@@ -51,7 +51,6 @@ export const HorizontalProductListItem = ({
   const [isOffline, setIsOffline] = useState(false);
   const { runViewPromoBanner } = useViewPromoBanner();
   const { runEventClickCarouselItem } = useClickCarouselItem();
-  const { amount, quantity } = useCartDataPerMerchant({ merchantId: product.merchant_id });
   const source = singleProduct && !isEmpty(singleProduct) ? singleProduct : product;
   const variants = useMemo(() => getVariants(source), [source]);
 
@@ -76,6 +75,7 @@ export const HorizontalProductListItem = ({
       merchant_id: product.merchant_id,
       current_screen_name: screenName,
     });
+    const { amount, quantity } = readCartData(product.merchant_id);
     for (const pack of variants) {
       const { name, id, price } = factsOf(pack);
       runEventClickRecommendedProductInSearch?.({

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useGetStoreTier } from '@/account/requests/useGetStoreTier';
 import { useConfirmOrder, useFMCGConfirmOrder } from '@/analytics/events/cart';
@@ -52,7 +52,7 @@ export const ConfirmSupplierOrder = ({ context, navigation }: ConfirmSupplierOrd
   const { merchantId = '', merchantName = '' } = context;
   const selectedTOCId = useChosenDeal(merchantId, context.selectedTOCId);
   const order = useSupplierOrder({ ...context, selectedTOCId });
-  const figures = orderFigures(order);
+  const figures = useMemo(() => orderFigures(order), [order]);
   // Goods that ran short while the order was placed have left a smaller cart.
   const isEnough = isCheckoutAllowed(order, order.amount, context.hasExistingOrder || order.with_existing_order);
   const { runEventConfirmOrder } = useConfirmOrder();
@@ -120,14 +120,22 @@ export const ConfirmSupplierOrder = ({ context, navigation }: ConfirmSupplierOrd
     navigation.replace('OrderPerMerchant', cart);
   };
 
-  return (
-    <ConfirmFrame isEmpty={!order.productList.length} merchantId={merchantId} onEditCart={onViewCartPress}>
+  // A wait for the dates draws no line anew.
+  const lines = useMemo(
+    () => (
       <IterateProductsInCart
         merchant={order}
         vouchers={appliedVouchers([order])}
         cartData={{ productList: order.productList, amountNoShippingFee: order.amount }}
         footer={<OrderTotals figures={figures} merchantId={merchantId} />}
       />
+    ),
+    [order, figures, merchantId],
+  );
+
+  return (
+    <ConfirmFrame isEmpty={!order.productList.length} merchantId={merchantId} onEditCart={onViewCartPress}>
+      {lines}
       <ScreenFoot>
         {!isEnough && <OrderValueDetailsLoader merchant={order} />}
         <LargeButton
