@@ -1,5 +1,4 @@
-import type { ComponentType } from 'react';
-import { memo } from 'react';
+import { type ComponentType, memo } from 'react';
 import { type ColorValue, type StyleProp, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { appStrings } from '@/core/appStrings';
 import { navigate } from '@/core/navigation';

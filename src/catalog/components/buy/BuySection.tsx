@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { click_card } from '@/analytics/events/popups';
 import { clickRecommendedProduct, viewRecommendedProducts } from '@/analytics/events/promotions';
@@ -47,7 +47,6 @@ const asOnePiece = (product: ProductRecord): ProductRecord => ({
 export const BuySection = ({ screenName, setLoading }: BuySectionProps) => {
   const styles = useStyles();
   const { products, recommendationId, status, reload } = useBuyProducts(screenName);
-  const cards = useMemo(() => products.map(asOnePiece), [products]);
   const [pressed, setPressed] = useState<{ product?: ProductRecord; isAlreadyInCart: boolean }>(nothing);
   const isPainted = useIsPainted();
   const isWaiting = !products.length && status === 'loading';
@@ -101,12 +100,12 @@ export const BuySection = ({ screenName, setLoading }: BuySectionProps) => {
       <BuySectionTop screenName={screenName} />
       {products.length || status === 'loaded' ? (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
-          {(isPainted ? cards : cards.slice(0, inSight)).map((product, index) => (
+          {(isPainted ? products : products.slice(0, inSight)).map((product, index) => (
             <ZTProductCarouselCard
               key={product.id}
-              product={product}
+              product={asOnePiece(product)}
               index={index}
-              onPress={() => open(products[index]!, index)}
+              onPress={() => open(product, index)}
               productID={`home-product-${product.id}`}
             />
           ))}

@@ -13,8 +13,14 @@ export const PesoText = ({ amount, style, centavosStyle }: PesoTextProps) => {
   return (
     // An amount is never cut: it would read as another one.
     <Text style={[unshrunk, style]} numberOfLines={1}>
-      {centavosStyle ? whole : amount}
-      {centavosStyle ? <Text style={centavosStyle}>.{centavos}</Text> : null}
+      {centavosStyle ? (
+        <>
+          {whole}
+          <Text style={centavosStyle}>.{centavos}</Text>
+        </>
+      ) : (
+        amount
+      )}
     </Text>
   );
 };
