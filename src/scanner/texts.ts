@@ -22,6 +22,10 @@ export const scannerTexts = createTexts({
   TOP_UP_KAY_SHIPPER_HYPHEN: ['Mag-top up sa rider', 'Top up with a rider'],
   ACTIVATE_QR_CODE: ['I-activate ang QR code', 'Activate your QR code'],
   HELP: ['Tulong', 'Help'],
+  ALLOW_IN_BROWSER: [
+    'Payagan ang camera sa settings ng browser mo.',
+    'Allow the camera in the settings of your browser.',
+  ],
   CHECKING_CODE: ['Chine-check ang code…', 'Checking the code…'],
 
   // Below the camera

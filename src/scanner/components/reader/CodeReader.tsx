@@ -8,6 +8,7 @@ import { NoCameraAccess as NoCameraForSupplier } from '@/scanner/components/supp
 import { scannerTestIds } from '@/scanner/testIds';
 import { BARCODE_SCANNER, scannerTexts as texts } from '@/scanner/texts';
 import { LoadingDots } from '@/ui/loaders/LoadingDots';
+import { Toast } from '@/ui/overlays/Toast';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
@@ -61,9 +62,15 @@ export const CodeReader = ({
   }, []);
 
   if (isMissing || (wasRefused && !isGranted)) {
-    const onSettings = () => {
+    const onSettings = async () => {
       isInSettings.current = true;
-      openAppSettings();
+      if (await openAppSettings()) return;
+      // A browser opens no settings, but may ask its owner again.
+      isInSettings.current = false;
+      const { granted } = await ask();
+      setRefused(!granted);
+      setMissing(false);
+      if (!granted) Toast({ message: texts.ALLOW_IN_BROWSER });
     };
     return onEnterCode ? (
       <NoCameraForSupplier onPrimaryPress={onEnterCode} onSecondaryPress={onSettings} />
