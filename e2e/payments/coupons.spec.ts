@@ -1,3 +1,4 @@
+import { fillBill } from '../support/fillBill';
 import { payTwice } from '../support/pressTwice';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
@@ -10,15 +11,7 @@ test('a coupon without an answer is tried again, and the bill is charged as it i
 }) => {
   await sandbox.changeStore(rosa, { coins: 1000 });
   await startSignedIn(page, sandbox);
-  await page.goto('/?open=EServicesHome');
-  await page.getByTestId('services-home').getByText('Bills', { exact: true }).tap();
-  await page.getByText('Tubig Central').tap();
-  await page.getByText('Tinatanggap ko').tap();
-  await page.getByTestId('bill-text-account-number').fill('204011');
-  await page.getByTestId('bill-number-halaga').fill('450.50');
-  await page.getByTestId('bill-continue-btn').tap();
-  await page.getByTestId('bill-receipt-phone-sms').fill('0918 555 0100');
-  await page.getByTestId('bill-receipt-continue-btn').tap();
+  await fillBill(page, '450.50');
   await sandbox.trouble('applyCoupon', 'nullAnswer');
   await page.getByText('Tama, magpatuloy').tap();
   const coupon = page.getByTestId('coupon-bills10');

@@ -6,6 +6,7 @@ import {
   day,
   expenses,
   fillExpense,
+  onOtherPhone,
   cashPart as part,
   saveExpense,
   startOnMonday,
@@ -66,11 +67,8 @@ test('saving the cash as it stands keeps what another phone has saved meanwhile'
   await part(page, 'home-update-cash-btn').tap();
   const field = part(page, 'cash-on-hand-cash-input-field');
   await expect(field).toHaveValue('12480.50');
-  const { access_token } = await sandbox.openSession('rosa.sarisari');
-  await page.request.post('/graphql', {
-    headers: { authorization: `Bearer ${access_token}` },
-    data: { query: 'mutation { update_store_cash(cash: "800") { id } }' },
-  });
+  const other = await onOtherPhone(page, sandbox);
+  await other.saveCash('800');
   const save = part(page, 'cash-on-hand-continue-btn');
   await save.tap();
   await expect(page.getByText('Binago ito sa ibang phone')).toBeVisible();

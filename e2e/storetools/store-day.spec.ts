@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { fillBill } from '../support/fillBill';
 import { findOnShelf } from '../support/findOnShelf';
 import { chooseCoins, choosePayment, confirmId } from '../support/orderPayment';
 import { openLoadPayment } from '../support/sellLoad';
@@ -77,15 +78,7 @@ test('a day of a store comes to what its owner has worked out by hand', async ({
   await page.goto('/');
   await openLoadPayment(page);
   await sell(page, 'Naipadala na ang load!');
-  await page.goto('/?open=EServicesHome');
-  await page.getByTestId('services-home').getByText('Bills', { exact: true }).tap();
-  await page.getByText('Tubig Central').tap();
-  await page.getByText('Tinatanggap ko').tap();
-  await page.getByTestId('bill-text-account-number').fill('204011');
-  await page.getByTestId('bill-number-halaga').fill('300');
-  await page.getByTestId('bill-continue-btn').tap();
-  await page.getByTestId('bill-receipt-phone-sms').fill('0918 555 0100');
-  await page.getByTestId('bill-receipt-continue-btn').tap();
+  await fillBill(page, '300');
   await page.getByText('Tama, magpatuloy').tap();
   await page.getByText('Magpatuloy nang walang promo').tap();
   await sell(page, 'Bayad na ang bill!');

@@ -27,17 +27,42 @@ export const wait = async (page: Page, sandbox: Sandbox, hours: number) => {
   await page.clock.fastForward(hours * hour);
 };
 
+const signIn = async (sandbox: Sandbox) => {
+  const { access_token } = await sandbox.openSession(rosa);
+  return { authorization: `Bearer ${access_token}` };
+};
+
 /** Sells a customer load for 50 pesos. */
 export const sellLoad = async (page: Page, sandbox: Sandbox, order_id: string) => {
   const { accountId: account_id } = await sandbox.store(rosa);
-  const { access_token } = await sandbox.openSession(rosa);
   await page.request.post(`${servicePaths.TELCO_API_BASE_URL}load`, {
-    headers: { authorization: `Bearer ${access_token}` },
+    headers: await signIn(sandbox),
     data: {
       ...{ order_id, account_id, provider: 'HUNI', sku_id: 100, phone_number: '09181234567' },
       ...{ amount: 50, payment_mode: 'PMORA' },
     },
   });
+};
+
+/** Another phone of the same store: what it writes down of the cash, of customers, and in the ledger. */
+export const onOtherPhone = async (page: Page, sandbox: Sandbox) => {
+  const headers = await signIn(sandbox);
+  const change = (mutation: string) =>
+    page.request.post(servicePaths.API_URI, { headers, data: { query: `mutation { ${mutation} { id } }` } });
+  const entriesPath = `${servicePaths.DOCUMENTS_BASE_URL}transactions`;
+  return {
+    saveCash: (cash: string) => change(`update_store_cash(cash: "${cash}")`),
+    addCustomer: (number: string, name: string) =>
+      change(`add_to_suki_book(mobile_number: "${number}", first_name: "${name}")`),
+    write: (id: string, entry: Partial<SukiTransaction>) =>
+      page.request.post(`${entriesPath}/${id}`, { headers, data: entry }),
+    correct: async (remarks: string, changes: Partial<SukiTransaction>) => {
+      const answer = await page.request.get(entriesPath, { headers });
+      const { data } = (await answer.json()) as { data: SukiTransaction[] };
+      const entry = data.find((one) => one.remarks === remarks);
+      await page.request.patch(`${entriesPath}/${entry?.documentId}`, { headers, data: changes });
+    },
+  };
 };
 
 // The cash manager
@@ -72,30 +97,6 @@ export const fillExpense = async (page: Page, { amount, plannedFor, category, de
 export const saveExpense = (page: Page) => cashPart(page, 'add-expense-save-expense-btn').tap();
 
 // The customers' book
-
-/** Another phone of the same store: it adds a customer, and writes an entry of the ledger or corrects one. */
-export const onOtherPhone = async (page: Page, sandbox: Sandbox) => {
-  const { access_token } = await sandbox.openSession(rosa);
-  const headers = { authorization: `Bearer ${access_token}` };
-  const entriesPath = `${servicePaths.DOCUMENTS_BASE_URL}transactions`;
-  return {
-    addCustomer: (mobile_number: string, first_name: string) =>
-      page.request.post(servicePaths.API_URI, {
-        headers,
-        data: {
-          query: `mutation { add_to_suki_book(mobile_number: "${mobile_number}", first_name: "${first_name}") { id } }`,
-        },
-      }),
-    write: (id: string, entry: Partial<SukiTransaction>) =>
-      page.request.post(`${entriesPath}/${id}`, { headers, data: entry }),
-    correct: async (remarks: string, changes: Partial<SukiTransaction>) => {
-      const answer = await page.request.get(entriesPath, { headers });
-      const { data } = (await answer.json()) as { data: SukiTransaction[] };
-      const entry = data.find((one) => one.remarks === remarks);
-      await page.request.patch(`${entriesPath}/${entry?.documentId}`, { headers, data: changes });
-    },
-  };
-};
 
 export const bookPart = shown;
 /** A part of the page of one customer. */

@@ -151,8 +151,6 @@ export const signUpTexts = createTexts({
   ],
   ERROR_ENROLL_STORE: ['Hindi pa nagawa ang tindahan mo.', 'Your store isn’t set up yet.'],
 
-  // Steps of a new store
-
   // The first look around
   ZENTARO_EDUCATIONAL_SCREEN_1_TITLE: ['Ito ang magagawa mo sa app:', 'Here’s what you can do:'],
   ZENTARO_EDUCATIONAL_SCREEN_1_ITEM_1: [

@@ -9,6 +9,7 @@ import {
   useRef,
   useState,
 } from 'react';
+import { AppState } from 'react-native';
 import { REFETCH_API, useAppEventListener } from './events';
 
 /**
@@ -81,6 +82,17 @@ export const useIsCovered = () => {
     }, []),
   );
   return isCovered;
+};
+
+/** As `useScreenReturn`, and also when the owner comes back from another app to the screen. */
+export const useOwnerReturn = (onReturn: () => unknown) => {
+  useScreenReturn(onReturn);
+  const isInFront = useFocusCheck();
+  const tell = useEffectEvent(() => isInFront() && onReturn());
+  useEffect(() => {
+    const changes = AppState.addEventListener('change', (state) => state === 'active' && tell());
+    return () => changes.remove();
+  }, []);
 };
 
 /** For a screen that ends by itself: the first end counts, and waits until no other screen lies over this one. */

@@ -24,7 +24,7 @@ import { TermsAndPrivacy } from './TermsAndPrivacy';
 
 const { AccountActivity, AccountHome } = screenNames;
 
-const Row = ({ row }: { row: AccountRow }) => {
+const ListRow = ({ row }: { row: AccountRow }) => {
   const styles = useStyles();
   if (row.kind === 'heading') return <SectionHeading label={row.label} section={row.section} />;
   const { label, Row = AccountOption, flag: _flag, isShown: _isShown, ...option } = row.option;
@@ -58,7 +58,7 @@ const Foot = () => {
   );
 };
 
-const drawRow = ({ item }: { item: AccountRow }) => <Row row={item} />;
+const drawRow = ({ item }: { item: AccountRow }) => <ListRow row={item} />;
 
 /** The whole tab as one list. */
 export const Options = () => {

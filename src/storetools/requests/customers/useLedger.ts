@@ -1,6 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
-import { AppState } from 'react-native';
-import { useFocusCheck, useScreenReturn } from '@/core/screenFocus';
+import { useRef, useState } from 'react';
+import { useOwnerReturn } from '@/core/screenFocus';
 import { useLoad } from '@/services/requests/useLoad';
 import { countWrites } from './sukiCreditLedger';
 
@@ -25,15 +24,8 @@ export const useLedger = <Data>(read: () => Promise<Data>, key?: string | false,
     const isRead = await loaded.reload();
     if (!isRead && writesBefore.current !== countWrites()) setOutdated({ data: loaded.data });
   };
-  useScreenReturn(reload);
-  const isInFront = useFocusCheck();
-  useEffect(() => {
-    // The phone may have lain there for hours, while another one was written on.
-    const changes = AppState.addEventListener('change', (state) => {
-      if (state === 'active' && isInFront()) loaded.reload();
-    });
-    return () => changes.remove();
-  }, []);
+  // The phone may have lain there for hours, while another one was written on.
+  useOwnerReturn(reload);
   if (loaded.data === undefined || loaded.data !== outdated?.data) return { ...loaded, reload, isOutdated: false };
   return { status: loaded.isReloading ? 'loading' : 'failed', data: undefined, reload, isOutdated: true } as const;
 };

@@ -1,11 +1,11 @@
-import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
-import { AppState, RefreshControl, ScrollView } from 'react-native';
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { RefreshControl, ScrollView } from 'react-native';
 import { pull_refresh, tap_refresh } from '@/analytics/events/wallet';
 import { callTTIEvent } from '@/analytics/timing';
 import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
-import { useScreenReturn } from '@/core/screenFocus';
+import { useOwnerReturn } from '@/core/screenFocus';
 import { isCrumbo } from '@/core/settings/editions';
 import { operatingSystem } from '@/platform/device/device';
 import { Separator } from '@/ui/components/Separator';
@@ -52,13 +52,7 @@ const BrivoWalletDashboard = ({ route: { params } }: ScreenProps<'BrivoWalletDas
     setRefreshing(undefined);
   };
   // A browser knows no pull.
-  const reload = useEffectEvent(() => (operatingSystem === 'web' ? wallet.loadAll() : wallet.loadMovements()));
-  useScreenReturn(reload);
-  useEffect(() => {
-    // Whoever pays in the app of an e-wallet comes back to this one.
-    const changes = AppState.addEventListener('change', (state) => state === 'active' && reload());
-    return () => changes.remove();
-  }, []);
+  useOwnerReturn(() => (operatingSystem === 'web' ? wallet.loadAll() : wallet.loadMovements()));
   useEffect(() => {
     callTTIEvent({ current_screen_name: screenName, startTime: params?.ttiTimeStart });
   }, [params?.ttiTimeStart]);

@@ -1,0 +1,14 @@
+import type { Page } from '@playwright/test';
+
+/** Fills in a customer's water bill, up to the question whether all of it is right. Its fees are 11. */
+export const fillBill = async (page: Page, amount: string) => {
+  await page.goto('/?open=EServicesHome');
+  await page.getByTestId('services-home').getByText('Bills', { exact: true }).tap();
+  await page.getByText('Tubig Central').tap();
+  await page.getByText('Tinatanggap ko').tap();
+  await page.getByTestId('bill-text-account-number').fill('204011');
+  await page.getByTestId('bill-number-halaga').fill(amount);
+  await page.getByTestId('bill-continue-btn').tap();
+  await page.getByTestId('bill-receipt-phone-sms').fill('0918 555 0100');
+  await page.getByTestId('bill-receipt-continue-btn').tap();
+};
