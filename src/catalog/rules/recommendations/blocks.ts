@@ -3,13 +3,7 @@ import { texts } from '@/catalog/texts';
 import type { CartData } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
 import { eachIdOnce } from '@/core/values/lists';
-import {
-  ATTRIBUTE,
-  getNewestRecommendation,
-  getRecommendedIds,
-  type Recommendations,
-  type RecommendationTarget,
-} from './rows';
+import { ATTRIBUTE, getNewestRecommendation, getRecommendedIds, type Recommendations } from './rows';
 
 type Products = readonly ProductRecord[];
 export type InCart = CartData['objProductList'];
@@ -49,35 +43,34 @@ const findRecommended = (storedProducts: Products, ids: readonly string[], merch
   );
 };
 
-interface Stored {
+interface OnScreen {
   recommendations: Recommendations;
   storedProducts: Products;
-}
-
-/** What is recommended for a screen, a supplier or a category, without what is sold out. */
-const getRecommendationBlock = ({
-  recommendations,
-  storedProducts,
-  ...target
-}: Stored & Omit<RecommendationTarget, 'recommendationAttribute'>): RecommendationBlock => {
-  const row = getNewestRecommendation(recommendations, { ...target, recommendationAttribute: ATTRIBUTE.product });
-  if (!row) return emptyBlock;
-  const { id, name = '', image = '', border_color: borderColor = '', merchant_id } = row;
-  const products = findRecommended(storedProducts, getRecommendedIds(row), merchant_id);
-  return { id, name, image, borderColor, products: products.filter((product) => !product.isTotalOutOfStock) };
-};
-
-interface OnScreen extends Stored {
   screenName: string;
   objProductList: InCart;
   limit?: number;
   addViewMore?: boolean;
 }
 
-/** The same for a screen, without what is in the cart already. */
-export const getRecommendationByScreen = ({ screenName, objProductList, limit, addViewMore, ...stored }: OnScreen) => {
-  const block = getRecommendationBlock({ ...stored, targetAttribute: ATTRIBUTE.screenName, targetValue: screenName });
-  const products = block.products.filter(({ id }) => !objProductList[id]);
+/** What is recommended for a screen, without what is sold out or in the cart already. */
+export const getRecommendationByScreen = ({
+  recommendations,
+  storedProducts,
+  screenName,
+  objProductList,
+  limit,
+  addViewMore,
+}: OnScreen): RecommendationBlock => {
+  const row = getNewestRecommendation(recommendations, {
+    recommendationAttribute: ATTRIBUTE.product,
+    targetAttribute: ATTRIBUTE.screenName,
+    targetValue: screenName,
+  });
+  if (!row) return emptyBlock;
+  const { id, name = '', image = '', border_color: borderColor = '', merchant_id } = row;
+  const products = findRecommended(storedProducts, getRecommendedIds(row), merchant_id).filter(
+    (product) => !product.isTotalOutOfStock && !objProductList[product.id],
+  );
   const more = addViewMore && products.length ? [viewMoreRecommendations] : [];
-  return { ...block, products: [...products.slice(0, limit), ...more] };
+  return { id, name, image, borderColor, products: [...products.slice(0, limit), ...more] };
 };

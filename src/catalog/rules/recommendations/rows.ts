@@ -16,7 +16,7 @@ export const SCREEN_NAMES = { mykart: 'MyKart', search: 'SearchBrandCategoryActi
 
 export type Recommendations = readonly RecommendationRecord[];
 
-export interface RecommendationTarget {
+interface RecommendationTarget {
   recommendationAttribute: Attribute;
   targetAttribute: Attribute;
   /** A screen, or the id of a supplier or category. */
