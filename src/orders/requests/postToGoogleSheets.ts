@@ -32,6 +32,6 @@ export const postToGoogleSheets = oncePerParcel(async (orderId, entries: readonl
   if (!isSuccess(answer.status) || said === undefined || Object(said).success === false) throw failureOf(answer);
   keepPendingReturn(orderId);
   dispatch(setReloadActivities());
-  const { data } = parseJSONObjectString<{ data?: { products?: typeof products } | null }>(answer.text);
+  const { data } = parseJSONObjectString<{ data?: { products?: typeof products } | null }>(said);
   return data?.products ?? products;
 });
