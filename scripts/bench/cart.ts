@@ -33,11 +33,11 @@ export const visitCart = async (browser: Browser, url: string, memory: Memory): 
   const open = async (button: string, shown: string) => {
     await page.evaluate(tapTo, { button, shown });
     const time = await told<number>(page, 'opened');
-    await page.waitForLoadState('networkidle');
+    // An owner looks before the next tap; meanwhile the app fetches what that may open.
+    await page.waitForTimeout(1000);
     return time;
   };
   const times = { carts: await open(cartButton, editButton), lines: await open(editButton, firstLine) };
-  await page.waitForTimeout(1000);
   await page.evaluate(tapPlus, plusButton);
   const plus = await told<number>(page, 'plus');
   await context.close();

@@ -20,6 +20,7 @@ import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { dateFormats } from '@/core/values/dateFormats';
 import { formatDate } from '@/core/values/dates';
+import { useIsPainted } from '@/ui/components/afterFirstPaint';
 import { useKeyboardListener } from '@/ui/hooks/useKeyboardListener';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 
@@ -38,6 +39,8 @@ const SupplierCart = ({ merchantId, hasExistingOrder }: { merchantId: string; ha
   const freeDeliveryData = useRef<FreeDeliveryData>(undefined);
   const { merchant, navigateToMerchantHome } = useMerchant({ merchant_id: merchantId });
   const isKeyboardShown = useKeyboardListener();
+  // The sums of a large cart take a moment: its lines come first.
+  const isPainted = useIsPainted();
   const isSimplified = useGetIsSimplifiedOrderingFlow();
   const hasGoods = useLineIds(merchantId).length > 0 && Boolean(merchant.id);
 
@@ -80,7 +83,8 @@ const SupplierCart = ({ merchantId, hasExistingOrder }: { merchantId: string; ha
         </View>
       )}
       <ItemProductListCart merchantId={merchantId} />
-      {!isKeyboardShown &&
+      {isPainted &&
+        !isKeyboardShown &&
         hasGoods &&
         (isSimplified ? (
           <Subtotal
