@@ -4,7 +4,9 @@ import { expect, test } from '../support/test';
 test('cash is sent once to a supplier whom the owner names, after it was explained', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await page.goto('/?open=PaySuppliersHome');
-  await page.getByTestId('pay-suppliers-home-search').fill('Mang Berto');
+  const search = page.getByTestId('pay-suppliers-home-search');
+  await search.pressSequentially('Mang Berto');
+  await expect(search).toHaveValue('Mang Berto');
   await page.getByTestId('pay-suppliers-home-get-cash').tap();
   // Only whoever has never had a cash loan is shown how.
   const explained = page.getByTestId('cash-loan-education-continue-button');

@@ -115,6 +115,13 @@ const PaySuppliersHome = ({ route: { name, params }, navigation }: ScreenProps<'
       showCustomButton
       customButtonProps={guide}
     >
+      {/* In the list it would lose the keyboard whenever the first row comes or the last one goes. */}
+      <SupplierSearch
+        searchText={searchText}
+        handleSearchTextChange={setSearchText}
+        placeholder={texts.PLACEHOLDER_SEARCH}
+        testID={testIds.SEARCH}
+      />
       <LoadedList
         loaded={{
           // What could be had stays in sight.
@@ -126,12 +133,6 @@ const PaySuppliersHome = ({ route: { name, params }, navigation }: ScreenProps<'
         keyboardShouldPersistTaps="handled"
         ListHeaderComponent={
           <View>
-            <SupplierSearch
-              searchText={searchText}
-              handleSearchTextChange={setSearchText}
-              placeholder={texts.PLACEHOLDER_SEARCH}
-              testID={testIds.SEARCH}
-            />
             {!areCodesTaken && <Downtime title={texts.SOME_SUPPLIERS_WILL_BE_BACK_SOON} />}
             {hasPopular && (
               <PopularSuppliers
