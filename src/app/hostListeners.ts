@@ -1,4 +1,4 @@
-import { getProfile, getWallets } from '@/account/requests/userData';
+import { coinsChanged, getProfile } from '@/account/requests/userData';
 import { UNAUTHORIZED, useAppEventListener, useHostEvent } from '@/core/events';
 import { nativeBridge } from '@/core/nativeBridge';
 import { sessionOperations } from '@/core/session';
@@ -29,7 +29,7 @@ export const useEmitterListenerCode1 = () =>
 export const useEmitterListenerCode2 = () => useHostEvent(2, () => void getProfile());
 
 /** Coins were spent or added in the host. */
-export const useCode13Listener = () => useHostEvent(13, () => void getWallets());
+export const useCode13Listener = () => useHostEvent(13, () => void coinsChanged());
 
 /** One more unread message. */
 export const useMessagesEmitterListener = () =>

@@ -2,7 +2,7 @@ import { UserContext } from '@/account/state/userContext';
 import { sessionOperations } from '@/core/session';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { runOperation } from '@/services/requests/runOperation';
-import { getProfile, getWallets } from './userData';
+import { coinsChanged, getProfile, getWallets } from './userData';
 
 jest.mock('@/services/requests/runOperation', () => ({ runOperation: jest.fn() }));
 const send = jest.mocked(runOperation);
@@ -32,6 +32,22 @@ test('a failure ends the loading state and keeps what is known', async () => {
   send.mockRejectedValue(new Error('no network'));
   await getProfile();
   expect(UserContext.get()).toMatchObject({ profileDetails: { points: 5 }, fetchingProfile: false });
+});
+
+test('coins that were asked for before a payment never show after it', async () => {
+  let answerLate = (_: object) => {};
+  send.mockImplementationOnce(
+    () =>
+      new Promise((resolve) => {
+        answerLate = resolve as typeof answerLate;
+      }),
+  );
+  const before = getWallets();
+  send.mockResolvedValue({ response: { points: 950 } });
+  await coinsChanged();
+  answerLate({ response: { points: 1000 } });
+  await before;
+  expect(UserContext.get().profileDetails.points).toBe(950);
 });
 
 test("an answer for the account before never shows as the next one's, who gets a request of its own", async () => {

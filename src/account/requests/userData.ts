@@ -12,20 +12,31 @@ interface Answer {
   response?: Partial<ProfileDetails> | null;
 }
 
-/** Loads fields of the profile. Who asks while the same account's answer is still out waits for that one. */
+/** How often the coins have changed: an answer that was out meanwhile tells of those before. */
+let changes = 0;
+
+/**
+ * Loads fields of the profile. Who asks while the same account's answer is still out waits for that one, unless the coins
+ * have changed since it left.
+ */
 const loader = (query: string, location: string) => {
-  let out: { session: number; done: Promise<boolean> } | undefined;
+  let out: { session: number; changes: number; done: Promise<boolean> } | undefined;
 
   const load = async () => {
+    const changesBefore = changes;
     const { response } = await runOperation<Answer>({ query, location });
-    if (response) UserContext.update({ profileDetails: { ...UserContext.get().profileDetails, ...response } });
+    if (!response) return;
+    const { points: _, ...others } = response;
+    const news = changes === changesBefore ? response : others;
+    UserContext.update({ profileDetails: { ...UserContext.get().profileDetails, ...news } });
   };
 
   return () => {
     const session = endedSessions();
-    if (out?.session === session) return out.done;
+    if (out?.session === session && out.changes === changes) return out.done;
     const run = {
       session,
+      changes,
       // A failure is reported by the request; the screens go on with what they have.
       done: load()
         .then(
@@ -58,6 +69,12 @@ export const getProfile = async () => {
 export const getWallets = () => {
   dispatch(setReloadActivities());
   return loadWallets();
+};
+
+/** The same once something has changed them, as a payment. */
+export const coinsChanged = () => {
+  changes++;
+  return getWallets();
 };
 
 /** The whole record with its operations. A component that shows one field redraws less with `useShared`. */

@@ -1,4 +1,4 @@
-import { getWallets } from '@/account/requests/userData';
+import { coinsChanged } from '@/account/requests/userData';
 import { isEmpty } from '@/core/values/isEmpty';
 import { getStoreCreditDetails } from '@/credit/rules/creditStanding';
 import { loadOutstandingBills } from './outstandingBills';
@@ -9,7 +9,7 @@ import { loadCreditStanding } from './startUpCredit';
  * locked may open again.
  */
 export const creditChanged = () => {
-  getWallets();
+  coinsChanged();
   if (isEmpty(getStoreCreditDetails())) return;
   // What fails is reported by the request; the screens go on with what they have.
   loadCreditStanding().catch(() => {});

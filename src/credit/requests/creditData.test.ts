@@ -71,6 +71,20 @@ test.each([
   expect(read()).toEqual({ ...known, failed: true });
 });
 
+test('a bill that was asked for before its payment does not come back after it', async () => {
+  let answerLate = () => {};
+  const late = new Promise<void>((resolve) => {
+    answerLate = resolve;
+  });
+  const answers = [late.then(() => [{ id: 5, due_date: '2020-01-01', total_loan_amount: '100' }]), []];
+  fakeBackEnd(async () => ({ body: { data: await answers.shift() } }));
+  const before = loadOutstandingBills();
+  await loadOutstandingBills();
+  answerLate();
+  await before;
+  expect(outstandingBillsSlice.selectors.all(state).isListEmpty).toBe(true);
+});
+
 test.each([
   ['all of it', { store_info: { id: 3 }, cso_info: [{ id: 1 }], credit_limits_info: [limit] }, 3, 1],
   ['no lines', { store_info: { id: 3 }, cso_info: [] }, 1, 0],

@@ -13,6 +13,9 @@ import { answered } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { Toast } from '@/ui/overlays/Toast';
 
+/** Only the latest answer shows: an earlier one may still name a bill that was paid since. */
+let latest = 0;
+
 /**
  * Loads the bills that the store has to pay, and gives them. Those that are known stay until the answer; it throws when
  * none comes, or one without a list: that doesn't say that nothing is owed.
@@ -21,6 +24,7 @@ export const loadOutstandingBills = async () => {
   const id = keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
   if (!id) return;
   dispatch(updateOutstandingBills({ loading: true }));
+  const own = ++latest;
   try {
     const answer = await sendSignedIn<readonly LedraBillRecord[] | null>({
       baseURL: envConfig.VELORA_API_BASE_URL,
@@ -28,10 +32,10 @@ export const loadOutstandingBills = async () => {
       params: { account_ids: `[${id}]`, status: '["ACTIVE"]' },
     });
     const bills = answered(judgeAnswer(answer).data.data);
-    dispatch(updateOutstandingBills({ ...arrangeBills(bills), loading: false, failed: false }));
+    if (own === latest) dispatch(updateOutstandingBills({ ...arrangeBills(bills), loading: false, failed: false }));
     return bills;
   } catch (failure) {
-    dispatch(updateOutstandingBills({ loading: false, failed: true }));
+    if (own === latest) dispatch(updateOutstandingBills({ loading: false, failed: true }));
     throw failure;
   }
 };

@@ -16,9 +16,13 @@ import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { getCreditServiceLimits, getStoreCreditData, showFetching } from './creditData';
 import { getOutstandingBills } from './outstandingBills';
 
+/** Only the latest answer counts: an earlier one may be from before a payment. */
+let latest = 0;
+
 /** Loads how the store stands with its credit and its lines, all by one request. What is known outlives a failure. */
 export const getQrphAndLedraLimitsStats = () =>
   showFetching(async () => {
+    const own = ++latest;
     const answer = await sendSignedIn<UnifiedCreditDetails | null>({
       baseURL: envConfig.VELORA_API_BASE_URL,
       path: restPaths.STORE_CREDIT_DETAILS.GET_UNIFIED_STORE_DETAILS,
@@ -26,6 +30,7 @@ export const getQrphAndLedraLimitsStats = () =>
     });
     const { store_info, cso_info, credit_limits_info } = judgeAnswer(answer).data.data ?? {};
     if (!store_info || !cso_info || !credit_limits_info) throw new Error('The details of store credit are incomplete');
+    if (own !== latest) return;
     const { is_kyc_done, max_credit_limit, unpaid_credit_info_balance } = store_info;
     keyValueStore.set(storageKeys.STORE_CREDIT_DETAILS, JSON.stringify(store_info));
     dispatch(

@@ -1,4 +1,4 @@
-import { getWallets } from '@/account/requests/userData';
+import { coinsChanged } from '@/account/requests/userData';
 import type { ChallengeReward } from '@/contract/records/priceChallenge';
 import { runOperation } from '@/services/requests/runOperation';
 
@@ -13,7 +13,7 @@ export const CLAIM_REWARD = `
 /** The coins of a reward may have come with an answer that was lost, so they are read anew with each. */
 const ask = async <Reward extends ChallengeReward | null>(query: string, location: string) => {
   const { response } = await runOperation<{ response: Reward }>({ query, location });
-  if (response) getWallets();
+  if (response) coinsChanged();
   return response;
 };
 

@@ -1,4 +1,4 @@
-import { getWallets } from '@/account/requests/userData';
+import { coinsChanged } from '@/account/requests/userData';
 import type { CouponRedeemed, CouponRedemption } from '@/contract/records/club';
 import { refusalOf } from '@/services/requests/requestFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
@@ -30,7 +30,7 @@ export const useRedeemVouchers = ({ onCompleted, onErrorRedeemCoupon }: Redempti
   const redeemCoupon = async (variables: CouponRedemption) => {
     await queryData({ variables });
     // A lost answer may have brought them, too.
-    getWallets();
+    coinsChanged();
   };
   return { redeemCoupon };
 };

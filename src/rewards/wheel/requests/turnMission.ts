@@ -1,4 +1,4 @@
-import { getWallets } from '@/account/requests/userData';
+import { coinsChanged } from '@/account/requests/userData';
 import { screenHistory } from '@/analytics/screenHistory';
 import { leanplumTrackEvent } from '@/analytics/sendEvent';
 import { MissionRewardTypes } from '@/contract/missions';
@@ -43,7 +43,7 @@ export const turnMission = async ({ id: progressId }: Mission) => {
       current_screen_name: screenHistory().currentScreen,
     },
   });
-  if (reward.type === MissionRewardTypes.REBATE) getWallets();
+  if (reward.type === MissionRewardTypes.REBATE) coinsChanged();
   if (reward.type === MissionRewardTypes.FMCG_PROMO) emitAppEvent(productRefreshEvents.onRefreshCartPromos);
   return reward;
 };

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { getWallets } from '@/account/requests/userData';
+import { coinsChanged } from '@/account/requests/userData';
 import { screenHistory } from '@/analytics/screenHistory';
 import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
@@ -110,7 +110,7 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
   const openSuccess = () =>
     endOnce(async () => {
       setSettling(true);
-      const isBalanceKnown = await getWallets();
+      const isBalanceKnown = await coinsChanged();
       openNext('TopUpTransactionSuccess', SUCCESS, { isBalanceKnown });
     });
   const ends: Readonly<Record<TopUpEnd, () => unknown>> = {

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { getWallets } from '@/account/requests/userData';
+import { coinsChanged } from '@/account/requests/userData';
 import { UserContext } from '@/account/state/userContext';
 import { click_button } from '@/analytics/events/popups';
 import { confirm_tokara_topup, enter_tokara_topup_amount, request_topup } from '@/analytics/events/wallet';
@@ -51,7 +51,7 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
 
   // A page outside the app's own payment page doesn't tell how it ended.
   useScreenReturn(() => {
-    if (hasLeftForPage.current) getWallets();
+    if (hasLeftForPage.current) coinsChanged();
     hasLeftForPage.current = false;
   });
 

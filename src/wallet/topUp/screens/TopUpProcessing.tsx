@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
-import { getWallets } from '@/account/requests/userData';
+import { coinsChanged } from '@/account/requests/userData';
 import { getCurrentTime } from '@/analytics/timing';
 import { screenNames } from '@/contract/names/screenNames';
 import { TOP_UP_REQUEST_STATUS, TOP_UP_STATUS } from '@/contract/topUps';
@@ -32,7 +32,7 @@ const TopUpProcessing = ({ route: { params }, navigation }: ScreenProps<'TopUpPr
       if (end === 'failure') {
         return navigation.replace('BankStates', { type: BANK_STATES.TOPUP_FALIURE, fromMainScreen, ttiTimeStart });
       }
-      const isBalanceKnown = end === 'success' && (await getWallets());
+      const isBalanceKnown = end === 'success' && (await coinsChanged());
       const { response, paymentMethod, requestedAmount, serviceFee, extraPaymentSummaryData } = params;
       navigation.replace('TopUpTransactionSuccess', {
         ...{ response, paymentMethod, requestedAmount, serviceFee, extraPaymentSummaryData, fromMainScreen },
