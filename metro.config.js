@@ -17,9 +17,14 @@ const isUnused = ({ originModulePath }, name) =>
   Object.entries(unusedParts).some(([library, parts]) => originModulePath.includes(`/${library}/`) && parts.test(name));
 config.resolver.resolveRequest = (context, name, platform) =>
   platform === 'web' && isUnused(context, name) ? { type: 'empty' } : context.resolveRequest(context, name, platform);
-// A module runs when it is first used: most of those that a screen imports wait for a tap.
+/**
+ * What the first screen draws on runs module by module, when it is first used. The other features run whole when the
+ * phone is at rest and their screens are made ready, not at the tap that opens these.
+ */
+const atStart = /\/(node_modules|src\/(analytics|app|catalog|contract|core|home|platform|services|ui))\//;
+const atOnce = new Proxy({}, { has: (_, path) => !atStart.test(path) });
 config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: false, inlineRequires: true },
+  transform: { experimentalImportSupport: false, inlineRequires: { blockList: atOnce } },
 });
 if (process.env.METRO_WORKERS) config.maxWorkers = Number(process.env.METRO_WORKERS);
 module.exports = config;
