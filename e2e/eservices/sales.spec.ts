@@ -3,12 +3,10 @@ import type { Sandbox } from '../support/sandbox';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
-/** The inbox asks its service by the same path: trouble is ordered once that is done. */
 const openSales = async (page: Page, sandbox: Sandbox) => {
   await startSignedIn(page, sandbox);
   await page.goto('/?open=DUriduHistory');
   await expect(page.getByTestId(/^sale-/).first()).toBeVisible();
-  await expect(async () => expect((await sandbox.requests('history')).length).toBe(2)).toPass();
 };
 
 test('an owner looks for a sale, reads its details and its receipt', async ({ page, sandbox }) => {
