@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
-import { type ColorValue, KeyboardAvoidingView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type ColorValue, type StyleProp, View, type ViewStyle } from 'react-native';
 import { TOPUP_AMOUNTS } from '@/contract/topUps';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
@@ -84,26 +84,24 @@ export const ZTKeyboard = ({
       }}
     >
       <View style={[{ height: maxHeight, backgroundColor: theme.surface }, keyboardStyles]}>
-        <KeyboardAvoidingView behavior="position" keyboardVerticalOffset={26}>
-          {renderAvoidingViewContent?.()}
-          {showRecommendedAmounts ? (
-            <View style={bar}>
-              <View style={[Containers.rowAroundCenter, { width: '100%', gap: Pixel(8) }]}>
-                {TOPUP_AMOUNTS.map((amount) => (
-                  <ZTButton
-                    key={amount}
-                    label={String(amount)}
-                    isDisabled={disabled}
-                    buttonStyles={chip}
-                    textStyles={chipText}
-                    onPress={() => onAmountBarPress?.(amount)}
-                    buttonTestID={`${testId ?? ''}amount-${amount}`}
-                  />
-                ))}
-              </View>
+        {renderAvoidingViewContent?.()}
+        {showRecommendedAmounts ? (
+          <View style={bar}>
+            <View style={[Containers.rowAroundCenter, { width: '100%', gap: Pixel(8) }]}>
+              {TOPUP_AMOUNTS.map((amount) => (
+                <ZTButton
+                  key={amount}
+                  label={String(amount)}
+                  isDisabled={disabled}
+                  buttonStyles={chip}
+                  textStyles={chipText}
+                  onPress={() => onAmountBarPress?.(amount)}
+                  buttonTestID={`${testId ?? ''}amount-${amount}`}
+                />
+              ))}
             </View>
-          ) : null}
-        </KeyboardAvoidingView>
+          </View>
+        ) : null}
         <ZTKeypad
           onKeyPress={onKeyPress}
           hasDecimals={hasDecimals}

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { appStrings } from '@/core/appStrings';
 import { getCardOTPUrlParams, isCreditCardOTPFailed, isCreditCardOTPSuccess } from '@/core/values/cardChecks';
 import { fetchData } from '@/platform/links/fetchData';
@@ -60,7 +60,7 @@ export const CreditCardOTPModal = ({
   if (!show) return null;
   const loader = <ZTLoader />;
   return (
-    <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : 'height'} style={styles.panel}>
+    <View style={styles.panel}>
       {isPage === undefined && loader}
       {isPage && hasFailed && <ScreenLoadFailed onTryAgain={() => setFailed(false)} />}
       {isPage && !hasFailed && (
@@ -72,7 +72,7 @@ export const CreditCardOTPModal = ({
           onLoadFailed={() => setFailed(true)}
         />
       )}
-    </KeyboardAvoidingView>
+    </View>
   );
 };
 

@@ -81,10 +81,14 @@ test('dragged down by more than a third it closes, else it springs back', () => 
     },
   });
   const drag = (distance: number) => {
-    const panel = screen.getByTestId('panel');
-    fireEvent(panel, 'responderGrant', at(0));
-    fireEvent(panel, 'responderMove', at(distance));
-    fireEvent(panel, 'responderRelease', at(distance));
+    const { props } = screen.getByTestId('panel');
+    // A list inside scrolls only if nobody has taken the touch before it moves.
+    expect(props.onStartShouldSetResponder(at(0))).toBe(false);
+    act(() => {
+      props.onResponderGrant(at(0));
+      props.onResponderMove(at(distance));
+      props.onResponderRelease(at(distance));
+    });
     wait(2000);
   };
   drag(100);

@@ -2,7 +2,6 @@ import { Component, type ReactNode } from 'react';
 import {
   Animated,
   type ColorValue,
-  KeyboardAvoidingView,
   Modal,
   PanResponder,
   type StyleProp,
@@ -13,6 +12,7 @@ import {
 } from 'react-native';
 import { nameWindow } from '@/platform/views/nameWindow';
 import { isInScroller } from '@/platform/views/scrollers';
+import { AboveKeyboard } from '@/ui/components/AboveKeyboard';
 import { easing, useNativeDriver } from '@/ui/styles/motion';
 import { getID } from '@/ui/testIds';
 
@@ -54,6 +54,9 @@ const styles = StyleSheet.create({
   handle: { width: 40, height: 6, borderRadius: 3, margin: 10, marginBottom: 0 },
 });
 
+/** So far a finger moves before the panel follows it: a list below the finger has taken the touch over by then. */
+const slack = 12;
+
 /** A panel that rises from the foot of the screen. Its owner opens and closes it by reference. */
 export class BottomSheet extends Component<BottomSheetProps, State> {
   state: State = { isShown: false, height: this.props.height };
@@ -64,7 +67,8 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
   private lastCall = 0;
 
   private readonly drag = PanResponder.create({
-    onStartShouldSetPanResponder: (touch) => !isInScroller(touch),
+    // On a phone, whoever takes a touch at its start keeps it from the lists inside.
+    onMoveShouldSetPanResponder: (touch, { dx, dy }) => dy > slack && dy > Math.abs(dx) && !isInScroller(touch),
     onPanResponderMove: (_, { dy }) => {
       if (dy > 0) this.offset.setValue(dy);
     },
@@ -145,7 +149,7 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
         <View ref={nameWindow} style={styles.free}>
           <Animated.View style={[StyleSheet.absoluteFill, backdrop]} />
           {/* The window of a sheet keeps its size while the phone's keyboard is up. */}
-          <KeyboardAvoidingView behavior="padding" style={styles.window}>
+          <AboveKeyboard style={styles.window}>
             <TouchableWithoutFeedback
               accessible={false}
               focusable={false}
@@ -179,7 +183,7 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
               ) : null}
               {children}
             </Animated.View>
-          </KeyboardAvoidingView>
+          </AboveKeyboard>
         </View>
       </Modal>
     );

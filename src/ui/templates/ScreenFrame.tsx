@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, type StyleProp, View, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useKeyboardListener } from '@/ui/hooks/useKeyboardListener';
+import { AboveKeyboard } from '@/ui/components/AboveKeyboard';
 import { getID } from '@/ui/testIds';
 
 interface ScreenFrameProps {
@@ -13,16 +13,14 @@ interface ScreenFrameProps {
 /** Fills the screen between the phone's bars and its keyboard. */
 export const ScreenFrame = ({ children, style, testID }: ScreenFrameProps) => {
   const { top, right, bottom, left } = useSafeAreaInsets();
-  const isKeyboardShown = useKeyboardListener();
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
+    <AboveKeyboard
+      inset={bottom}
       style={[styles.frame, { paddingTop: top, paddingLeft: left, paddingRight: right }, style]}
       {...getID(testID)}
     >
       {children}
-      {!isKeyboardShown && <View style={{ height: bottom }} />}
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 };
 

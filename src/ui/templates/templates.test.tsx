@@ -1,6 +1,6 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { PropsWithChildren, ReactElement } from 'react';
-import { Text } from 'react-native';
+import { DeviceEventEmitter, StyleSheet, Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { store } from '@/app/store';
@@ -13,6 +13,7 @@ import { AccountTemplate } from './AccountTemplate';
 import { DumbTemplate } from './DumbTemplate';
 import { OrderTemplate } from './OrderTemplate';
 import { ProductTemplate, type ProductTemplateProps } from './ProductTemplate';
+import { ScreenFrame } from './ScreenFrame';
 import { SimpleTemplate, type SimpleTemplateProps } from './SimpleTemplate';
 
 const metrics = { frame: { x: 0, y: 0, width: 360, height: 640 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
@@ -47,6 +48,26 @@ test.each<[string, Partial<ProductTemplateProps>, string[]]>([
     { wrapper },
   );
   expect(Object.entries(parts).flatMap(([name, find]) => (find() ? [name] : []))).toEqual(expected);
+});
+
+test('a screen has its whole height again once the keyboard has closed', async () => {
+  render(
+    <ScreenFrame testID="frame">
+      <Text>body</Text>
+    </ScreenFrame>,
+    { wrapper },
+  );
+  const frame = () => screen.getByTestId('frame');
+  fireEvent(frame(), 'layout', { persist() {}, nativeEvent: { layout: { x: 0, y: 0, width: 360, height: 640 } } });
+  const keyboard = (event: string, screenY: number) =>
+    act(async () => {
+      DeviceEventEmitter.emit(event, { duration: 0, endCoordinates: { screenX: 0, screenY, width: 360, height: 250 } });
+    });
+  await keyboard('keyboardDidShow', 390);
+  expect(StyleSheet.flatten(frame().props.style).paddingBottom).toBe(250);
+  // Phones report the height between their bars.
+  await keyboard('keyboardDidHide', 568);
+  expect(StyleSheet.flatten(frame().props.style).paddingBottom).toBe(0);
 });
 
 connectSlots({ CartButton: ({ showCartButton }) => (showCartButton ? <Text>cart</Text> : null) });
