@@ -1,3 +1,4 @@
+import { File } from 'expo-file-system';
 import {
   cacheDirectory,
   copyAsync,
@@ -64,7 +65,6 @@ export const cachePicture = async (purpose: string, picture: string): Promise<st
 /** Removes all pictures of that purpose. */
 export const removeCachedPictures = (purpose: string) => deleteAsync(cacheFor(purpose), { idempotent: true });
 
-/** A file as a part of a form. */
+/** A file as a part of a form. It is read when the form is sent, which asks for no more of a `Blob` than this. */
 export const formPart = async (address: string, name: string, type: string): Promise<Blob> =>
-  // The phone reads the file itself as it sends the form.
-  ({ uri: address, name, type }) as unknown as Blob;
+  ({ name, type, bytes: async () => new Uint8Array(await new File(address).arrayBuffer()) }) as unknown as Blob;

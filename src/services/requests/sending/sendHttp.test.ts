@@ -9,6 +9,16 @@ test('a request that gets no answer in time ends as timed out; one without a con
   await expect(sendRest({ ...request, timeout: 10 })).rejects.toMatchObject({
     networkError: { statusCode: envConfig.HTTP_STATUS_CODE_TIMEOUT },
   });
+  // A phone gives the part that has come.
+  globalThis.fetch = async (_, { signal } = {}) =>
+    ({
+      status: 200,
+      headers: new Headers(),
+      text: () => new Promise((resolve) => signal?.addEventListener('abort', () => resolve(''))),
+    }) as Response;
+  await expect(sendRest({ ...request, timeout: 10 })).rejects.toMatchObject({
+    networkError: { statusCode: envConfig.HTTP_STATUS_CODE_TIMEOUT },
+  });
   fakeBackEnd(() => undefined);
   await expect(sendRest(request)).rejects.toMatchObject({
     networkError: { message: envConfig.DEFAULT_NO_NETWORK_MESSAGE, headers: {} },

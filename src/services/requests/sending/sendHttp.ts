@@ -35,14 +35,16 @@ export const sendHttp = async ({ url, timeout, ...request }: HttpRequest): Promi
   const timer = setTimeout(() => abort.abort(), timeout);
   try {
     const reply = await fetch(url, { ...request, credentials: 'omit', signal: abort.signal });
-    return { status: reply.status, headers: headersOf(reply), text: await reply.text() };
+    const text = await reply.text();
+    // Of an answer that is cut short, a phone gives what has come as if it were all.
+    if (!abort.signal.aborted) return { status: reply.status, headers: headersOf(reply), text };
   } catch {
-    throw abort.signal.aborted
-      ? fail(envConfig.DEFAULT_TIMED_OUT_ERROR_MESSAGE, { statusCode: envConfig.HTTP_STATUS_CODE_TIMEOUT })
-      : fail(envConfig.DEFAULT_NO_NETWORK_MESSAGE);
   } finally {
     clearTimeout(timer);
   }
+  throw abort.signal.aborted
+    ? fail(envConfig.DEFAULT_TIMED_OUT_ERROR_MESSAGE, { statusCode: envConfig.HTTP_STATUS_CODE_TIMEOUT })
+    : fail(envConfig.DEFAULT_NO_NETWORK_MESSAGE);
 };
 
 /** The failure that an answer tells of by its status, or by being no answer of the service at all. */
