@@ -1,4 +1,4 @@
-import { addEventListener, fetch } from '@react-native-community/netinfo';
+import { addEventListener, fetch, type NetInfoState } from '@react-native-community/netinfo';
 
 export interface NetworkState {
   /** "wifi", "cellular", "none" … */
@@ -9,11 +9,14 @@ export interface NetworkState {
   generation?: string;
 }
 
+/** For a moment after the start, and on a kind of network that it has no name for, the phone says "unknown" and "no". */
+const mayConnect = ({ type, isConnected }: NetInfoState) => type === 'unknown' || isConnected !== false;
+
 export const readNetworkState = async (): Promise<NetworkState> => {
   const state = await fetch();
   return {
     type: state.type,
-    isConnected: state.isConnected ?? false,
+    isConnected: mayConnect(state),
     isInternetReachable: state.isInternetReachable ?? false,
     ...(state.type === 'cellular' && { generation: state.details.cellularGeneration ?? '' }),
   };
@@ -23,7 +26,7 @@ export const readNetworkState = async (): Promise<NetworkState> => {
 export const followConnection = (listener: (isConnected: boolean) => void) => {
   let known: boolean | undefined;
   return addEventListener((state) => {
-    const isConnected = state.isConnected !== false;
+    const isConnected = mayConnect(state);
     if (isConnected === known) return;
     known = isConnected;
     listener(isConnected);
