@@ -4,6 +4,7 @@ import { requestLocalNotificationPermission } from '@/platform/messages/notifica
 import { getPushToken, giveUpPushToken } from '@/platform/messages/push';
 import { analyticsServices } from '@/platform/vendors/analyticsServices';
 import { recordError } from '@/platform/vendors/crashReports';
+import { openChannel } from './openChannel';
 import { saveDeviceToken } from './saveDeviceToken';
 
 /** Campaigns reach the phone by way of the marketing service. */
@@ -21,6 +22,7 @@ export const registerPushToken = async () => {
   const session = endedSessions();
   await withdrawal;
   try {
+    await openChannel();
     await requestLocalNotificationPermission();
     const token = await getPushToken();
     if (!token || session !== endedSessions()) return;

@@ -58,7 +58,11 @@ export const cancelNotification = (id: string) => {
 };
 
 export const getBadgeCount = getBadgeCountAsync;
-export const setBadgeCount = async (count: number) => void (await setBadgeCountAsync(Math.max(0, count)));
+/** Android removes all notifications with the number, so it stays for as long as there are any. */
+export const setBadgeCount = async (count: number) => {
+  if (count < 1 && (await getPresentedNotificationsAsync()).length) return;
+  await setBadgeCountAsync(Math.max(0, count));
+};
 
 /** The notification whose tap has opened the app, or brought it back to the front. */
 export const getInitialNotification = async (): Promise<ShownNotification | undefined> => {

@@ -1,9 +1,14 @@
 // biome-ignore lint/correctness/useReactNativePlatformComponents: the browser has toast.web.ts
-import { ToastAndroid } from 'react-native';
+import { Platform, ToastAndroid } from 'react-native';
+import { showAlert } from './alert';
 import type { ToastOptions } from './toastOptions';
+
+/** From Android 12 on, a toast ends after two lines: what is longer stays until it has been read. */
+const isTooLong = (message: string) => Number(Platform.Version) >= 31 && message.length > 60;
 
 /** A short message of the system's own, over whatever is open. */
 export const showToast = (message: string, { isShort, isCentered = false }: ToastOptions) => {
+  if (isTooLong(message)) return showAlert('', message);
   const duration = isShort ? ToastAndroid.SHORT : ToastAndroid.LONG;
   if (isCentered) ToastAndroid.showWithGravity(message, duration, ToastAndroid.CENTER);
   else ToastAndroid.show(message, duration);
