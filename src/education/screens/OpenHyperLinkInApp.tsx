@@ -17,7 +17,9 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTLoader } from '@/ui/loaders/ZTLoader';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { triggerBottomSheetViewState } from '@/ui/overlays/bottomSheetHelpers';
+import { ScreenLoadFailed } from '@/ui/screens/ScreenLoadFailed';
 import { Typography } from '@/ui/styles/typography';
+import { ScreenFrame } from '@/ui/templates/ScreenFrame';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -31,6 +33,7 @@ const OpenHyperLinkInApp = ({ route, navigation }: Props) => {
   useLandscape(page.isSideways ?? false);
   const view = useRef<WebViewHandle>(null);
   const [isLoading, setLoading] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
   const address = normalizeUrl(urlToNavigate);
   const showLoading = (isShown: boolean) => triggerBottomSheetViewState(() => setLoading(isShown));
 
@@ -44,7 +47,9 @@ const OpenHyperLinkInApp = ({ route, navigation }: Props) => {
     if (view.current && navigation.isFocused()) page.handleMessage?.({ nativeEvent: { data, url } }, view.current);
   };
 
-  const webView = (
+  const webView = hasFailed ? (
+    <ScreenLoadFailed onTryAgain={() => setFailed(false)} />
+  ) : (
     <WebView
       ref={view}
       address={address}
@@ -61,14 +66,17 @@ const OpenHyperLinkInApp = ({ route, navigation }: Props) => {
         handOverToken(loaded);
         showLoading(false);
       }}
-      onLoadFailed={() => triggerBottomSheetViewState(() => showLoading(false))}
+      onLoadFailed={() => {
+        showLoading(false);
+        setFailed(true);
+      }}
       hears={[address]}
       onMessage={hear}
       loader={<ZTLoader />}
       style={[styles.page, page.webViewStyles]}
     />
   );
-  if (!headerText && !showHeader) return webView;
+  if (!headerText && !showHeader) return <ScreenFrame style={styles.ground}>{webView}</ScreenFrame>;
 
   const closeButton = () => (
     <TouchableOpacity
@@ -110,6 +118,7 @@ const OpenHyperLinkInApp = ({ route, navigation }: Props) => {
 export default OpenHyperLinkInApp;
 
 const useStyles = createStyles((theme) => ({
+  ground: { backgroundColor: theme.surface },
   page: { flex: 1, width: '100%' },
   header: { height: 56, paddingVertical: 2, backgroundColor: theme.darkHeaderBackground },
   title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.darkHeaderText },

@@ -55,6 +55,8 @@ export const WebView = ({
       onMessage={({ nativeEvent }) => hear(listening, nativeEvent.data, nativeEvent.url)}
       startInLoadingState
       renderLoading={loader ? () => <>{loader}</> : undefined}
+      // Where the screen shows nothing of its own, the phone tells in its language what went wrong.
+      renderError={() => <></>}
       style={style}
     />
   );
