@@ -20,7 +20,11 @@ const openStore = () => {
   if (!encryptionKey) {
     if (existsMMKV(id)) deleteMMKV(id);
     encryptionKey = uniqueId().replaceAll('-', '');
-    setItem(keyName, encryptionKey);
+    try {
+      setItem(keyName, encryptionKey);
+    } catch {
+      // A phone whose key store is broken forgets everything with the end of the app.
+    }
   }
   return createMMKV({ id, encryptionKey, encryptionType: 'AES-256' });
 };

@@ -75,7 +75,8 @@ export const CameraPreview = ({
         );
       }}
       barcodeScannerSettings={scannerSettings}
-      onBarcodeScanned={canRead ? ({ data }) => onCodeScanned?.([{ value: data }]) : undefined}
+      // Android's own "data" leaves out what it takes for no part of an address, a number or a name.
+      onBarcodeScanned={canRead ? ({ data, raw = data }) => onCodeScanned?.([{ value: raw }]) : undefined}
       onMountError={onUnavailable}
       style={style}
     />

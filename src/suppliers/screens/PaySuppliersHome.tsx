@@ -130,7 +130,6 @@ const PaySuppliersHome = ({ route: { name, params }, navigation }: ScreenProps<'
         }}
         data={rows}
         keyExtractor={(row, place) => ('heading' in row ? row.heading : `${row.supplier.type}-${place}`)}
-        keyboardShouldPersistTaps="handled"
         ListHeaderComponent={
           <View>
             {!areCodesTaken && <Downtime title={texts.SOME_SUPPLIERS_WILL_BE_BACK_SOON} />}

@@ -22,6 +22,9 @@ const resolve = (Slot?: ComponentType | ReactElement | null) => (!Slot || isVali
 /** Few rows at a time, and two screens ahead: a cheap phone draws them between two frames. */
 const tuning = { initialNumToRender: 8, maxToRenderPerBatch: 2, updateCellsBatchingPeriod: 16, windowSize: 5 };
 
+/** Else the first tap on a row would only close the keyboard. */
+const taps = { keyboardShouldPersistTaps: 'handled' } as const;
+
 interface CellProps<Item> extends ListRenderItemInfo<Item> {
   draw: ListRenderItem<Item>;
   extraData: unknown;
@@ -37,7 +40,7 @@ const FilledList = <Item,>({ renderItem, extraData, ...list }: FlatListProps<Ite
     (row) => (renderItem ? <Cell {...row} draw={renderItem} extraData={extraData} /> : null),
     [renderItem, extraData],
   );
-  return <FlatList {...tuning} {...list} extraData={extraData} renderItem={renderCell} />;
+  return <FlatList {...tuning} {...taps} {...list} extraData={extraData} renderItem={renderCell} />;
 };
 
 const List = <Item,>({ data, emptyListContainerStyles, ...list }: ZTFlatListProps<Item>) =>
@@ -45,6 +48,7 @@ const List = <Item,>({ data, emptyListContainerStyles, ...list }: ZTFlatListProp
     <FilledList data={data} {...list} />
   ) : (
     <ScrollView
+      {...taps}
       style={list.style}
       contentContainerStyle={emptyListContainerStyles}
       onScroll={list.onScroll}

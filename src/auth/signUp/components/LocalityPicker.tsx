@@ -104,7 +104,6 @@ export const LocalityPicker = ({
       <ZTFlatList
         data={found}
         keyExtractor={(name) => name}
-        keyboardShouldPersistTaps="handled"
         getItemLayout={(_, index) => ({ length: rowHeight, offset: rowHeight * index, index })}
         renderItem={({ item: name, index }) => (
           <TouchableOpacity

@@ -28,7 +28,6 @@ export const ItemProductListCart = memo(({ merchantId }: { merchantId: string })
         renderItem={draw}
         initialNumToRender={5}
         ItemSeparatorComponent={Line}
-        keyboardShouldPersistTaps="handled"
         emptyListContainerStyles={empty}
         ListEmptyComponent={
           <ZTEmptyList

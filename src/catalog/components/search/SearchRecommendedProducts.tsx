@@ -31,7 +31,6 @@ const SearchRecommendedList = ({ products }: { products: readonly ProductRecord[
         />
       )}
       initialNumToRender={3}
-      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       style={styles.edgeToEdge}
       contentContainerStyle={styles.row}

@@ -63,7 +63,7 @@ export const ResultFrame = ({
         headerID={testID}
       />
       <ViewportTracker>
-        <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+        <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
           <View style={styles.news}>
             <PageHeading picture={<ZTIcons icon={image} />} title={title} text={description} emphasis={emphasis} />
           </View>

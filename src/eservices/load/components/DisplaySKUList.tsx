@@ -85,7 +85,6 @@ export const DisplaySKUList = ({
         loaded={products}
         data={shown}
         keyExtractor={({ code }) => code}
-        keyboardShouldPersistTaps="handled"
         renderItem={({ item, index }) => (
           <ProductRow
             product={item}

@@ -86,7 +86,6 @@ export const MySukiCustomersList = ({
     <ZTFlatList
       data={shown}
       keyExtractor={({ id }) => id}
-      keyboardShouldPersistTaps="handled"
       viewabilityConfig={mostlySeen}
       onViewableItemsChanged={see}
       onMomentumScrollEnd={({ nativeEvent }) =>

@@ -148,7 +148,6 @@ const DisplayAvailableMerchants = ({ route: { params }, navigation }: ScreenProp
         loaded={loaded}
         data={list}
         keyExtractor={idOf}
-        keyboardShouldPersistTaps="handled"
         renderItem={renderItem}
         ListHeaderComponent={
           isWithCategories && providers ? (

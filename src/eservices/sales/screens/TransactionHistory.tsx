@@ -80,7 +80,6 @@ const TransactionHistory = () => {
         loaded={{ ...sales, loadMore: undefined }}
         data={toSaleRows(sales.items)}
         keyExtractor={(row) => ('heading' in row ? row.heading : String(row.id))}
-        keyboardShouldPersistTaps="handled"
         scrollEventThrottle={100}
         onScroll={({ nativeEvent }) => {
           offset.current = nativeEvent.contentOffset.y;

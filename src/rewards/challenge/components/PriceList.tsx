@@ -50,7 +50,6 @@ export const PriceList = ({ search, screenName, header, testIdPrefix }: PriceLis
         data={products}
         keyExtractor={({ id }) => id}
         ListHeaderComponent={header}
-        keyboardShouldPersistTaps="handled"
         renderItem={({ item, index }) => (
           <SpcProduct
             product={item}

@@ -51,7 +51,6 @@ export const SearchedCustomers = <Person extends { first_name: string }>({
       <LoadedList
         {...list}
         data={found}
-        keyboardShouldPersistTaps="handled"
         empty={people.length ? <SukiListEmptyView text={texts.NOBODY_FOUND} /> : empty}
       />
     </>

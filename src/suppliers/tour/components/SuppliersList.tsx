@@ -52,7 +52,6 @@ export const SuppliersList = ({
       data={toRows(suppliers)}
       extraData={preferredSuppliers}
       keyExtractor={(row) => ('heading' in row ? row.heading : String(row.supplier.sid))}
-      keyboardShouldPersistTaps="handled"
       renderItem={({ item }) => {
         if ('heading' in item) return <ListHeading title={item.heading} />;
         const { supplier, index } = item;

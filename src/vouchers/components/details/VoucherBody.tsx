@@ -111,7 +111,7 @@ export const VoucherBody = ({ voucher }: { voucher: VoucherRecord }) => {
   };
   return (
     <>
-      <ScrollView>
+      <ScrollView keyboardShouldPersistTaps="handled">
         <Banner imgUrl={voucher.voucher_banner_image} />
         <View style={styles.block}>
           <View>
