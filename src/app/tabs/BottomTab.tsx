@@ -59,7 +59,7 @@ export const BottomTab = memo(
         ) : (
           sign
         )}
-        <Text style={[styles.label, { color: paint }]} numberOfLines={1}>
+        <Text style={[styles.label, { color: paint }]} numberOfLines={1} maxFontSizeMultiplier={1.2}>
           {isSevenAmDeals ? texts.SALE : title}
         </Text>
       </Pressable>

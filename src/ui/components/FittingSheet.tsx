@@ -33,7 +33,7 @@ export const FittingSheet = ({
     sheetRef.current?.setHeight(fitting);
   };
   return (
-    <ZTBottomSheet isBare ref={sheetRef} maxHeight={height} onBackgroundClose={onClose} testID={testID}>
+    <ZTBottomSheet isBare ref={sheetRef} maxHeight={height} keepsHeight onBackgroundClose={onClose} testID={testID}>
       <ScrollView contentContainerStyle={styles.content} onContentSizeChange={fit} keyboardShouldPersistTaps="handled">
         <Text style={styles.title} accessibilityRole="header">
           {title}

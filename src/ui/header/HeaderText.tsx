@@ -3,7 +3,7 @@ import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/themeContext';
-import { fitTitle } from './fitTitle';
+import { fitTitle, titleGrowth } from './fitTitle';
 import type { HeaderTheme } from './headerTheme';
 
 export interface HeaderTextProps {
@@ -38,7 +38,7 @@ export const HeaderText = ({
   const heading = (
     <Text
       numberOfLines={subHeader ? 1 : fitting.numberOfLines}
-      maxFontSizeMultiplier={1.3}
+      maxFontSizeMultiplier={titleGrowth}
       accessibilityRole="header"
       style={[
         boldHeader ? screenHeaderBoldText : screenLightHeaderText,

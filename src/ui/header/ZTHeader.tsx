@@ -14,6 +14,7 @@ import { Typography } from '@/ui/styles/typography';
 import { getID, testIdSuffixes } from '@/ui/testIds';
 import { uiTexts } from '@/ui/texts';
 import { createStyles } from '@/ui/theme/createStyles';
+import { titleGrowth } from './fitTitle';
 
 type AnimatedStyle<S> = Animated.WithAnimatedValue<StyleProp<S>>;
 
@@ -111,7 +112,7 @@ export const ZTHeader = ({
           <Animated.Text
             style={[styles.title, textStyles]}
             numberOfLines={numberOfLines}
-            maxFontSizeMultiplier={1.3}
+            maxFontSizeMultiplier={titleGrowth}
             accessibilityRole="header"
             {...getID(testID + ANIMATED_TEXT)}
           >

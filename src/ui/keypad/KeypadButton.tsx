@@ -95,7 +95,8 @@ export const KeypadButton = ({
           ) : isErase ? (
             <FAIcon icon="backspace" size={textStyles.fontSize} color={textStyles.color} />
           ) : (
-            <Text style={textStyles} numberOfLines={1} adjustsFontSizeToFit>
+            // The keys have no room for more, and their digits are large as they are.
+            <Text style={textStyles} numberOfLines={1} adjustsFontSizeToFit allowFontScaling={false}>
               {value}
             </Text>
           )}

@@ -73,6 +73,7 @@ export const ZTKeyboard = ({
     <ZTBottomSheet
       ref={sheet}
       maxHeight={maxHeight}
+      keepsHeight
       radius={1}
       hasDraggableIcon={false}
       isDraggable={false}

@@ -50,7 +50,7 @@ const useStyles = createStyles((theme) => ({
   chips: { gap: 8, paddingVertical: 10, paddingHorizontal: 14 },
   chip: {
     justifyContent: 'center',
-    height: 36,
+    minHeight: 36,
     paddingHorizontal: 14,
     borderRadius: 18,
     backgroundColor: theme.highlight,

@@ -56,7 +56,7 @@ interface ConfirmSheetContentProps extends Timing {
   buttonCaptionText?: string;
   buttonCaptionStyle?: StyleProp<TextStyle>;
   renderButtonCaptionText?: () => ReactNode;
-  /** The content is `maxSnap - minSnap` high. */
+  /** The content is at least `maxSnap - minSnap` high. */
   maxSnap?: number;
   minSnap?: number;
   marginBottom?: number;
@@ -138,7 +138,7 @@ export const ConfirmSheetContent = ({
     textStyles: customStyles.largeButton.textStyles({ appTheme, customStyles: { color, fontSize: buttonText } }),
   });
   return (
-    <View style={{ height: maxSnap - minSnap, backgroundColor: appTheme.surface }}>
+    <View style={{ flexGrow: 1, minHeight: maxSnap - minSnap, backgroundColor: appTheme.surface }}>
       {showXMark ? (
         <View style={[styles.header, styles.headerSpace, headerContainerStyles]}>
           <TouchableOpacity

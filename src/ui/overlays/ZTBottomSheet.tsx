@@ -5,7 +5,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { useIsCovered } from '@/core/screenFocus';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { calculatedDimensions } from '@/ui/styles/dimensions';
+import { calculatedDimensions, withLetters } from '@/ui/styles/dimensions';
 import { Pixel } from '@/ui/styles/pixel';
 import { getID } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -15,7 +15,10 @@ import { closeBottomSheetByRef } from './bottomSheetHelpers';
 export interface ZTBottomSheetProps
   extends Omit<BottomSheetProps, 'height' | 'bottomInset' | 'isCovered' | 'draggable' | 'onClose' | 'closeFunction'> {
   ref?: Ref<BottomSheet>;
+  /** For letters of the usual size: with larger ones the sheet is higher, up to most of the window. */
   maxHeight?: number;
+  /** Its height is right for letters of any size: it was measured, or is that of keys. */
+  keepsHeight?: boolean;
   /** Without handle and cross, and not to be dragged: what it holds has the way out. */
   isBare?: boolean;
   isDraggable?: boolean;
@@ -34,6 +37,10 @@ export interface ZTBottomSheetProps
 
 const halfWindow = calculatedDimensions('window', 'height', 0.5) || 600;
 
+/** It grows with the letters, while something is still to be seen of what it covers. */
+const roomy = (height: number) =>
+  Math.max(height, Math.min(withLetters(height), calculatedDimensions('window', 'height', 0.9)));
+
 const styles = StyleSheet.create({ closeButton: { position: 'absolute', top: 24, left: 24, zIndex: 1 } });
 
 /** The app's bottom sheet. `showBottomSheetByRef` and `closeBottomSheetByRef` open and close it. */
@@ -42,6 +49,7 @@ export const ZTBottomSheet = ({
   isBare = false,
   hasDraggableIcon = !isBare,
   maxHeight = halfWindow,
+  keepsHeight = false,
   isDraggable = !isBare,
   backgroundColor,
   sheetBackgroundColor,
@@ -64,7 +72,7 @@ export const ZTBottomSheet = ({
       edgeColor={theme.borderPrimary}
       {...others}
       ref={sheet}
-      height={maxHeight}
+      height={keepsHeight ? maxHeight : roomy(maxHeight)}
       bottomInset={insets?.bottom}
       isCovered={useIsCovered()}
       hasDraggableIcon={hasDraggableIcon}

@@ -7,5 +7,8 @@ type Surface = 'window' | 'screen';
 /** The size at the moment of the call; components that follow changes use `useWindowDimensions`. */
 export const dimensions = (surface: Surface) => Dimensions.get(surface);
 
+/** A size that suits the usual letters, larger by as much as the phone's owner wants them. */
+export const withLetters = (size: number) => size * Math.max(1, dimensions('window').fontScale);
+
 export const calculatedDimensions = (surface: Surface, dimension: 'width' | 'height', factor = 1) =>
   dimensions(surface)[dimension] * factor;

@@ -48,7 +48,11 @@ export const SKUTag = ({
         ]}
       />
       <View style={[styles.ribbon, { top: -offset }, isCartBonusEnabled && { backgroundColor: theme.cartBonus }]}>
-        <Text style={[styles.ribbonText, isCartBonusEnabled && { color: theme.lightBGHigh }]} numberOfLines={1}>
+        <Text
+          style={[styles.ribbonText, isCartBonusEnabled && { color: theme.lightBGHigh }]}
+          numberOfLines={1}
+          maxFontSizeMultiplier={1}
+        >
           {tagText}
         </Text>
       </View>

@@ -58,13 +58,17 @@ export const BonusCoinsView = ({
         ]}
       >
         {isDiscount ? (
-          <Text style={[rebateAmount, { color }]} numberOfLines={1}>
+          <Text style={[rebateAmount, { color }]} numberOfLines={1} maxFontSizeMultiplier={1.2}>
             {isSimplified ? `${value}%` : texts.percentOff(value)}
           </Text>
         ) : null}
         {voucherType === voucherTypes.REBATE ? (
           <>
-            <Text style={[rebateAmount, { color, fontSize: rebatefontSize ?? 10 }]} numberOfLines={1}>
+            <Text
+              style={[rebateAmount, { color, fontSize: rebatefontSize ?? 10 }]}
+              numberOfLines={1}
+              maxFontSizeMultiplier={1.2}
+            >
               <Text style={[pesoIcon, !!rebatefontSize && { fontSize: rebatefontSize }]}>{`+${appStrings.PESOS}`}</Text>
               {showDecimal ? getformattedRebate({ amount: value }) : value}
             </Text>

@@ -127,5 +127,5 @@ const useStyles = createStyles((theme) => ({
   count: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
   amount: { ...Typography.boldText, fontSize: 17, lineHeight: 24, color: theme.textHigh },
   centavos: { fontSize: 12 },
-  button: { height: 56 },
+  button: { minHeight: 56 },
 }));

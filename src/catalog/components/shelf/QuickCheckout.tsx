@@ -51,10 +51,12 @@ export const QuickCheckout = ({
   return (
     <View style={[styles.bar, isAddToCartBTNDisabled && styles.off]}>
       <View style={styles.sum} {...getID(catalogTestIds.SHELF_UI.QUICK_CHECKOUT)}>
-        <Text style={styles.count} numberOfLines={1}>
+        <Text style={styles.count} numberOfLines={1} maxFontSizeMultiplier={1.2}>
           {count} {subText || shelfTexts.QUICK_CHECKOUT_SUBTEXT(count)}
         </Text>
-        <Text style={styles.amount}>{getPesosPrefixFixedToTwoDigits(price ?? cartAmount)}</Text>
+        <Text style={styles.amount} maxFontSizeMultiplier={1.2}>
+          {getPesosPrefixFixedToTwoDigits(price ?? cartAmount)}
+        </Text>
       </View>
       <View style={styles.arrow} aria-hidden>
         <View style={[styles.triangle, styles.third, dimmed]} />

@@ -19,6 +19,7 @@ const FAQSheet = ({ sheetRef }: { sheetRef: RefObject<BottomSheet | null> }) => 
     <ZTBottomSheet
       ref={sheetRef}
       maxHeight={maxHeight}
+      keepsHeight
       isDraggable={false}
       hasDraggableIcon={false}
       closeButtonID="credit-card-faqs-bottom-sheet-close-button"

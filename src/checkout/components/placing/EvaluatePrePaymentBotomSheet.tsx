@@ -34,6 +34,7 @@ export const EvaluatePrePaymentBotomSheet = ({
       isBare
       ref={ref}
       maxHeight={height}
+      keepsHeight
       closeButtonID="pre-eval-close-bottomsheet-btn"
       onBackgroundClose={null}
     >

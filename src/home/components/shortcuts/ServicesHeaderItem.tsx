@@ -62,7 +62,7 @@ export const ServicesHeaderItem = ({ item = {}, onPress }: ServicesHeaderItemPro
     <TouchableOpacity style={styles.column} onPress={press} accessibilityRole="button" {...getID(testId)}>
       <View style={styles.box}>
         {picture()}
-        {isNew && <Text style={styles.badge}>{`${appStrings.NEW} `}</Text>}
+        {isNew && <Text style={styles.badge} maxFontSizeMultiplier={1}>{`${appStrings.NEW} `}</Text>}
       </View>
       <Text style={styles.label} maxFontSizeMultiplier={1.2}>
         {label}

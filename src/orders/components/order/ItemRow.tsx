@@ -4,19 +4,27 @@ import type { ParcelItem } from '@/contract/records/order';
 import { getRoundedPrice, numberWithCommas } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { orderTexts as texts } from '@/orders/orderTexts';
+import { withLetters } from '@/ui/styles/dimensions';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const money = (amount: number) => numberWithCommas(getRoundedPrice(amount));
+
+const widths = { price: 62, quantity: 32, total: 70 };
+
+/** A figure at the right of its column, which is wide enough for it in letters of any size. */
+const column = (name: keyof typeof widths) => ({ width: withLetters(widths[name]), textAlign: 'right' }) as const;
 
 export const ItemsHead = () => {
   const styles = useStyles();
   return (
     <View style={[styles.row, styles.head]}>
       <Text style={[styles.label, styles.name]}>{texts.ITEMS}</Text>
-      <Text style={[styles.label, styles.price]}>{texts.PRICE}</Text>
-      <Text style={[styles.label, styles.quantity]}>{texts.QTY}</Text>
-      <Text style={[styles.label, styles.total]}>{texts.TOTAL}</Text>
+      <View style={styles.figures}>
+        <Text style={[styles.label, column('price')]}>{texts.PRICE}</Text>
+        <Text style={[styles.label, column('quantity')]}>{texts.QTY}</Text>
+        <Text style={[styles.label, column('total')]}>{texts.TOTAL}</Text>
+      </View>
     </View>
   );
 };
@@ -36,24 +44,27 @@ export const ItemRow = ({ item, isInclusion = false, isStrong = false }: ItemRow
   const isFromBundle = !isInclusion && isItemPartOfBundle(item);
   return (
     <View style={styles.row}>
-      <Text style={[styles.text, styles.name, isStrong && styles.strong]} numberOfLines={2}>
+      <Text style={[styles.text, styles.name, styles.ofItem, isStrong && styles.strong]} numberOfLines={2}>
         {isFromBundle ? `${texts.FROM_BUNDLE} ${name}` : name}
       </Text>
-      <Text style={[styles.text, styles.price]}>{money(quantity ? value / quantity : 0)}</Text>
-      <Text style={[styles.text, styles.quantity]}>{quantity}</Text>
-      <Text style={[styles.text, styles.strong, styles.total]}>{money(value)}</Text>
+      <View style={styles.figures}>
+        <Text style={[styles.text, styles.price, column('price')]}>{money(quantity ? value / quantity : 0)}</Text>
+        <Text style={[styles.text, column('quantity')]}>{quantity}</Text>
+        <Text style={[styles.text, styles.strong, column('total')]}>{money(value)}</Text>
+      </View>
     </View>
   );
 };
 
 const useStyles = createStyles((theme) => ({
-  row: { flexDirection: 'row', gap: 6, paddingVertical: 6 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', columnGap: 6, paddingVertical: 6 },
   head: { paddingTop: 0, borderBottomWidth: 1, borderColor: theme.borderTertiary, marginBottom: 4 },
   label: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
   text: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
   strong: { fontFamily: Typography.semiBoldText.fontFamily },
   name: { flex: 1 },
-  price: { width: 62, textAlign: 'right', color: theme.textLow },
-  quantity: { width: 32, textAlign: 'right' },
-  total: { width: 70, textAlign: 'right' },
+  /** With less beside the figures it has a line of its own. */
+  ofItem: { minWidth: 80 },
+  figures: { flexDirection: 'row', gap: 6 },
+  price: { color: theme.textLow },
 }));

@@ -188,7 +188,7 @@ const useStyles = createStyles((theme) => ({
   more: {
     justifyContent: 'center',
     width: 108,
-    height: 60,
+    minHeight: 60,
     padding: 8,
     borderRadius: 8,
     backgroundColor: theme.highlight,
