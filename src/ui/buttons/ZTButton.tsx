@@ -23,6 +23,8 @@ export interface ZTButtonProps extends Omit<TouchableOpacityProps, 'style' | 'di
   buttonStyles?: StyleProp<ViewStyle>;
   textStyles?: StyleProp<TextStyle>;
   label?: ReactNode;
+  /** How far the label grows with the phone's letters, in a button that can't. */
+  maxFontSizeMultiplier?: number;
   icon?: ImageSourcePropType | '';
   iconStyles?: StyleProp<ImageStyle>;
   iconComponent?: Slot;
@@ -51,6 +53,7 @@ export const ZTButton = ({
   buttonStyles,
   textStyles,
   label,
+  maxFontSizeMultiplier,
   icon,
   iconStyles,
   iconComponent,
@@ -84,7 +87,11 @@ export const ZTButton = ({
         style={[buttonStyles, { backgroundColor: theme.primaryBG2Color }]}
       >
         {/* The words keep the button's size. */}
-        {label ? <Text style={[textStyles, styles.unseen]}>{label}</Text> : null}
+        {label ? (
+          <Text style={[textStyles, styles.unseen]} maxFontSizeMultiplier={maxFontSizeMultiplier}>
+            {label}
+          </Text>
+        ) : null}
         <View style={[StyleSheet.absoluteFill, styles.dots, edge]}>
           <LoadingDots />
         </View>
@@ -121,7 +128,11 @@ export const ZTButton = ({
       ) : null}
       {draw(iconComponent, grey)}
       {label ? (
-        <Text style={[textStyles, grey && { color: grey }]} {...getID(buttonTestID + LABEL)}>
+        <Text
+          style={[textStyles, grey && { color: grey }]}
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
+          {...getID(buttonTestID + LABEL)}
+        >
           {label}
         </Text>
       ) : null}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type ColorValue, type StyleProp, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { cardEdge } from '@/ui/styles/cardEdge';
+import { lineLimit } from '@/ui/styles/dimensions';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -44,11 +45,11 @@ export const Ticket = ({
   const notch = [styles.notch, cornerBgColor !== undefined && { backgroundColor: cornerBgColor }];
   const words = (
     <>
-      <Text style={styles.title} numberOfLines={2}>
+      <Text style={styles.title} numberOfLines={lineLimit(2)}>
         {title}
       </Text>
       {Boolean(text) && (
-        <Text style={styles.text} numberOfLines={2}>
+        <Text style={styles.text} numberOfLines={lineLimit(2)}>
           {text}
         </Text>
       )}
@@ -69,7 +70,11 @@ export const Ticket = ({
       <View style={styles.main}>
         <View style={styles.stub}>
           {picture}
-          <Text style={[styles.reward, (reward?.length ?? 0) > 8 && styles.longReward]} numberOfLines={2}>
+          <Text
+            style={[styles.reward, (reward?.length ?? 0) > 8 && styles.longReward]}
+            numberOfLines={2}
+            maxFontSizeMultiplier={1.1}
+          >
             {reward}
           </Text>
         </View>

@@ -10,6 +10,7 @@ import { useBackPress } from '@/ui/hooks/useBackHandler';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import type { IconReference } from '@/ui/icons/iconFamilies';
 import { Containers } from '@/ui/styles/containers';
+import { lineLimit } from '@/ui/styles/dimensions';
 import { Typography } from '@/ui/styles/typography';
 import { getID, testIdSuffixes } from '@/ui/testIds';
 import { uiTexts } from '@/ui/texts';
@@ -20,6 +21,7 @@ type AnimatedStyle<S> = Animated.WithAnimatedValue<StyleProp<S>>;
 
 interface ZTHeaderProps {
   text?: string;
+  /** Without it a title that large letters make too long takes a second line. */
   numberOfLines?: number;
   /** Whether back, drawn or on the phone, leaves the screen. */
   isGoBackAllowed?: boolean;
@@ -49,7 +51,7 @@ const { HEADER, VIEW_GROUP, ANIMATED_TEXT, LEFT_ICON_BTN } = testIdSuffixes.ZT_H
 /** The bar at the top of a screen. It answers the phone's back button, whatever it shows at its left. */
 export const ZTHeader = ({
   text = '',
-  numberOfLines = 1,
+  numberOfLines,
   isGoBackAllowed = true,
   onLeftIconPress,
   showLeftIcon = true,
@@ -110,8 +112,8 @@ export const ZTHeader = ({
       <Animated.View style={[styles.middle, textContainerStyles]} {...getID(testID + VIEW_GROUP)}>
         {text ? (
           <Animated.Text
-            style={[styles.title, textStyles]}
-            numberOfLines={numberOfLines}
+            style={[styles.title, numberOfLines === undefined && lineLimit(1) > 1 && styles.dense, textStyles]}
+            numberOfLines={numberOfLines ?? lineLimit(1)}
             maxFontSizeMultiplier={titleGrowth}
             accessibilityRole="header"
             {...getID(testID + ANIMATED_TEXT)}
@@ -135,4 +137,5 @@ const useStyles = createStyles((theme) => ({
   icon: { color: theme.primaryBase },
   middle: { flex: 1, ...Containers.columnCenterCenter },
   title: { ...Typography.boldText, fontSize: 17, lineHeight: 32, color: theme.textHigh },
+  dense: { lineHeight: 24 },
 }));

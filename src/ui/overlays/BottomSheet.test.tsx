@@ -18,7 +18,14 @@ const open = (props: Partial<ZTBottomSheetProps> = {}) => {
   const sheet = createRef<BottomSheet>();
   const onClosed = jest.fn();
   render(
-    <ZTBottomSheet ref={sheet} maxHeight={300} onVisibilityUpdateCallback={onClosed} testID="panel" {...props}>
+    <ZTBottomSheet
+      ref={sheet}
+      maxHeight={300}
+      keepsHeight
+      onVisibilityUpdateCallback={onClosed}
+      testID="panel"
+      {...props}
+    >
       <Text>content</Text>
     </ZTBottomSheet>,
   );

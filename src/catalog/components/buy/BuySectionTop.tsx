@@ -8,6 +8,7 @@ import { appStrings } from '@/core/appStrings';
 import { SearchButton } from '@/ui/header/SearchButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
+import { lineLimit, withLetters } from '@/ui/styles/dimensions';
 import { Spacing } from '@/ui/styles/spacing';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -23,10 +24,10 @@ export const BuySectionTop = ({ screenName }: { screenName: string }) => {
     });
   return (
     <View style={styles.top}>
-      <Text style={styles.title} numberOfLines={1} accessibilityRole="header">
+      <Text style={styles.title} numberOfLines={lineLimit(1)} accessibilityRole="header">
         {appStrings.ORDER_VUDARUR}
       </Text>
-      <View style={styles.search}>
+      <View style={[styles.search, { width: withLetters(95) }]}>
         <SearchButton
           displayText={texts.FIND}
           onSearchButtonPress={tellSearch}
@@ -43,7 +44,7 @@ export const BuySectionTop = ({ screenName }: { screenName: string }) => {
 const useStyles = createStyles((theme) => ({
   top: { ...Containers.rowBetweenCenter, gap: 8, marginTop: 5, marginHorizontal: Spacing.sectionPaddingHorizontal },
   title: { ...Typography.boldText, flexShrink: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  search: { width: 95, height: 38 },
+  search: { height: 38 },
   pill: {
     minHeight: 38,
     height: 38,

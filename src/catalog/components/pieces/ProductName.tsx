@@ -2,6 +2,7 @@ import { type StyleProp, Text, type TextStyle, View } from 'react-native';
 import { getProductName, withoutSize } from '@/catalog/rules/products/getProductName';
 import type { ProductRecord } from '@/contract/records/product';
 import { withWholeSizes } from '@/core/values/textHelpers';
+import { lineLimit } from '@/ui/styles/dimensions';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface ProductNameProps {
@@ -9,7 +10,7 @@ interface ProductNameProps {
   style?: StyleProp<TextStyle>;
   /** The size stands beside the name, not below it. */
   isOneLine?: boolean;
-  /** The most that the name may take. */
+  /** The most that the name may take, in letters of the usual size. */
   lines?: number;
 }
 
@@ -22,7 +23,7 @@ export const ProductName = ({ product, style, isOneLine = false, lines = isOneLi
   const isSizeApart = Boolean(size) && (name !== whole || !whole.includes(size ?? ''));
   const words = (
     <>
-      <Text style={[style, isOneLine && styles.shrinking]} numberOfLines={lines}>
+      <Text style={[style, isOneLine && styles.shrinking]} numberOfLines={isOneLine ? lines : lineLimit(lines)}>
         {withWholeSizes(name)}
       </Text>
       {isSizeApart ? (

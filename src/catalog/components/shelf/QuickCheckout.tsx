@@ -69,6 +69,7 @@ export const QuickCheckout = ({
         onPress={press}
         buttonStyles={styles.button}
         textStyles={styles.label}
+        maxFontSizeMultiplier={1.1}
         buttonTestID={catalogTestIds.SHELF_UI.CHECKOUT}
       />
     </View>

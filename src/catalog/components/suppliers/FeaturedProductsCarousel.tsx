@@ -28,6 +28,7 @@ import { navigate } from '@/core/navigation';
 import { dispatch, read } from '@/core/state/store';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
+import { withLetters } from '@/ui/styles/dimensions';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -146,8 +147,8 @@ export const FeaturedProductsCarousel = memo(
                   onPress={openProduct}
                   productID={`${FEATURED_PRODUCT_SKU}-${cardIndex}-${index}`}
                   showTokaraIconForRebate
-                  customContainerStyles={styles.card}
-                  customImageStyles={styles.picture}
+                  customContainerStyles={[styles.card, { width: withLetters(80) }]}
+                  customImageStyles={[styles.picture, { height: withLetters(80) }]}
                   customDetailsStyles={styles.details}
                   customDisplayTextStyles={styles.product}
                   customPriceTextStyles={styles.price}
@@ -168,8 +169,8 @@ const useStyles = createStyles((theme) => ({
   words: { flex: 1, gap: 2 },
   name: { ...Typography.boldText, fontSize: 14, lineHeight: 20, color: theme.textHigh },
   products: { gap: 12, paddingHorizontal: 14 },
-  card: { width: 80, minHeight: 150, borderWidth: 0, borderRadius: 0 },
-  picture: { height: 80, borderWidth: 1, borderRadius: 8, borderColor: theme.borderTertiary },
+  card: { minHeight: 150, borderWidth: 0, borderRadius: 0 },
+  picture: { borderWidth: 1, borderRadius: 8, borderColor: theme.borderTertiary },
   details: { gap: 2, paddingHorizontal: 0 },
   product: { fontSize: 11, lineHeight: 16 },
   price: { ...Typography.boldText, fontSize: 12, lineHeight: 16, color: theme.textHigh },

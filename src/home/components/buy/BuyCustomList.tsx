@@ -18,6 +18,7 @@ import { texts } from '@/home/texts';
 import { SearchButton } from '@/ui/header/SearchButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
+import { lineLimit, withLetters } from '@/ui/styles/dimensions';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { BuyCustomItem } from './BuyCustomItem';
@@ -55,11 +56,11 @@ export const BuyCustomList = memo(({ screenName }: { screenName: string }) => {
           <Text style={styles.title} accessibilityRole="header">
             {appStrings.ORDER}
           </Text>
-          <Text style={styles.note} numberOfLines={1}>
+          <Text style={styles.note} numberOfLines={lineLimit(1)}>
             {texts.USE_YOUR} {appStrings.LEDRA} {appStrings.PESOS}
           </Text>
         </View>
-        <View style={styles.search}>
+        <View style={[styles.search, { width: withLetters(117) }]}>
           <SearchButton
             displayText={catalogTexts.FIND}
             leftIconComponent={null}
@@ -88,7 +89,7 @@ const useStyles = createStyles((theme) => ({
   words: { flex: 1, minWidth: 0 },
   title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
   note: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },
-  search: { width: 117, height: 38 },
+  search: { height: 38 },
   pill: { minHeight: 38, height: 38, paddingLeft: 0, paddingRight: 0, borderRadius: 19 },
   prompt: { fontSize: 11, lineHeight: 16 },
   magnifier: {

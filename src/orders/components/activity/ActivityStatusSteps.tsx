@@ -49,7 +49,11 @@ const Step = ({ step }: { step: string }) => {
   return (
     <View style={[styles.step, look && { backgroundColor: look.backgroundColor }]}>
       {look && <FAIcon icon={look.icon} size={12} color="#FFFFFF" />}
-      {isToCome(step) && <Text style={styles.number} maxFontSizeMultiplier={1.2}>{step}</Text>}
+      {isToCome(step) && (
+        <Text style={styles.number} maxFontSizeMultiplier={1.2}>
+          {step}
+        </Text>
+      )}
     </View>
   );
 };
