@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { toDate, tomorrowAt } from '../support/clocks';
 import { orderGoods } from '../support/orderPayment';
 import type { Sandbox } from '../support/sandbox';
 import { startSignedIn } from '../support/startSignedIn';
@@ -89,9 +90,10 @@ test('no cash is lent to a store that has bills to pay, or has used all that it 
 });
 
 test('bills are due by the owner’s own day, from midnight to midnight', async ({ page, sandbox }) => {
-  const today = new Date(Date.now() + 8 * 3_600_000).toISOString().slice(0, 10);
+  const noon = tomorrowAt('12:00');
+  await sandbox.forward(noon - Date.now());
   for (const time of ['00:30', '23:30']) {
-    await page.clock.setFixedTime(`${today}T${time}:00+08:00`);
+    await page.clock.setFixedTime(`${toDate(noon)}T${time}:00+08:00`);
     if (time === '00:30') await startSignedIn(page, sandbox);
     await page.goto('/?open=MyBills&with={}');
     await expect(page.getByText(/^Bayaran (ngayon|bukas|sa)/)).toHaveText([

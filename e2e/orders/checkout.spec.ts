@@ -1,4 +1,5 @@
 import type { Locator } from '@playwright/test';
+import { setClocks, tomorrowAt } from '../support/clocks';
 import { fillCart } from '../support/fillCart';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
@@ -96,9 +97,8 @@ test('an owner who turns tomorrow down for its price gets the other dates for th
   sandbox,
 }) => {
   await sandbox.change({ flags: { is_next_day_delivery_enabled: true } });
-  // Nine in the morning: tomorrow is offered until the afternoon.
-  const today = new Date().toLocaleDateString('sv', { timeZone: 'Asia/Manila' });
-  await page.clock.install({ time: `${today}T09:00:00+08:00` });
+  // Tomorrow is offered until the afternoon.
+  await setClocks(page, sandbox, tomorrowAt('09:30'));
   await startSignedIn(page, sandbox);
   // 200 × ₱9.80 and 50 × ₱13.25, less 6% and a deal of ₱100
   await fillCart(page, sandbox, { 1100000: 200, 1100010: 50 });

@@ -1,3 +1,4 @@
+import { setClocks, tomorrowAt } from '../support/clocks';
 import { fillCart } from '../support/fillCart';
 import { findOnShelf } from '../support/findOnShelf';
 import { choosePayment, confirmId } from '../support/orderPayment';
@@ -171,11 +172,7 @@ test('a link says what has become of its deal; one for load leads there', async 
 });
 
 test('early-morning deals open at their time while their page is open', async ({ page, sandbox }) => {
-  // A minute before seven where the stores are
-  const morning = new Date();
-  morning.setUTCHours(46, 59, 0, 0);
-  await sandbox.forward(morning.getTime() - Date.now());
-  await page.clock.install({ time: morning });
+  await setClocks(page, sandbox, tomorrowAt('06:59'));
   await startSignedIn(page, sandbox);
   await page.goto('/?link=storeline://open/seven_am_deals');
   await expect(page.getByText('Magsisimula sa')).toBeVisible();
@@ -194,11 +191,7 @@ test('early-morning deals are found among other offers, and leave their list whe
   page,
   sandbox,
 }) => {
-  // Two minutes before nine where the stores are.
-  const morning = new Date();
-  morning.setUTCHours(24, 58, 0, 0);
-  await sandbox.forward(morning.getTime() - Date.now());
-  await page.clock.install({ time: morning });
+  await setClocks(page, sandbox, tomorrowAt('08:58'));
   await startSignedIn(page, sandbox);
   const superDeals = { source: 'super_deals', customListName: 'Super Deals', title: 'Super Deals' };
   await page.goto(`/?open=ProductCatalog&with=${encodeURIComponent(JSON.stringify(superDeals))}`);
@@ -223,10 +216,7 @@ test('one question stands before the first early-morning deal of a day, and none
   page,
   sandbox,
 }) => {
-  const morning = new Date();
-  morning.setUTCHours(23, 30, 0, 0);
-  await sandbox.forward(morning.getTime() - Date.now());
-  await page.clock.install({ time: morning });
+  await setClocks(page, sandbox, tomorrowAt('07:30'));
   await startSignedIn(page, sandbox);
   const asked = async () => (await sandbox.requests('getDripQuestions')).length;
   const before = await asked();

@@ -1,17 +1,15 @@
 import type { Page, Request } from '@playwright/test';
+import { day, toDate, wait } from '../support/clocks';
 import { enterNumber, enterSentCode } from '../support/signIn';
 import { signOut } from '../support/signOut';
 import { startSignedIn } from '../support/startSignedIn';
 import {
-  day,
   expenses,
   fillExpense,
   onOtherPhone,
   cashPart as part,
   saveExpense,
   startOnMonday,
-  toDate,
-  wait,
 } from '../support/storeTools';
 import { expect, test } from '../support/test';
 

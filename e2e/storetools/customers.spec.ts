@@ -1,9 +1,9 @@
 import { featureFlagKeys } from '../../src/contract/names/featureFlagKeys';
+import { day, setClocks, toDate, tomorrowAt } from '../support/clocks';
 import { enterNumber, enterSentCode, pressDigits } from '../support/signIn';
 import { signOut } from '../support/signOut';
 import { startSignedIn } from '../support/startSignedIn';
 import {
-  day,
   entries,
   fillCredit,
   history,
@@ -12,7 +12,6 @@ import {
   bookPart as part,
   saveCredit as save,
   takePayment,
-  toDate,
 } from '../support/storeTools';
 import { expect, test } from '../support/test';
 
@@ -97,9 +96,7 @@ test('a correction in the early morning keeps all days, and changes are not lost
   page,
   sandbox,
 }) => {
-  const morning = new Date(`${toDate(Date.now() + day)}T07:30:00+08:00`);
-  await page.clock.install({ time: morning });
-  await sandbox.forward(morning.getTime() - Date.now());
+  await setClocks(page, sandbox, tomorrowAt('07:30'));
   await startSignedIn(page, sandbox);
   await openBook(page, 'suki_credit');
   await part(page, 'suki-utang-row').filter({ hasText: 'Ambo' }).tap();

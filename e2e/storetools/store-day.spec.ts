@@ -1,11 +1,12 @@
 import type { Page } from '@playwright/test';
+import { day, setClocks, toDate, tomorrowAt, wait } from '../support/clocks';
 import { fillBill } from '../support/fillBill';
 import { findOnShelf } from '../support/findOnShelf';
 import { chooseCoins, choosePayment, confirmId } from '../support/orderPayment';
 import { openLoadPayment } from '../support/sellLoad';
 import { signOut } from '../support/signOut';
 import { startSignedIn } from '../support/startSignedIn';
-import { bookPart, day, fillCredit, openBook, saveCredit, takePayment, toDate, wait } from '../support/storeTools';
+import { bookPart, fillCredit, openBook, saveCredit, takePayment } from '../support/storeTools';
 import { expect, test } from '../support/test';
 
 const rosa = 'rosa.sarisari';
@@ -44,11 +45,8 @@ const sell = async (page: Page, result: string) => {
 
 test('a day of a store comes to what its owner has worked out by hand', async ({ page, sandbox }) => {
   test.slow();
-  // Half past seven where the stores are.
-  const morning = new Date();
-  morning.setUTCHours(23, 30, 0, 0);
-  await sandbox.forward(morning.getTime() - Date.now());
-  await page.clock.install({ time: morning });
+  const morning = tomorrowAt('07:30');
+  await setClocks(page, sandbox, morning);
   await sandbox.changeStore(rosa, { coins: 3000 });
   await startSignedIn(page, sandbox);
 
@@ -88,7 +86,7 @@ test('a day of a store comes to what its owner has worked out by hand', async ({
   // A neighbour buys on credit, and pays a part of it.
   await openBook(page, 'suki_credit');
   await bookPart(page, 'suki-utang-row').filter({ hasText: 'Jun' }).tap();
-  await fillCredit(page, '250', toDate(morning.getTime() + 7 * day));
+  await fillCredit(page, '250', toDate(morning + 7 * day));
   await saveCredit(page).tap();
   await takePayment(page, '100');
   await expect(page.getByText('₱150.00').filter({ visible: true })).toBeVisible();

@@ -1,8 +1,8 @@
+import { day, toDate, wait } from '../support/clocks';
 import {
   bookPart,
   cashPart,
   centavosOf,
-  day,
   entries,
   expenses,
   fillCredit,
@@ -14,8 +14,6 @@ import {
   sellLoad,
   startOnMonday,
   takePayment,
-  toDate,
-  wait,
 } from '../support/storeTools';
 import { expect, test } from '../support/test';
 

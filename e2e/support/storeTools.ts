@@ -1,13 +1,11 @@
 import type { Page } from '@playwright/test';
 import { servicePaths } from '../../src/contract/paths/services';
 import type { SukiTransaction } from '../../src/contract/records/customer';
+import { day, hour, setClocks, toDate } from './clocks';
 import type { Sandbox } from './sandbox';
 import { startSignedIn } from './startSignedIn';
 
 const rosa = 'rosa.sarisari';
-const hour = 3_600_000;
-export const day = 24 * hour;
-export const toDate = (moment: number) => new Date(moment).toISOString().slice(0, 10);
 
 const shown = (page: Page, id: string) => page.getByTestId(id).filter({ visible: true });
 
@@ -15,16 +13,9 @@ const shown = (page: Page, id: string) => page.getByTestId(id).filter({ visible:
 export const startOnMonday = async (page: Page, sandbox: Sandbox) => {
   const monday = (Math.ceil((Date.now() / day + 3) / 7) * 7 - 3) * day + hour;
   await sandbox.changeStore(rosa, { orderCount: 0 });
-  await sandbox.forward(monday - Date.now());
-  await page.clock.install({ time: monday });
+  await setClocks(page, sandbox, monday);
   await startSignedIn(page, sandbox);
   return monday;
-};
-
-/** Lets time pass, for the services as for the phone. */
-export const wait = async (page: Page, sandbox: Sandbox, hours: number) => {
-  await sandbox.forward(hours * hour);
-  await page.clock.fastForward(hours * hour);
 };
 
 const signIn = async (sandbox: Sandbox) => {
