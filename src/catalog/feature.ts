@@ -1,5 +1,6 @@
 import { refreshEvents, useAppEventListener } from '@/core/events';
 import type { Feature } from '@/core/feature';
+import { useNewDay } from '@/core/screenFocus';
 import { isCrumbo } from '@/core/settings/editions';
 import { envConfig } from '@/core/settings/envConfig';
 import { useLoadsAtStart } from '@/services/requests/useLoadsAtStart';
@@ -10,6 +11,7 @@ import { SupplierLoading } from './components/merchants/SupplierLoading';
 import { getCategories, getMerchants, getWhatIsMissing, loadsAtStart } from './requests/atStart';
 import { productStack, signedInRoutes, tabs } from './routes';
 import { activeMerchantSlice } from './state/activeMerchantSlice';
+import { DataContext } from './state/dataContext';
 import { orderAgainCarouselSlice } from './state/orderAgainCarouselSlice';
 import { productCategoriesSlice } from './state/productCategoriesSlice';
 import { withFirstProducts } from './state/products/withFirstProducts';
@@ -56,6 +58,8 @@ export const catalog: Feature = {
   useStartUp: () => {
     useAppEventListener({ eventName: refreshEvents.merchants, callBack: getMerchants });
     useRetryWithConnection(getWhatIsMissing);
+    // They name the next day on which they deliver.
+    useNewDay(() => DataContext.get().merchants.length > 0 && getMerchants());
     return { ...useLoadsAtStart(loadsAtStart), startMerchantSelectionTTIs, getMerchants, getCategories };
   },
   slots: { ProductUpdatePopUp, SupplierLoading },

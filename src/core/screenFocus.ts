@@ -95,6 +95,16 @@ export const useOwnerReturn = (onReturn: () => unknown) => {
   }, []);
 };
 
+/** Calls `onNewDay` when the owner comes back to an app that was left open the day before. */
+export const useNewDay = (onNewDay: () => unknown) => {
+  const seen = useRef(new Date().toDateString());
+  useOwnerReturn(() => {
+    const today = new Date().toDateString();
+    if (today !== seen.current) onNewDay();
+    seen.current = today;
+  });
+};
+
 /** For a screen that ends by itself: the first end counts, and waits until no other screen lies over this one. */
 export const useSingleEnd = () => {
   const isInFront = useFocusCheck();

@@ -6,7 +6,7 @@ import { getCartDates } from '@/checkout/rules/dates/cartDates';
 import { isDateBlocked } from '@/checkout/rules/dates/isDateBlocked';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { DeliveryDate } from '@/contract/records/order';
-import { useScreenReturn } from '@/core/screenFocus';
+import { useOwnerReturn } from '@/core/screenFocus';
 import { isSame } from '@/core/values/isSame';
 import { sum, toNumber } from '@/core/values/numbers';
 import { useLoaded } from '@/services/requests/useLoaded';
@@ -22,7 +22,7 @@ export const useCartDates = (payload: MerchantOrderPayload, onPayloadChanged: (c
     { query: GET_DELIVERY_DATE, location: 'GET_DELIVERY_DATE' },
     { merchant_id },
   );
-  useScreenReturn(answer.reload);
+  useOwnerReturn(answer.reload);
 
   const offer = (dates: Dates, chosen = chosenIn(known)) => {
     const cart = {

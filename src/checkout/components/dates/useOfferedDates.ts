@@ -6,7 +6,7 @@ import { useGetDeliveryFeeModifiers } from '@/checkout/state/useGetDeliveryFeeMo
 import type { DeliveryReservation } from '@/contract/records/cart';
 import type { DeliveryDate } from '@/contract/records/order';
 import type { PaymentInProgress } from '@/contract/records/payment';
-import { useScreenReturn } from '@/core/screenFocus';
+import { useOwnerReturn } from '@/core/screenFocus';
 
 type Dates = readonly DeliveryDate[];
 
@@ -50,7 +50,7 @@ export const useOfferedDates = ({ merchantId, listed = [], hasExistingOrder, res
     else setDates([]);
     load();
   }, [merchantId]);
-  useScreenReturn(load);
+  useOwnerReturn(load);
 
   const select = (_: string, position?: number) =>
     setDates(dates.map((date) => ({ ...date, selected: date.position === position })));
