@@ -61,5 +61,7 @@ export const attend = async (
   if (kind === 'answerLost') return hangUp();
   if (kind && response.ok) response = (await afterWork[kind]?.(entry.service === 'API_URI', response)) ?? response;
   logged.status = response.status;
+  // Their clock may have been moved.
+  response.headers.set('date', new Date(call.world.now()).toUTCString());
   return response;
 };

@@ -1,4 +1,4 @@
-import { setClocks, tomorrowAt } from '../support/clocks';
+import { setClocks, tomorrowAt, wait } from '../support/clocks';
 import { fillCart } from '../support/fillCart';
 import { findOnShelf } from '../support/findOnShelf';
 import { choosePayment, confirmId } from '../support/orderPayment';
@@ -33,7 +33,7 @@ test('card, quick add, cart and order name one price, also when a discount ends 
   await expect(page.getByTestId('confirm-order-btn')).toBeVisible();
   await expect(discounted.first()).toBeVisible();
 
-  await page.clock.fastForward('01:00:00');
+  await wait(page, sandbox, 1);
   await expect(full.first()).toBeVisible();
   await expect(discounted).toHaveCount(0);
   await page.goBack();

@@ -3,6 +3,7 @@ import advancedFormat from 'dayjs/plugin/advancedFormat';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
 import utc from 'dayjs/plugin/utc';
+import { serviceNow } from '@/core/serviceClock';
 import { dateFormats } from './dateFormats';
 
 dayjs.extend(utc);
@@ -152,7 +153,7 @@ export const isWithinNextXDaysIncludingToday = (date: DateInput, days: number) =
 
 export const isDateBetween = (date: DateInput, start: DateInput, end: DateInput) =>
   getUtcTime(date) >= getUtcTime(start) && getUtcTime(date) <= getUtcTime(end);
-export const isInBetween = (start: DateInput, end: DateInput, date: DateInput = new Date()) =>
+export const isInBetween = (start: DateInput, end: DateInput, date: DateInput = serviceNow()) =>
   isDateBetween(date, start, end);
 
 // Labels

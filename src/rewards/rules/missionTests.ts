@@ -1,5 +1,6 @@
 import { ESERV_MISSION_BLOCK_MISSIONS, MissionRewardTypes, SPIN_THE_WHEEL } from '@/contract/missions';
 import { MISSION_TYPES } from '@/contract/promotions';
+import { serviceNow } from '@/core/serviceClock';
 import { addTangoZulu, getTimeFromDate, toMonthDay } from '@/core/values/dates';
 import { parseJSONObjectString } from '@/core/values/json';
 import { isMissionCompleted, type Mission, sortMissionsByPriority } from './missions';
@@ -12,11 +13,11 @@ export const isSpinTheWheel = (metric: unknown) => metric === SPIN_THE_WHEEL;
 export const isRebateMission = (rewardType: unknown) => rewardType === MissionRewardTypes.REBATE;
 /** Others have got all there was of its reward. */
 export const isEMissionFullyClaimed = (isFullyClaimed: unknown) => Boolean(isFullyClaimed);
-export const isComingSoon = (startDate: string) => moment(startDate) > Date.now();
+export const isComingSoon = (startDate: string) => moment(startDate) > serviceNow();
 
 /** It has begun, and isn't over. */
 export const isRunning = ({ startDate, dueDate }: Mission) =>
-  !isComingSoon(startDate) && !(moment(dueDate) < Date.now());
+  !isComingSoon(startDate) && !(moment(dueDate) < serviceNow());
 
 export type MissionState = 'claimed' | 'completed' | 'soon' | 'open';
 

@@ -5,6 +5,7 @@ import { completedCartRules } from '@/catalog/state/products/assortedProducts';
 import { refreshCartPrices, refreshPrices } from '@/catalog/state/products/refreshPrices';
 import { productRefreshEvents, subscribeAppEvent } from '@/core/events';
 import { keyValueStore } from '@/core/keyValueStore';
+import { serviceNow } from '@/core/serviceClock';
 import { followStore, read } from '@/core/state/store';
 import { nextChange } from '@/vouchers/rules/isLive';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
@@ -23,13 +24,13 @@ export const keepPromotions = () => {
 
   const wait = () => {
     clearTimeout(timer);
-    if (changesAt) timer = setTimeout(followClock, Math.min(changesAt - Date.now(), longestWait));
+    if (changesAt) timer = setTimeout(followClock, Math.min(changesAt - serviceNow(), longestWait));
   };
 
   /** One promotion has begun or ended: others that it had pushed out may hold again. */
   const followClock = () => {
     const { promotions = [] } = read(vouchersSlice.selectors.all);
-    if (changesAt && changesAt <= Date.now()) dispatchVouchers({ promotions });
+    if (changesAt && changesAt <= serviceNow()) dispatchVouchers({ promotions });
     else wait();
   };
 

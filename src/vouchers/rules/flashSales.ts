@@ -2,6 +2,7 @@ import { sortFlashSaleProducts } from '@/catalog/rules/products/orders';
 import { PromoType, RuleType } from '@/contract/promotions';
 import type { ProductRecord } from '@/contract/records/product';
 import type { PromotionData, VoucherRecord } from '@/contract/records/voucher';
+import { serviceNow } from '@/core/serviceClock';
 import { addTangoZulu, formatUtcDate, getTimeFromDate } from '@/core/values/dates';
 import { toNumber } from '@/core/values/numbers';
 
@@ -70,7 +71,7 @@ const getProductsWithPromoIds = (
 
 const isRunning = (voucher: VoucherRecord) => {
   const { start, end } = spanOf(voucher);
-  return start < Date.now() && Date.now() < end;
+  return start < serviceNow() && serviceNow() < end;
 };
 
 const lowersPrice = ({ rule_type, promo_type }: VoucherRecord) =>

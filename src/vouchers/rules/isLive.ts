@@ -1,5 +1,6 @@
 import { RuleType, VOUCHER_STATUS } from '@/contract/promotions';
 import type { PromotionRecord, PromotionRule, VoucherRecord } from '@/contract/records/voucher';
+import { serviceNow } from '@/core/serviceClock';
 import { getUtcTime } from '@/core/values/dates';
 import { parseJSONArrayString } from '@/core/values/json';
 
@@ -20,7 +21,7 @@ const momentOf = (time: string) => {
 };
 
 /** Whether a promotion, or a voucher made from one, holds at that moment: its times are universal, both ends count. */
-export const isLive = (promotion: Promotion, now = Date.now()) => {
+export const isLive = (promotion: Promotion, now = serviceNow()) => {
   const { status, is_deleted, display_start_time: start, display_end_time: end } = promotion;
   if (status !== VOUCHER_STATUS.ACTIVE || is_deleted !== '0') return false;
   // Without an end a product would be cheaper for good.
@@ -30,13 +31,13 @@ export const isLive = (promotion: Promotion, now = Date.now()) => {
 };
 
 /** Whether it holds, or is going to. */
-export const isLiveOrComing = (promotion: Promotion, now = Date.now()) => {
+export const isLiveOrComing = (promotion: Promotion, now = serviceNow()) => {
   const start = promotion.display_start_time ? momentOf(promotion.display_start_time) : now;
   return isLive(promotion, Math.max(now, start));
 };
 
 /** When the next of them begins or ends. */
-export const nextChange = (promotions: readonly Promotion[], now = Date.now()) => {
+export const nextChange = (promotions: readonly Promotion[], now = serviceNow()) => {
   // The end itself still counts.
   const times = promotions
     .filter((promotion) => isLiveOrComing(promotion, now))

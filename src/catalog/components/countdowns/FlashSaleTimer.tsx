@@ -3,6 +3,7 @@ import { AppState, type StyleProp, Text, type TextStyle, View, type ViewStyle } 
 import { texts } from '@/catalog/texts';
 import type { ProductRecord } from '@/contract/records/product';
 import { appEventChannels, emitAppEvent } from '@/core/events';
+import { serviceNow } from '@/core/serviceClock';
 import { getTimerValues, getUtcTime } from '@/core/values/dates';
 import { getPadStartDecimals } from '@/core/values/money';
 import { useCountdown } from '@/ui/hooks/useCountdown';
@@ -45,7 +46,7 @@ export const FlashSaleTimer = ({
   useEffect(() => {
     if (!isSevenAmDeals || !end) return;
     const { remove } = AppState.addEventListener('change', (state) => {
-      if (state === 'active' && getUtcTime(end) <= Date.now()) tellEnded();
+      if (state === 'active' && getUtcTime(end) <= serviceNow()) tellEnded();
     });
     return remove;
   }, [isSevenAmDeals, end]);

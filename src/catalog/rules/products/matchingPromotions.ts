@@ -1,5 +1,6 @@
 import type { ProductRecord } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
+import { serviceNow } from '@/core/serviceClock';
 import { isVoucherMatchesProduct } from '@/vouchers/rules/coupons/productIds';
 import { isLive, nextChange } from '@/vouchers/rules/isLive';
 
@@ -9,7 +10,7 @@ type Ids = Pick<ProductRecord, 'mother_product_id' | 'product_template_id' | 'me
 /** Running promotions by what they hold for: a family of products, or a template, which then is one supplier's. */
 type PromotionsByTarget = ReadonlyMap<string, Vouchers>;
 
-export const promotionsByTarget = (promotions: Vouchers, now = Date.now()): PromotionsByTarget => {
+export const promotionsByTarget = (promotions: Vouchers, now = serviceNow()): PromotionsByTarget => {
   const targets = new Map<string, VoucherRecord[]>();
   for (const promotion of promotions) {
     if (!promotion.motherProductId || !isLive(promotion, now)) continue;
@@ -25,7 +26,7 @@ let latest: { promotions: Vouchers; from: number; until: number; targets: Promot
 
 /** Products come page by page: the promotions are looked through once, until one of them begins or ends. */
 export const runningPromotions = (promotions: Vouchers): PromotionsByTarget => {
-  const now = Date.now();
+  const now = serviceNow();
   if (latest?.promotions !== promotions || now < latest.from || now >= latest.until) {
     const until = nextChange(promotions, now) ?? Number.POSITIVE_INFINITY;
     latest = { promotions, from: now, until, targets: promotionsByTarget(promotions, now) };

@@ -1,5 +1,6 @@
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
+import { noteServiceTime } from '@/core/serviceClock';
 import { getBearerAccessToken } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
 import { parseJSONObjectString } from '@/core/values/json';
@@ -29,6 +30,7 @@ export const ownToken = (query: string) =>
 export const sendGraphQL = <Data>({ query, variables, timeout = usualTimeout }: GraphQLRequest): Promise<Data> => {
   const operationName = nameIn.exec(query)?.[1] ?? '';
   return timed(operationName, async () => {
+    const sentAt = Date.now();
     const answer = await sendHttp({
       url: envConfig.API_URI,
       method: 'POST',
@@ -44,6 +46,7 @@ export const sendGraphQL = <Data>({ query, variables, timeout = usualTimeout }: 
     const { data, errors } = parseJSONObjectString<{ data: Data; errors: GraphQLFailure[] }>(answer.text);
     if (errors?.length) throw new RequestFailure({ graphQLErrors: errors });
     if (!data || !isSuccess(answer.status)) throw failureOf(answer);
+    noteServiceTime(answer.headers.date, sentAt);
     return data;
   });
 };

@@ -12,6 +12,7 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { emitAppEvent, productRefreshEvents } from '@/core/events';
+import { serviceNow } from '@/core/serviceClock';
 import { currencySign } from '@/core/settings/currency';
 import { getUtcTime } from '@/core/values/dates';
 import { ZTButton } from '@/ui/buttons/ZTButton';
@@ -59,7 +60,7 @@ export const SevenAmUpcomingDealsBanner = ({
     if (!start) return;
     const timer = setTimeout(
       () => emitAppEvent(productRefreshEvents.onRefreshCartPromos),
-      getUtcTime(start) - Date.now(),
+      getUtcTime(start) - serviceNow(),
     );
     return () => clearTimeout(timer);
   }, [start]);

@@ -1,5 +1,6 @@
 import { PromoType, RuleType } from '@/contract/promotions';
 import type { PromotionRecord, PromotionRewards, PromotionRule } from '@/contract/records/voucher';
+import { serviceNow } from '@/core/serviceClock';
 import { parseJSONArrayString, parseJSONObjectString } from '@/core/values/json';
 import { toNumber } from '@/core/values/numbers';
 import { orderBy } from '@/core/values/orderBy';
@@ -73,7 +74,7 @@ const pickers: Readonly<Record<string, typeof getPotentialProductPromo | undefin
  * Of running promotions that do the same for the same products, the best one. What has ended goes first, else it could
  * push out what runs; what is still to come stands beside it until its time.
  */
-export const handleDuplicatePromos = (promotions: readonly PromotionRecord[], now = Date.now()): KeyedPromotion[] => {
+export const handleDuplicatePromos = (promotions: readonly PromotionRecord[], now = serviceNow()): KeyedPromotion[] => {
   const newest = [...new Map(promotions.map((promotion) => [promotion.id, promotion])).values()];
   const known = filterPromos(newest.filter((promotion) => isLiveOrComing(promotion, now)));
   const kept = new Map<string, KeyedPromotion>();

@@ -1,5 +1,6 @@
 import type { PromotionRecord, VoucherRecord } from '@/contract/records/voucher';
 import { SORTING_ORDERS } from '@/contract/requests';
+import { serviceNow } from '@/core/serviceClock';
 import { getUtcTime } from '@/core/values/dates';
 import { toNumber } from '@/core/values/numbers';
 import { orderBy } from '@/core/values/orderBy';
@@ -20,7 +21,7 @@ export const getSevenAmVouchers = (vouchers: readonly VoucherRecord[], others: r
 /** When the next early-morning deals start, in universal time; null while none are known. */
 export const getNearestUpcoming7AmPromotion = (promotions: readonly PromotionRecord[] = []) => {
   const coming = promotions.filter(
-    (promotion) => doesPromoStartAt7amAndEndAt9am(promotion) && getUtcTime(promotion.display_start_time) > Date.now(),
+    (promotion) => doesPromoStartAt7amAndEndAt9am(promotion) && getUtcTime(promotion.display_start_time) > serviceNow(),
   );
   return sortVouchersByTimeStamp(coming, 'display_start_time')[0]?.display_start_time ?? null;
 };
