@@ -1,9 +1,14 @@
 import type { Locator } from '@playwright/test';
-import { setClocks, tomorrowAt } from '../support/clocks';
+import { day, setClocks, toDate, tomorrowAt, wait } from '../support/clocks';
 import { fillCart } from '../support/fillCart';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
+/** She orders from several suppliers at once. */
+const oliva = 'oliva.sabaysabay';
+/** As the app names a day such as "2027-01-05". */
+const dayOf = (date = '') =>
+  new Date(`${date}T00:00`).toLocaleDateString('en', { weekday: 'short', month: 'short', day: 'numeric' });
 const supplierOrder = encodeURIComponent(JSON.stringify({ merchantId: '1', merchantName: 'Storeline Direct' }));
 
 test('dates that could not be fetched come with the next try, and the chosen one goes on to the payment', async ({
@@ -47,7 +52,6 @@ test('two suppliers get one order, each for its own day, and share the coins of 
   page,
   sandbox,
 }) => {
-  const oliva = 'oliva.sabaysabay';
   await sandbox.changeStore(oliva, { coins: 2500 });
   await startSignedIn(page, sandbox, oliva);
   await fillCart(page, sandbox, { '1101000': 60, '2104002': 1, '3128000': 8 });
@@ -82,14 +86,26 @@ test('two suppliers get one order, each for its own day, and share the coins of 
   await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
   const [order, ...earlier] = await sandbox.orders(oliva);
   expect(earlier).toHaveLength(before);
-  const dayOf = (date = '') =>
-    new Date(`${date}T00:00`).toLocaleDateString('en', { weekday: 'short', month: 'short', day: 'numeric' });
   for (const [index, parcel] of order!.parcels.entries()) {
     expect(days[index]).toContain(dayOf(parcel.requested_delivery_date));
   }
   expect((await sandbox.store(oliva)).coins).toBe(310);
   // What wasn't ticked stays.
   await expect.poll(() => sandbox.cart(oliva)).toMatchObject([{ merchant_id: '3', quantity: 8 }]);
+});
+
+test('a cart that was left open over night goes by the dates of the new day', async ({ page, sandbox }) => {
+  const evening = tomorrowAt('21:00');
+  await setClocks(page, sandbox, evening);
+  await startSignedIn(page, sandbox, oliva);
+  await fillCart(page, sandbox, { '1101000': 60 });
+  await page.goto('/?open=OrderHome');
+  const delivery = page.getByTestId('delivery-of-1');
+  await expect(delivery).toContainText(dayOf(toDate(evening + day)));
+  await wait(page, sandbox, 12);
+  // The owner takes up the phone again.
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(delivery).toContainText(dayOf(toDate(evening + 2 * day)));
 });
 
 test('an owner who turns tomorrow down for its price gets the other dates for the same order', async ({

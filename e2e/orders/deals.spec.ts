@@ -1,4 +1,4 @@
-import { setClocks, tomorrowAt, wait } from '../support/clocks';
+import { hour, setClocks, tomorrowAt, wait } from '../support/clocks';
 import { fillCart } from '../support/fillCart';
 import { findOnShelf } from '../support/findOnShelf';
 import { choosePayment, confirmId } from '../support/orderPayment';
@@ -171,8 +171,13 @@ test('a link says what has become of its deal; one for load leads there', async 
   await expect(page.getByTestId('telco-service-0-huni')).toBeVisible();
 });
 
-test('early-morning deals open at their time while their page is open', async ({ page, sandbox }) => {
-  await setClocks(page, sandbox, tomorrowAt('06:59'));
+test('early-morning deals open at their time while their page is open, also on a phone that is hours off', async ({
+  page,
+  sandbox,
+}) => {
+  const morning = tomorrowAt('06:59');
+  await sandbox.forward(morning - Date.now());
+  await page.clock.install({ time: morning - 5 * hour });
   await startSignedIn(page, sandbox);
   await page.goto('/?link=storeline://open/seven_am_deals');
   await expect(page.getByText('Magsisimula sa')).toBeVisible();
