@@ -53,14 +53,16 @@ export const ZTQuantitySelector = memo(
   }: ZTQuantitySelectorProps) => {
     const styles = useStyles();
     const field = useRef<TextInput>(null);
-    const hasFocus = useRef(false);
+    /** What is typed stays, whatever the caller says meanwhile, until a step or the end of the entry. */
+    const isTyping = useRef(false);
     const [typed, setTyped] = useState(asText(quantity));
     useEffect(() => {
-      if (quantity !== undefined && !hasFocus.current) setTyped(asText(quantity));
+      if (quantity !== undefined && !isTyping.current) setTyped(asText(quantity));
     }, [quantity]);
     useBlurTextInputOnCloseKeyboard({ ref: field });
 
     const accept = (text: string) => {
+      isTyping.current = true;
       // Parts of a piece can't be had, nor less than none, nor what no store could hold.
       const isWhole = /^\d{0,6}$/.test(text);
       const accepted = isWhole ? Math.min(Number(text), maxLimit || Infinity) : quantity || 0;
@@ -71,7 +73,10 @@ export const ZTQuantitySelector = memo(
     const button = (isMinus: boolean, isDisabled: boolean, onPress?: () => void, testID?: string) => (
       <ZTButton
         buttonStyles={[styles.button, !isMinus && !isDisabled && styles.plus]}
-        onPress={onPress}
+        onPress={() => {
+          isTyping.current = false;
+          onPress?.();
+        }}
         isDisabled={isDisabled}
         hitSlop={6}
         accessibilityLabel={isMinus ? uiTexts.LESS : uiTexts.MORE}
@@ -95,10 +100,10 @@ export const ZTQuantitySelector = memo(
             value={typed}
             onChangeText={accept}
             onFocus={() => {
-              hasFocus.current = true;
+              isTyping.current = true;
             }}
             onBlur={() => {
-              hasFocus.current = false;
+              isTyping.current = false;
               onBlur?.(quantity);
             }}
             editable={!isDisable}

@@ -92,4 +92,13 @@ describe('a typed quantity', () => {
     act(() => screen.rerender(selector({ quantity: 10 })));
     expect(input().props.value).toBe('10');
   });
+
+  test('follows the steps, also while the field keeps the focus', () => {
+    render(selector({ plusButtonTestId: 'plus' }));
+    fireEvent(input(), 'focus');
+    fireEvent.changeText(input(), '12');
+    fireEvent.press(screen.getByTestId('plus'));
+    act(() => screen.rerender(selector({ quantity: 13 })));
+    expect(input().props.value).toBe('13');
+  });
 });

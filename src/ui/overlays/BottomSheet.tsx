@@ -2,8 +2,10 @@ import { Component, type ReactNode } from 'react';
 import {
   Animated,
   type ColorValue,
+  Keyboard,
   Modal,
   PanResponder,
+  Platform,
   type StyleProp,
   StyleSheet,
   TouchableWithoutFeedback,
@@ -82,6 +84,8 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
 
   show = () => {
     const { height } = this.props;
+    // Else older phones take the first press on a choice for one that closes the keyboard of a field below.
+    if (!this.state.isShown && Platform.OS !== 'web') Keyboard.dismiss();
     this.lastCall++;
     const growth = this.state.isShown ? height - this.state.height : this.total(height);
     if (growth > 0) this.offset.setValue(growth);

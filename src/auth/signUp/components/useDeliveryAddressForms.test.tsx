@@ -28,9 +28,10 @@ const open = () => {
     ({ userLocation }: { userLocation: typeof home }) => {
       const [values, setValues] = useState<AddressValues>({ street: '', province: '', city: '', barangay: '' });
       const inputs = Object.keys(values);
-      const state = { inputs, values, setValues, userLocation, hasCoordinates: true, isMapReady: true };
+      const changeValues = (changed: AddressValues) => setValues((before) => ({ ...before, ...changed }));
+      const state = { inputs, values, changeValues, userLocation, hasCoordinates: true, isMapReady: true };
       useDeliveryAddressForms({ ...state, setIsLoading: () => {} });
-      return { values, setValues };
+      return { values, changeValues };
     },
     { initialProps: { userLocation: home } },
   );
@@ -43,7 +44,7 @@ const answer = (...names: string[]) => act(async () => mockLookups.pop()?.onComp
 
 test('the places of a store follow its pin, and what was typed meanwhile stays', async () => {
   const { result, rerender } = open();
-  act(() => result.current.setValues({ ...result.current.values, street: 'Mabini' }));
+  act(() => result.current.changeValues({ street: 'Mabini' }));
   await answer('Bulacan', 'Marilao', 'Ibayo');
   expect(result.current.values).toEqual({ street: 'Mabini', province: 'Bulacan', city: 'Marilao', barangay: 'Ibayo' });
   rerender({ userLocation: store });
@@ -53,7 +54,7 @@ test('the places of a store follow its pin, and what was typed meanwhile stays',
 
 test('places that the owner has chosen stay, whenever the pin has its own', async () => {
   const { result, rerender } = open();
-  act(() => result.current.setValues({ ...result.current.values, province: 'Quezon' }));
+  act(() => result.current.changeValues({ province: 'Quezon' }));
   await answer('Bulacan', 'Marilao', 'Ibayo');
   rerender({ userLocation: store });
   expect(mockLookups).toEqual([]);

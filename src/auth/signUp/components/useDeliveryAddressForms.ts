@@ -21,7 +21,8 @@ export interface AddressFormState {
   /** The fields, in the order in which they stand. */
   inputs: readonly string[];
   values: AddressValues;
-  setValues: (values: AddressValues) => void;
+  /** Lays these over the others. */
+  changeValues: (values: AddressValues) => void;
   /** The store has a point on the map. */
   hasCoordinates: boolean;
   userLocation: Point;
@@ -45,7 +46,7 @@ export const useDeliveryAddressForms = ({
   ref,
   inputs,
   values,
-  setValues,
+  changeValues,
   hasCoordinates,
   userLocation,
   isMapReady,
@@ -91,8 +92,7 @@ export const useDeliveryAddressForms = ({
             [cityKey]: String(place.city_value ?? ''),
             [barangayKey]: String(place.barangay_value ?? ''),
           };
-          // What was typed meanwhile stays.
-          setValues({ ...latestValues.current, ...fromMap.current.places });
+          changeValues(fromMap.current.places);
           // Whoever was about to choose a place finds it chosen.
           if (bottomSheetRef.current?.state.isShown) leavePicker();
         }
@@ -131,7 +131,7 @@ export const useDeliveryAddressForms = ({
     const isNew = name !== values[activeList];
     // What lay in the earlier choice doesn't lie in this one.
     const emptied = isNew ? Object.fromEntries(below.map((key) => [key, ''])) : {};
-    setValues({ ...values, [activeList]: name, ...emptied });
+    changeValues({ [activeList]: name, ...emptied });
     const [next] = below;
     if (next && (isNew || !values[next])) return list(next);
     setFocusedKey(next || hasCoordinates ? '' : after(activeList));

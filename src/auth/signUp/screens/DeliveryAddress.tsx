@@ -50,7 +50,7 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
   const mobileNumber = route.params.mobileNumber ?? getContactNumberInRecord(record);
   const fields = isCompleteStoreProfile ? COMPLETE_PROFILE_ADDRESS_DETAILS : locationTexts.DELIVERY_ADDRESS_DETAILS;
   const inputs = Object.keys(fields).sort((one, other) => fields[one]!.position - fields[other]!.position);
-  const [values, setValues] = useSignUpDraft<AddressValues>(`address of ${mobileNumber}`, (kept) => ({
+  const [values, changeValues] = useSignUpDraft<AddressValues>(`address of ${mobileNumber}`, (kept) => ({
     ...Object.fromEntries(inputs.map((key) => [key, String(Object(record)[key] ?? '')])),
     ...(!isCompleteStoreProfile && kept),
   }));
@@ -171,7 +171,7 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
     navigation.navigate('EditMapPin', { ...route.params, ...point, timeStartTTI: getCurrentTime() });
   };
 
-  const change = (key: string) => (text: string) => setValues({ ...values, [key]: text });
+  const change = (key: string) => (text: string) => changeValues({ [key]: text });
   return (
     <SignUpFrame
       step={isCompleteStoreProfile ? undefined : stepCountProgress.step3}
@@ -215,7 +215,7 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
         ref={form}
         inputs={inputs}
         values={values}
-        setValues={setValues}
+        changeValues={changeValues}
         onChangeText={change}
         onClearText={(key) => () => change(key)('')}
         hasCoordinates={hasCoordinates}

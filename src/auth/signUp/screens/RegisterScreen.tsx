@@ -40,7 +40,7 @@ const { SIGN_UP_SCREEN, FORM, CONTINUE_BUTTON, ACCOUNT_EXISTS_SHEET } = testIds.
 /** The first step of a sign-up: who the owner is, and the number and name of the store. */
 const RegisterScreen = ({ route, navigation }: ScreenProps<'RegisterScreen'>) => {
   const { ttiTimeStart, mobileNumber } = route.params;
-  const [inputValues, setInputValues] = useSignUpDraft<RegisterValues>('registration', (kept) => ({
+  const [inputValues, changeInput] = useSignUpDraft<RegisterValues>('registration', (kept) => ({
     ...kept,
     ...(mobileNumber && { MobileNumber: formatMobileNumber(lastTenDigits(mobileNumber), '999 999 9999') }),
   }));
@@ -100,7 +100,7 @@ const RegisterScreen = ({ route, navigation }: ScreenProps<'RegisterScreen'>) =>
         inputFields={registerInputFields}
         inputValues={{ ...inputValues }}
         onInputChange={(text, key) => {
-          setInputValues({ ...inputValues, [key]: text });
+          changeInput({ [key]: text });
           setFormatError('');
         }}
         formatError={formatError}

@@ -53,7 +53,8 @@ const StoreAddress2 = ({ route, navigation }: ScreenProps<'StoreAddress2'>) => {
     callUpdateStoreByUsername({ address: composedAddress, city, homeDetails: home_details, landmark, subdivision });
   };
 
-  const change = (name: keyof typeof address) => (text: string) => setAddress({ ...address, [name]: text });
+  const change = (name: keyof typeof address) => (text: string) =>
+    setAddress((before) => ({ ...before, [name]: text }));
   return (
     <SignUpFrame
       screenName={current_screen_name}
