@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { Provider } from 'react-redux';
 import { combineReducers, createStore } from 'redux';
 import { paymentDetailsSlice } from '@/checkout/state/paymentDetailsSlice';
@@ -8,17 +8,27 @@ import { DynamicView } from './DynamicView';
 
 jest.mock('@/platform/storage/files', () => ({}));
 jest.mock('@/platform/device/datePicker', () => ({}));
+let mockAnswer: (decoded: string) => void;
+jest.mock('@/eservices/requests/decodeBill', () => ({
+  decodeBill: () =>
+    new Promise((resolve) => {
+      mockAnswer = resolve;
+    }),
+}));
 
 const store = createStore(combineReducers({ paymentDetailsReducer: paymentDetailsSlice.reducer }));
 const filled = jest.fn();
 
-const Form = ({ views }: { views: readonly FormField[] }) => {
+const Form = ({
+  views,
+  ...form
+}: Pick<ComponentProps<typeof DynamicView>, 'setQRData'> & { views: readonly FormField[] }) => {
   const [fields, setFields] = useState(views);
   const onDataFilled = (isComplete: boolean, list: readonly FormField[]) => {
     filled(isComplete, Object.fromEntries(list.map(({ key, value }) => [key, value])));
     setFields(list);
   };
-  return <DynamicView formFields={fields} onDataFilled={onDataFilled} />;
+  return <DynamicView {...form} formFields={fields} onDataFilled={onDataFilled} />;
 };
 
 const options = [
@@ -43,4 +53,23 @@ test('fields that fill themselves in one moment keep each other’s value, and w
   await act(() => fireEvent.changeText(screen.getByTestId('-number-amount'), '1,250.505'));
   await act(() => fireEvent.press(screen.getByText('Whole')));
   expect(filled).toHaveBeenLastCalledWith(true, expect.objectContaining({ kind: 'Whole', amount: '1250.50' }));
+});
+
+test('what a service knows of a corrected account comes too late for an amount that was typed meanwhile', async () => {
+  const setQRData = jest.fn();
+  await render(
+    <Provider store={store}>
+      <Form
+        setQRData={setQRData}
+        views={[
+          { key: 'account', type: 'text', label: 'Account', value: '204011', scan_api: true, is_data_fetched: true },
+          { key: 'amount', type: 'number', label: 'Amount', value: '450.50' },
+        ]}
+      />
+    </Provider>,
+  );
+  await act(() => fireEvent(screen.getByTestId('-text-account'), 'blur'));
+  await act(() => fireEvent.changeText(screen.getByTestId('-number-amount'), '200'));
+  await act(async () => mockAnswer('{"account":"204-011","amount":"450.50"}'));
+  expect(setQRData).toHaveBeenCalledWith('{"account":"204-011"}');
 });

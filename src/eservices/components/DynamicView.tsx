@@ -6,6 +6,7 @@ import { ttiComponentNames } from '@/analytics/timingNames';
 import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import type { BillSuggestion, FormField } from '@/contract/records/form';
 import type { StartTime } from '@/core/routes';
+import { parseJSONObjectString, toJSONStringify } from '@/core/values/json';
 import { checkAndEnableCheckoutButton, getOwnNumber, isTextInput } from '@/eservices/rules/billForm';
 import { isBillers } from '@/eservices/rules/serviceTests';
 import { FormControl, type FormHandlers, type FormLook } from './form/FormControl';
@@ -85,6 +86,17 @@ export const DynamicView = <Field extends FormField>(props: DynamicViewProps<Fie
         else handlers.onDataEntry(field, position, isChecked);
       },
       setQRData: (...data) => now.current.props.setQRData?.(...data),
+      awaitQRData: () => {
+        const before = now.current.fields;
+        return (text) => {
+          const { fields, props } = now.current;
+          const entered = fields
+            .filter(({ value }, position) => value !== before[position]?.value)
+            .map(({ key }) => key);
+          const told = Object.entries(parseJSONObjectString(text)).filter(([key]) => !entered.includes(key));
+          props.setQRData?.(toJSONStringify(Object.fromEntries(told)));
+        };
+      },
       onAmountFocussed: () => now.current.props.onAmountFocussed?.(),
       onFocus: (position) => now.current.props.onScrollViewOffset?.(offsets[position] ?? 0),
       focusNext,

@@ -32,6 +32,8 @@ export interface FormHandlers {
   onDataEntry: (changed: object, position?: number, isAutomatic?: boolean) => void;
   onChecked: (field: FormField, position?: number, isChecked?: boolean) => void;
   setQRData: (text: string, isSuggestion?: boolean, suggestion?: BillSuggestion) => void;
+  /** For a code that is still being read: gives what takes its text then. Entries that are made meanwhile stay. */
+  awaitQRData: () => (text: string) => void;
   onAmountFocussed: () => void;
   onFocus: (position: number) => void;
   focusNext: (position: number) => void;
@@ -57,7 +59,7 @@ const Control = ({
   ...look
 }: FormControlProps) => {
   const { billerID, screenName, provider } = look;
-  const { onDataEntry, setQRData, onAmountFocussed } = handlers;
+  const { onDataEntry, setQRData, awaitQRData, onAmountFocussed } = handlers;
   // Some services name their fields by a title alone.
   const field = given.label ? given : { ...given, label: given.title };
   const id = `${dynamicViewID}-${field.type}-${field.label}`;
@@ -66,7 +68,7 @@ const Control = ({
     return (
       <InputField
         {...shared}
-        {...{ billerID, screenName, provider, eServiceType, setQRData, onAmountFocussed }}
+        {...{ billerID, screenName, provider, eServiceType, setQRData, awaitQRData, onAmountFocussed }}
         ref={(input) => handlers.noteInput(position, input)}
         onFocus={() => handlers.onFocus(position)}
         onSubmitEditing={isLast ? undefined : () => handlers.focusNext(position)}

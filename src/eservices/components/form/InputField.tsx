@@ -44,6 +44,8 @@ interface InputFieldProps {
   onDataEntry: OnDataEntry;
   /** Fills the form from a scanned code, or from a customer's earlier bill. */
   setQRData?: (text: string, isSuggestion?: boolean, suggestion?: BillSuggestion) => void;
+  /** The same for a code that is still being read. */
+  awaitQRData?: () => (text: string) => void;
   billerID?: Numeric;
   screenName?: string;
   provider?: string;
@@ -93,8 +95,9 @@ export const InputField = (props: InputFieldProps) => {
     setJudged(entryError(data, ownNumber) !== undefined);
     // The service may know more of an account that was corrected after a scan. Without an answer, nothing changes.
     if (!data.scan_api || !data.is_data_fetched || !value.trim()) return;
+    const fill = props.awaitQRData?.();
     decodeBill({ billerID, code: value.trim() }).then(
-      (decoded) => latest.current === value && setQRData?.(decoded),
+      (decoded) => latest.current === value && fill?.(decoded),
       () => {},
     );
   };
