@@ -20,7 +20,9 @@ export const MyLocationButton = ({ onPress }: { onPress: () => void }) => {
       {...getID(testIds.EDIT_MAP_PIN.MY_LOCATION)}
     >
       <FAIcon icon={iconNames.LOCATION_CROSSHAIRS} size={24} color={styles.icon.color} />
-      <Text style={styles.label}>{locationTexts.MY_LOCATION}</Text>
+      <Text style={styles.label} maxFontSizeMultiplier={1.2}>
+        {locationTexts.MY_LOCATION}
+      </Text>
     </TouchableOpacity>
   );
 };

@@ -61,7 +61,6 @@ const useStyles = createStyles((theme) => ({
   ribbon: { position: 'absolute', top: -8, left: -4 },
   tag: {
     ...Typography.semiBoldText,
-    height: 16,
     paddingHorizontal: 6,
     fontSize: 10,
     lineHeight: 16,

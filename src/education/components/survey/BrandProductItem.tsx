@@ -83,7 +83,7 @@ const useStyles = createStyles((theme) => ({
   frame: {
     alignItems: 'center',
     justifyContent: 'center',
-    height: 61,
+    minHeight: 61,
     padding: 3,
     borderWidth: 1,
     borderRadius: 8,

@@ -61,7 +61,7 @@ export const SpinnerBottomSheet = ({
               aria-selected={isChosen}
               {...getID(`${bottomSheetID}-${index}-${item}`)}
             >
-              <Text style={[styles.text, isChosen && styles.chosenText]} numberOfLines={1}>
+              <Text style={[styles.text, isChosen && styles.chosenText]} numberOfLines={2}>
                 {item}
               </Text>
               {isChosen && <FAIcon icon={iconNames.CHECK} size={18} color={styles.mark.color} />}
@@ -74,7 +74,7 @@ export const SpinnerBottomSheet = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, height: rowHeight, paddingHorizontal: 14 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: rowHeight, paddingHorizontal: 14 },
   chosen: { backgroundColor: theme.highlight },
   text: { ...Typography.regularText, flex: 1, fontSize: 15, lineHeight: 22, color: theme.textHigh },
   chosenText: { ...Typography.boldText, fontSize: 15, lineHeight: 22 },

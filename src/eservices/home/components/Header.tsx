@@ -58,7 +58,7 @@ const useStyles = createStyles((theme) => ({
   banner: {
     flexDirection: 'row',
     alignItems: 'flex-end',
-    height: 133,
+    minHeight: 133,
     overflow: 'hidden',
     borderBottomWidth: 5,
     borderColor: '#0A3F38',

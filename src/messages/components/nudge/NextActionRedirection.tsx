@@ -144,8 +144,8 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.surface,
   },
   text: { ...Typography.regularText, padding: 12, fontSize: 13, lineHeight: 18, color: theme.textHigh },
-  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, height: 48 },
+  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, minHeight: 48, padding: 8 },
   faint: { opacity: 0.5 },
   progress: { position: 'absolute', top: 0, bottom: 0, left: 0 },
-  action: { ...Typography.semiBoldText, fontSize: 12, lineHeight: 16, color: theme.colorBGTextHigh },
+  action: { ...Typography.semiBoldText, flexShrink: 1, fontSize: 12, lineHeight: 16, color: theme.colorBGTextHigh },
 }));

@@ -132,9 +132,7 @@ export const DripQuestions = ({
     return question ? (
       <>
         <View style={[styles.header, isFromSevenAmDeals && styles.morning]}>
-          <Text style={styles.title} numberOfLines={2}>
-            {entry?.title}
-          </Text>
+          <Text style={styles.title}>{entry?.title}</Text>
         </View>
         <View style={styles.answers}>
           <DripQuestionsFooter
@@ -174,7 +172,8 @@ const useStyles = createStyles((theme) => ({
   header: {
     alignItems: 'center',
     justifyContent: 'center',
-    height: 48,
+    minHeight: 48,
+    paddingVertical: 6,
     paddingHorizontal: 14,
     backgroundColor: theme.highlight,
   },

@@ -18,6 +18,6 @@ export const DripQuestionsSuccess = ({ successMessage = '' }: { successMessage?:
 };
 
 const useStyles = createStyles((theme) => ({
-  box: { alignItems: 'center', justifyContent: 'center', gap: 10, height: 150, padding: 14 },
+  box: { alignItems: 'center', justifyContent: 'center', gap: 10, minHeight: 150, padding: 14 },
   text: { ...Typography.boldText, fontSize: 15, lineHeight: 22, textAlign: 'center', color: theme.textHigh },
 }));

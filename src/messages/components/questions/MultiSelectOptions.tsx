@@ -50,7 +50,7 @@ const useStyles = createStyles((theme) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
-    height: 32,
+    minHeight: 32,
     paddingHorizontal: 14,
     borderWidth: 1,
     borderRadius: 16,

@@ -62,7 +62,8 @@ const useStyles = createStyles((theme) => ({
   card: {
     overflow: 'hidden',
     gap: 8,
-    height: 286,
+    flexGrow: 1,
+    minHeight: 286,
     padding: 9,
     borderWidth: 1,
     borderRadius: 12,

@@ -87,7 +87,7 @@ export const GamificationBanner = ({ screenName = '' }: { screenName?: string })
   return (
     <ZTButton buttonStyles={styles.banner} onPress={play} buttonTestID="game-banner">
       <Coins />
-      <Text style={styles.name} numberOfLines={2}>
+      <Text style={styles.name} numberOfLines={2} maxFontSizeMultiplier={1.5}>
         {game.title}
       </Text>
       <View style={styles.pill}>

@@ -71,9 +71,10 @@ export const CardWithBadge = ({ mission, index, screenName }: CardWithBadgeProps
 
 const useStyles = createStyles((theme) => ({
   tile: {
-    height: 72,
+    flexGrow: 1,
+    justifyContent: 'space-between',
+    minHeight: 72,
     paddingTop: 8,
-    paddingHorizontal: 10,
     borderWidth: 1,
     borderRadius: 8,
     borderColor: theme.border,
@@ -81,14 +82,12 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.colorBGTextHigh,
   },
   doneTile: { backgroundColor: theme.lightSecondaryBGDisabled },
-  name: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.lightBGHighlight },
+  name: { ...Typography.boldText, paddingHorizontal: 10, fontSize: 13, lineHeight: 18, color: theme.lightBGHighlight },
   doneName: { ...Typography.semiBoldText, fontSize: 13, color: theme.lightBGLow },
   badge: {
-    position: 'absolute',
-    right: 0,
-    bottom: 0,
     flexDirection: 'row',
     alignItems: 'center',
+    alignSelf: 'flex-end',
     gap: 4,
     maxWidth: '94%',
     paddingVertical: 3,

@@ -67,7 +67,7 @@ const useStyles = createStyles((theme) => ({
   button: {
     alignItems: 'center',
     justifyContent: 'center',
-    height: 52,
+    minHeight: 52,
     borderRadius: 10,
     backgroundColor: theme.colorBGTextHigh,
   },

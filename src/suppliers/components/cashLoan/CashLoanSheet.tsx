@@ -90,6 +90,6 @@ const useStyles = createStyles((theme) => ({
   sheet: { gap: 16, paddingTop: 20, paddingHorizontal: 14 },
   title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.textHigh },
   label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 24, color: theme.textHigh },
-  option: { ...Containers.rowStartCenter, gap: 12, height: 48 },
+  option: { ...Containers.rowStartCenter, gap: 12, minHeight: 48 },
   date: { ...Typography.regularText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
 }));

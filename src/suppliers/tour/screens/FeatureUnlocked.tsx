@@ -109,7 +109,7 @@ const useStyles = createStyles((theme) => ({
   more: {
     ...Containers.rowCenterCenter,
     gap: 8,
-    height: 44,
+    minHeight: 44,
     marginTop: -22,
     paddingHorizontal: 20,
     borderWidth: 1,

@@ -88,7 +88,7 @@ const useStyles = createStyles((theme) => ({
     ...Containers.rowCenterCenter,
     flexShrink: 0,
     gap: 6,
-    height: 38,
+    minHeight: 38,
     paddingHorizontal: 12,
     borderWidth: 1,
     borderRadius: 8,

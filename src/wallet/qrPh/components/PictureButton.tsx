@@ -46,7 +46,7 @@ const useStyles = createStyles((theme) => ({
     ...Containers.rowCenterCenter,
     flex: 1,
     gap: 8,
-    height: 44,
+    minHeight: 44,
     borderRadius: 10,
     backgroundColor: theme.highlight,
   },
