@@ -10,7 +10,8 @@ const phoneBook = [
   ['Mila', 'Santos'],
   ['Barangay', 'Hotline', '8-555'],
 ].map(([givenName, familyName, ...numbers]) => ({
-  ...{ givenName, familyName },
+  givenName,
+  familyName,
   phones: numbers.map((number) => ({ number })),
 }));
 

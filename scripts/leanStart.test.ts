@@ -2,7 +2,10 @@ const { withLeanStart } = require('./leanStart');
 
 const name = (script: string) => `_expo/static/js/web/${script}-${'0'.repeat(32)}.js`;
 const script = (file: string, source: string, isAsync = true) => ({
-  ...{ type: 'js', filename: name(file), source, metadata: { isAsync } },
+  type: 'js',
+  filename: name(file),
+  source,
+  metadata: { isAsync },
 });
 const define = (id: number, needs: number[] | object, code = '') =>
   `__d(function(g,r,i,a,m,e,d){${code}},${id},${JSON.stringify(needs)});`;

@@ -18,7 +18,10 @@ test('a new store signs up step by step, and is open', async ({ page, context, s
 
   await expect(page.getByTestId('sign-up-otp-0')).toBeHidden();
   expect(await sandbox.store('store.5550100')).toMatchObject({
-    ...{ name: 'Tindahan ni Luz', ownerName: 'Luz Dela Cruz', mobile: newNumber, storeFormat: 'Sari sari store' },
+    name: 'Tindahan ni Luz',
+    ownerName: 'Luz Dela Cruz',
+    mobile: newNumber,
+    storeFormat: 'Sari sari store',
     address: { home_details: '12', street: 'Mabini', city: 'Marilao', province: 'Bulacan', point_y: 14.7581 },
   });
   await page.reload();

@@ -97,7 +97,8 @@ test('bills are due by the owner’s own day, from midnight to midnight', async 
     if (time === '00:30') await startSignedIn(page, sandbox);
     await page.goto('/?open=MyBills&with={}');
     await expect(page.getByText(/^Bayaran (ngayon|bukas|sa)/)).toHaveText([
-      ...[/^Bayaran ngayon, /, /^Bayaran bukas, /],
+      /^Bayaran ngayon, /,
+      /^Bayaran bukas, /,
       ...Array.from({ length: 4 }, () => /^Bayaran sa /),
     ]);
   }

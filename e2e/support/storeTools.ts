@@ -29,8 +29,13 @@ export const sellLoad = async (page: Page, sandbox: Sandbox, order_id: string) =
   await page.request.post(`${servicePaths.TELCO_API_BASE_URL}load`, {
     headers: await signIn(sandbox),
     data: {
-      ...{ order_id, account_id, provider: 'HUNI', sku_id: 100, phone_number: '09181234567' },
-      ...{ amount: 50, payment_mode: 'PMORA' },
+      order_id,
+      account_id,
+      provider: 'HUNI',
+      sku_id: 100,
+      phone_number: '09181234567',
+      amount: 50,
+      payment_mode: 'PMORA',
     },
   });
 };

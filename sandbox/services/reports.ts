@@ -71,8 +71,11 @@ const receive = ({ world, body }: RestCall) => {
   if (!tickets.some((one) => one.id === id)) {
     const { issue, details } = body;
     tickets.unshift({
-      ...{ id, about: opened.about, at: localTime(world.now()) },
-      ...{ issue: String(issue ?? ''), details: String(details ?? '') },
+      id,
+      about: opened.about,
+      at: localTime(world.now()),
+      issue: String(issue ?? ''),
+      details: String(details ?? ''),
     });
   }
   return page(

@@ -20,9 +20,16 @@ const products = list(5000, (id, index): ProductRecord => {
 const promotions = list(
   200,
   (id, index): VoucherRecord => ({
-    ...{ id, promotion_id: id, motherProductId: String(index * 25 + 1), merchant_id: String((index * 25) % 12) },
-    ...{ rule_type: RuleType.PRODUCT, promo_type: PromoType.DISCOUNT, rebate_type: 'PERCENTAGE', rebate_value: '5' },
-    ...{ display_start_time: '2020-01-01 00:00:00', display_end_time: '2099-01-01 00:00:00' },
+    id,
+    promotion_id: id,
+    motherProductId: String(index * 25 + 1),
+    merchant_id: String((index * 25) % 12),
+    rule_type: RuleType.PRODUCT,
+    promo_type: PromoType.DISCOUNT,
+    rebate_type: 'PERCENTAGE',
+    rebate_value: '5',
+    display_start_time: '2020-01-01 00:00:00',
+    display_end_time: '2099-01-01 00:00:00',
   }),
 );
 

@@ -49,7 +49,8 @@ jest.mock('@/platform/storage/files', () => {
 const save = async () => {
   const told: unknown[][] = [];
   await downloadFile({
-    ...{ fromUrl: 'https://store/qr.png', filePath: 'qr.png' },
+    fromUrl: 'https://store/qr.png',
+    filePath: 'qr.png',
     onCompleted: () => told.push(['completed']),
     onFailed: (...reasons) => told.push(['failed', ...reasons]),
     onPermissionsRevoked: () => told.push(['revoked']),

@@ -82,7 +82,11 @@ const shown = (world: World, { id, type, field, title, options }: Question, orig
   const words = (text: Words | string) => (typeof text === 'string' ? text : inLanguage(world, text));
   const made = localTime(world.startedAt);
   return {
-    ...{ id, slug: field, namespace, created_at: made, updated_at: made },
+    id,
+    slug: field,
+    namespace,
+    created_at: made,
+    updated_at: made,
     form: [
       {
         title: words(title),

@@ -68,7 +68,9 @@ const limits = ({ world, store }: Call): CreditLimit[] => {
   const { limit, available, used, today, lines } = creditOf(world, store);
   return [
     {
-      ...{ type: LedraServiceTypes.OVERALL, type_id: 0, is_enabled: isTakenBack(store) ? 0 : 1 },
+      type: LedraServiceTypes.OVERALL,
+      type_id: 0,
+      is_enabled: isTakenBack(store) ? 0 : 1,
       max_limit: money(limit),
       available_limit: money(available),
       total_balance: money(used),

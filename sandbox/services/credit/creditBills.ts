@@ -109,8 +109,11 @@ const payByCoins = payment({
   pay: ({ world, store, body }, amount) => {
     const { bill_id, credit_transaction_ids, client_order_id } = body;
     payBill(world, store, {
-      ...{ bill: Number(bill_id), transactions: idsIn(credit_transaction_ids), amount },
-      ...{ reference: String(client_order_id), by: 'coins' },
+      bill: Number(bill_id),
+      transactions: idsIn(credit_transaction_ids),
+      amount,
+      reference: String(client_order_id),
+      by: 'coins',
     });
     return { status: STATUS_TYPES.SUCCESS, amount: money(amount), total_paid_amount: money(amount) };
   },
@@ -134,7 +137,8 @@ const payByBank = ({ world, store, body, origin }: RestCall): BillPayment => {
   const ask = () => {
     const parts = partsToPay(world, store, bill);
     const asked = openBankPayment(world, {
-      ...{ accountId: account.id, amount },
+      accountId: account.id,
+      amount,
       settle: (isPaid) => {
         for (const part of parts) part.bankPayment = undefined;
         if (isPaid) payBill(world, store, { ...bill, reference, by: 'bank' });

@@ -8,12 +8,24 @@ const open = async () => {
   const { accountId, post, ...store } = await openStore();
   const fields = { referenceNumber: '204011', amount: '500' };
   const bill = {
-    ...{ client_id: 'a', account_id: accountId, biller_id: 7, fields, amount: 500, payment_mode: 'PMORA' },
-    ...{ pass_on_cost: 10, sms_fee: 1, comms_options: [{ comms_type: 'SMS', value: '9180000000' }] },
+    client_id: 'a',
+    account_id: accountId,
+    biller_id: 7,
+    fields,
+    amount: 500,
+    payment_mode: 'PMORA',
+    pass_on_cost: 10,
+    sms_fee: 1,
+    comms_options: [{ comms_type: 'SMS', value: '9180000000' }],
   };
   const cash = {
-    ...{ order_id: 'b', transaction_id: 'b', from_account_id: accountId, wallet_id: '1', to_account_id: '9180000000' },
-    ...{ amount: 500, payment_mode: 'PMORA' },
+    order_id: 'b',
+    transaction_id: 'b',
+    from_account_id: accountId,
+    wallet_id: '1',
+    to_account_id: '9180000000',
+    amount: 500,
+    payment_mode: 'PMORA',
   };
   return {
     ...store,

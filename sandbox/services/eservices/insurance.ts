@@ -49,8 +49,15 @@ const checkStore = ({ world, store, body }: RestCall) => {
 };
 
 const needed = [
-  ...['firstname', 'middlename', 'lastname', 'birthdate', 'mobile'],
-  ...['citizenship', 'birthplace', 'gender', 'marital_status'],
+  'firstname',
+  'middlename',
+  'lastname',
+  'birthdate',
+  'mobile',
+  'citizenship',
+  'birthplace',
+  'gender',
+  'marital_status',
 ] as const;
 
 const isMobile = (number: unknown) => /^\+63[1-9]\d{9}$/.test(String(number));

@@ -7,8 +7,13 @@ const path = servicePaths.TELCO_API_BASE_URL;
 const open = async () => {
   const { accountId, post, get, ...store } = await openStore();
   const usual = {
-    ...{ order_id: 'a', account_id: accountId, provider: 'HUNI', sku_id: 100, phone_number: '09171234567' },
-    ...{ amount: 50, payment_mode: 'PMORA' },
+    order_id: 'a',
+    account_id: accountId,
+    provider: 'HUNI',
+    sku_id: 100,
+    phone_number: '09171234567',
+    amount: 50,
+    payment_mode: 'PMORA',
   };
   return {
     ...store,

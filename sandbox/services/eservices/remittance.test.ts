@@ -3,8 +3,10 @@ import { openStore } from '../../openStore';
 
 const path = servicePaths.REMITTANCE_API_BASE_URL;
 const people = {
-  ...{ sender_name: 'Ana Cruz', sender_mobile_number: '9180000000' },
-  ...{ receiver_name: 'Ben Cruz', receiver_mobile_number: '9190000000' },
+  sender_name: 'Ana Cruz',
+  sender_mobile_number: '9180000000',
+  receiver_name: 'Ben Cruz',
+  receiver_mobile_number: '9190000000',
 };
 
 /** A store through which its customers send and fetch money. */

@@ -78,7 +78,10 @@ const send = payment({
     const reference = String(body.c_order_id || world.newId('remittance-'));
     const customer = customerOf(call);
     const sale = {
-      ...{ reference, creditKey, rebate: partner.rebate, subcategory: 'REMITTANCE' },
+      reference,
+      creditKey,
+      rebate: partner.rebate,
+      subcategory: 'REMITTANCE',
       payee: `${partner.id} ${customer} ${sent}`,
       provider: partner.name,
       product: inLanguage(world, sending),

@@ -69,9 +69,22 @@ const asCoupon = ({ world, origin }: Call, { id, product, pesos, endsAt }: Coupo
   const { display_name: name, image, product_template_id } = withPictures(product, origin);
   const title = inLanguage(world, [`₱${pesos} off sa ${name}`, `₱${pesos} off ${name}`]);
   return {
-    ...{ id, name, title, code: id, suki_title: title, thumbnail: image, discount: pesos, rebate_amount: `${pesos}` },
-    ...{ status: 'ACTIVE', type: 'PRODUCT', product_id: product_template_id, product_type: 'PRODUCT' },
-    ...{ start_at: utcTime(world.startedAt), end_at: utcTime(endsAt), max_to_reward: 1, max_to_redeem: 1 },
+    id,
+    name,
+    title,
+    code: id,
+    suki_title: title,
+    thumbnail: image,
+    discount: pesos,
+    rebate_amount: `${pesos}`,
+    status: 'ACTIVE',
+    type: 'PRODUCT',
+    product_id: product_template_id,
+    product_type: 'PRODUCT',
+    start_at: utcTime(world.startedAt),
+    end_at: utcTime(endsAt),
+    max_to_reward: 1,
+    max_to_redeem: 1,
   };
 };
 
@@ -144,7 +157,9 @@ export default {
       redeemCoupons(world, store, mobile_number, coupon_ids),
     list_coupon_set: (_: object, call: Call) =>
       couponSetsOf(call.world).map(({ id, name, coupons }) => ({
-        ...{ id, name: inLanguage(call.world, name), type: 'STORE' },
+        id,
+        name: inLanguage(call.world, name),
+        type: 'STORE',
         coupons: coupons.map((coupon) => asCoupon(call, coupon)),
       })),
     generate_referral_code: invite,

@@ -29,8 +29,14 @@ const sellLoad = (world: World, store: Store) =>
     world,
     store,
     {
-      ...{ reference: world.newId(), subcategory: 'TELCO', payee: '', provider: 'Huni', product: '', account: '' },
-      ...{ amount: 10, rebate: 0 },
+      reference: world.newId(),
+      subcategory: 'TELCO',
+      payee: '',
+      provider: 'Huni',
+      product: '',
+      account: '',
+      amount: 10,
+      rebate: 0,
     },
     { payment_mode: paymentModeCodes.TOKARA },
   );

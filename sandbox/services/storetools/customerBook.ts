@@ -47,12 +47,7 @@ const takeUp = ({ world, store }: Call, { first_name = '', last_name = '', mobil
   if (!known) {
     const active_services = SUKI_SERVICES.TELCO_BOOK;
     const dates = { created_at: now, updated_at: now };
-    const added = {
-      ...dates,
-      id: world.newId(),
-      suki_id: world.newId('S'),
-      ...{ phone_number, first_name, last_name },
-    };
+    const added = { ...dates, id: world.newId(), suki_id: world.newId('S'), phone_number, first_name, last_name };
     customers.unshift({ ...added, active_services });
     return added.id;
   }

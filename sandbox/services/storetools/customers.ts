@@ -59,8 +59,14 @@ const takeUp = (call: Call, phone_number: string, { first_name, last_name }: Nam
     return Object.assign(known, { first_name, last_name, updated_at, active_services });
   }
   const added = {
-    ...{ id: world.newId(), suki_id: world.newId('S'), phone_number, first_name, last_name },
-    ...{ created_at: updated_at, updated_at, active_services: SUKI_SERVICES.SUKI_BOOK },
+    id: world.newId(),
+    suki_id: world.newId('S'),
+    phone_number,
+    first_name,
+    last_name,
+    created_at: updated_at,
+    updated_at,
+    active_services: SUKI_SERVICES.SUKI_BOOK,
   };
   customersOf(world, store).unshift(added);
   return added;
@@ -136,8 +142,13 @@ export default {
       const now = utcTime(world.now());
       const message = `Hi ${customer.first_name}! ${store.name}: ${inPesos(Number(amount))}`;
       return {
-        ...{ id: world.newId('reminder-'), amount, message, status: 'SENT' },
-        ...{ mobile_number: customer.phone_number, created_at: now, updated_at: now },
+        id: world.newId('reminder-'),
+        amount,
+        message,
+        status: 'SENT',
+        mobile_number: customer.phone_number,
+        created_at: now,
+        updated_at: now,
       };
     },
   },

@@ -19,11 +19,16 @@ const open = async () => {
     unlink: (xendit_account_id: number) => shop.post(payments + UNLINK_ACCOUNT, { xendit_account_id }),
     payBill: (id: number, amount = 600, reference_id = 'a') =>
       shop.post(servicePaths.VELORA_API_BASE_URL + restPaths.MY_LEDRA.INITIATE_PAYMENT, {
-        ...{ bill_id: 901, reference_id, amount, provider_payload: JSON.stringify({ xendit_account_id: id }) },
+        bill_id: 901,
+        reference_id,
+        amount,
+        provider_payload: JSON.stringify({ xendit_account_id: id }),
       }),
     payByCoins: (client_order_id: string) =>
       shop.post(servicePaths.VELORA_API_BASE_URL + restPaths.MY_LEDRA.CLEAR_CREDIT, {
-        ...{ bill_id: 901, client_order_id, amount: 600 },
+        bill_id: 901,
+        client_order_id,
+        amount: 600,
       }),
     bills: async (): Promise<LedraBillRecord[]> =>
       (await shop.get(servicePaths.VELORA_API_BASE_URL + restPaths.MY_LEDRA.GET_CREDIT_INFO_LIST)).data,

@@ -48,7 +48,10 @@ export const creditOf = (world: World, store: Store) => {
   const available = left(limit, used);
   const names = Object.keys(creditLines) as CreditLine[];
   return {
-    ...{ limit, used, overdue, available },
+    limit,
+    used,
+    overdue,
+    available,
     today: daily === undefined ? undefined : Math.min(available, left(daily, today)),
     lines: names.map((name) => {
       const most = toCentavo(limit * creditLines[name].part);
@@ -56,7 +59,10 @@ export const creditOf = (world: World, store: Store) => {
         uses.filter(({ key }) => lineOfKey(key) === name).flatMap(({ parts }) => parts.filter(isOpen)),
       );
       return {
-        ...{ name, id: creditLines[name].id, limit: most, used: taken },
+        name,
+        id: creditLines[name].id,
+        limit: most,
+        used: taken,
         isOn: store.services.LEDRA !== 'INACTIVE' && store.creditLines.includes(name),
         available: Math.min(available, left(most, taken)),
       };
@@ -167,9 +173,7 @@ export const allBillsOf = (world: World, store: Store): Bill[] => {
       // Each plan that is still to be split stands by itself.
       const key = id === RUNNING_BILL_ID ? `${id} ${plan?.id}` : String(id);
       const creditType = plan ? LedraCreditTypeIds.INSTALLMENT : LedraCreditTypeIds.REGULAR;
-      const bill = bills.get(key) ?? {
-        ...{ id, creditType, plan, dueAt: one.dueAt, amount: 0, parts: [], open: [] },
-      };
+      const bill = bills.get(key) ?? { id, creditType, plan, dueAt: one.dueAt, amount: 0, parts: [], open: [] };
       const part = { ...one, use };
       bill.parts.push(part);
       if (isOpen(part)) bill.open.push(part);
@@ -225,7 +229,9 @@ export const payBill = (world: World, store: Store, payment: BillPayment) => {
   const chosen = partsToPay(world, store, payment);
   if (by === 'coins') {
     payWithCoins(world, store, {
-      ...{ amount, group: coinGroups.ledra, title: ['Bayad sa Ledra', 'Ledra payment'] },
+      amount,
+      group: coinGroups.ledra,
+      title: ['Bayad sa Ledra', 'Ledra payment'],
       details: bill > 0 ? `Bill #${bill}` : '',
     });
   }

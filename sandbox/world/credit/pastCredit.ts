@@ -20,7 +20,10 @@ export const pastCredit = (world: World, { credit }: Store): CreditUse[] => {
     id: world.newId(),
     key: name === 'Load' ? 'eservices' : 'fmcg',
     option: name === 'Load' ? '3' : '1',
-    ...{ amount, fee, name, parts },
+    amount,
+    fee,
+    name,
+    parts,
     reference: world.newId('credit-'),
     at: today - daysAgo * day + 10 * (day / 24),
   });
@@ -42,7 +45,10 @@ export const pastCredit = (world: World, { credit }: Store): CreditUse[] => {
     const at = today - 10 * day;
     const fee = feeOf(plan, 1000);
     const parts = partsOf(plan, 1000, fee, at).map((part, place) => ({
-      ...{ ...part, id: world.newId(), bill: ++bill, billedAt: at + day },
+      ...part,
+      id: world.newId(),
+      bill: ++bill,
+      billedAt: at + day,
       ...(place === 0 && { paidBy: 'first-part', paidAt: today - 4 * day }),
     }));
     return { ...use(10, goods[0]!, 1000, fee, parts), option: '5' };

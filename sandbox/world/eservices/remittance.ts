@@ -36,7 +36,10 @@ const { Text, Number: Digits, Phone, Spinner, Checkbox, Image } = DynamicViewTyp
 const { AMOUNT, SENDER_MOBILE_NUMBER, RECEIVER_MOBILE_NUMBER } = FormFieldType;
 
 const field = (key: string, title: Words, more: Partial<Part['fields'][number]> = {}) => ({
-  ...{ key, title, type: Text, required: true },
+  key,
+  title,
+  type: Text,
+  required: true,
   ...more,
 });
 
@@ -95,12 +98,21 @@ const plainReceive: readonly Group[] = [
 
 const partners: readonly Partner[] = [
   {
-    ...{ id: 1, name: 'Padala Agad', shortName: 'Padala', smsCharge: 1, rebate: 0, regions: [] },
+    id: 1,
+    name: 'Padala Agad',
+    shortName: 'Padala',
+    smsCharge: 1,
+    rebate: 0,
+    regions: [],
     send: plainSend,
     receive: plainReceive,
   },
   {
-    ...{ id: 2, name: 'Sulong Remittance Center', shortName: 'Sulong', smsCharge: 1, rebate: 0 },
+    id: 2,
+    name: 'Sulong Remittance Center',
+    shortName: 'Sulong',
+    smsCharge: 1,
+    rebate: 0,
     regions: [
       { id: 1, name: 'Luzon', fee: 0 },
       { id: 2, name: 'Visayas', fee: 20 },
@@ -141,14 +153,24 @@ const partners: readonly Partner[] = [
     receive: [...plainReceive, signature('r_signature'), id('r_user_id', 'receiver')],
   },
   {
-    ...{ id: 3, name: 'Hinto Padala', shortName: 'Hinto', smsCharge: 0, rebate: 0, regions: [] },
+    id: 3,
+    name: 'Hinto Padala',
+    shortName: 'Hinto',
+    smsCharge: 0,
+    rebate: 0,
+    regions: [],
     isEnabled: false,
     send: plainSend,
     receive: plainReceive,
   },
   {
     // Its receivers get a text once they can fetch the money.
-    ...{ id: 6, name: 'Tawid Padala', shortName: 'Tawid', smsCharge: 0, rebate: 5, regions: [] },
+    id: 6,
+    name: 'Tawid Padala',
+    shortName: 'Tawid',
+    smsCharge: 0,
+    rebate: 5,
+    regions: [],
     send: plainSend,
     receive: plainReceive,
   },

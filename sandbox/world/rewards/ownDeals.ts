@@ -20,7 +20,10 @@ interface Gift {
 export const giveDeal = (world: World, store: Store, { name, text, value, from }: Gift) => {
   const id = world.newId('9');
   const deal = promotion(world, {
-    ...{ id, name, text, value },
+    id,
+    name,
+    text,
+    value,
     kind: 'DISCOUNT',
     isAmount: true,
     code: `PANALO${id.slice(-3)}`,

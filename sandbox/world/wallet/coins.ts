@@ -55,7 +55,11 @@ const usual = [
 export const coinEntriesOf = perStore((world, store): CoinEntry[] => {
   const entry = (at: number, amount: number, group: string, title: Words | string, details: string): CoinEntry => ({
     id: world.newId(),
-    ...{ at, amount, group, title: inLanguage(world, title), details },
+    at,
+    amount,
+    group,
+    title: inLanguage(world, title),
+    details,
   });
   if (!store.orderCount)
     return store.coins ? [entry(world.startedAt, store.coins, coinGroups.topUp, 'Top up', '')] : [];

@@ -19,7 +19,9 @@ type Told = 'title' | 'subheading' | 'popup_message' | 'instructions1' | 'instru
 type Option = Omit<TopUpOption, 'category_id' | Told> & { readonly [T in Told]?: Words };
 
 const always = (service_fee: number, service_fee_type: number = SERVICE_FEE_TYPES.FIXED) => ({
-  ...{ service_fee, service_fee_type, calculate_on: CALCULATE_ON.ALWAYS },
+  service_fee,
+  service_fee_type,
+  calculate_on: CALCULATE_ON.ALWAYS,
 });
 
 const atOnce = { min_amount: 100, max_amount: 50_000, calculate_on: CALCULATE_ON.NEVER } as const;
@@ -63,12 +65,16 @@ const groups: readonly (Omit<TopUpCategory, 'category_title' | 'category_subhead
       {
         heading: TOPUP_OPTIONS.GCASH,
         subheading: ['₱100 hanggang ₱50,000', '₱100 to ₱50,000'],
-        ...{ ...atOnce, ...always(1.5, SERVICE_FEE_TYPES.PERCENTAGE) },
+        ...atOnce,
+        ...always(1.5, SERVICE_FEE_TYPES.PERCENTAGE),
       },
       {
         heading: 'Pitaka',
         subheading: ['Walang fee mula ₱500', 'No fee from ₱500 on'],
-        ...{ ...atOnce, ...always(10), calculate_on: CALCULATE_ON.LT_MIN, min_amount_for_fee: 500 },
+        ...atOnce,
+        ...always(10),
+        calculate_on: CALCULATE_ON.LT_MIN,
+        min_amount_for_fee: 500,
       },
       {
         heading: 'Kaban',
@@ -126,7 +132,8 @@ const groups: readonly (Omit<TopUpCategory, 'category_title' | 'category_subhead
         (heading): Option => ({
           heading,
           subheading: ['Sa kahit aling branch', 'At any branch'],
-          ...{ ...atOnce, ...always(20) },
+          ...atOnce,
+          ...always(20),
         }),
       ),
       otherBanks,

@@ -7,8 +7,13 @@ const gcash = TOPUP_CATEGORIES.EWALLETS * 10 + 1;
 const open = async () => {
   const store = await openStore();
   const usual = {
-    ...{ c_order_id: 'a', store_username: 'rosa.sarisari', amount: 1000, processing_fee: 15 },
-    ...{ recharge_type_id: TOPUP_RECHARGE_TYPE.GCASH_TOPUP, provider_source_id: gcash, provider_id: gcash },
+    c_order_id: 'a',
+    store_username: 'rosa.sarisari',
+    amount: 1000,
+    processing_fee: 15,
+    recharge_type_id: TOPUP_RECHARGE_TYPE.GCASH_TOPUP,
+    provider_source_id: gcash,
+    provider_id: gcash,
   };
   return {
     ...store,
@@ -64,16 +69,29 @@ test('after top-ups and payments of all kinds the history adds up to the balance
   const coins = { account_id, payment_mode: 'PMORA' };
   const paid = [
     await post(`${servicePaths.BILL_PAYMENTS_API_BASE_URL}payments`, {
-      ...{ ...coins, client_id: 'd', biller_id: 7, fields: { referenceNumber: '204011', amount: '333.33' } },
-      ...{ amount: 333.33, pass_on_cost: 10, sms_fee: 1, comms_options: [{ comms_type: 'SMS', value: '9180000000' }] },
+      ...coins,
+      client_id: 'd',
+      biller_id: 7,
+      fields: { referenceNumber: '204011', amount: '333.33' },
+      amount: 333.33,
+      pass_on_cost: 10,
+      sms_fee: 1,
+      comms_options: [{ comms_type: 'SMS', value: '9180000000' }],
     }),
     // It fails later, and is paid back.
     await post(`${servicePaths.WALLETS_API_BASE_URL}cash-in`, {
-      ...{ ...coins, order_id: 'e', transaction_id: 'e', from_account_id: account_id, to_account_id: '9180000000' },
-      ...{ wallet_id: '3', amount: 500 },
+      ...coins,
+      order_id: 'e',
+      transaction_id: 'e',
+      from_account_id: account_id,
+      to_account_id: '9180000000',
+      wallet_id: '3',
+      amount: 500,
     }),
     await post(`${servicePaths.VELORA_API_BASE_URL}v1/clear-credit`, {
-      ...{ bill_id: 901, client_order_id: 'f', amount: 600 },
+      bill_id: 901,
+      client_order_id: 'f',
+      amount: 600,
     }),
   ];
   expect(paid.map(({ success }) => success)).toEqual([true, true, true]);

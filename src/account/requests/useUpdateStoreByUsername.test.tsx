@@ -17,8 +17,17 @@ test('one field of a store is changed, on the server and on the device', async (
     await result.current.callUpdateStoreByUsername({ storeFormat: 'Bakery' });
   });
   expect(JSON.parse(String(requests[0]?.body)).variables).toEqual({
-    ...{ pointX: null, pointY: null, storeFormat: 'Bakery' },
-    ...{ address: '', city: '', homeDetails: '', landmark: '', subdivision: '', province: '', locality: '', name: '' },
+    pointX: null,
+    pointY: null,
+    storeFormat: 'Bakery',
+    address: '',
+    city: '',
+    homeDetails: '',
+    landmark: '',
+    subdivision: '',
+    province: '',
+    locality: '',
+    name: '',
     additional_store_info: '',
   });
   expect(onCompleted).toHaveBeenCalledWith({ username: 'luz' });
@@ -33,7 +42,11 @@ test('one field of a store is changed, on the server and on the device', async (
     await result.current.callUpdateStoreByUsername({ address: '9, Luna St.', homeDetails: '9' });
   });
   expect(keyValueStore.getJSONObject(storageKeys.STORE_PROFILE)).toMatchObject({
-    ...{ address: '9, Luna St.', home_details: '9', street: '', subdivision: '', city: 'Marilao' },
+    address: '9, Luna St.',
+    home_details: '9',
+    street: '',
+    subdivision: '',
+    city: 'Marilao',
   });
   // An answer without content has changed nothing.
   response = null;

@@ -104,8 +104,19 @@ export const useUpdateStoreByUsername = ({ onCompleted, onError, isReloadProfile
   }: StoreFields) => {
     setLoading(true);
     await updateStore({
-      ...{ pointX, pointY, address, city, homeDetails, landmark, subdivision, additional_store_info, gstin },
-      ...{ storeFormat, name, province, locality },
+      pointX,
+      pointY,
+      address,
+      city,
+      homeDetails,
+      landmark,
+      subdivision,
+      additional_store_info,
+      gstin,
+      storeFormat,
+      name,
+      province,
+      locality,
     });
     // No callback hears of a lost sign-in.
     setLoading(false);

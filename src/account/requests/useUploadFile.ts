@@ -24,9 +24,7 @@ const { STORE_IMAGE } = PRESIGNED_URL_UPLOAD_TYPE;
 const { IMAGE_JPEG } = PRESIGNED_URL_MIME;
 
 const ask = async (query: string, location: string, variables: object) => {
-  const { response } = await runOperation<{ response?: DownloadRecord | null }>({
-    ...{ query, location, variables },
-  });
+  const { response } = await runOperation<{ response?: DownloadRecord | null }>({ query, location, variables });
   return response ?? {};
 };
 

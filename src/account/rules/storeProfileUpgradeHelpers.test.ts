@@ -3,8 +3,13 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { getProfileStatus } from './storeProfileUpgradeHelpers';
 
 const complete = {
-  ...{ name: 'Rosa', photo: 'a.jpg', store_format: 'SARI_SARI', address: '1 Mabini St.' },
-  ...{ point_x: '121.05', point_y: '14.6', cluster_id: 12 },
+  name: 'Rosa',
+  photo: 'a.jpg',
+  store_format: 'SARI_SARI',
+  address: '1 Mabini St.',
+  point_x: '121.05',
+  point_y: '14.6',
+  cluster_id: 12,
 };
 
 test.each([

@@ -30,7 +30,12 @@ export const getUpdatedAddressDataObject = <R extends object>(record: R, form: A
   const { home_details, landmark, street, province, city, locality } = form;
   return {
     ...record,
-    ...{ home_details, landmark, street, province, city, locality },
+    home_details,
+    landmark,
+    street,
+    province,
+    city,
+    locality,
     composedAddress: composeStoreAddress(form),
   };
 };

@@ -70,7 +70,10 @@ const CompleteStoreProfile = ({ route: { params }, navigation }: ScreenProps<'Co
     switch (route) {
       case 'EditMapPin':
         return navigation.navigate(route, {
-          ...{ record: known, use_case, isIncompleteStoreProfile: true, timeStartTTI: now },
+          record: known,
+          use_case,
+          isIncompleteStoreProfile: true,
+          timeStartTTI: now,
           latitude: toNumber(store.point_y),
           longitude: toNumber(store.point_x),
           isDenied: !(await checkPermissionsIsGranted({

@@ -89,8 +89,12 @@ export const Deliveries = () => {
       </Sample>
       <Sample name="NonZTDeliveryNote, OrderDeliveryDateError">
         <NonZTDeliveryNote
-          {...{ minOrderAmount: 1000, cartAmount: 780, amountNoShippingFee: 700 }}
-          {...{ merchantId: '2', hasError: false, screenName: 'Gallery' }}
+          minOrderAmount={1000}
+          cartAmount={780}
+          amountNoShippingFee={700}
+          merchantId="2"
+          hasError={false}
+          screenName="Gallery"
         />
         {Object.values(ORDER_DELIVERY_DATE_ERROR_TYPES).map((type) => (
           <OrderDeliveryDateError

@@ -52,7 +52,8 @@ export const ProductCards = () => (
         {[withCoins, discounted, longName, viewMoreRecommendations].map((product, index) => (
           <RecommendedTile
             key={product.id}
-            {...{ product, index }}
+            product={product}
+            index={index}
             width={168}
             screenName="BuyLandingPage"
             recommendationId=""

@@ -14,7 +14,8 @@ export const Sales = () =>
     <Sample key={app_status} name={`TransactionItem: ${app_status || 'without status, code and number'}`}>
       <TransactionItem
         transaction={{
-          ...{ id, app_status },
+          id,
+          app_status,
           ...sale,
           ...(app_status && { product_config_code: 'LE-01', account_number: '0012345678' }),
         }}

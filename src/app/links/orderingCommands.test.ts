@@ -113,8 +113,15 @@ test('a page of a supplier that nothing can open is told, and the app stays', as
 
 describe('adding to the cart', () => {
   const product: ProductRecord = {
-    ...{ id: '7', mother_product_id: '70', merchant_id: '2', price: 10, discountRate: 5 },
-    ...{ max_qty: 5, is_available: 1, isHide: '0', IsAvailableFromHidePromo: 1 },
+    id: '7',
+    mother_product_id: '70',
+    merchant_id: '2',
+    price: 10,
+    discountRate: 5,
+    max_qty: 5,
+    is_available: 1,
+    isHide: '0',
+    IsAvailableFromHidePromo: 1,
   };
   const quantity = () => read(myCartSlice.selectors.objProductList)['7']?.quantity;
   const follow = (fields: Partial<ProductRecord> = {}, merchant_id = '2') => {
@@ -166,8 +173,12 @@ test('a list that the phone knows opens as a shelf in stores that order', () => 
 test('a flash sale opens with its promotions and its end, the early-morning deals first', () => {
   jest.useFakeTimers({ now: new Date('2026-03-01T23:30:00Z') });
   const promo = (promotion_id: string, display_end_time: string): VoucherRecord => ({
-    ...{ id: promotion_id, promotion_id, rule_type: RuleType.PRODUCT, promo_type: PromoType.DISCOUNT },
-    ...{ display_start_time: '2026-03-01 23:00:00', display_end_time },
+    id: promotion_id,
+    promotion_id,
+    rule_type: RuleType.PRODUCT,
+    promo_type: PromoType.DISCOUNT,
+    display_start_time: '2026-03-01 23:00:00',
+    display_end_time,
   });
   const [noon, morning, month] = [
     promo('7', '2026-03-02 04:00:00'),

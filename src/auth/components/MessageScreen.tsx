@@ -28,7 +28,12 @@ export const MessageScreen = ({
 }: MessageScreenProps) => (
   <SimpleTemplate backgroundColor={useTheme().surface} showCartButton={false} {...frame}>
     <ScrollView contentContainerStyle={styles.content}>
-      <ImageText {...{ image, heading, getDescription, renderImgComponent }} />
+      <ImageText
+        image={image}
+        heading={heading}
+        getDescription={getDescription}
+        renderImgComponent={renderImgComponent}
+      />
       {children}
     </ScrollView>
     {footer ? <View style={styles.footer}>{footer}</View> : null}

@@ -27,9 +27,16 @@ const active = { status: 'ACTIVE', blocked: false };
 test('a way is offered only when the answer says so', () => {
   const otp = { sms: active, viber: { status: 'INACTIVE', blocked: false } };
   expect(toLoginMethods({ otp, mpin: { ...active, blocked: true, blocked_until: '10:00' } })).toMatchObject({
-    ...{ smsOTPShow: true, smsOTPBlocked: false, viberOTPShow: false, viberOTPBlocked: false },
-    ...{ callOTPShow: false, callOTPBlocked: true, callOTPlockedUntil: null },
-    ...{ mpinShow: true, mpinBlocked: true, mpinBlockedUntil: '10:00' },
+    smsOTPShow: true,
+    smsOTPBlocked: false,
+    viberOTPShow: false,
+    viberOTPBlocked: false,
+    callOTPShow: false,
+    callOTPBlocked: true,
+    callOTPlockedUntil: null,
+    mpinShow: true,
+    mpinBlocked: true,
+    mpinBlockedUntil: '10:00',
   });
   const pending = ['FOR_NOMINATION', 'DEVICE_VERIFICATION_PENDING', 'DISABLED', 'RESET_REQUEST_PENDING'];
   for (const mpin of [null, ...pending.map((status) => ({ status, blocked: false, blockedUntil: '10:00' }))]) {

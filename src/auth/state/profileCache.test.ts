@@ -20,7 +20,12 @@ test('a profile is kept in the fields that requests need; without it the number 
   const pushToSignIn = jest.fn();
   saveAuthInfo({ response, pushToSignIn });
   expect(stored(CONTACT_NO, USER_NAME, FMCG_ACCOUNT_ID, COOKIE, FMCG_COOKIE, OTP_REFRESHED)).toEqual([
-    ...['09171234567', 'nena', '7', 'abc', 'PHPSESSID=abc', 'FALSE'],
+    '09171234567',
+    'nena',
+    '7',
+    'abc',
+    'PHPSESSID=abc',
+    'FALSE',
   ]);
   expect(pushToSignIn.mock.calls).toEqual([['access']]);
 

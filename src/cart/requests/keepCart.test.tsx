@@ -30,7 +30,13 @@ const store = createStore(combineReducers(reducers as never));
 connectStore(store as never);
 
 const sold = (id: string, more: Partial<ServerProduct> = {}): ServerProduct => ({
-  ...{ id, merchant_id: '1', mother_product_id: id, price: 100, max_qty: 50, is_available: true, is_disabled: false },
+  id,
+  merchant_id: '1',
+  mother_product_id: id,
+  price: 100,
+  max_qty: 50,
+  is_available: true,
+  is_disabled: false,
   ...more,
 });
 const variablesOf = ({ body }: Asked) => JSON.parse(String(body)).variables;
@@ -99,29 +105,23 @@ test('a cart that can not be refreshed stays, and is sent all the same', async (
 test('a cart rule lowers prices while the cart meets it, and then all is at rest', async () => {
   const [criteria] = Object.entries(CRPCriterias).find(([, field]) => field === 'mother_product_id')!;
   const rule = {
-    ...{
-      id: 'rule',
-      promotion_id: '9',
-      rule_id: '1',
-      rule_type: 'criteria_reward_promo',
-      status: 'ACTIVE',
-      is_deleted: '0',
-    },
-    ...{
-      rules_operator: 'AND',
-      rule_operator: 'AND',
-      criteria,
-      motherProductId: 'soap',
-      metric: 'order_quantity',
-      target_value: 3,
-    },
-    ...{
-      promo_type: 'DISCOUNT',
-      rebate_type: 'PERCENTAGE',
-      rebate_value: 10,
-      reward_metric: criteria,
-      applicable_ids: 'soap',
-    },
+    id: 'rule',
+    promotion_id: '9',
+    rule_id: '1',
+    rule_type: 'criteria_reward_promo',
+    status: 'ACTIVE',
+    is_deleted: '0',
+    rules_operator: 'AND',
+    rule_operator: 'AND',
+    criteria,
+    motherProductId: 'soap',
+    metric: 'order_quantity',
+    target_value: 3,
+    promo_type: 'DISCOUNT',
+    rebate_type: 'PERCENTAGE',
+    rebate_value: 10,
+    reward_metric: criteria,
+    applicable_ids: 'soap',
   } as VoucherRecord;
   dispatch(updateVouchersState({ crpVouchers: [rule] }));
   await start([]);

@@ -24,7 +24,11 @@ test('products of an earlier version join the cart, and change nothing that is i
   await dbConfig.transaction(async (run) => {
     for (const [id, quantity, product, amount] of rows) {
       await run('INSERT INTO cart (id, merchant_id, quantity, product_info, amount) VALUES (?, ?, ?, ?, ?)', [
-        ...[id, '1', quantity, JSON.stringify(product), amount],
+        id,
+        '1',
+        quantity,
+        JSON.stringify(product),
+        amount,
       ]);
     }
   });

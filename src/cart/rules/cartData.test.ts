@@ -42,6 +42,8 @@ test('coins of promotions are what is left of all coins before these are rounded
   };
   const product = { price: 99.6, points_rate: 1, promoData: { ...promoData, target_value: '0.00001' } };
   expect(figures({ objProductList: { soap: cartEntry('soap', 1, product) } })).toMatchObject({
-    ...{ rebate: 1, regRebate: 1, promoRebate: 0.01 },
+    rebate: 1,
+    regRebate: 1,
+    promoRebate: 0.01,
   });
 });

@@ -8,7 +8,10 @@ const shop = 'SearchBrandCategoryActivity';
 const [done, confirm, dates] = ['OrderCompleteActivity', 'ConfirmOrderActivity', 'DeliveryDateSelectionActivity'];
 
 const moment = (previousScreen: string, currentScreen: string, more: Partial<CartMoment> = {}): CartMoment => ({
-  ...{ cart, previousScreen, currentScreen, checkoutMerchantIds: null },
+  cart,
+  previousScreen,
+  currentScreen,
+  checkoutMerchantIds: null,
   ...more,
 });
 const ordered = { cart: empty, checkoutMerchantIds: ['1'] };

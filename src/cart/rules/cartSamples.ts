@@ -10,7 +10,12 @@ export const cartEntry = (id: string, quantity: number, product: Partial<Product
   const { price, merchant_id } = productInfo;
   const birth = '0';
   return {
-    ...{ quantity, amount: price * quantity, productInfo, merchant_id, addedAt: birth, cart_item_birth: birth },
+    quantity,
+    amount: price * quantity,
+    productInfo,
+    merchant_id,
+    addedAt: birth,
+    cart_item_birth: birth,
     fromCashbackBundle: false,
   };
 };

@@ -4,8 +4,13 @@ import { cartEntry } from './cartSamples';
 import { earnedCheckoutVoucher } from './earnedCheckoutVoucher';
 
 const voucher = (id: string, merchant_id: string, more: Partial<VoucherRecord> = {}): VoucherRecord => ({
-  ...{ id, promotion_id: id, merchant_id, rule_type: RuleType.TOTAL_ORDER_CART_CHECKOUT },
-  ...{ status: VOUCHER_STATUS.ACTIVE, is_deleted: '0', target_value: 180 },
+  id,
+  promotion_id: id,
+  merchant_id,
+  rule_type: RuleType.TOTAL_ORDER_CART_CHECKOUT,
+  status: VOUCHER_STATUS.ACTIVE,
+  is_deleted: '0',
+  target_value: 180,
   ...more,
 });
 const daysAgo = (days: number) => String(Date.now() - days * 24 * 60 * 60 * 1000 - 1000);

@@ -70,7 +70,12 @@ const AllCarts = ({ route, navigation }: ScreenProps<'OrderHome'>) => {
       ) : (
         hasCarts && <CartListNotice />
       )}
-      <CartList {...{ orderPayload, onPayloadChanged, isCartEmpty, screenName }} />
+      <CartList
+        orderPayload={orderPayload}
+        onPayloadChanged={onPayloadChanged}
+        isCartEmpty={isCartEmpty}
+        screenName={screenName}
+      />
       <DeliveryDateReservationNudgeWrapper screenName={screenName} />
       {isSimplified && hasCarts && (
         <UnifiedCartCheckoutButton

@@ -3,7 +3,9 @@ import { getGroupedFeaturedProductsList, getMerchantFeaturedList } from './featu
 
 const product = (id: string, fields: Partial<ProductRecord> = {}): ProductRecord => ({ id, ...fields });
 const list = (id: string, merchant_id: string, ids: string[], products: ProductRecord[]) => ({
-  ...{ id, merchant_id, products },
+  id,
+  merchant_id,
+  products,
   items: ids.map((product_id) => ({ product_id })),
 });
 

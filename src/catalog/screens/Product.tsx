@@ -82,7 +82,10 @@ const ProductDetails = ({ route: { params } }: ScreenProps<'Product'>) => {
   const loaded = usePacks(params);
   const products = loaded.data ?? none;
   useConfigureSelectedProducts({
-    ...{ products, currentProductId, setcurrentProductId, updateNewSelectedProducts },
+    products,
+    currentProductId,
+    setcurrentProductId,
+    updateNewSelectedProducts,
     loading: loaded.status !== 'loaded',
   });
   const [product] = selectedProducts;

@@ -36,10 +36,7 @@ const CreditCardPayment = ({ route, navigation }: ScreenProps<'CreditCardPayment
   const [hasFailed, setFailed] = useState(false);
   const [areQuestionsShown, setQuestionsShown] = useState(false);
   const [isCvvShown, setCvvShown] = useState(false);
-  const { isBusy, onMessage } = useCardPage({
-    ...{ view, navigation, isFormShown },
-    onAskForCvv: () => setCvvShown(true),
-  });
+  const { isBusy, onMessage } = useCardPage({ view, navigation, isFormShown, onAskForCvv: () => setCvvShown(true) });
 
   usePayee(navigation);
 

@@ -74,7 +74,14 @@ const OrderDelivery = ({ route, navigation }: ScreenProps<'OrderDelivery'>) => {
     dispatch(
       startPurchase(
         orderPurchase({
-          ...{ context, merchant, dates, selected, cart, modifiers, isSecondChoice, due },
+          context,
+          merchant,
+          dates,
+          selected,
+          cart,
+          modifiers,
+          isSecondChoice,
+          due,
           deliveryFee: order.deliveryFee,
           tocDiscount: deals,
         }),

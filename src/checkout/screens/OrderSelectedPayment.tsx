@@ -115,7 +115,7 @@ const OrderSelectedPayment = ({ navigation }: ScreenProps<'OrderSelectedPayment'
       onPressHeaderBack={onPressBack}
     >
       {showMerchantDetails && (
-        <MerchantDetails {...{ merchant, eService }} displayAmount={isMerchantsPayment(serviceType)} />
+        <MerchantDetails merchant={merchant} eService={eService} displayAmount={isMerchantsPayment(serviceType)} />
       )}
       <EnterAmountHeading
         keyBoardRef={keys}

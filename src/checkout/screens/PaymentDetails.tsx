@@ -80,7 +80,10 @@ const PaymentDetails = ({ navigation, route: { params } }: ScreenProps<'PaymentD
   const selected = selectedPaymentOf(options, selectedId ?? first?.id);
   const { fromQuickLoad, showLimitationSheet } = params;
   const { pay, isPausing, service, isShort, onCloseShort } = usePayButton({
-    ...{ navigation, totalAmount, deliveryFeeData, fromQuickLoad },
+    navigation,
+    totalAmount,
+    deliveryFeeData,
+    fromQuickLoad,
   });
   const { isPriorityDeliveryEnabled } = useGetDeliveryFeeModifiers({ ignoreAvailableDeliveryDates: true });
   const { pause } = usePause();
@@ -114,7 +117,10 @@ const PaymentDetails = ({ navigation, route: { params } }: ScreenProps<'PaymentD
 
   const banks = useRef<BankAccountsHandle>(null);
   const credit = useCreditChoice({
-    ...{ purchase, offer, selected, amount: totalAmount },
+    purchase,
+    offer,
+    selected,
+    amount: totalAmount,
     onPay: (chosen) => selected && pay(selected, { credit: chosen }),
   });
   const onPayButtonPressed = () => {

@@ -25,7 +25,13 @@ const ofWallet = 'wallet_';
 /** Removes all that the device keeps of the account, the tokens first, so that the next one starts clean. */
 export const forgetAccount = () =>
   keyValueStore.multiRemove([
-    ...[ACCCESS_TOKEN, REFRESH_TOKEN, PROFILE_DETAILS, MERCHANTS, PRODUCT_CATALOG, IS_NEW_SELF_SIGNUP, 'MOBILE_NUMBER'],
+    ACCCESS_TOKEN,
+    REFRESH_TOKEN,
+    PROFILE_DETAILS,
+    MERCHANTS,
+    PRODUCT_CATALOG,
+    IS_NEW_SELF_SIGNUP,
+    'MOBILE_NUMBER',
     ...Object.values(storageKeys).filter((key) => !lasting.has(key)),
     ...keyValueStore.keys().filter((key) => key.startsWith(ofWallet)),
   ]);

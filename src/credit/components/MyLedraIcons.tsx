@@ -18,15 +18,22 @@ interface Glyph {
 
 const glyphs: Readonly<Partial<Record<LedraIconKey, Glyph>>> = {
   [ledraIcons.CART]: {
-    ...{ icon: iconNames.CART_SHOPPING, size: 12, color: 'primaryDefault', canLock: true },
+    icon: iconNames.CART_SHOPPING,
+    size: 12,
+    color: 'primaryDefault',
+    canLock: true,
     style: { marginRight: Pixel(4) },
   },
   [ledraIcons.MOBILE]: {
-    ...{ icon: iconNames.MOBILE_SCREEN, size: 10, color: 'primaryDefault', canLock: true },
+    icon: iconNames.MOBILE_SCREEN,
+    size: 10,
+    color: 'primaryDefault',
+    canLock: true,
     style: { marginRight: Pixel(4) },
   },
   [ledraIcons.LOCK]: {
-    ...{ icon: iconNames.LOCK, color: 'textDisabledNew' },
+    icon: iconNames.LOCK,
+    color: 'textDisabledNew',
     style: { marginTop: Pixel(4), marginRight: Pixel(8) },
   },
   [ledraIcons.CALENDAR]: { icon: iconNames.CALENDAR, size: 16, color: 'primaryBase' },
@@ -34,7 +41,9 @@ const glyphs: Readonly<Partial<Record<LedraIconKey, Glyph>>> = {
   [ledraIcons.ERROR]: { icon: iconNames.CIRCLE_XMARK, size: 64, color: 'negativeText' },
   [ledraIcons.SUCCESS]: { icon: iconNames.CIRCLE_CHECK, size: 64, color: 'positiveText' },
   [ledraIcons.BANK]: {
-    ...{ icon: iconNames.BUILDING_COLUMNS, size: 17, color: 'primaryBase' },
+    icon: iconNames.BUILDING_COLUMNS,
+    size: 17,
+    color: 'primaryBase',
     style: { marginBottom: Pixel(4) },
   },
   [ledraIcons.PHONE]: { icon: iconNames.PHONE, size: 16, color: 'primaryDefault' },

@@ -16,7 +16,9 @@ export const useCreditStanding = () => {
   const [isUnknown] = useState(isEmpty(details));
   const { status, reload } = useLoad(loadCreditStanding, isUnknown && 'standing');
   return {
-    ...{ details, creditServices, reload },
+    details,
+    creditServices,
+    reload,
     loading: fetchingLimits || (isUnknown && status === 'loading'),
     hasFailed: isUnknown && status === 'failed' && isEmpty(details),
   };

@@ -56,7 +56,8 @@ export const useBillingDates = (creditServiceName?: string | false, expectedConf
   useLoadedRest<readonly ExpectedBillingDate[]>(
     Boolean(creditServiceName) &&
       billingDateRequest({
-        ...{ isOptions: true, creditServiceName: creditServiceName || '' },
+        isOptions: true,
+        creditServiceName: creditServiceName || '',
         expectedConfirmationDate: expectedConfirmationDate || undefined,
       }),
   );

@@ -5,8 +5,13 @@ import { creditOffer, usableCredit } from './creditOffer';
 import { installmentPlan } from './installments';
 
 const option = (credit_service_option_id: number, more: Partial<CreditService> = {}): CreditService => ({
-  ...{ credit_service_option_id, credit_service_key: 'fmcg', credit_type_id: 1, type: 'SERVICE_GROUP', is_enabled: 1 },
-  ...{ available_limit: '3000', min_credit: 100 },
+  credit_service_option_id,
+  credit_service_key: 'fmcg',
+  credit_type_id: 1,
+  type: 'SERVICE_GROUP',
+  is_enabled: 1,
+  available_limit: '3000',
+  min_credit: 100,
   ...more,
 });
 const overall = { type: 'OVERALL', available_limit: '2000', daily_available_limit: '900' };

@@ -9,7 +9,9 @@ const line = (type_id: number, is_enabled: 0 | 1, available_limit = '900.50', ke
   type: 'SERVICE_GROUP',
   credit_service_key: key,
   max_limit: '1000',
-  ...{ type_id, is_enabled, available_limit },
+  type_id,
+  is_enabled,
+  available_limit,
 });
 const stock = line(1, 1);
 const overall = { type: 'OVERALL', available_limit: '1200', daily_available_limit: '300' };

@@ -26,7 +26,9 @@ interface Plan {
 export const installmentPlan = ({ amount, option, billingDate = '', deliveryDate = '' }: Plan) => {
   const { credit_interest, interest_type, billing_period, is_first_payment_on_delivery } = option;
   const { interest } = getInterestTotalCreditPayment({
-    ...{ interestType: interest_type, creditInterest: credit_interest, credit: amount },
+    interestType: interest_type,
+    creditInterest: credit_interest,
+    credit: amount,
   });
   const fee = roundNumberToTwoDecimals(interest);
   const total = sum([amount, fee]);

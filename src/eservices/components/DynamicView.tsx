@@ -35,7 +35,10 @@ const useFormTiming = (isShown: boolean, startTime: StartTime | undefined, curre
     if (!isShown || !startTime || isReported.current || !isBillers(eService)) return;
     isReported.current = true;
     callTTIEvent({
-      ...{ current_screen_name, startTime, service: eService, provider: String(selectedMerchant?.id ?? '') },
+      current_screen_name,
+      startTime,
+      service: eService,
+      provider: String(selectedMerchant?.id ?? ''),
       componentName: ttiComponentNames.BILLER_PAYMENT_ACTIVITY.billerPaymentForm,
       previousScreenName: screenHistory().previousScreen ?? '',
     });

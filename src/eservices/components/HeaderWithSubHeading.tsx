@@ -23,8 +23,8 @@ export const HeaderWithSubHeading = ({
   const styles = useStyles();
   return (
     <View style={styles.bar}>
-      <BackButton showBackButton {...{ otherBackClickParams, testID, screenName }} />
-      <HeadingWords {...{ heading, subHeading }} testID={`${testID}-header-container`} />
+      <BackButton showBackButton otherBackClickParams={otherBackClickParams} testID={testID} screenName={screenName} />
+      <HeadingWords heading={heading} subHeading={subHeading} testID={`${testID}-header-container`} />
     </View>
   );
 };

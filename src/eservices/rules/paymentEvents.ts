@@ -17,7 +17,8 @@ interface Sold {
 }
 
 const shared = ({ provider, service, screenName, useCase, fromQuickLoad }: Sold) => ({
-  ...{ service, provider },
+  service,
+  provider,
   use_case: useCase,
   current_screen_name: screenName,
   state: isFromQuickLoad(fromQuickLoad),
@@ -67,7 +68,11 @@ export const logFinishEservTransactionEvent = ({
   finish_eserv_transaction({
     parameters: {
       ...shared(sold),
-      ...{ eserv_transaction_status: status, reason, clicked_on_retry: retry, rebate, amount },
+      eserv_transaction_status: status,
+      reason,
+      clicked_on_retry: retry,
+      rebate,
+      amount,
       merchant_id: sku || id || sold.provider,
       product_id: id || sold.provider,
     },

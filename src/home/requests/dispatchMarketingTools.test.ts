@@ -18,7 +18,11 @@ beforeEach(() =>
 
 const start_time = '2020-01-01 00:00:00';
 const tool = (id: string, type: string, fields = {}) => ({
-  ...{ id, type, start_time, end_time: '2200-01-01 00:00:00', created_at: start_time },
+  id,
+  type,
+  start_time,
+  end_time: '2200-01-01 00:00:00',
+  created_at: start_time,
   ...fields,
 });
 

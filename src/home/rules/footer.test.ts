@@ -7,8 +7,15 @@ const ids = (records: readonly { id?: string }[]) => records.map(({ id }) => id)
 
 test('a place shows its live banners once each: by priority, then those that end first, then the newest', () => {
   const banner = (id: string, priority: unknown, end_time: string, created_at = '', fields = {}) => ({
-    ...{ ...live, id, priority: priority as number, end_time, created_at, location_names: 'home' },
-    ...{ start_date: live.start_time, end_date: live.end_time, ...fields },
+    ...live,
+    id,
+    priority: priority as number,
+    end_time,
+    created_at,
+    location_names: 'home',
+    start_date: live.start_time,
+    end_date: live.end_time,
+    ...fields,
   });
   const banners = [
     banner('late', 2, '2199'),
@@ -28,7 +35,10 @@ test('a place shows its live banners once each: by priority, then those that end
 
 test('news are shown while they hold, as many as there is room for', () => {
   const tool = (id: string, priority: number, created_at: string, fields = {}) => ({
-    ...{ ...live, id, priority, created_at },
+    ...live,
+    id,
+    priority,
+    created_at,
     ...fields,
   });
   const tools = [

@@ -2,8 +2,17 @@ import type { CustomListEntry } from '@/contract/records/marketingTool';
 import { texts } from '@/home/texts';
 
 const builtIn = (fields: Pick<CustomListEntry, 'id' | 'title' | 'customListName' | 'description'>) => ({
-  ...{ screen: '', image: '', banner: '', borderColor: '', start_time: '', end_time: '', merchant_id: '', ids: [] },
-  ...{ priority: 100, show_timer: 0, type: 'static-data' },
+  screen: '',
+  image: '',
+  banner: '',
+  borderColor: '',
+  start_time: '',
+  end_time: '',
+  merchant_id: '',
+  ids: [],
+  priority: 100,
+  show_timer: 0,
+  type: 'static-data',
   ...fields,
 });
 

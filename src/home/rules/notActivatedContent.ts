@@ -30,7 +30,10 @@ export const getNotActivatedContent = (type: string, category = ''): NotActivate
     ...('MerchantSelection' in service && service.MerchantSelection),
   };
   return {
-    ...{ mainHeading, imageSource, mainButtonText, isService: true },
+    mainHeading,
+    imageSource,
+    mainButtonText,
+    isService: true,
     subHeadingText: isGaming(category) ? subHeadingIfPlacedOrder : subText,
     secondaryButtonText: secondaryButtonText && label,
   };

@@ -58,10 +58,25 @@ export const returnableEntries = (
     const { variant_name, trade_name, size, format, is_single, image, brand_image } =
       products.find((product) => product.id === id) ?? {};
     const productInfo: ProductRecord = {
-      ...{ id, merchant_id, display_name: name, variant_name, trade_name, size, format, is_single, image, brand_image },
-      ...{ price: paid / delivered, discountRate: 0, min_qty: 1, max_qty: delivered, quantity: 0 },
+      id,
+      merchant_id,
+      display_name: name,
+      variant_name,
+      trade_name,
+      size,
+      format,
+      is_single,
+      image,
+      brand_image,
+      price: paid / delivered,
+      discountRate: 0,
+      min_qty: 1,
+      max_qty: delivered,
+      quantity: 0,
       // Its stock has nothing to do with it.
-      ...{ is_available: 1, isHide: '0', IsAvailableFromHidePromo: 1 },
+      is_available: 1,
+      isHide: '0',
+      IsAvailableFromHidePromo: 1,
     };
     return [{ quantity: 0, amount: 0, productInfo }];
   });

@@ -38,7 +38,9 @@ const margin = 1.5;
 
 /** The pictures are half as large as they are drawn: their names can then be read in the sun. */
 const pictureOf = ({ latitude, longitude, zoom }: Place, { width, height }: Size): MapPicture => ({
-  ...{ latitude, longitude, zoom: zoom - 1 },
+  latitude,
+  longitude,
+  zoom: zoom - 1,
   width: Math.round((width * margin) / 2),
   height: Math.round((height * margin) / 2),
 });

@@ -17,8 +17,11 @@ export const PlannedMotion = ({ property, plan, style, ...others }: PlannedMotio
     const duration = plan?.times.at(-1);
     if (!duration) return;
     const motion = Animated.timing(time, {
-      ...{ toValue: duration, duration, easing: Easing.linear },
-      ...{ useNativeDriver: true, isInteraction: false },
+      toValue: duration,
+      duration,
+      easing: Easing.linear,
+      useNativeDriver: true,
+      isInteraction: false,
     });
     motion.start();
     return () => motion.stop();

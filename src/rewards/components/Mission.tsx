@@ -62,7 +62,10 @@ export const Mission = memo((props: MissionProps) => {
   };
   const bottom = (
     <MissionCardBottom
-      {...{ mission, state, isMainPage, screenName }}
+      mission={mission}
+      state={state}
+      isMainPage={isMainPage}
+      screenName={screenName}
       endDate={state === 'soon' ? texts.FROM(starts) : texts.UNTIL(ends)}
       onPressCard={open}
     />

@@ -122,8 +122,17 @@ const contents = async (app: App) => {
 const upgraded = {
   version: 57,
   tables: {
-    ...{ cart: 'p1', categories: 'c1,c2', messages: 'm1', suki: 's1', recent_searches: '1,2', locality: '9001' },
-    ...{ eservice_transactions: '1', wallets: '', merchants: '', billers_categories: '', suki_book: '' },
+    cart: 'p1',
+    categories: 'c1,c2',
+    messages: 'm1',
+    suki: 's1',
+    recent_searches: '1,2',
+    locality: '9001',
+    eservice_transactions: '1',
+    wallets: '',
+    merchants: '',
+    billers_categories: '',
+    suki_book: '',
   },
   values: ['token', 'moved', '09171234567', profile, '2020-02-02', '["b2","b1"]'],
 };

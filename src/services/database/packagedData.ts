@@ -14,7 +14,12 @@ export const preloadedLocalitySql = insert(
   'locality',
   ['id', 'barangay_value', 'city_value', 'province_value', 'is_deleted', 'is_serviceable'],
   localities.map(({ id, locality, city, province, is_deleted, is_serviceable }) => [
-    ...[id, locality, city, province, is_deleted, is_serviceable],
+    id,
+    locality,
+    city,
+    province,
+    is_deleted,
+    is_serviceable,
   ]),
 );
 

@@ -126,11 +126,17 @@ test('a profile of the first versions, and one that is no JSON', async () => {
   expect((await ztStorelineSelectProfile()).results).toEqual({});
   await save(JSON.stringify({ name: 'Rosa', fmcg_profile }));
   expect((await ztStorelineSelectProfile()).results).toMatchObject({
-    ...{ name: 'Rosa', access_token: 'token', referral_code: 'R1', referral_msg: '' },
+    name: 'Rosa',
+    access_token: 'token',
+    referral_code: 'R1',
+    referral_msg: '',
   });
   await save('no JSON');
   expect((await ztStorelineSelectProfile()).results).toMatchObject({
-    ...{ value: 'no JSON', fmcg_profile: {}, vantiro_partner: {}, referral_code: '' },
+    value: 'no JSON',
+    fmcg_profile: {},
+    vantiro_partner: {},
+    referral_code: '',
   });
 });
 

@@ -10,11 +10,28 @@ const parts: Record<string, readonly [condition: string, ...values: SqlValue[]]>
 };
 
 const purged = [
-  ...['profile', 'last_update_time', 'home_banners', 'dynamic_custom_list', 'recent_searches', 'wallets', 'merchants'],
-  ...['categories', 'products', 'pinakamabenta', 'promos', 'cart', 'e_services', 'messages', 'credit_service'],
-  ...['billers_categories', 'frequently_used_billers', 'topup_categories'],
+  'profile',
+  'last_update_time',
+  'home_banners',
+  'dynamic_custom_list',
+  'recent_searches',
+  'wallets',
+  'merchants',
+  'categories',
+  'products',
+  'pinakamabenta',
+  'promos',
+  'cart',
+  'e_services',
+  'messages',
+  'credit_service',
+  'billers_categories',
+  'frequently_used_billers',
+  'topup_categories',
   // The customers and sales of one owner are no business of the next.
-  ...['suki', 'suki_book', 'eservice_transactions'],
+  'suki',
+  'suki_book',
+  'eservice_transactions',
 ];
 
 /** Empties the tables of whoever was signed in. What came with the app stays. */

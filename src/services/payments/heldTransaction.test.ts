@@ -63,7 +63,9 @@ test('one waits for its turn while another is asked for', async () => {
   await new Promise((resolve) => setTimeout(resolve));
   expect(riskId()).toBe('risk-bill');
   expect(read(transactionSlice.selectors.all)).toMatchObject({
-    ...{ isAuthorizeTransaction: true, isTransactionAuthorized: false, endpoint: 'bill' },
+    isAuthorizeTransaction: true,
+    isTransactionAuthorized: false,
+    endpoint: 'bill',
   });
   cancelTransaction();
   expect([first, second]).toEqual([['authorized'], ['rejected']]);

@@ -58,7 +58,9 @@ const AddSukiTransaction = ({ route: { params }, navigation }: ScreenProps<'AddS
       const stored = await sukiCreditLedger.addSukiTransaction({ transaction, documentId });
       const names = ttiComponentNames.ADD_SUKI_TRANSACTION;
       callTTIEvent({
-        ...{ current_screen_name, previousScreenName: current_screen_name, startTime },
+        current_screen_name,
+        previousScreenName: current_screen_name,
+        startTime,
         componentName: isAvailCredit ? names.completeCreditTransactionSave : names.completeDebitTransactionSave,
       });
       setTTIStartTime({ key: storageKeys.TTI_START_SUKI_TRANSACTION_HISTORY });

@@ -43,7 +43,9 @@ const AllCustomers = ({ route: { params }, navigation }: ScreenProps<'AllCustome
       <SukiCustomer
         contact={item}
         source={CustomerSource.ALL}
-        {...{ sukiPhoneNumbers, isCreditFlow, screenName }}
+        sukiPhoneNumbers={sukiPhoneNumbers}
+        isCreditFlow={isCreditFlow}
+        screenName={screenName}
         testIdPrefix={prefix}
       />
     ),

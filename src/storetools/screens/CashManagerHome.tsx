@@ -55,7 +55,8 @@ const CashManagerHome = ({ route: { params }, navigation }: ScreenProps<'CashMan
     navigation.setParams({ fromScreen: null });
     const [componentName, startTimeToInteractionKey] = returns[fromScreen] ?? [];
     callTTIEvent({
-      ...{ componentName, startTimeToInteractionKey },
+      componentName,
+      startTimeToInteractionKey,
       current_screen_name: screenName,
       previousScreenName: fromScreen,
       shouldRemoveTTIKey: true,

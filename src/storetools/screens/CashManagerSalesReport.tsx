@@ -78,7 +78,8 @@ const CashManagerSalesReport = ({ route: { params } }: ScreenProps<'CashManagerS
     const [startTimeToInteractionKey, componentName] = arrivals.find(([key]) => getTTIStartTime({ key })) ?? [];
     if (!data || !componentName) return;
     callTTIEvent({
-      ...{ startTimeToInteractionKey, componentName },
+      startTimeToInteractionKey,
+      componentName,
       current_screen_name: screenName,
       previousScreenName: params.fromScreen ?? '',
       shouldRemoveTTIKey: true,

@@ -64,8 +64,10 @@ const SukiTransactionDetails = ({ route: { params }, navigation }: ScreenProps<'
     try {
       await sukiCreditLedger.updateSukiTransaction({ transaction: changesOf(transaction, entry) });
       callTTIEvent({
-        ...{ current_screen_name, previousScreenName: current_screen_name },
-        ...{ componentName: names.transactionSaveSuccessDialog, startTime: getCurrentTime() },
+        current_screen_name,
+        previousScreenName: current_screen_name,
+        componentName: names.transactionSaveSuccessDialog,
+        startTime: getCurrentTime(),
       });
       const others = contact.transactions.filter(({ documentId }) => documentId !== entry.documentId);
       setTTIStartTime({ key: storageKeys.TTI_START_SUKI_TRANSACTION_HISTORY });

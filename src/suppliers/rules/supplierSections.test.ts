@@ -3,7 +3,9 @@ import type { PaySupplier } from '@/contract/records/supplier';
 import { getSectionedList, getSuppliersForCredit, updateSuppliers } from './supplierSections';
 
 const supplier = (name: string, id: number, rank?: number): PaySupplier => ({
-  ...{ id, name, rank },
+  id,
+  name,
+  rank,
   merchant_name: name,
   type: SupplierTypes.outbound,
 });

@@ -14,7 +14,7 @@ test.each([
   ['nothing where there is no date', { value: 'soon', default_value: 'MM/DD/YYYY' }, '', 'MM/DD/YYYY'],
 ])('a field for a date begins with %s', (_, data, reported, shown) => {
   const onDataEntry = jest.fn();
-  render(<ZTCalendar {...{ data, onDataEntry }} position={2} formatString={dateFormats.mmDdYyyy} />);
+  render(<ZTCalendar data={data} onDataEntry={onDataEntry} position={2} formatString={dateFormats.mmDdYyyy} />);
   expect(onDataEntry.mock.calls).toEqual([[{ ...data, value: reported }, 2, true]]);
   expect(screen.getByText(shown)).toBeVisible();
 });

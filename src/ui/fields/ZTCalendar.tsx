@@ -81,7 +81,10 @@ const Calendar = ({
   const text = date || data.default_value;
   return (
     <FieldFrame
-      {...{ label: data.label, containerStyles, contentStyles, labelStyles }}
+      label={data.label}
+      containerStyles={containerStyles}
+      contentStyles={contentStyles}
+      labelStyles={labelStyles}
       isTouched={Boolean(date)}
       isDisabled={data.editable === false}
       isPressDisabled={data.editable === false}

@@ -55,7 +55,10 @@ export const ZTFakeTextInput = ({
   return (
     <FieldFrame
       {...captions}
-      {...{ error, isTouched, isDisabled, pointerEvents }}
+      error={error}
+      isTouched={isTouched}
+      isDisabled={isDisabled}
+      pointerEvents={pointerEvents}
       isInUse={isFocused}
       isMissing={isRequired && isTouched && !isFocused && !value}
       rightLabelElement={RightLabel && <RightLabel />}

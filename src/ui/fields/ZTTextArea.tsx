@@ -57,8 +57,16 @@ export const ZTTextArea = ({
   const isTouched = useTouched(isInUse || Boolean(value));
   return (
     <FieldFrame
-      {...{ label, rightLabel, bottomLabel, containerStyles, contentStyles, labelStyles, rightLabelStyles }}
-      {...{ bottomLabelStyles, isInUse, isTouched }}
+      label={label}
+      rightLabel={rightLabel}
+      bottomLabel={bottomLabel}
+      containerStyles={containerStyles}
+      contentStyles={contentStyles}
+      labelStyles={labelStyles}
+      rightLabelStyles={rightLabelStyles}
+      bottomLabelStyles={bottomLabelStyles}
+      isInUse={isInUse}
+      isTouched={isTouched}
       isMissing={isRequired && isTouched && !isInUse && !value}
       wrapperStyles={wrapperStyles}
       rightLabelElement={rightLabelComponent?.()}

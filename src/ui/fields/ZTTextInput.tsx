@@ -80,8 +80,19 @@ export const ZTTextInput = ({
 
   return (
     <FieldFrame
-      {...{ label, rightLabel, bottomLabel, containerStyles, contentStyles, wrapperStyles }}
-      {...{ labelStyles, rightLabelStyles, bottomLabelStyles, error, errorIcon, isInUse, isTouched }}
+      label={label}
+      rightLabel={rightLabel}
+      bottomLabel={bottomLabel}
+      containerStyles={containerStyles}
+      contentStyles={contentStyles}
+      wrapperStyles={wrapperStyles}
+      labelStyles={labelStyles}
+      rightLabelStyles={rightLabelStyles}
+      bottomLabelStyles={bottomLabelStyles}
+      error={error}
+      errorIcon={errorIcon}
+      isInUse={isInUse}
+      isTouched={isTouched}
       isMissing={isRequired && isTouched && !isInUse && value === ''}
       isDisabled={!editable}
       partsID={textInputID}

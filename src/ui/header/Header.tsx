@@ -112,8 +112,12 @@ export const Header = memo(
     const { buttonColor } = headerTheme;
     const Ground = TierGradient ?? View;
     const buttons = [
-      ...[showUpdateButton, showChatButton, showAccountsButton, showScanQRCode],
-      ...[RightIcon, showCartButton || showCustomButton],
+      showUpdateButton,
+      showChatButton,
+      showAccountsButton,
+      showScanQRCode,
+      RightIcon,
+      showCartButton || showCustomButton,
     ].filter(Boolean).length;
     const updates = showUpdateButton && (
       <UpdatesIcon
@@ -135,7 +139,12 @@ export const Header = memo(
         >
           {!hideBackButtonHandler && (
             <BackButtonHandler
-              {...{ showBackButton, onPressBack, headerTheme, iconName, iconText, otherBackClickParams }}
+              showBackButton={showBackButton}
+              onPressBack={onPressBack}
+              headerTheme={headerTheme}
+              iconName={iconName}
+              iconText={iconText}
+              otherBackClickParams={otherBackClickParams}
               showCartButton={showCartButton && showTransparentBackButtonInRight}
               showSearchButton={middle.showSearchButton}
               testID={headerID}
@@ -146,7 +155,13 @@ export const Header = memo(
             <View style={[styles.middle, emptyMiddleStyles]} />
           ) : (
             <View style={[styles.middle, !showBackButton && !middle.showSearchButton && styles.atEdge]}>
-              <MiddleSection {...middle} {...{ showBackButton, headerTheme, buttons }} middleSectionID={headerID} />
+              <MiddleSection
+                {...middle}
+                showBackButton={showBackButton}
+                headerTheme={headerTheme}
+                buttons={buttons}
+                middleSectionID={headerID}
+              />
             </View>
           )}
           {showCancel && middle.showSearchInput && !showBackButton && (
@@ -178,17 +193,21 @@ export const Header = memo(
           {RightIcon && <RightIcon />}
           {showUpdateIconOnRight && updates}
           <CartButtonHandler
-            {...{
-              showBackButton,
-              showCartButton,
-              showCustomButton,
-              customButtonProps,
-              headerTheme,
-              cartSize,
-              isBigCart,
-            }}
-            {...{ cartIconColor, cartTextStyles, cartTextBackgroundColor, cartTextColor, cartContainerStyles }}
-            {...{ onPressCartButton, showTransparentBackButtonInRight, screenName }}
+            showBackButton={showBackButton}
+            showCartButton={showCartButton}
+            showCustomButton={showCustomButton}
+            customButtonProps={customButtonProps}
+            headerTheme={headerTheme}
+            cartSize={cartSize}
+            isBigCart={isBigCart}
+            cartIconColor={cartIconColor}
+            cartTextStyles={cartTextStyles}
+            cartTextBackgroundColor={cartTextBackgroundColor}
+            cartTextColor={cartTextColor}
+            cartContainerStyles={cartContainerStyles}
+            onPressCartButton={onPressCartButton}
+            showTransparentBackButtonInRight={showTransparentBackButtonInRight}
+            screenName={screenName}
             cartTestID={headerID}
           />
         </Ground>

@@ -42,12 +42,24 @@ export const MiddleSection = ({
   const searchTestID = `${middleSectionID}-${testIdSuffixes.HEADER.SEARCH_BAR}`;
   if (renderMiddleComponent) return renderMiddleComponent();
   if (showSearchButton) {
-    return <SearchButton {...{ displayText, searchMerchantId, searchTestID }} customStyles={searchButtonStyles} />;
+    return (
+      <SearchButton
+        displayText={displayText}
+        searchMerchantId={searchMerchantId}
+        searchTestID={searchTestID}
+        customStyles={searchButtonStyles}
+      />
+    );
   }
   if (showSearchInput) {
     return (
       <SearchInput
-        {...{ searchText, searchPlaceholder, onPressSearch, onSearchTextChange, onSearchFocus, onSearchBlur }}
+        searchText={searchText}
+        searchPlaceholder={searchPlaceholder}
+        onPressSearch={onPressSearch}
+        onSearchTextChange={onSearchTextChange}
+        onSearchFocus={onSearchFocus}
+        onSearchBlur={onSearchBlur}
         customStyles={searchButtonStyles}
         searchTestID={searchTestID}
       />

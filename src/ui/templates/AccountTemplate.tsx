@@ -63,11 +63,17 @@ export const AccountTemplate = ({
   const AccountDetails = showAccountDetails ? slot('AccountDetails') : undefined;
   return (
     <HeaderFrame
-      {...{ showHeader, screenName, current_screen_category, metaDataParam, testID }}
+      showHeader={showHeader}
+      screenName={screenName}
+      current_screen_category={current_screen_category}
+      metaDataParam={metaDataParam}
+      testID={testID}
       style={{ backgroundColor: theme.background }}
       header={{
         ...header,
-        ...{ theme: headerTheme, boldHeader, showCartButton },
+        theme: headerTheme,
+        boldHeader,
+        showCartButton,
         title: headerTitle,
         showBackButton: !hideBackButton,
         customStyles: headerStyles,

@@ -25,7 +25,15 @@ export const DumbTemplate = ({
   ...header
 }: DumbTemplateProps) => (
   <ScreenFrame style={{ backgroundColor: useTheme().background }}>
-    {showHeader && <Header {...header} {...{ showCartButton, showBackButton, boldHeader }} title={headerTitle} />}
+    {showHeader && (
+      <Header
+        {...header}
+        showCartButton={showCartButton}
+        showBackButton={showBackButton}
+        boldHeader={boldHeader}
+        title={headerTitle}
+      />
+    )}
     {children}
   </ScreenFrame>
 );

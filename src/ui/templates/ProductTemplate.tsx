@@ -80,11 +80,18 @@ export const ProductTemplate = ({
   const Notice = slot('ProductUpdatePopUp');
   return (
     <HeaderFrame
-      {...{ showHeader, screenName, current_screen_category, metaDataParam, otherViewScreenParams }}
+      showHeader={showHeader}
+      screenName={screenName}
+      current_screen_category={current_screen_category}
+      metaDataParam={metaDataParam}
+      otherViewScreenParams={otherViewScreenParams}
       style={{ backgroundColor: theme.backgroundColor }}
       header={{
         ...header,
-        ...{ title, searchText, showCartButton, showCancel },
+        title,
+        searchText,
+        showCartButton,
+        showCancel,
         ...(!title && { showSearchInput, showSearchButton: !showSearchInput }),
         boldHeader: true,
         displayText: searchText,

@@ -164,9 +164,16 @@ const SimpleHeader = memo(
         isGoBackAllowed={isGoBackAllowed && !onPressBack}
         customLeftComponent={() => (
           <BackButtonHandler
-            {...{ showBackButton, onPressBack, headerTheme, showSearchButton }}
+            showBackButton={showBackButton}
+            onPressBack={onPressBack}
+            headerTheme={headerTheme}
+            showSearchButton={showSearchButton}
             showCartButton={showCartButton && showTransparentBackButtonInRight}
-            {...{ iconName, iconText, otherBackClickParams, testID, screenName }}
+            iconName={iconName}
+            iconText={iconText}
+            otherBackClickParams={otherBackClickParams}
+            testID={testID}
+            screenName={screenName}
           />
         )}
         customRightComponent={() =>
@@ -182,8 +189,16 @@ const SimpleHeader = memo(
                 />
               )}
               <CartButtonHandler
-                {...{ showBackButton, showCartButton, showCustomButton, customButtonProps, headerTheme }}
-                {...{ cartIconColor, cartTextStyles, onPressCartButton, showTransparentBackButtonInRight, screenName }}
+                showBackButton={showBackButton}
+                showCartButton={showCartButton}
+                showCustomButton={showCustomButton}
+                customButtonProps={customButtonProps}
+                headerTheme={headerTheme}
+                cartIconColor={cartIconColor}
+                cartTextStyles={cartTextStyles}
+                onPressCartButton={onPressCartButton}
+                showTransparentBackButtonInRight={showTransparentBackButtonInRight}
+                screenName={screenName}
                 cartTestID={testID}
               />
             </View>

@@ -93,14 +93,14 @@ const metaDataParam = { merchant_id: '7' };
 test.each<[string, ReactElement, views: number, metaData: object | null]>([
   [
     'without a header',
-    <AccountTemplate key="" showHeader={false} screenName="A" {...{ metaDataParam }} />,
+    <AccountTemplate key="" showHeader={false} screenName="A" metaDataParam={metaDataParam} />,
     1,
     metaDataParam,
   ],
-  ['without a name', <AccountTemplate key="" {...{ metaDataParam }} />, 0, metaDataParam],
+  ['without a name', <AccountTemplate key="" metaDataParam={metaDataParam} />, 0, metaDataParam],
   [
     'that reports itself',
-    <OrderTemplate key="" call_screen_focus_logger={false} screenName="A" {...{ metaDataParam }} />,
+    <OrderTemplate key="" call_screen_focus_logger={false} screenName="A" metaDataParam={metaDataParam} />,
     0,
     metaDataParam,
   ],

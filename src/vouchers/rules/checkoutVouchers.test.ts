@@ -28,14 +28,14 @@ test.each([
 });
 
 const voucher: VoucherRecord = {
-  ...{
-    id: 'v',
-    promotion_id: '9',
-    rule_type: RuleType.TOTAL_ORDER_CART_CHECKOUT,
-    merchant_id: '1',
-    target_value: '500',
-  },
-  ...{ status: VOUCHER_STATUS.ACTIVE, is_deleted: '0', cart_age: 3 },
+  id: 'v',
+  promotion_id: '9',
+  rule_type: RuleType.TOTAL_ORDER_CART_CHECKOUT,
+  merchant_id: '1',
+  target_value: '500',
+  status: VOUCHER_STATUS.ACTIVE,
+  is_deleted: '0',
+  cart_age: 3,
 };
 const cart = { merchantId: '1', total: 500, age: 3 };
 const offered = (fields: Partial<VoucherRecord> = {}, more = {}) =>

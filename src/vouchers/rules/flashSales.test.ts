@@ -8,7 +8,10 @@ afterEach(() => jest.useRealTimers());
 
 const sale = (promotion_id: string, from: string, until: string): VoucherRecord => ({
   id: promotion_id,
-  ...{ promotion_id, rule_type: 'product', promo_type: 'DISCOUNT', rebate_value: 10 },
+  promotion_id,
+  rule_type: 'product',
+  promo_type: 'DISCOUNT',
+  rebate_value: 10,
   display_start_time: `2026-12-${from}:00`,
   display_end_time: `2026-12-${until}:00`,
 });

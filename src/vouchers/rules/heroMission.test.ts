@@ -5,8 +5,13 @@ import { getHeroMission, progressTowards } from './heroMission';
 
 const voucher = (id: string, rebate_value: number, target_value: number, more: Partial<VoucherRecord> = {}) =>
   ({
-    ...{ id, rebate_value, target_value, rule_type: RuleType.TOTAL_ORDER_CART, metric: 'order_value' },
-    ...{ created_at: '2026-01-02 00:00:00', ...more },
+    id,
+    rebate_value,
+    target_value,
+    rule_type: RuleType.TOTAL_ORDER_CART,
+    metric: 'order_value',
+    created_at: '2026-01-02 00:00:00',
+    ...more,
   }) as VoucherRecord;
 
 test.each([

@@ -40,7 +40,7 @@ const AllVouchers = ({ route: { params }, navigation }: ScreenProps<'AllVouchers
           screenName={screenName}
         />
       ) : (
-        <TabVouchers {...{ source, merchantId: merchant?.id, tabIndex, screenName }} />
+        <TabVouchers source={source} merchantId={merchant?.id} tabIndex={tabIndex} screenName={screenName} />
       )}
     </SimpleTemplate>
   );

@@ -6,7 +6,8 @@ const line = (type_id: number, available_limit: string): CreditService => ({
   credit_service_key: 'fmcg',
   max_limit: '1000',
   is_enabled: 1,
-  ...{ type_id, available_limit },
+  type_id,
+  available_limit,
 });
 const good = {
   is_kyc_done: 1,

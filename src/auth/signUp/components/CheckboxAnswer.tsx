@@ -41,7 +41,9 @@ export const CheckboxAnswer = ({ item, onAnswer, onFocus, isFocused, refs }: Ans
             setOther(String(text));
             report(ticked, String(text));
           }}
-          {...{ onFocus, isFocused, refs }}
+          onFocus={onFocus}
+          isFocused={isFocused}
+          refs={refs}
         />
       )}
     </View>

@@ -55,7 +55,11 @@ export const DeliveryAddressForms = ({
     const isDisabled = above !== undefined && !values[above];
     const reason = isRequired && !value && !isDisabled ? bottomLabel : '';
     const common = {
-      ...{ value, label, placeholder, isRequired, isFocused },
+      value,
+      label,
+      placeholder,
+      isRequired,
+      isFocused,
       bottomLabel: isFocused ? '' : reason,
       error: key === missingField ? reason : '',
       isFSMasked: true,

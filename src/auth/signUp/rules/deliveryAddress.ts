@@ -16,7 +16,11 @@ interface PlacedStore {
 }
 
 const parts = ({ home_details, street, barangay, locality, city, province }: AddressValues) => [
-  ...[home_details, street, barangay ?? locality, city, province],
+  home_details,
+  street,
+  barangay ?? locality,
+  city,
+  province,
 ];
 
 /** What the server keeps of a new store once its place is known. */

@@ -27,8 +27,11 @@ test.each([
 test('choosing a kind of business keeps what the record knew', () => {
   const bakery = { id: '8', name: 'Bakery', type: 'NORMAL', flow: signUpFormOptions.NORMAL_FLOW, fmcgStoreCategory: 8 };
   expect(withStoreFormat({ store_name: 'Luz', additional_information: '{}' }, bakery)).toEqual({
-    ...{ store_name: 'Luz', additional_information: '{}' },
-    ...{ store_type: 'NORMAL', store_format: 'Bakery', store_category_id: '8' },
+    store_name: 'Luz',
+    additional_information: '{}',
+    store_type: 'NORMAL',
+    store_format: 'Bakery',
+    store_category_id: '8',
   });
 });
 

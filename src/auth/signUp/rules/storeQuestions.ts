@@ -6,8 +6,12 @@ import { signUpFormOptions } from './signUpFormOptions';
 
 /** How owners hear of the app. The answer is kept as it stands. */
 const channels = [
-  ...['Ahente', 'Facebook', 'Nirefer ng kaibigan (Referral)'],
-  ...['Narinig sa iba (Word of Mouth)', 'YouTube', 'Iba pa'],
+  'Ahente',
+  'Facebook',
+  'Nirefer ng kaibigan (Referral)',
+  'Narinig sa iba (Word of Mouth)',
+  'YouTube',
+  'Iba pa',
 ];
 
 const { otherStoreFormatQuestionsList: productsSold } = signUpFormOptions;

@@ -21,8 +21,15 @@ connectStore(
 );
 const cart = () => read(myCartSlice.selectors.objProductList);
 const soap: ProductRecord = {
-  ...{ id: 'soap', mother_product_id: 'family', merchant_id: '7', price: 10, max_qty: 9, display_name: 'Soap' },
-  ...{ is_available: 1, isHide: '0', IsAvailableFromHidePromo: 1 },
+  id: 'soap',
+  mother_product_id: 'family',
+  merchant_id: '7',
+  price: 10,
+  max_qty: 9,
+  display_name: 'Soap',
+  is_available: 1,
+  isHide: '0',
+  IsAvailableFromHidePromo: 1,
 };
 
 beforeEach(() => {
@@ -64,14 +71,13 @@ test('a product that opens has the quantity of the cart, which takes over its ne
 test('the event of an added product', () => {
   dispatch(addToCart({ soap: cartEntry('soap', 3, { merchant_id: '7' }), rice: cartEntry('rice', 1) }));
   const promoData = {
-    ...{
-      promotion_id: '5',
-      voucher_code: 'SOAP',
-      promo_type: 'DYNAMIC_REBATE',
-      rebate_type: 'ABSOLUTE',
-      rebate_value: 2,
-    },
-    ...{ metric: 'order_quantity', target_value: 2 },
+    promotion_id: '5',
+    voucher_code: 'SOAP',
+    promo_type: 'DYNAMIC_REBATE',
+    rebate_type: 'ABSOLUTE',
+    rebate_value: 2,
+    metric: 'order_quantity',
+    target_value: 2,
   };
   const prod = { ...soap, quantity: 2, discountRate: 5, promoData };
   handleLeanplumAddToCartEvent({
@@ -82,8 +88,15 @@ test('the event of an added product', () => {
   });
   expect(add_to_cart).toHaveBeenCalledWith({
     parameters: expect.objectContaining({
-      ...{ Promo: '5', amount: '9.5', 'product ID': 'soap', Quantity: '2', Rebate: '2', 'Cart Size': '300.00' },
-      ...{ vouchersApplied: '5', component: 'list', current_screen_name: 'SKUActivity' },
+      Promo: '5',
+      amount: '9.5',
+      'product ID': 'soap',
+      Quantity: '2',
+      Rebate: '2',
+      'Cart Size': '300.00',
+      vouchersApplied: '5',
+      component: 'list',
+      current_screen_name: 'SKUActivity',
       filter_applied: expect.stringMatching(/./),
     }),
   });

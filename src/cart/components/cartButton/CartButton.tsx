@@ -75,7 +75,9 @@ export const CartButton = ({
       {...getID(cartTestId)}
     >
       <FAIcon icon={(isEmpty ? getRegularIcon : getSolidIcon)(iconNames.CART_SHOPPING)} size={size} color={color} />
-      {isBigCart && isEmpty ? null : <CartText {...styling} {...{ textBackground, textColor }} color={color} />}
+      {isBigCart && isEmpty ? null : (
+        <CartText {...styling} textBackground={textBackground} textColor={textColor} color={color} />
+      )}
     </TouchableOpacity>
   );
 };

@@ -39,7 +39,12 @@ export const CartList = ({ orderPayload, onPayloadChanged, isCartEmpty, screenNa
         keyExtractor={keyOf}
         renderItem={({ item }) => (
           <View>
-            <OrderPerMerchantBlock {...{ item, orderPayload, onPayloadChanged, screenName }} />
+            <OrderPerMerchantBlock
+              item={item}
+              orderPayload={orderPayload}
+              onPayloadChanged={onPayloadChanged}
+              screenName={screenName}
+            />
             <TOCCNudgeWrapper
               screenName={screenName}
               bannerName={customBannerIds.CHECKOUT_BANNER}

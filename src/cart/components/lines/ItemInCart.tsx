@@ -91,7 +91,10 @@ export const ItemInCart = memo((props: ItemInCartProps) => {
           showModalBeforeRemove={!isPickList(currentScreen, config)}
           isZentaro={merchant.isZentaro}
           isShowMinQtyNudge={toNumber(product.min_qty) > 1}
-          {...{ setProductsList, currentScreen, config, onQtyInteraction }}
+          setProductsList={setProductsList}
+          currentScreen={currentScreen}
+          config={config}
+          onQtyInteraction={onQtyInteraction}
         />
       </View>
       <ConfigContentCard product={product} containerStyles={styles.note} />

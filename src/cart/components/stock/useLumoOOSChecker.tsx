@@ -72,7 +72,12 @@ export const useLumoOOSChecker = ({ merchantId, onOOSCheckerCompleted }: StockCh
     handleGetLumoOOSChecker,
     isChecking: pending !== '',
     outOfStockSheet: OOSProducts.length > 0 && (
-      <OOSItemBottomSheet {...{ OOSProducts, merchantId }} onClose={() => setOOSProducts([])} onCheckOut={proceed} />
+      <OOSItemBottomSheet
+        OOSProducts={OOSProducts}
+        merchantId={merchantId}
+        onClose={() => setOOSProducts([])}
+        onCheckOut={proceed}
+      />
     ),
   };
 };

@@ -60,10 +60,17 @@ export const OrderFreeDeliveryNote = ({
     fee: getZTDeliveryFee({
       deliveryFee: fees.fee,
       isZentaro: isOwnShop,
-      ...{ hasExistingOrder, hasMetMinAmount, shippingFeeAlwaysOn },
+      hasExistingOrder,
+      hasMetMinAmount,
+      shippingFeeAlwaysOn,
     }),
     isFeeAlwaysOn: shippingFeeAlwaysOn,
-    ...{ cartAmount, minOrderAmount, allowedCheckoutAmount, source, hasSmallOrderFee, isSingleMission },
+    cartAmount,
+    minOrderAmount,
+    allowedCheckoutAmount,
+    source,
+    hasSmallOrderFee,
+    isSingleMission,
   });
 
   const banner = { current_screen_name: screenName, banner_name: customBannerIds.DELIVERY_FEE_TOOLTIP };

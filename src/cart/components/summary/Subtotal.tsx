@@ -38,7 +38,10 @@ export const Subtotal = ({ merchant, freeDeliveryData, hasExistingOrder = false,
   const { runEventViewMerchantCart } = useViewMerchantCart();
   useEffect(() => {
     runEventViewMerchantCart({
-      ...{ amount, merchantId, promoRebate, rebate },
+      amount,
+      merchantId,
+      promoRebate,
+      rebate,
       subcategory_ids: Object.values(cart.sub_category_id),
       category_ids: Object.values(cart.category_id),
       product_ids: Object.values(cart.product_id),

@@ -80,14 +80,18 @@ const Notes = ({ payload, screenName }: Required<TotalAmountProps>) => {
           hasMetMinAmount={hasMetMinimumOrderAmount(payload, goods)}
           cartAmount={goods}
           amountNoShippingFee={goods}
-          {...{ merchantId, minOrderAmount, screenName }}
+          merchantId={merchantId}
+          minOrderAmount={minOrderAmount}
+          screenName={screenName}
         />
       ) : (
         <NonZTDeliveryNote
           cartAmount={goods + fees}
           amountNoShippingFee={goods}
           hasError={false}
-          {...{ merchantId, minOrderAmount, screenName }}
+          merchantId={merchantId}
+          minOrderAmount={minOrderAmount}
+          screenName={screenName}
         />
       )}
     </>

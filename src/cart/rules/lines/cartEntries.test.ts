@@ -4,12 +4,20 @@ import { processAddToCartData } from './processAddToCartData';
 import { handleProcessToUpdateCart, withdrawnEntries } from './refreshedEntries';
 
 const soap: ProductRecord = {
-  ...{ id: 'soap', merchant_id: '1', price: 0.25, max_qty: 9 },
-  ...{ is_available: 1, isHide: '0', IsAvailableFromHidePromo: 1 },
+  id: 'soap',
+  merchant_id: '1',
+  price: 0.25,
+  max_qty: 9,
+  is_available: 1,
+  isHide: '0',
+  IsAvailableFromHidePromo: 1,
 };
 const marked = {
   ...cartEntry('soap', 2, { is_sponsored: 1, sponsored_search_id: 'ad' }),
-  ...{ addedAt: '5', cart_item_birth: '4', isDiscoveryItem: true, fromCashbackBundle: true },
+  addedAt: '5',
+  cart_item_birth: '4',
+  isDiscoveryItem: true,
+  fromCashbackBundle: true,
 };
 
 test('what is chosen becomes an entry, to the centavo; what is there already keeps its age and marks', () => {
@@ -24,7 +32,11 @@ test('what is chosen becomes an entry, to the centavo; what is there already kee
   const marks = { cart_item_birth: '4', isDiscoveryItem: true, fromCashbackBundle: true };
   expect(entries).toEqual({
     soap: {
-      ...{ quantity: 1, amount: 0.13, merchant_id: '1', addedAt: '5', ...marks },
+      quantity: 1,
+      amount: 0.13,
+      merchant_id: '1',
+      addedAt: '5',
+      ...marks,
       productInfo: { ...products[0], ...marks },
     },
     new: expect.objectContaining({ quantity: 3, amount: 0.75, addedAt: '9', cart_item_birth: '9' }),
@@ -46,7 +58,12 @@ test('newer records of products change their prices, and nothing else that the o
   });
   expect(others).toEqual({});
   expect(refreshed).toMatchObject({
-    ...{ quantity: 2, amount: 18, addedAt: '5', cart_item_birth: '4', isDiscoveryItem: true, fromCashbackBundle: true },
+    quantity: 2,
+    amount: 18,
+    addedAt: '5',
+    cart_item_birth: '4',
+    isDiscoveryItem: true,
+    fromCashbackBundle: true,
     productInfo: { price: 10, quantity: 2, sponsored_search_id: 'ad', isDiscoveryItem: true, fromCashbackBundle: true },
   });
 });

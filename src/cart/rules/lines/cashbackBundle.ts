@@ -36,8 +36,16 @@ const toItem = (product: ProductRecord): BundleItem => {
   const { fmcg_category_id, fmcg_brand_id, fmcg_sub_category_id, price, discountFromSku, min_qty } = product;
   const quantity = Math.max(1, toNumber(min_qty));
   return {
-    ...{ id, display_name, image, mother_product_id, product_template_id, merchant_id },
-    ...{ fmcg_category_id, fmcg_brand_id, fmcg_sub_category_id, quantity },
+    id,
+    display_name,
+    image,
+    mother_product_id,
+    product_template_id,
+    merchant_id,
+    fmcg_category_id,
+    fmcg_brand_id,
+    fmcg_sub_category_id,
+    quantity,
     price: roundNumberToTwoDecimals(getDiscountedPrice(price, discountFromSku) * quantity),
   };
 };

@@ -3,7 +3,10 @@ import type { ProductRecord } from '@/contract/records/product';
 import { getOOSProducts, withOutOfStockMarks } from './outOfStock';
 
 const product = (id: string, more: Partial<ProductRecord> = {}): ProductRecord => ({
-  ...{ id, is_available: 1, isHide: '0', IsAvailableFromHidePromo: 1 },
+  id,
+  is_available: 1,
+  isHide: '0',
+  IsAvailableFromHidePromo: 1,
   ...more,
 });
 

@@ -20,8 +20,14 @@ test('only what takes part counts, of one supplier or of all', () => {
 
 test('what deals, cart rules and products save and earn', () => {
   expect(getTotalCartPromoDetails(payloads)).toMatchObject({
-    ...{ totalSKUDiscount: 20, tocDiscount: 20, totalTOCCRPDiscount: 5, totalDiscount: 45 },
-    ...{ totalSKURebate: 1.8, tocRebate: 0, totalTOCCRPRebate: 3, totalRebate: 4.8 },
+    totalSKUDiscount: 20,
+    tocDiscount: 20,
+    totalTOCCRPDiscount: 5,
+    totalDiscount: 45,
+    totalSKURebate: 1.8,
+    tocRebate: 0,
+    totalTOCCRPRebate: 3,
+    totalRebate: 4.8,
   });
 });
 

@@ -110,7 +110,9 @@ export const CustomHeaderView = ({
           banner={hasRecommended ? recommendations?.image : banner}
         />
       </View>
-      {Number(show_timer) ? <Countdown {...{ end_time, isSevenAmDeals, isShelfUI, onEnd }} /> : null}
+      {Number(show_timer) ? (
+        <Countdown end_time={end_time} isSevenAmDeals={isSevenAmDeals} isShelfUI={isShelfUI} onEnd={onEnd} />
+      ) : null}
       {hasRecommended ? (
         <View style={[styles.band, { borderColor, backgroundColor: borderColor }]}>
           {description ? (

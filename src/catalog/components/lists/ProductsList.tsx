@@ -123,7 +123,14 @@ export const ProductsList = ({
   const renderItem = useCallback(
     (product: ProductRecord, index: number) => (
       <Product
-        {...{ product, index, searchQuery, searchType, isSearch, isPushNavigation, selectedTab, screenName }}
+        product={product}
+        index={index}
+        searchQuery={searchQuery}
+        searchType={searchType}
+        isSearch={isSearch}
+        isPushNavigation={isPushNavigation}
+        selectedTab={selectedTab}
+        screenName={screenName}
         showMerchant={showMerchant}
         testId={`product-${index}`}
       />
@@ -134,7 +141,14 @@ export const ProductsList = ({
   const header = customHeader ?? (
     <>
       <CustomHeaderView
-        {...{ categoryName, customListName, banner, description, recommendations, end_time, show_timer, screenName }}
+        categoryName={categoryName}
+        customListName={customListName}
+        banner={banner}
+        description={description}
+        recommendations={recommendations}
+        end_time={end_time}
+        show_timer={show_timer}
+        screenName={screenName}
         isSevenAmDeals={isMorningDeals}
         onEnd={onEnd}
       />

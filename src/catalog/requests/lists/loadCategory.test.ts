@@ -27,8 +27,14 @@ const category = (...names: string[]) => ({
   subCategories: names.map((name) => ({ id: name, name })),
 });
 const recommend = (target_value: string, ids: string, target_attribute = 'sub_category'): RecommendationRecord => ({
-  ...{ id: `for ${target_value}`, recommendation_attribute: 'product', recommendation_value: ids, is_deleted: 0 },
-  ...{ target_attribute, target_value, featuredCategoriesImages: [], merchant_id: '1' },
+  id: `for ${target_value}`,
+  recommendation_attribute: 'product',
+  recommendation_value: ids,
+  is_deleted: 0,
+  target_attribute,
+  target_value,
+  featuredCategoriesImages: [],
+  merchant_id: '1',
 });
 
 /** The pages of each tag, and the products by their templates. What isn't given fails. */
@@ -91,7 +97,9 @@ test('what is recommended stands first in its section, once, as far as it is in 
   );
   serve(
     { rice: [[product('a'), product('b')]], eggs: [[product('d')]], milk: [[product('c')]], oil: [[product('b')]] },
-    ...[product('b'), product('c'), product('x', soldOut)],
+    product('b'),
+    product('c'),
+    product('x', soldOut),
   );
   expect(await scroll(category('rice', 'eggs', 'milk', 'oil'))).toEqual([
     'rice: *b',

@@ -56,8 +56,13 @@ test('a recommended supplier stands among the categories, if the store can order
   const recommendations = [row({ ...recommend, recommendation_value: "'b','unknown'" })];
   expect(getCategorySections({ ...catalog, recommendations }).tiles.slice(3)).toEqual([
     expect.objectContaining({
-      ...{ id: 'b', merchant_id: 'b', name: 'Bea', image: 'bea.png', namespace: 'category' },
-      ...{ related_tags: ['a-food'], category_box_color: 'red' },
+      id: 'b',
+      merchant_id: 'b',
+      name: 'Bea',
+      image: 'bea.png',
+      namespace: 'category',
+      related_tags: ['a-food'],
+      category_box_color: 'red',
     }),
   ]);
 });

@@ -5,16 +5,30 @@ import { getCartBonusRecoProducts, getRecommendedProducts } from './products';
 import { getSponsoredSearch } from './rows';
 
 const product = (id: string, more: Partial<ProductRecord> = {}): ProductRecord => ({
-  ...{ id, product_template_id: `t${id}`, merchant_id: '1', isTotalOutOfStock: false, isHide: '0', max_qty: 5 },
-  ...{ is_available: 1, IsAvailableFromHidePromo: 1, is_disabled: 0, is_preloaded: 0 },
+  id,
+  product_template_id: `t${id}`,
+  merchant_id: '1',
+  isTotalOutOfStock: false,
+  isHide: '0',
+  max_qty: 5,
+  is_available: 1,
+  IsAvailableFromHidePromo: 1,
+  is_disabled: 0,
+  is_preloaded: 0,
   ...more,
 });
 const inCart = (...products: ProductRecord[]) =>
   Object.fromEntries(products.map((productInfo) => [productInfo.id, { productInfo, quantity: 1, amount: 1 }])) as never;
 const row = (recommendation_value: string, more: Partial<RecommendationRecord> = {}): RecommendationRecord => ({
-  ...{ id: recommendation_value, recommendation_value, recommendation_attribute: 'product', is_deleted: 0 },
-  ...{ target_attribute: 'screen_name', target_value: 'Home', updated_at: '2027-01-02 00:00:00' },
-  ...{ featuredCategoriesImages: [], merchant_id: '1' },
+  id: recommendation_value,
+  recommendation_value,
+  recommendation_attribute: 'product',
+  is_deleted: 0,
+  target_attribute: 'screen_name',
+  target_value: 'Home',
+  updated_at: '2027-01-02 00:00:00',
+  featuredCategoriesImages: [],
+  merchant_id: '1',
   ...more,
 });
 const ids = (products: readonly { id: string }[]) => products.map(({ id }) => id).join('');
@@ -33,7 +47,10 @@ test('a screen shows the newest row: in its order, without what is sold out or i
   ];
   const show = (cart: object, options = {}) =>
     getRecommendationByScreen({
-      ...{ screenName: 'Home', recommendations, storedProducts, objProductList: cart as never },
+      screenName: 'Home',
+      recommendations,
+      storedProducts,
+      objProductList: cart as never,
       ...options,
     }).products;
   expect(ids(show({}))).toBe('cab');
@@ -47,7 +64,9 @@ test('a recommended pack stands for every product that is sold in it, the suppli
   const show = (products: ProductRecord[]) =>
     ids(
       getRecommendationByScreen({
-        ...{ screenName: 'Home', recommendations: [row("'tb','tpack','ta'")], objProductList: {} },
+        screenName: 'Home',
+        recommendations: [row("'tb','tpack','ta'")],
+        objProductList: {},
         storedProducts: products,
       }).products,
     );
@@ -60,7 +79,8 @@ test('only what can be ordered from the supplier is recommended, nine at most', 
   const recommend = (products: ProductRecord[]) =>
     ids(
       getRecommendedProducts({
-        ...{ storedProducts: products, merchantId: '1' },
+        storedProducts: products,
+        merchantId: '1',
         recommendedIds: [...many].reverse().map(({ product_template_id }) => String(product_template_id)),
       }),
     );

@@ -5,7 +5,10 @@ import { arrangeSearchProducts } from './arrangeSearchProducts';
 import { type BrandSuggestion, getValidSuggestions, processSearchSuggestions } from './suggestions';
 
 const product = (id: string, price: number, isTotalOutOfStock = false, is_sponsored = false): ProductRecord => ({
-  ...{ id, price, isTotalOutOfStock, is_sponsored },
+  id,
+  price,
+  isTotalOutOfStock,
+  is_sponsored,
 });
 const products = [
   product('A', 1, true),

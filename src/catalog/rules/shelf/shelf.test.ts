@@ -7,7 +7,10 @@ import { getShelfTiles } from './shelfTiles';
 
 const maker = envConfig.ZT_DEFAULT_MERCHANT_ID;
 const tag = (id: string, merchant_id: string, namespace: CategoryRecord['namespace'], ...related_tags: string[]) => ({
-  ...{ id, merchant_id, namespace, related_tags },
+  id,
+  merchant_id,
+  namespace,
+  related_tags,
 });
 const categories = [
   tag('food', maker, 'mega_category'),

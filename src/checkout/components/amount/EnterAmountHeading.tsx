@@ -84,14 +84,21 @@ export const EnterAmountHeading = ({
   const minAmount = isLedra ? ledraMinCredit : 0;
   const texts = DEFAULTS_PAYMENT_TEXTS({
     isTokara: isPaymentUsingTokara(selectedMode),
-    ...{ isLedra, points, ledraAmount, minAmount, serviceType, disabled, isRimbo },
+    isLedra,
+    points,
+    ledraAmount,
+    minAmount,
+    serviceType,
+    disabled,
+    isRimbo,
     hasDailyLimit: hasDailyAvailableLimit,
     maxAmount: maxLimit,
   });
   const fault = amountFault({ entry, texts, minAmount, hasMode: selectedMode !== '' });
   const amount = removeAmountFormat(entry);
   const { paymentPromoInfo: promo, finalWalletAmount } = getPromoDetailsEnterSelectedAmount({
-    ...{ paymentPromoOption, totalAmount },
+    paymentPromoOption,
+    totalAmount,
     walletAmount: entry,
   });
 
@@ -135,7 +142,8 @@ export const EnterAmountHeading = ({
         {!fault && texts.minimumAmountText ? <Text style={styles.balance}>{texts.minimumAmountText}</Text> : null}
         {selectedCreditOption ? (
           <RenderProcessingFee
-            {...{ selectedCreditOption, paymentPromoOption }}
+            selectedCreditOption={selectedCreditOption}
+            paymentPromoOption={paymentPromoOption}
             amountEntered={amount}
             processingFee={fee}
             totalLedraRequired={total}

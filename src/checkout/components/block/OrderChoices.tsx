@@ -51,7 +51,12 @@ export const OrderChoices = ({ payload, orderPayload, onPayloadChanged, dates, s
         testID={`delivery-of-${merchant_id}`}
       />
       <Separator height={1} marginLeft={0} />
-      <OrderPaymentChoice {...{ payload, orderPayload, onPayloadChanged, screenName }} />
+      <OrderPaymentChoice
+        payload={payload}
+        orderPayload={orderPayload}
+        onPayloadChanged={onPayloadChanged}
+        screenName={screenName}
+      />
       <OrderDeal payload={payload} onPayloadChanged={onPayloadChanged} />
       <DeliveryDatesBottomSheet
         sheetRef={dateSheet}

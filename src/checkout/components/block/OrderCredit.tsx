@@ -36,7 +36,9 @@ export const OrderCredit = ({ payload, due, offer, selected, onPayloadChanged, r
   const [isPlanShown, setPlanShown] = useState(false);
   const { ledraSelectPaymentDate, sheet, isLoading } = useCreditChoice({
     purchase: { selectedDeliveryDate: date?.date },
-    ...{ offer, selected, amount: due },
+    offer,
+    selected,
+    amount: due,
     onPay: (chosen) => {
       setCredit(chosen);
       setPlanShown(isPlan);
@@ -59,7 +61,10 @@ export const OrderCredit = ({ payload, due, offer, selected, onPayloadChanged, r
     const option = credit.selectedCreditOption?.credit_service_option_id;
     select_paylater_option({
       parameters: {
-        ...{ ...reported, 'Amount Used': amount, 'Button Name': ButtonNames.CONFIRM_PAYMENT, 'Ledra option': title },
+        ...reported,
+        'Amount Used': amount,
+        'Button Name': ButtonNames.CONFIRM_PAYMENT,
+        'Ledra option': title,
         [isPlan ? 'installment_option_id' : 'regular_option_id']: option,
       },
     });

@@ -89,18 +89,30 @@ export const OrderPaymentChoice = ({
         onPressDropDown={() => showBottomSheetByRef(optionsSheet)}
         testID={`payment-of-${merchant_id}`}
       />
-      <OrderPaymentsBottomSheet sheetRef={optionsSheet} {...{ payload, due, points, offer, onPaymentOptionSelected }} />
+      <OrderPaymentsBottomSheet
+        sheetRef={optionsSheet}
+        payload={payload}
+        due={due}
+        points={points}
+        offer={offer}
+        onPaymentOptionSelected={onPaymentOptionSelected}
+      />
       <OrderPaymentsSelectedBottomSheet
         sheetRef={amountSheet}
-        {...{ due, points, changeSelectedPaymentOption }}
+        due={due}
+        points={points}
+        changeSelectedPaymentOption={changeSelectedPaymentOption}
         merchantImage={String(image ?? '')}
       />
       {asked.payment && offer && (
         <OrderCredit
           key={asked.turn}
-          {...{ payload, due, offer }}
+          payload={payload}
+          due={due}
+          offer={offer}
           selected={asked.payment}
-          {...{ reported, onPayloadChanged }}
+          reported={reported}
+          onPayloadChanged={onPayloadChanged}
         />
       )}
       <NotEnoughTokaraModal screenName={screenName} showModal={isShort} handleClose={() => setShort(false)} />

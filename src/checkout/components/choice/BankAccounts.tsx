@@ -41,7 +41,8 @@ export const BankAccounts = ({ ref, selectedPayment, amount, onPay }: BankAccoun
     onPay({
       paymentMethod: account.name,
       bank: account,
-      ...{ providerId, sourceId },
+      providerId,
+      sourceId,
       providerPayload: JSON.stringify({ xendit_account_id: account.id }),
       paymentType: PaymentTypes.CREDIT_CLEARANCE,
     });

@@ -39,7 +39,10 @@ export const useEservPaymentHandler = ({ navigation, fromQuickLoad }: Handler) =
     const creditAmount = isLedra ? chosen.requiredLedraOption?.ledraAmount : undefined;
     const requestObject = {
       ...getTransactionRequestObject({
-        ...{ selectedLoadData: purchase, eServiceType: eService, isLedra, creditAmount },
+        selectedLoadData: purchase,
+        eServiceType: eService,
+        isLedra,
+        creditAmount,
         deviceIntelligence: storedDeviceIntelligence(),
       }),
       ...(isRiskChosen && { transaction_status: keyValueStore.get(storageKeys.auth) }),

@@ -62,7 +62,9 @@ export const usePayButton = ({ navigation, totalAmount, deliveryFeeData, fromQui
     const option = isPaymentUsingLedraInstallments(mode) ? 'installment_option_id' : 'regular_option_id';
     select_paylater_option({
       parameters: {
-        ...{ 'Ledra Option': title, amount_due: totalAmount, current_screen_name },
+        'Ledra Option': title,
+        amount_due: totalAmount,
+        current_screen_name,
         [option]: credit.selectedCreditOption?.credit_service_option_id,
         'Next Screen Name': nextScreen,
         'Current PayLater Balance': credit.requiredLedraOption?.ledraAmount ?? 0,

@@ -47,12 +47,16 @@ export const usePaymentOptions = (purchase: PaymentInProgress, totalAmount: numb
   const options = useMemo(
     () =>
       getPaymentOptions({
-        ...{ serviceType, totalAmount, profileProviders },
+        serviceType,
+        totalAmount,
+        profileProviders,
         paymentOptionsVouchers: promos,
         tokara: { points, minimumAmount, isEnabled: isFlagEnabled(featureFlagKeys.IS_TOKARA_ENABLED) },
         ledra: ledraFigures(offer, totalAmount, !isOrder),
         availablePaymentOptionTypes: getAvailablePaymentOptionTypes({
-          ...{ options: offeredPayments, serviceType, billingStatus },
+          options: offeredPayments,
+          serviceType,
+          billingStatus,
         }),
       }),
     [serviceType, totalAmount, profileProviders, promos, points, minimumAmount, billingStatus, offer, isOrder],

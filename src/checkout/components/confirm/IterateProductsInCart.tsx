@@ -51,7 +51,8 @@ export const IterateProductsInCart = ({ merchant = {}, vouchers, cartData, foote
   ]);
   const subtotal = (
     <Subtotal
-      {...{ merchant, vouchers }}
+      merchant={merchant}
+      vouchers={vouchers}
       amount={amountNoShippingFee}
       fromCashbackBundle={!isSimplified && earnsBundleCashback(productList)}
     />

@@ -9,8 +9,13 @@ import { getStoreDetails, isStoreComplete } from './storeDetails';
 connectStore(createStore(combineReducers({ upgradeProfileReducer: upgradeProfileSlice.reducer })) as never);
 
 const whole = {
-  ...{ name: 'Aling Rosa', photo: 'front.svg', store_format: 'Sari-sari', address: '14 Mabini', cluster_id: '12' },
-  ...{ home_details: '14', subdivision: 'Villa Luz' },
+  name: 'Aling Rosa',
+  photo: 'front.svg',
+  store_format: 'Sari-sari',
+  address: '14 Mabini',
+  cluster_id: '12',
+  home_details: '14',
+  subdivision: 'Villa Luz',
 };
 const { IS_DONE_COMPLETE_STORE_PROFILE: isDone, IS_DONE_COMPLETE_STORE_PROFILE_WEBFORM: isFormDone } = storageKeys;
 

@@ -93,7 +93,9 @@ export const DateOption = ({ dateOption, onPress, isSelected = false, testID }: 
       componentName: ttiComponentNames.PAYMENT_ACTIVITY[id],
     });
   }, [showComponent]);
-  return showComponent ? <Row {...{ dateOption, onPress, isSelected, testID }} /> : null;
+  return showComponent ? (
+    <Row dateOption={dateOption} onPress={onPress} isSelected={isSelected} testID={testID} />
+  ) : null;
 };
 
 const Row = ({ dateOption, onPress, isSelected = false, testID }: DateOptionProps) => {

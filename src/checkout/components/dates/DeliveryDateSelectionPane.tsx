@@ -67,7 +67,10 @@ export const DeliveryDateSelectionPane = ({
   const renderItem = ({ item, index }: { item: DeliveryDate; index: number }) => (
     <DeliveryDateItem
       {...order}
-      {...{ item, handleOnSelectDeliveryDate, allDatesHaveExistingOrders, isPriorityFeeFlow }}
+      item={item}
+      handleOnSelectDeliveryDate={handleOnSelectDeliveryDate}
+      allDatesHaveExistingOrders={allDatesHaveExistingOrders}
+      isPriorityFeeFlow={isPriorityFeeFlow}
       testId={`${testIds.ORDER_DELIVERY_SCREEN.DELIVERY_DATE}-${index}`}
     />
   );

@@ -27,7 +27,9 @@ const open = (answers: (number[] | undefined)[], props: { hasMetCheckoutMOQ?: bo
   render(
     <Provider store={store}>
       <DeliveryDatesBottomSheet
-        {...{ sheetRef, onSelectDeliveryDate, hasMetCheckoutMOQ: true }}
+        sheetRef={sheetRef}
+        onSelectDeliveryDate={onSelectDeliveryDate}
+        hasMetCheckoutMOQ
         merchantId="1"
         merchantPayload={{ deliveryDates: [date(24), date(25)] }}
         {...props}

@@ -60,7 +60,8 @@ export const useOfferedDates = ({ merchantId, listed = [], hasExistingOrder, res
 /** Whether the day that was chosen for an order isn't offered any more: on that day it would be refused again. */
 export const useIsDayOver = ({ merchantId = '', deliveryDatesData, hasExistingOrder = false }: PaymentInProgress) => {
   const { dates, status } = useOfferedDates({
-    ...{ merchantId, hasExistingOrder },
+    merchantId,
+    hasExistingOrder,
     listed: deliveryDatesData,
     reservation: null,
   });

@@ -36,7 +36,12 @@ export const ProgressBarDetail = ({
     <View style={[styles.detail, containerStyles]}>
       <View style={styles.line}>
         {leftIcon && <FAIcon icon={leftIcon} size={20} color={styles.icon.color} />}
-        <PartlyColoredText {...{ mainText, subText, mainTextStyles, subTextStyles }} />
+        <PartlyColoredText
+          mainText={mainText}
+          subText={subText}
+          mainTextStyles={mainTextStyles}
+          subTextStyles={subTextStyles}
+        />
       </View>
       {showProgressBar && (
         <View style={styles.line}>

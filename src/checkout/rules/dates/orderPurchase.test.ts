@@ -21,7 +21,11 @@ const purchase = (modifiers: Partial<DeliveryFeeModifiers>, selected = tomorrow,
     dates: [tomorrow, later],
     cart: { amount: 1500, minimumOrder: 1000 } as never,
     modifiers: { ...none, ...modifiers },
-    ...{ selected, isSecondChoice, deliveryFee: 60, tocDiscount: 20, due: 1480 },
+    selected,
+    isSecondChoice,
+    deliveryFee: 60,
+    tocDiscount: 20,
+    due: 1480,
   });
 
 beforeEach(() => {
@@ -48,8 +52,12 @@ test.each<[string, Partial<DeliveryFeeModifiers>, object]>([
 
 test('the chosen date decides, not what was known before it', () => {
   expect(purchase({}, later)).toMatchObject({
-    ...{ merchantName: 'Kanto', selectedDeliveryDate: 'Dec 25, 2026', selectedDeliveryDateDay: 'N/A' },
-    ...{ selectedDeliveryDatePosition: 2, dateHasExistingOrder: true, amountInfo: { totalAmount: 1480 } },
+    merchantName: 'Kanto',
+    selectedDeliveryDate: 'Dec 25, 2026',
+    selectedDeliveryDateDay: 'N/A',
+    selectedDeliveryDatePosition: 2,
+    dateHasExistingOrder: true,
+    amountInfo: { totalAmount: 1480 },
   });
   expect(purchase({}).hasExistingOrder).toBe(false);
   expect(purchase({ isNextDayDeliveryEnabled: true }, later, true).paymentModeEventButtonName).toBe(true);

@@ -3,7 +3,10 @@ import { tick, withinBalances } from './balancesLeft';
 
 const byCoins = (merchant_id: string, points_to_use: number, isSelected: boolean) => ({
   ...orderPayload([cartEntry('soap', 5)]),
-  ...{ merchant_id, points_to_use, isSelected, payment_option_id: 3 as const },
+  merchant_id,
+  points_to_use,
+  isSelected,
+  payment_option_id: 3 as const,
 });
 
 test.each([

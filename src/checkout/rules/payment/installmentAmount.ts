@@ -24,7 +24,8 @@ export const getInstallmentAmount = ({
   interestType,
 }: Plan) => {
   const option = {
-    ...{ interest_type: interestType, credit_interest: toNumber(creditInterest) },
+    interest_type: interestType,
+    credit_interest: toNumber(creditInterest),
     number_of_installments: totalInstallments,
   };
   const [first] = installmentPlan({ amount, option }).parts;

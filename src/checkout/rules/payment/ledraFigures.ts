@@ -12,7 +12,10 @@ export const ledraFigures = (offer: CreditOffer | undefined, amount: number, isW
   const { ledraAmount = 0, ledraMinCredit = 0 } = regularOption;
   return {
     ...getLedraOptionProps({
-      ...{ regularOption, installmentOption, amount, dailyLimitInfo },
+      regularOption,
+      installmentOption,
+      amount,
+      dailyLimitInfo,
       isLedraOptionDisabled: isBlocked,
       availableLedraOptions: kinds,
       checkIsLimitAvailable: isWhole || ledraAmount < Math.max(ledraMinCredit, 0.01),

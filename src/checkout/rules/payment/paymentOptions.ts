@@ -126,7 +126,10 @@ export const getPaymentOptions = (purchase: Purchase): PaymentOption[] => {
   const { serviceType, totalAmount, profileProviders = [], paymentOptionsVouchers = [] } = purchase;
   const { availablePaymentOptionTypes: types } = purchase;
   const bound = bindPaymentsToMerchantProfiles({
-    ...{ profileProviders, paymentOptionsVouchers, serviceType, totalAmount },
+    profileProviders,
+    paymentOptionsVouchers,
+    serviceType,
+    totalAmount,
     toDisplayPayments: PAYMENT_OPTIONS,
   });
   const last = bound.length + 1;

@@ -4,7 +4,10 @@ import { billPurchase } from './billPurchase';
 import { isDay, transactionDays } from './transactionDays';
 
 const line = (service_name: string, total_principal: number | string, total_interest = 0) => ({
-  ...{ service_name, service_display_name: service_name, total_principal, total_interest },
+  service_name,
+  service_display_name: service_name,
+  total_principal,
+  total_interest,
 });
 
 test('a bill has the services that were used, by name, and its late fee last', () => {

@@ -33,7 +33,10 @@ const BillBreakDown = ({ route: { params } }: ScreenProps<'BillBreakDown'>) => {
   const { bill = {}, previousScreenName, ttiTimeStart } = params;
   const transactions = useLoadedRest<readonly CreditTransactionRecord[]>(billTransactionsRequest(bill));
   useBillReports({
-    ...{ screen, bill, previousScreenName, ttiTimeStart },
+    screen,
+    bill,
+    previousScreenName,
+    ttiTimeStart,
     componentName: ttiComponentNames.MY_LEDRA.LEDRA_BILL_BREAKDOWN,
     report: engage_with_bill_breakdown,
   });

@@ -59,7 +59,10 @@ const InstallmentSummary = ({ route: { params }, navigation }: ScreenProps<'Inst
     },
   });
   useBillReports({
-    ...{ screen, bill, previousScreenName, ttiTimeStart },
+    screen,
+    bill,
+    previousScreenName,
+    ttiTimeStart,
     componentName: ttiComponentNames.MY_LEDRA.LEDRA_INSTALLMENT_BILL_SUMMARY,
     report: view_credit_bill,
   });
@@ -72,7 +75,9 @@ const InstallmentSummary = ({ route: { params }, navigation }: ScreenProps<'Inst
     const button = { 'Button Name': ButtonNames.MANAGE_LEDRA_BILL, current_screen_name: screen };
     click_button({ parameters: { ...button, credit_info_id: chosen.id, installment_plan_id: chosen.id } });
     navigation.navigate('LedraBillSummary', {
-      ...{ bill: chosen, previousScreenName: screen, ttiTimeStart: getCurrentTime() },
+      bill: chosen,
+      previousScreenName: screen,
+      ttiTimeStart: getCurrentTime(),
     });
   };
   const plan = data?.ledra_installment_summary;

@@ -35,7 +35,10 @@ export const KalyoCard = ({ containerStyles, showNotAvailable = false }: KalyoCa
   const hasUnpaidBills = toNumber(unpaid_credit_info_balance) > 0;
   const isEnabled = Boolean(is_kyc_done) && toBoolean(duriduResult.is_enabled);
   const { summartText, kalyoColor, isKalyoTextDisabled } = getLedraHeaders({
-    ...{ hasOverDueAmount: hasUnpaidBills, isEnabled, showNotAvailable, appTheme: theme },
+    hasOverDueAmount: hasUnpaidBills,
+    isEnabled,
+    showNotAvailable,
+    appTheme: theme,
   });
   const canUse = isEnabled && duriduLimit > 0 && !hasUnpaidBills;
   const color = kalyoColor || theme.textHigh;

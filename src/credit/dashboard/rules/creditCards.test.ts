@@ -6,7 +6,10 @@ import { creditCards } from './creditCards';
 const checked: StoreCreditDetails = { is_kyc_done: 1, max_credit_limit: '8000', is_velora_blocked: 0 };
 const line = (type_id: number, available_limit = '600', is_enabled: Flag = 1): CreditService => ({
   type: LedraServiceTypes.SERVICE_GROUP,
-  ...{ type_id, available_limit, is_enabled, max_limit: '1000' },
+  type_id,
+  available_limit,
+  is_enabled,
+  max_limit: '1000',
 });
 const both = [line(1), line(2)];
 const locked = { isLocked: true, canPay: false, isLedraVisible: false };

@@ -57,7 +57,8 @@ const MyLedraDashBoard = ({ route: { params } }: ScreenProps<'MyLedraDashBoard'>
     callTTIEvent({
       componentName: ttiComponentNames.MY_LEDRA.MY_LEDRA_DASHBOARD,
       current_screen_name: screenName,
-      ...{ previousScreenName, startTime: ttiTimeStart },
+      previousScreenName,
+      startTime: ttiTimeStart,
     });
   }, [ttiTimeStart]);
   useEffect(() => {

@@ -24,7 +24,15 @@ export const CardFooter = ({
 
   const left = () => {
     if (isCreditNotEnabled(status)) {
-      return <LineTitle {...{ serviceTypeId, creditConfig }} label={type} size={14} style={styles.text} />;
+      return (
+        <LineTitle
+          serviceTypeId={serviceTypeId}
+          creditConfig={creditConfig}
+          label={type}
+          size={14}
+          style={styles.text}
+        />
+      );
     }
     if (status !== ENABLED_ACTIVATED) return <Text style={styles.text}>{footer?.label}</Text>;
     const share = maxLimit > 0 ? Math.min(availableLimit / maxLimit, 1) : 0;

@@ -79,7 +79,7 @@ export const CardHeader = ({
         {isOff ? (
           <Text style={title}>{label}</Text>
         ) : (
-          <LineTitle {...{ serviceTypeId, creditConfig, label }} size={20} style={title} />
+          <LineTitle serviceTypeId={serviceTypeId} creditConfig={creditConfig} label={label} size={20} style={title} />
         )}
         {body()}
       </View>

@@ -52,10 +52,12 @@ export const LoanCard = ({ serviceTypeId, status, creditInfo, screenName = '', o
       {...getID(`loan-card-${serviceTypeId}`)}
     >
       <CardHeader
-        {...{ serviceTypeId, status, creditConfig }}
+        serviceTypeId={serviceTypeId}
+        status={status}
+        creditConfig={creditConfig}
         label={(isCreditNotEnabled(status) && header?.label) || type}
       />
-      <CardFooter {...{ serviceTypeId, status, creditConfig }} />
+      <CardFooter serviceTypeId={serviceTypeId} status={status} creditConfig={creditConfig} />
     </TouchableOpacity>
   );
 };

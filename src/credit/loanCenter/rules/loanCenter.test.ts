@@ -23,7 +23,11 @@ test('bills that are due within six days, or before, stand apart from those that
 test('every line has its card: a cash loan by the limit of its own service, and a missing one by its offer', () => {
   keyValueStore.set(storageKeys.STORE_CREDIT_DETAILS, JSON.stringify({ is_kyc_done: 1 }));
   const line = (type: keyof typeof LedraServiceTypes, service_group_id: number, max_limit: string): CreditService => ({
-    ...{ type, service_group_id, max_limit, available_limit: max_limit, is_enabled: 1 },
+    type,
+    service_group_id,
+    max_limit,
+    available_limit: max_limit,
+    is_enabled: 1,
   });
   const lines = [line('SERVICE', 1, '5'), line('SERVICE_GROUP', 1, '8000'), line('SERVICE', 3, '2000')];
   expect(loanCenterLines(lines).map(({ status, maxLimit }) => [status, maxLimit])).toEqual([

@@ -26,7 +26,9 @@ export const AllRequirementsSubmittedModal = ({ isVisible, setIsVisible }: AllRe
     view_screen({
       screenName: current_screen_name,
       parameters: {
-        ...{ button_name: ButtonNames.REVIEW_LEDRA_APPLICATION, current_screen_name, previous_screen: currentScreen },
+        button_name: ButtonNames.REVIEW_LEDRA_APPLICATION,
+        current_screen_name,
+        previous_screen: currentScreen,
         time_spent: toUnixDate() - timeInCurrentScreen,
       },
     });

@@ -70,12 +70,16 @@ export const getLedraOnboardingProps = ({
     const stock = { vudarurBenefits: VudarurBenefits, loanDetails: LoanDetails(vudarurLimit), howItWorks: HowItWorks };
     return isLedraEnabled && vudarurEnabled
       ? {
-          ...{ ...enabled, ...stock, showDuridu: false },
+          ...enabled,
+          ...stock,
+          showDuridu: false,
           headerTitle: texts.ACTIVATE_LEDRA_VUDARUR,
           ...button('ACTIVATE_LEDRA', texts.ACTIVATE_LEDRA_NOW),
         }
       : {
-          ...{ ...notEnabled, ...stock, height: 150 },
+          ...notEnabled,
+          ...stock,
+          height: 150,
           headerTitle: lineTexts.LEDRA_VUDARUR,
           ...button('APPLY_FOR_LEDRA', texts.APPLY_FOR_LEDRA),
         };
@@ -85,7 +89,9 @@ export const getLedraOnboardingProps = ({
   if (isLedraEnabled) {
     const activate = { headerTitle: texts.ACTIVATE_LEDRA_NOW, ...button('ACTIVATE_LEDRA', texts.ACTIVATE_LEDRA_NOW) };
     return {
-      ...{ ...enabled, whatIsWallet: WhatIsLedra(true), howToUseWallet: HowToUseLedra },
+      ...enabled,
+      whatIsWallet: WhatIsLedra(true),
+      howToUseWallet: HowToUseLedra,
       ...(showCTAButton ? activate : learn),
     };
   }
@@ -96,8 +102,12 @@ export const getLedraOnboardingProps = ({
       : button('ORDER_MORE_TO_UNLOCK_LEDRA', texts.ORDER_MORE_TO_UNLOCK_LEDRA)),
   };
   return {
-    ...{ ...notEnabled, marginTop: 164, whatIsWallet: WhatIsLedra(), howToGetWallet: HowToGetLedra },
-    ...{ userTestimonals: LedraNotEnabledTestimonals, faqData: LedraFAQ() },
+    ...notEnabled,
+    marginTop: 164,
+    whatIsWallet: WhatIsLedra(),
+    howToGetWallet: HowToGetLedra,
+    userTestimonals: LedraNotEnabledTestimonals,
+    faqData: LedraFAQ(),
     ...(showCTAButton ? apply : learn),
   };
 };

@@ -53,7 +53,9 @@ const LedraOnboarding = ({ route: { params }, navigation }: ScreenProps<'LedraOn
     loading,
   };
   const page = getLedraOnboardingProps({
-    ...{ showCTAButton, ledraInfo, ledraOnBoardingSource: source },
+    showCTAButton,
+    ledraInfo,
+    ledraOnBoardingSource: source,
     isBrivoApp: envConfig.LEDRA_PROFILE_UPGRADE,
   });
   const { screenName } = page;
@@ -129,7 +131,9 @@ const LedraOnboarding = ({ route: { params }, navigation }: ScreenProps<'LedraOn
       <TermsAndConditionsModal
         isVisible={shown === 'terms'}
         setIsVisible={setter('terms')}
-        {...{ onAccept, source, screenName }}
+        onAccept={onAccept}
+        source={source}
+        screenName={screenName}
       />
     </WalletOnboardingTemplate>
   );

@@ -51,7 +51,8 @@ export const LedraInstallmentSummaryBottomSheet = ({
   const { selectedCreditOption } = paymentOption;
   const { fetchInstallmentSummary, installmentSchedule, summaryDetails, loader, hasFailed } =
     useLedraInstallmentSummary({
-      ...{ amount, creditServiceKey },
+      amount,
+      creditServiceKey,
       selectedCreditOption: isVisible ? selectedCreditOption : undefined,
       expectedConfirmationDate: transformDateFormat(selectedDeliveryDate?.date),
     });
@@ -88,7 +89,10 @@ export const LedraInstallmentSummaryBottomSheet = ({
         testID={LedraInstallmentSummaryTexts.header}
       />
       <LedraInstallment
-        {...{ summaryDetails, installmentSchedule, loader, hasFailed }}
+        summaryDetails={summaryDetails}
+        installmentSchedule={installmentSchedule}
+        loader={loader}
+        hasFailed={hasFailed}
         onTryAgain={fetchInstallmentSummary}
         handleNavigation={use}
       />

@@ -46,7 +46,9 @@ export const useLedraInstallmentSummary = ({
   const dates = useBillingDates(option !== undefined && creditServiceKey, expectedConfirmationDate);
   const billingDate = getBillingDateByServiceId(dates.data, option?.credit_service_option_id)?.expected_billing_date;
   const { fee, total, parts } = installmentPlan({
-    ...{ amount: sum([amount, -discount]), option: option ?? {}, billingDate },
+    amount: sum([amount, -discount]),
+    option: option ?? {},
+    billingDate,
     deliveryDate: expectedConfirmationDate,
   });
   const summaryDetails: Readonly<Record<string, SummaryEntry>> = {

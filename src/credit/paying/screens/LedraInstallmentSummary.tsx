@@ -35,7 +35,9 @@ const LedraInstallmentSummary = ({ navigation }: ScreenProps<'LedraInstallmentSu
   const { serviceType = serviceTypes.MERCHANTS, amountInfo, selectedPayment, selectedCreditOption } = purchase;
   const amount = toNumber(amountInfo?.totalAmount);
   const summary = useLedraInstallmentSummary({
-    ...{ amount, selectedCreditOption, creditServiceKey: purchase.creditServiceKey },
+    amount,
+    selectedCreditOption,
+    creditServiceKey: purchase.creditServiceKey,
     expectedConfirmationDate: transformDateFormat(purchase.selectedDeliveryDate),
     totalDiscountFromPaymentPromo: selectedPayment?.totalDiscountFromPromo,
     totalRebateFromPaymentPromo: selectedPayment?.totalRebateFromPromo,
@@ -99,7 +101,9 @@ const LedraInstallmentSummary = ({ navigation }: ScreenProps<'LedraInstallmentSu
       showCartButton={false}
     >
       <LedraInstallment
-        {...{ summaryDetails, installmentSchedule, hasFailed }}
+        summaryDetails={summaryDetails}
+        installmentSchedule={installmentSchedule}
+        hasFailed={hasFailed}
         loader={isPaying ? { message } : loader}
         loading={isPaying}
         onTryAgain={fetchInstallmentSummary}

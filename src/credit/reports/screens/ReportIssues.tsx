@@ -87,7 +87,12 @@ const ReportIssues = ({ route: { params }, navigation }: ScreenProps<'LedraRepor
     >
       {isForm ? (
         <ReportIssue
-          {...{ issue, answers, characterLimit, creditInfoId, creditTransactionIds, billBreakdownList }}
+          issue={issue}
+          answers={answers}
+          characterLimit={characterLimit}
+          creditInfoId={creditInfoId}
+          creditTransactionIds={creditTransactionIds}
+          billBreakdownList={billBreakdownList}
           onTransactionsSelected={(id, isChosen) => setAnswers((before) => withChosen(before, id, isChosen))}
           onChangeText={(text) => setAnswers((before) => (text.length > characterLimit ? before : { ...before, text }))}
           onDetailsChange={(value, name) => setAnswers((before) => withDetail(before, name, value))}

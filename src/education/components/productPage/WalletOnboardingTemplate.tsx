@@ -55,7 +55,10 @@ export const WalletOnboardingTemplate = ({
   const styles = useStyles();
   return (
     <SimpleTemplate
-      {...{ screenName, headerTitle, showBackButton, testID }}
+      screenName={screenName}
+      headerTitle={headerTitle}
+      showBackButton={showBackButton}
+      testID={testID}
       customLeftHeader={showBackButton}
       showCartButton={false}
       backgroundColor={styles.surface.backgroundColor}
@@ -70,9 +73,11 @@ export const WalletOnboardingTemplate = ({
             <View style={[styles.picture, { height: height - marginTop }]}>{backgroundImage}</View>
           </LinearGradient>
           <View style={[styles.first, { marginTop: -marginTop }]}>
-            {limitInfo && !isEmpty(limitInfo) ? <LimitsContainer {...{ limitInfo, showDuridu, screenName }} /> : null}
+            {limitInfo && !isEmpty(limitInfo) ? (
+              <LimitsContainer limitInfo={limitInfo} showDuridu={showDuridu} screenName={screenName} />
+            ) : null}
             {whatIsWallet && !isEmpty(whatIsWallet) ? (
-              <WhatIsWallet {...whatIsWallet} {...{ limitInfo, screenName }} />
+              <WhatIsWallet {...whatIsWallet} limitInfo={limitInfo} screenName={screenName} />
             ) : null}
             {vudarurBenefits && !isEmpty(vudarurBenefits) ? (
               <VudarurBenefits {...vudarurBenefits} screenName={screenName} />

@@ -84,7 +84,9 @@ export const BillForm = ({ views, purchase, navigation, ttiTimeStart }: BillForm
       />
       <ConfirmBillSheet
         sheetRef={sheet}
-        {...{ biller, fields, sums }}
+        biller={biller}
+        fields={fields}
+        sums={sums}
         showsSmsFee={checkout.isVoucher}
         onConfirm={checkout.confirm}
         onEdit={checkout.edit}

@@ -40,7 +40,10 @@ export const logClickPopUpButtonEvent = (
 ) =>
   click_popup_button({
     parameters: {
-      ...{ popup_name, button_name, popup_button_type, use_case },
+      popup_name,
+      button_name,
+      popup_button_type,
+      use_case,
       provider: short_name || name,
       current_screen_name: screen,
     },

@@ -112,7 +112,15 @@ export const useBillCheckout = (purchase: PaymentInProgress, fields: readonly Fo
   };
 
   return {
-    ...{ sheet, sums, isVoucher, pending, problem, isShort, checkOut, confirm, edit },
+    sheet,
+    sums,
+    isVoucher,
+    pending,
+    problem,
+    isShort,
+    checkOut,
+    confirm,
+    edit,
     tell: setProblem,
     closeShort: () => setShort(false),
   };

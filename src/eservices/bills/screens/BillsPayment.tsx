@@ -54,7 +54,9 @@ const BillsPayment = ({ route: { params }, navigation }: ScreenProps<'BillsPayme
         {({ form_fields }) => {
           const views = readForm(form_fields);
           if (!views.length) return <ZTEmptyList message={texts.NO_FORM} />;
-          return <BillForm {...{ views, purchase, navigation }} ttiTimeStart={params.ttiTimeStart} />;
+          return (
+            <BillForm views={views} purchase={purchase} navigation={navigation} ttiTimeStart={params.ttiTimeStart} />
+          );
         }}
       </LoadedView>
     </SimpleTemplate>

@@ -92,7 +92,9 @@ const ReceiptChoice = ({ offered, purchase, navigation }: ReceiptChoiceProps) =>
       />
       <ConfirmBillSheet
         sheetRef={sheet}
-        {...{ biller, fields, sums }}
+        biller={biller}
+        fields={fields}
+        sums={sums}
         receipts={chosen}
         onConfirm={confirm}
         onEdit={edit}
@@ -124,7 +126,7 @@ const BillsSendReceipt = ({ navigation }: ScreenProps<'BillsSendReceipt'>) => {
         skeleton={<CommsOptionsLoader />}
         style={styles.content}
       >
-        {(offered) => <ReceiptChoice {...{ offered, purchase, navigation }} />}
+        {(offered) => <ReceiptChoice offered={offered} purchase={purchase} navigation={navigation} />}
       </LoadedView>
     </SimpleTemplate>
   );

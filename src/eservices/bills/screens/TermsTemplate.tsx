@@ -58,7 +58,9 @@ const TermsTemplate = ({ route: { params }, navigation }: ScreenProps<'TermsTemp
       accept_terms_and_conditions({
         parameters: {
           presented_terms_and_conditions: `${provider} Cash in Point`,
-          ...{ use_case, provider, current_screen_name },
+          use_case,
+          provider,
+          current_screen_name,
           time_spent: Date.now() - openedAt,
         },
       });

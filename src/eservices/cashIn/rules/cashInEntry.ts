@@ -31,7 +31,11 @@ export const enteredCashIn = (purchase: PaymentInProgress, formField: readonly F
   const toAccountId = String(formField.find(({ key }) => key === FormFieldType.TO_ACCOUNT_ID)?.value ?? '');
   return {
     ...purchase,
-    ...{ formField, amount, toAccountId, inputNumber: toAccountId, billingStatus: 1 },
+    formField,
+    amount,
+    toAccountId,
+    inputNumber: toAccountId,
+    billingStatus: 1,
     id: String(purchase.selectedMerchant?.wallet_id ?? ''),
     amountInfo: { principalAmount: amount, totalAmount: amount, modeValue: amount, tokaraMinimumAmount: 0 },
   };

@@ -68,7 +68,13 @@ const Control = ({
     return (
       <InputField
         {...shared}
-        {...{ billerID, screenName, provider, eServiceType, setQRData, awaitQRData, onAmountFocussed }}
+        billerID={billerID}
+        screenName={screenName}
+        provider={provider}
+        eServiceType={eServiceType}
+        setQRData={setQRData}
+        awaitQRData={awaitQRData}
+        onAmountFocussed={onAmountFocussed}
         ref={(input) => handlers.noteInput(position, input)}
         onFocus={() => handlers.onFocus(position)}
         onSubmitEditing={isLast ? undefined : () => handlers.focusNext(position)}
@@ -89,7 +95,8 @@ const Control = ({
       return (
         <Spinner
           {...shared}
-          {...{ screenName, provider }}
+          screenName={screenName}
+          provider={provider}
           spinnerID={id}
           spinnerContainerStyle={look.spinnerContainerStyle}
           labelStyle={look.spinnerLabelStyle}

@@ -169,8 +169,10 @@ export const InputField = (props: InputFieldProps) => {
             </TouchableOpacity>
           ) : null
         }
-        {...{ labelStyles: props.labelStyles, textInputStyles: props.textInputStyles }}
-        {...{ contentStyles: props.contentStyles, containerStyles: props.containerStyles }}
+        labelStyles={props.labelStyles}
+        textInputStyles={props.textInputStyles}
+        contentStyles={props.contentStyles}
+        containerStyles={props.containerStyles}
         isFSMasked={props.isFSMasked}
         textInputID={props.inputFieldID}
       />

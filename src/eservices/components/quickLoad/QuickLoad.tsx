@@ -32,7 +32,10 @@ export const QuickLoad = memo(({ screenName = '' }: { screenName?: string }) => 
   const list = telco?.response?.list;
   const providers = useMemo(() => quickLoadProviders(list), [list]);
   const { tap, notices } = useProviderTap({
-    ...{ eServiceType, category, screenName, fromQuickLoad: true },
+    eServiceType,
+    category,
+    screenName,
+    fromQuickLoad: true,
     useCaseParams: useCases.BuyLoad,
   });
   const { runEventViewCarousel } = view_carousel();

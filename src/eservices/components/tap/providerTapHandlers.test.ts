@@ -16,8 +16,11 @@ const setModalActiveStatus = jest.fn();
 const purchase = () => read(paymentDetailsSlice.selectors.all).selectedMerchantData;
 const tap = (eServiceType: string, item: object) =>
   providerTapHandlers.handleOnMerchantClick({
-    ...{ eServiceType, item: item as EServiceProvider, screenName: 'List' },
-    ...{ setModalActiveStatus, setShowProfileModal: jest.fn() },
+    eServiceType,
+    item: item as EServiceProvider,
+    screenName: 'List',
+    setModalActiveStatus,
+    setShowProfileModal: jest.fn(),
   });
 
 beforeEach(() => {

@@ -97,8 +97,13 @@ const tell = (end: TapEnd, tap: ProviderTap, name: string) => {
 const sell = (item: LoadProvider | DigitalProvider | WalletProvider, { eServiceType, fromQuickLoad }: ProviderTap) => {
   const { name, wallet_id = '', sku = '' } = item;
   const data = {
-    ...{ name, id: wallet_id, sku, provider: name },
-    ...{ selectedMerchant: item, eService: eServiceType, serviceType: serviceTypes.ESERV },
+    name,
+    id: wallet_id,
+    sku,
+    provider: name,
+    selectedMerchant: item,
+    eService: eServiceType,
+    serviceType: serviceTypes.ESERV,
   } as PaymentInProgress;
   choose(data);
   const ttiTimeStart = getCurrentTime();
@@ -171,7 +176,9 @@ const tapBiller = (item: Biller, tap: ProviderTap) => {
         'Search Query': searchText,
         'Suggested search result clicked': name ?? '',
         position: tap.index ?? -1,
-        ...{ use_case, category_name, current_screen_name },
+        use_case,
+        category_name,
+        current_screen_name,
       },
     });
   }
@@ -202,9 +209,13 @@ const tapShop = async (item: OnlineShop, tap: ProviderTap) => {
       ? openApp(envConfig.FETCHU_PACKAGE)
       : end === 'sale' && !!user_link && (await openLink(user_link));
   callTTIEvent({
-    ...{ current_screen_name: simple_name, provider: simple_name, merchantId: String(id) },
+    current_screen_name: simple_name,
+    provider: simple_name,
+    merchantId: String(id),
     ...generateDisplayAvailableMerchantsTTIParams({ eServiceType: tap.eServiceType, isOnlineShopping: true }),
-    ...{ previousScreenName: screenName, startTime, success: isOpen },
+    previousScreenName: screenName,
+    startTime,
+    success: isOpen,
   });
   if (isOpen) return;
   if (end === 'sale') Toast({ message: envConfig.DEFAULT_APP_NOT_FOUND_ERROR });

@@ -37,7 +37,12 @@ export const useProviderTap = ({ waitText, ...place }: Place) => {
   const tap = async (provider: EServiceProvider, others?: Partial<Tap>) => {
     const goOn = (item: EServiceProvider) =>
       providerTapHandlers.handleOnMerchantClick({
-        ...{ item, ...place, ...others, setModalActiveStatus, setShowProfileModal, runClickFmcgSuggestedSearch },
+        item,
+        ...place,
+        ...others,
+        setModalActiveStatus,
+        setShowProfileModal,
+        runClickFmcgSuggestedSearch,
       });
     const { status } = provider as LoadProvider;
     if (!isTelco(eServiceType) || toNumber(status)) return goOn(provider);
@@ -56,13 +61,17 @@ export const useProviderTap = ({ waitText, ...place }: Place) => {
   const notices = (
     <>
       <EServiceMerchantStatusModal
-        {...{ eServiceType, screenName, modalStatus, setModalActiveStatus }}
+        eServiceType={eServiceType}
+        screenName={screenName}
+        modalStatus={modalStatus}
+        setModalActiveStatus={setModalActiveStatus}
         serviceCategory={category}
         useCase={useCaseParams}
         checkOrders
       />
       <CompleteProfileModal
-        {...{ showProfileModal, setShowProfileModal }}
+        showProfileModal={showProfileModal}
+        setShowProfileModal={setShowProfileModal}
         category={eservUseCase[isTelco(eServiceType) ? (category ?? '') : eServiceType]}
         source={completeStoreProfileSource.ESERVICE}
         onPressPrimary={openUpgradeForm}

@@ -29,7 +29,8 @@ export const Header = memo(({ screenName = '' }: { screenName?: string }) => {
   useEffect(() => {
     if (isOwn) view_banner({ parameters });
   }, [isOwn]);
-  if (!isOwn) return <Carousel isVisible shouldRunTTI {...{ banners, screenName, ttiTimeStart }} />;
+  if (!isOwn)
+    return <Carousel isVisible shouldRunTTI banners={banners} screenName={screenName} ttiTimeStart={ttiTimeStart} />;
   const press = () => {
     click_banner({ parameters });
     openLoadProviders();

@@ -37,7 +37,7 @@ export const RegistrationFields = ({ fields, values, onChange, autoFocus = false
         onChange({ [key]: chosen });
         if (fields[index + 1]?.kind === 'choice') triggerBottomSheetViewState(goOn, 400);
       };
-      return <ChoiceField key={key} ref={noteEntry} {...{ field, value, testID }} onChange={choose} />;
+      return <ChoiceField key={key} ref={noteEntry} field={field} value={value} testID={testID} onChange={choose} />;
     }
     if (kind === 'date' || kind === 'ownBirthday') {
       const Field = kind === 'date' ? Datepicker : OwnBirthday;

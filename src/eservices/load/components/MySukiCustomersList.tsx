@@ -58,10 +58,16 @@ export const MySukiCustomersList = ({
     predicate: !useSelector(sukiCustomersSlice.selectors.sukisLoading),
     isDoneTTI: useRef(false),
     componentName: ttiComponentNames.LOAD_ACTIVITY.mySukiCustomersList,
-    ...{ startTime: ttiTimeStart, screenName, provider, service: merchantCategory, count: customers.length },
+    startTime: ttiTimeStart,
+    screenName,
+    provider,
+    service: merchantCategory,
+    count: customers.length,
   });
   const { callbackRunScrollCarousel } = useScrollCarousel({
-    ...{ carouselName: name_of_carousel, merchant_id: '', shouldTriggerSideEffects: false },
+    carouselName: name_of_carousel,
+    merchant_id: '',
+    shouldTriggerSideEffects: false,
   });
   const lowest = useRef(0);
   const [see] = useState(() => ({ viewableItems }: { viewableItems: ViewToken<SukiRecord>[] }) => {
@@ -77,8 +83,12 @@ export const MySukiCustomersList = ({
 
   const choose = (customer: SukiRecord, index: number) => {
     runEventClickCarouselItem({
-      ...{ name_of_carousel, carousel_position: index, merchant_id: '', search_query: digits },
-      ...{ current_screen_name: screenName, carousel_item_clicked: String(Math.floor(Date.now() / 1000)).slice(-4) },
+      name_of_carousel,
+      carousel_position: index,
+      merchant_id: '',
+      search_query: digits,
+      current_screen_name: screenName,
+      carousel_item_clicked: String(Math.floor(Date.now() / 1000)).slice(-4),
     });
     onSukiPress?.(customer, index);
   };
@@ -123,8 +133,12 @@ export const MySukiCustomersList = ({
 const useStyles = createStyles((theme) => ({
   header: { ...Typography.boldText, paddingBottom: 4, fontSize: 13, lineHeight: 20, color: theme.textMid },
   row: {
-    ...{ flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingVertical: 8 },
-    ...{ borderBottomWidth: 1, borderBottomColor: theme.borderTertiary },
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 56,
+    paddingVertical: 8,
+    borderBottomWidth: 1,
+    borderBottomColor: theme.borderTertiary,
   },
   words: { flex: 1 },
   name: { ...Typography.boldText, fontSize: 15, lineHeight: 21, color: theme.textHigh },

@@ -24,7 +24,10 @@ export const openSalePayment = async ({ screenName, useCase, state, ...params }:
   const purchase = read(paymentDetailsSlice.selectors.selectedMerchantData);
   confirm_eserv_order({
     parameters: {
-      ...{ use_case: useCase, provider: purchase.selectedMerchant?.name, current_screen_name: screenName, state },
+      use_case: useCase,
+      provider: purchase.selectedMerchant?.name,
+      current_screen_name: screenName,
+      state,
       order_details: roundNumberToTwoDecimals(purchase.amount),
     },
   });

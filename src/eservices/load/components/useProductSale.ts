@@ -141,7 +141,9 @@ export const useProductSale = ({ spendable, useCase, fromQuickLoad }: Sale) => {
     }
     setLeaving(true);
     openSalePayment({
-      ...{ screenName: current_screen_name, useCase, fromQuickLoad },
+      screenName: current_screen_name,
+      useCase,
+      fromQuickLoad,
       state: isFromQuickLoad(fromQuickLoad),
     }).finally(() => setLeaving(false));
   };
@@ -156,8 +158,18 @@ export const useProductSale = ({ spendable, useCase, fromQuickLoad }: Sale) => {
 
   return {
     sheets: { promos, refusal, details },
-    ...{ coupons, lookingFor, isApplying, isLeaving, isShort },
-    ...{ take, choose, apply, confirm, edit, goOnWithout, chooseAgain },
+    coupons,
+    lookingFor,
+    isApplying,
+    isLeaving,
+    isShort,
+    take,
+    choose,
+    apply,
+    confirm,
+    edit,
+    goOnWithout,
+    chooseAgain,
     closeShort: () => setShort(false),
   };
 };

@@ -102,7 +102,13 @@ const useStyles = createStyles((theme) => ({
   strong: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
   search: { flex: 0, marginHorizontal: 14 },
   note: {
-    ...{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4, paddingVertical: 10 },
-    ...{ paddingHorizontal: 14, borderBottomWidth: 1, borderBottomColor: theme.borderTertiary },
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 4,
+    paddingVertical: 10,
+    paddingHorizontal: 14,
+    borderBottomWidth: 1,
+    borderBottomColor: theme.borderTertiary,
   },
 }));

@@ -186,7 +186,13 @@ export const EServStatusModal = ({
   if (eServiceType !== eServiceTypes.DB_FINANCE) return null;
   return (
     <RemittanceStatusModal
-      {...{ ...shared, errorTitle, errorMessage, message, hotline, isFromRiskAuth, onChangeClicked }}
+      {...shared}
+      errorTitle={errorTitle}
+      errorMessage={errorMessage}
+      message={message}
+      hotline={hotline}
+      isFromRiskAuth={isFromRiskAuth}
+      onChangeClicked={onChangeClicked}
       cash={statusInfo.amount}
       partnerId={selectedLoadData?.selectedMerchant?.partner?.id}
       info={status ? getRemittanceStatusTexts(statusInfo) : []}

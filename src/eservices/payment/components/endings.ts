@@ -42,7 +42,9 @@ export const openBankPage = (response: ResponseUrls, { status, amount, paymentMe
   navigate('App');
   const requestedAmount = toNumber(amount);
   navigate('BankOTPScreen', {
-    ...{ requestedAmount, response, bank: '' },
+    requestedAmount,
+    response,
+    bank: '',
     statusInfo: { status, amount: requestedAmount, paymentMethod, billId: toNumber(billId), isSuccessful: true },
     ttiTimeStart: getCurrentTime(),
   });

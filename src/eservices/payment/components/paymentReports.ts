@@ -60,7 +60,11 @@ const reportTime = ({ eServiceType, purchase }: Sold, startTime?: number) => {
   const proving = toNumber(keyValueStore.get(SET_DURATION_AUTHORIZE));
   if (proving) keyValueStore.deleteItem(SET_DURATION_AUTHORIZE);
   callTTIEvent({
-    ...{ startTime, componentName, service, provider, flow },
+    startTime,
+    componentName,
+    service,
+    provider,
+    flow,
     ...(isFinance(eServiceType) && { startTimeToInteractionKey: TTI_START_REMITTANCE_CONFIRM_ORDER }),
     current_screen_name: screenName,
     previousScreenName: screenName,
@@ -82,5 +86,5 @@ export const reportEnd = (sold: Sold, { status, rebate, errorMessage }: ServiceO
 /** The owner goes on from a failure, with or without another try. */
 export const reportAfterFailure = (sold: Sold, { errorMessage: reason, retry }: ServiceOutcome) => {
   const { purchase } = sold;
-  logFinishEservTransactionEvent({ ...describe(sold), ...{ purchase, reason, retry }, status: false });
+  logFinishEservTransactionEvent({ ...describe(sold), purchase, reason, retry, status: false });
 };

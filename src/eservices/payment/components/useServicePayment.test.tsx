@@ -19,7 +19,9 @@ jest.mock('./paymentReports', () => ({ reportEnd: jest.fn(), reportSending: jest
 connectStore(createStore(combineReducers({ paymentDetailsReducer: paymentDetailsSlice.reducer })) as never);
 
 const outcome: ServicePaymentOutcome = {
-  ...{ standing: 'paid', isEarlier: false, text: '' },
+  standing: 'paid',
+  isEarlier: false,
+  text: '',
   payment: { reference: 'B-1', startedAt: 0, details: { name: 'Meralink' } },
 };
 

@@ -57,7 +57,9 @@ export const useServicePayment = ({ service, onResult = openResult, ...paid }: P
       if (bankPage) return openBankPage(bankPage, statusInfo);
       if (isCouponRefused(outcome)) return navigate('PaymentDetails', { showLimitationSheet: true });
       onResult({
-        ...{ eServiceType, statusInfo, processingFee },
+        eServiceType,
+        statusInfo,
+        processingFee,
         requestObject: purchase.requestObject,
         paymentMode: purchase.selectedPayment?.mode,
         orderId: statusInfo.order_id ?? reference,

@@ -52,7 +52,10 @@ const payment = {
   details: { name: 'Data 99', load: { payload: { sku: 'Data 99' }, phone_number: '9171234567' } },
 };
 const ended = (outcome: Partial<ServicePaymentOutcome>): ServicePaymentOutcome => ({
-  ...{ payment, isEarlier: false, text: 'words', standing: 'notKnown' },
+  payment,
+  isEarlier: false,
+  text: 'words',
+  standing: 'notKnown',
   ...outcome,
 });
 const arrived = answer({ transaction_status: 'SUCCESSFUL' });

@@ -43,7 +43,12 @@ const Payment = ({ params, service, purchase }: PaymentProps) => {
   const [isTold, setTold] = useState(false);
   const isToldHere = eServiceType === eServiceTypes.DB_FINANCE;
   const pay = useServicePayment({
-    ...{ eServiceType, service, purchase, processingFee, fromQuickLoad, ttiTimeStart },
+    eServiceType,
+    service,
+    purchase,
+    processingFee,
+    fromQuickLoad,
+    ttiTimeStart,
     onResult: isToldHere ? ({ statusInfo = {} }) => setEnded(remittanceResult(statusInfo, purchase)) : undefined,
   });
   useEffect(() => pay(tryAgainRequestObject ?? requestObject), []);
@@ -86,7 +91,7 @@ const PurchaseInProgress = ({ route: { params }, navigation }: Props) => {
   useEffect(() => {
     if (isLost) navigation.navigate('App');
   }, [isLost, navigation]);
-  return isLost ? null : <Payment {...{ params, service, purchase }} />;
+  return isLost ? null : <Payment params={params} service={service} purchase={purchase} />;
 };
 
 /** Tells what is being done, until a service's payment has ended or its receipt is there. */

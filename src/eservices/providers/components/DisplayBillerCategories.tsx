@@ -54,8 +54,15 @@ export const DisplayBillerCategories = ({ item, handleOnPress }: DisplayBillerCa
 
 const useStyles = createStyles((theme) => ({
   tile: {
-    ...{ flexGrow: 1, flexBasis: '30%', maxWidth: '32%', minHeight: 84 },
-    ...{ alignItems: 'center', justifyContent: 'center', gap: 6, paddingVertical: 8, paddingHorizontal: 2 },
+    flexGrow: 1,
+    flexBasis: '30%',
+    maxWidth: '32%',
+    minHeight: 84,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    paddingVertical: 8,
+    paddingHorizontal: 2,
     ...cardEdge(theme),
     backgroundColor: theme.highlight,
   },
@@ -69,7 +76,11 @@ const useStyles = createStyles((theme) => ({
     color: theme.textHigh,
   },
   badge: {
-    ...{ position: 'absolute', top: 4, right: 4, paddingHorizontal: 6, borderRadius: 9 },
+    position: 'absolute',
+    top: 4,
+    right: 4,
+    paddingHorizontal: 6,
+    borderRadius: 9,
     backgroundColor: theme.accentDark,
   },
   tag: { ...Typography.boldText, fontSize: 10, lineHeight: 18, color: theme.colorBGTextHigh },

@@ -53,19 +53,27 @@ export const FrequentlyUsedBillers = ({
     isDoneTTI: useRef(false),
     componentName: ttiComponentNames.BILLER_CATEGORIES.frequentlyUsedBiller,
     startTime: ttiTimeStart,
-    ...{ screenName, service: eServiceTypes.DB_BILLERS, provider: '' },
+    screenName,
+    service: eServiceTypes.DB_BILLERS,
+    provider: '',
   });
   if (!shown.length) return null;
 
   const report = () =>
     runEventViewCarousel({
-      ...{ name_of_carousel, merchant_id: '', ids: shown.map(({ id }) => id).join(',') },
-      ...{ restParams: { use_case }, current_screen_name: screenNames.ServicesItemsActivity },
+      name_of_carousel,
+      merchant_id: '',
+      ids: shown.map(({ id }) => id).join(','),
+      restParams: { use_case },
+      current_screen_name: screenNames.ServicesItemsActivity,
     });
   const press = (biller: Biller, carousel_position: number) => {
     runEventClickCarouselItem({
-      ...{ carousel_item_clicked: biller.name, name_of_carousel, carousel_position },
-      ...{ current_screen_name: screenName, otherParameters: { use_case } },
+      carousel_item_clicked: biller.name,
+      name_of_carousel,
+      carousel_position,
+      current_screen_name: screenName,
+      otherParameters: { use_case },
     });
     onPress(biller);
   };

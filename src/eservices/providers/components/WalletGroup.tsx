@@ -20,7 +20,9 @@ export const WalletGroup = ({ group: { header, options }, index, onPress, catego
         isAccordionHeader
         arrowIcon={isOpen ? iconNames.CHEVRON_UP : iconNames.DOWN_ARROW}
         onPress={() => setOpen(!isOpen)}
-        {...{ item: header, index, category }}
+        item={header}
+        index={index}
+        category={category}
       />
       {isOpen && (
         <View style={styles.options}>
@@ -29,7 +31,9 @@ export const WalletGroup = ({ group: { header, options }, index, onPress, catego
               key={item.wallet_id}
               isAccordionOption
               index={place}
-              {...{ item, onPress, category: `${category}-option` }}
+              item={item}
+              onPress={onPress}
+              category={`${category}-option`}
             />
           ))}
         </View>

@@ -56,7 +56,11 @@ const DisplayAvailableMerchants = ({ route: { params }, navigation }: ScreenProp
     typed,
   );
   const { tap, notices } = useProviderTap({
-    ...{ eServiceType, category: isWithCategories ? undefined : category, screenName, useCaseParams, fromQuickLoad },
+    eServiceType,
+    category: isWithCategories ? undefined : category,
+    screenName,
+    useCaseParams,
+    fromQuickLoad,
     waitText: texts.CHECKING,
   });
   const entry = isVoucherBiller(category)
@@ -160,7 +164,8 @@ const DisplayAvailableMerchants = ({ route: { params }, navigation }: ScreenProp
               searchText={typed}
               categoryId={serviceData.category}
               onLinkFollowed={() => forgetLink('category')}
-              {...{ ttiTimeStart, screenName }}
+              ttiTimeStart={ttiTimeStart}
+              screenName={screenName}
             />
           ) : undefined
         }

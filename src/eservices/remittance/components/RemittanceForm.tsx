@@ -39,13 +39,16 @@ export const RemittanceForm = ({
     subHeading={partner.long_name}
     startKey={storageKeys.TTI_START_REMITTANCE_FORM_FIELDS}
     provider={partner.long_name}
-    {...{ flow, screenName, hasWallet, testID }}
+    flow={flow}
+    screenName={screenName}
+    hasWallet={hasWallet}
+    testID={testID}
   >
     <ScrollView style={styles.page} contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
       {heading && <ZTPublicScreenHeader title={heading} subtitle={text} customContainer={styles.heading} />}
       {children}
     </ScrollView>
-    <EntryFoot {...{ isComplete, hint }} onPress={onSave} testID={`${testID}-save-btn`} />
+    <EntryFoot isComplete={isComplete} hint={hint} onPress={onSave} testID={`${testID}-save-btn`} />
   </RemittanceFrame>
 );
 

@@ -46,18 +46,32 @@ export const RemittanceFrame = ({
     predicate: startKey !== undefined,
     isDoneTTI: useMemo(() => ({ current: false }), []),
     startTimeToInteractionKey: startKey,
-    ...{ screenName, componentName, service, provider, flow },
+    screenName,
+    componentName,
+    service,
+    provider,
+    flow,
   });
   // Whoever comes back from a form waits for what it has changed.
   useScreenReturn(() =>
     callTTIEvent({
-      ...{ current_screen_name: screenName, service, provider, flow, shouldRemoveTTIKey: true },
+      current_screen_name: screenName,
+      service,
+      provider,
+      flow,
+      shouldRemoveTTIKey: true,
       startTimeToInteractionKey: storageKeys.TTI_START_REMITTANCE_FORM_GO_BACK,
     }),
   );
   return (
     <OrderTemplate showHeader={false} screenName={screenName} otherViewScreenParams={{ use_case }}>
-      <HeaderWithSubHeading {...{ heading, subHeading, screenName, testID }} otherBackClickParams={{ use_case }} />
+      <HeaderWithSubHeading
+        heading={heading}
+        subHeading={subHeading}
+        screenName={screenName}
+        testID={testID}
+        otherBackClickParams={{ use_case }}
+      />
       {hasWallet && <WalletDetails screenName={screenName} ledraButtonData={ledraButtonData} walletId={testID} />}
       {children}
     </OrderTemplate>

@@ -35,7 +35,10 @@ export const logEnterRemittanceFieldsEvent = (
 ) =>
   enter_remittance_fields({
     parameters: {
-      ...{ flow, group_title, subgroup_title: title, current_screen_name: screenName },
+      flow,
+      group_title,
+      subgroup_title: title,
+      current_screen_name: screenName,
       params: fields.flatMap(({ key, value }) => (value ? [key] : [])).join(';'),
     },
   });

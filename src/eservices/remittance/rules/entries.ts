@@ -74,9 +74,14 @@ export const followCopies = (remittance: Remittance): Remittance => {
 export const signatureField = 'signature_field';
 
 export const signatureEntry = ({ fields = [], group = '', subgroup_key }: Remittance): RemittanceFieldView => ({
-  ...{ type: DynamicViewType.Text, title: 'Signature', required: true, group_key: group, subgroup_key },
+  type: DynamicViewType.Text,
+  title: 'Signature',
+  required: true,
+  group_key: group,
+  subgroup_key,
   ...fields.find(({ key }) => key === signatureField),
-  ...{ key: signatureField, value: 'Signature recorded' },
+  key: signatureField,
+  value: 'Signature recorded',
 });
 
 /** An ID's entries with its photos, under the names of this kind of remittance. */

@@ -50,14 +50,19 @@ export const openGroup = (
   { key, group, title, subgroup = [] }: RemittanceGroup,
 ): Remittance => ({
   ...remittance,
-  ...{ title, group_title: title, group: key, sub_group: subgroup, subgroup_key: undefined },
+  title,
+  group_title: title,
+  group: key,
+  sub_group: subgroup,
+  subgroup_key: undefined,
   fields: viewsOf(remittance).filter(({ group_key }) => group_key === group),
 });
 
 /** The same with one part of the group. */
 export const openSubGroup = (remittance: Remittance, { key, name }: RemittanceSubGroup): Remittance => ({
   ...remittance,
-  ...{ title: name, subgroup_key: key },
+  title: name,
+  subgroup_key: key,
   fields: viewsOf(remittance).filter(
     ({ group_key, subgroup_key }) => group_key === remittance.group && subgroup_key === key,
   ),

@@ -18,7 +18,13 @@ jest.mock('@/platform/storage/files', () => ({}));
 const { SEND_MONEY, RECEIVE_MONEY } = ESERVICE_MERCHANT_DATA.finance.REMITTANCE_TYPES;
 
 const view = (group_key: string, subgroup_key: string | undefined, key: string, more = {}): RemittanceFieldView => ({
-  ...{ key, group_key, subgroup_key, type: 'text', title: `The ${key}`, required: true, is_send: true },
+  key,
+  group_key,
+  subgroup_key,
+  type: 'text',
+  title: `The ${key}`,
+  required: true,
+  is_send: true,
   ...more,
 });
 const city = view('receiver', 'address', 'receiver_city', { dependent_value: 'sender_city' });
@@ -28,13 +34,19 @@ const region = view('receiver', 'address', 'region_id', { type: 'spinner' });
 const amount = view('transfer', undefined, 'amount', { type: 'number', regex: '^\\d{3,}$' });
 const views = [
   view('sender', undefined, 'sender_city'),
-  ...[box, city, street, region],
+  box,
+  city,
+  street,
+  region,
   view('receiver', 'note', 'note', { required: false }),
-  ...[amount, view('signature', 'signature', 'signature_field')],
+  amount,
+  view('signature', 'signature', 'signature_field'),
 ];
 const part = (key: string) => ({ key, name: `Part ${key}` });
 const group = (key: string, ...subgroup: string[]): RemittanceGroup => ({
-  ...{ key, group: key, title: `Group ${key}` },
+  key,
+  group: key,
+  title: `Group ${key}`,
   subgroup: subgroup.map(part),
 });
 const groups = {
@@ -47,7 +59,10 @@ const groups = {
 const empty: Remittance = {
   flow: SEND_MONEY.label,
   partner: {
-    ...{ id: 2, long_name: 'Sulong', short_name: 'Sulong', sms_charges: 1 },
+    id: 2,
+    long_name: 'Sulong',
+    short_name: 'Sulong',
+    sms_charges: 1,
     regions: [{ id: 7, name: 'Visayas' }],
     form_fields: JSON.stringify({ views }),
     group_fields: JSON.stringify({ send: Object.values(groups), receive: [] }),

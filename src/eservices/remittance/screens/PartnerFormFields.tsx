@@ -41,7 +41,8 @@ const PartnerFormFields = ({ remittance, navigation }: RemittanceScreenProps<'Pa
   return (
     <>
       <RemittanceForm
-        {...{ remittance, screenName }}
+        remittance={remittance}
+        screenName={screenName}
         hasWallet={hasFee}
         isComplete={isFilled && fields.length > 0 && (!fee || (fee.status === 'loaded' && !isShort))}
         hint={missingHint(fields, ownNumber)}
@@ -60,7 +61,7 @@ const PartnerFormFields = ({ remittance, navigation }: RemittanceScreenProps<'Pa
         ) : (
           <ZTEmptyList message={texts.NO_FORM} />
         )}
-        {fee && <FeeNotice {...{ fee, partner, isShort }} />}
+        {fee && <FeeNotice fee={fee} partner={partner} isShort={isShort} />}
       </RemittanceForm>
       {isTopUpOffered && (
         <WalletTopUpModal showTopUpModal setShowTopUpModal={offerTopUp} category={useCases.PeraPadala} />

@@ -63,7 +63,7 @@ const RemittancePartner = ({ route: { params }, navigation }: ScreenProps<'Remit
         isShouldRunTTI
       />
       <ListHeading title={texts.CHOOSE_PARTNER} />
-      <Partners {...{ flow, data }} onPress={({ partner }) => choose(partner)} testID="remittance-partner" />
+      <Partners flow={flow} data={data} onPress={({ partner }) => choose(partner)} testID="remittance-partner" />
     </RemittanceFrame>
   );
 };

@@ -29,7 +29,8 @@ const RemittanceSignatureScreen = ({ remittance, navigation }: RemittanceScreenP
   return (
     <>
       <RemittanceForm
-        {...{ remittance, screenName }}
+        remittance={remittance}
+        screenName={screenName}
         heading={texts.SIGNATURE}
         text={texts.HAND_OVER}
         isComplete={Boolean(image)}

@@ -52,7 +52,8 @@ const RemittanceValidateScreen = ({ remittance, navigation }: RemittanceScreenPr
           return (
             <PictureBox
               key={name}
-              {...{ label, picture }}
+              label={label}
+              picture={picture}
               words={[again, again]}
               icon={iconNames.PEN}
               onPress={() => openPart(navigation, openSubGroup(openGroup(remittance, group), part))}

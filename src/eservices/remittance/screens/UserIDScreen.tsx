@@ -54,7 +54,8 @@ const UserIDScreen = ({ remittance, navigation }: RemittanceScreenProps<'UserIDS
   };
   return (
     <RemittanceForm
-      {...{ remittance, screenName }}
+      remittance={remittance}
+      screenName={screenName}
       heading={texts.VALID_ID}
       text={texts.PHOTOGRAPH_ID}
       isComplete={isIDComplete(entries)}
@@ -73,7 +74,8 @@ const UserIDScreen = ({ remittance, navigation }: RemittanceScreenProps<'UserIDS
         all.some(({ key }) => isOf(key)) ? (
           <PictureBox
             key={side}
-            {...{ label, testID }}
+            label={label}
+            testID={testID}
             picture={photos[side]}
             words={[texts.TAKE_PHOTO, texts.TAKE_AGAIN]}
             icon={iconNames.CAMERA}

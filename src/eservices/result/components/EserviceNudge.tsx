@@ -73,7 +73,11 @@ export const EserviceNudge = ({
     ? recentlyCompletedMission
     : getBlockMission({ missions, missionType: MISSION_TYPES.EServices });
   const nudge = getEservNudgeData({
-    ...{ header, status, isFromRiskAuth, mission, recentlyCompletedMission },
+    header,
+    status,
+    isFromRiskAuth,
+    mission,
+    recentlyCompletedMission,
     tokara: tokaraRoundedDown(points) || 0,
   });
   const { showInsufficientWallet, showProgressBar, subHeader, buttonText } = nudge;

@@ -59,7 +59,11 @@ export const useSaveSuki = ({ purchase, eServiceType, screen, isOffered }: Offer
   return {
     showActionNudge,
     sheet: {
-      ...{ sheetRef, eServiceType, onPressAddSuki, setShowActionNudge, error },
+      sheetRef,
+      eServiceType,
+      onPressAddSuki,
+      setShowActionNudge,
+      error,
       mobileNumber: inputNumber,
       current_screen_name: screen,
       isSaving: loadingAddSukiTransaction,

@@ -105,7 +105,8 @@ export const waysOn = (result: Screens['TransactionStatusScreen'], navigation: N
   if (!retry) return { first: home, leave };
   const tryAgain = () =>
     navigation.replace('ProcessingScreen', {
-      ...{ eServiceType, processingFee },
+      eServiceType,
+      processingFee,
       tryAgainRequestObject: requestObject,
       ttiTimeStart: getCurrentTime(),
     });

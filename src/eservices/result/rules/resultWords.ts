@@ -26,7 +26,9 @@ interface Ended {
 export const resultWords = ({ eServiceType, statusInfo, biller, category }: Ended) => {
   const { status, isFromRiskAuth, message, errorTitle, errorMessage } = statusInfo;
   const { heading, title, description } = getTransactionStatusScreenName({
-    ...{ eServiceType, statusInfo, biller },
+    eServiceType,
+    statusInfo,
+    biller,
     error: { errorTitle, errorMessage },
   });
   if (status === SUCCESSFUL) {

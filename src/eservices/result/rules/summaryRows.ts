@@ -22,7 +22,9 @@ const { DB_TELCO, DB_WALLETS, DB_BILLERS, DB_DIGITAL, DB_LEDRA, DB_QR_MERCHANTS 
 const summaries: Readonly<Record<string, (result: Result, purchase: PaymentInProgress) => readonly SummaryRow[]>> = {
   [DB_TELCO]: ({ totalAmount, paymentMode }, { sku, inputNumber, selectedMerchant, promoInfo }) =>
     getTelcoStatusTexts({
-      ...{ sku, totalAmount, paymentMode },
+      sku,
+      totalAmount,
+      paymentMode,
       customer: shownNumber(selectedMerchant, inputNumber),
       isOther: isGamingOrSubscription(selectedMerchant?.category),
       promoRebate: isRewardRebateType(promoInfo?.reward_type) ? promoInfo?.discount : 0,
@@ -34,7 +36,10 @@ const summaries: Readonly<Record<string, (result: Result, purchase: PaymentInPro
     { selectedMerchant: biller, name, category },
   ) =>
     getBillsStatusTexts({
-      ...{ totalAmount, paymentMode, processingFee, category },
+      totalAmount,
+      paymentMode,
+      processingFee,
+      category,
       // No receipt is sent for what wasn't paid.
       comms_options: isPaidOrOpen(statusInfo?.status) ? biller?.comms_options : [],
       provider: biller?.name ?? name,

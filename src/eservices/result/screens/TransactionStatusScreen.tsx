@@ -52,7 +52,9 @@ const TransactionStatusScreen = ({ route: { params }, navigation }: ScreenProps<
   const hasButtons = !nextActionNudgeLocation || isEmpty(nextActionNudge.other_variables);
   const { reward_type, discount } = purchase.promoInfo ?? {};
   const header = getEservNudgesHeader({
-    ...{ rebate, status, isFromRiskAuth },
+    rebate,
+    status,
+    isFromRiskAuth,
     discount: isRewardDisocuntType(reward_type) ? discount : 0,
   });
 
@@ -93,7 +95,9 @@ const TransactionStatusScreen = ({ route: { params }, navigation }: ScreenProps<
         {statusInfo.isEarlier && <Text style={styles.note}>{texts.IS_EARLIER}</Text>}
         <ResultSummary rows={summaryRows(params, purchase)} />
         <EserviceNudge
-          {...{ header, status, isFromRiskAuth }}
+          header={header}
+          status={status}
+          isFromRiskAuth={isFromRiskAuth}
           useCase={eServiceType}
           onPress={openServicesHistory}
           nextActionNudgeDetails={{ nextActionNudgeLocation, nextActionNudge, showActionNudge, screen }}

@@ -42,7 +42,9 @@ export const CategoryShelf = ({ category: { name, products: first }, onPress }: 
     }).catch(tellFailure);
   const report = () =>
     runEventViewCarousel({
-      ...{ name_of_carousel: name, merchant_id: '', ids: products.map(({ id }) => id).join(',') },
+      name_of_carousel: name,
+      merchant_id: '',
+      ids: products.map(({ id }) => id).join(','),
       current_screen_name: screenNames.OnlineShoppingMerchants,
     });
   return (

@@ -49,7 +49,12 @@ export const MerchantItem = ({ item, onPress, merchantItemID, index }: MerchantI
 const useStyles = createStyles((theme) => ({
   tile: { alignItems: 'center', width: '25%', paddingHorizontal: 4 },
   frame: {
-    ...{ width: 50, height: 50, marginBottom: 6, borderWidth: 1, borderRadius: 25, overflow: 'hidden' },
+    width: 50,
+    height: 50,
+    marginBottom: 6,
+    borderWidth: 1,
+    borderRadius: 25,
+    overflow: 'hidden',
     borderColor: theme.borderTertiary,
   },
   logo: { width: 48, height: 48 },

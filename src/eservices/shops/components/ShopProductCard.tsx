@@ -67,8 +67,12 @@ export const ShopProductCard = ({ product, onPress, testID }: ShopProductCardPro
 
 const useStyles = createStyles((theme) => ({
   card: {
-    ...{ width: 148, borderWidth: 1, borderRadius: 8, overflow: 'hidden' },
-    ...{ borderColor: theme.borderTertiary, backgroundColor: theme.surface },
+    width: 148,
+    borderWidth: 1,
+    borderRadius: 8,
+    overflow: 'hidden',
+    borderColor: theme.borderTertiary,
+    backgroundColor: theme.surface,
   },
   picture: { width: '100%', height: 99 },
   words: { flex: 1, gap: 4, padding: 8 },

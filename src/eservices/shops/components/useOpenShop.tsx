@@ -41,7 +41,11 @@ export const useOpenShop = () => {
     const startTime = getCurrentTime();
     const report = (success: boolean) =>
       callTTIEvent({
-        ...{ current_screen_name: name, provider: name, merchantId: String(id), startTime, success },
+        current_screen_name: name,
+        provider: name,
+        merchantId: String(id),
+        startTime,
+        success,
         ...generateDisplayAvailableMerchantsTTIParams({ eServiceType, isOnlineShopping: true }),
         previousScreenName: screenName,
       });
@@ -61,7 +65,9 @@ export const useOpenShop = () => {
 
   const notices = (
     <EServiceMerchantStatusModal
-      {...{ eServiceType, screenName, modalStatus }}
+      eServiceType={eServiceType}
+      screenName={screenName}
+      modalStatus={modalStatus}
       setModalActiveStatus={(part) => setModalStatus((before) => ({ ...before, ...part }))}
     />
   );

@@ -56,7 +56,11 @@ const OnlineShoppingMerchants = () => {
   const show = (chosen: OnlineShopProduct, carousel_position: number) => {
     const { category, id, title, rebate = null } = chosen;
     runEventClickCarouselItem({
-      ...{ name_of_carousel: category, carousel_item_clicked: id, rebate, carousel_position, current_screen_name },
+      name_of_carousel: category,
+      carousel_item_clicked: id,
+      rebate,
+      carousel_position,
+      current_screen_name,
     });
     view_popup({ parameters: { popup_name: title, id, rebate, current_screen_name } });
     setProduct(chosen);
@@ -123,7 +127,11 @@ const useStyles = createStyles((theme) => ({
   page: { paddingBottom: 24 },
   heading: {
     ...Typography.boldText,
-    ...{ paddingTop: 8, paddingBottom: 12, paddingHorizontal: 14, fontSize: 15, lineHeight: 24 },
+    paddingTop: 8,
+    paddingBottom: 12,
+    paddingHorizontal: 14,
+    fontSize: 15,
+    lineHeight: 24,
     color: theme.textHigh,
   },
   shops: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, paddingHorizontal: 10 },

@@ -47,7 +47,12 @@ export const SukiServicesList = ({ screenName = '' }: { screenName?: string }) =
         {storeTools
           .filter(({ id }) => isOn[id] ?? true)
           .map((item) => (
-            <SukiServicesListItem key={item.id} {...{ item, screenName, setShowComingSoonModal }} />
+            <SukiServicesListItem
+              key={item.id}
+              item={item}
+              screenName={screenName}
+              setShowComingSoonModal={setShowComingSoonModal}
+            />
           ))}
       </View>
       <SukiToast flag="showDeniedPermissionToast" title={texts.CONTACTS_REFUSED} message={texts.ALLOW_CONTACTS} />

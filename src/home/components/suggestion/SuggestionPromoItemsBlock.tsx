@@ -112,7 +112,10 @@ export const SuggestionPromoItemsBlock = ({
           <FlashSaleProduct
             key={item.id}
             {...(isVoucher(item) ? { voucher: item } : { product: promotedPack(item), singleProduct: item })}
-            {...{ index, isSevenAmDeals, isOnSale, screenName }}
+            index={index}
+            isSevenAmDeals={isSevenAmDeals}
+            isOnSale={isOnSale}
+            screenName={screenName}
             productID={`${screenName}-${testIds.FLASH_SALE_CAROUSEL.FLASH_SALE_SKU}-${index}`}
           />
         ))}

@@ -34,7 +34,8 @@ export const useTaxReceipt = (current_screen_name: string) => {
     const fail = () => Toast({ message: texts.RECEIPT_NOT_LOADED });
     setProgress('');
     await downloadFileFromUrl({
-      ...{ fromUrl, filePath },
+      fromUrl,
+      filePath,
       onProgress: (part) => setProgress(`${(part * 100).toFixed(2)}%`),
       onFailed: fail,
       onCompleted: () => shareFile(filePath, name, 'application/pdf').then(() => setSaved(name), fail),

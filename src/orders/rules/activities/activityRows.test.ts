@@ -25,7 +25,9 @@ test.each<[string, ActivityRecord, object]>([
     'one with its number, paid in part',
     {
       ...order,
-      ...{ app_status: 'PENDING', user_reference_no: 'SL1', total_amount_paid: '1000' },
+      app_status: 'PENDING',
+      user_reference_no: 'SL1',
+      total_amount_paid: '1000',
       additional_data: '{"delivery_charges":"50","points_to_use":"300","card_payment":"0"}',
     },
     { statusText: 'Placed', statusColor: '#fff', activityMap: 'Order SL1', amount: '₱1,050.00', due: /750/ },
@@ -34,7 +36,8 @@ test.each<[string, ActivityRecord, object]>([
     'one whose card payment the bank has yet to confirm',
     {
       ...order,
-      ...{ app_status: 'PAYMENT_PENDING', total_amount_paid: '1000' },
+      app_status: 'PAYMENT_PENDING',
+      total_amount_paid: '1000',
       additional_data: '{"delivery_charges":"50","card_payment":"1050"}',
     },
     { amount: '₱1,050.00' },

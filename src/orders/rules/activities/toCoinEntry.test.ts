@@ -19,7 +19,11 @@ test.each<[string, Record<string, string>, string | undefined, string]>([
       },
     });
     expect(toCoinEntry(data, { key: 'report_issue', parameters })).toMatchObject({
-      ...{ id: '9', accountId: 7, uiHeader: "Neneng's Store", debit: '20', ticketId },
+      id: '9',
+      accountId: 7,
+      uiHeader: "Neneng's Store",
+      debit: '20',
+      ticketId,
       created_at_local: '2026-12-23 13:05:00',
     });
   },

@@ -39,7 +39,14 @@ export const ValuroEditBottomSheet = ({
   return (
     <FittingSheet sheetRef={sheetRef} title={texts.ADD_YOUR_PRICE} testID={testIdPrefix}>
       <SheetCross onPress={close} testID={testIdPrefix + ids.CLOSE_ICON_BTN} />
-      {product && <ValuroAddPrice isBottomSheet {...{ product, onProductUpdated, testIdPrefix }} />}
+      {product && (
+        <ValuroAddPrice
+          isBottomSheet
+          product={product}
+          onProductUpdated={onProductUpdated}
+          testIdPrefix={testIdPrefix}
+        />
+      )}
     </FittingSheet>
   );
 };

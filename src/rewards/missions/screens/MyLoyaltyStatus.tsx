@@ -52,18 +52,30 @@ const MyLoyaltyStatus = ({ route: { params } }: ScreenProps<'MyLoyaltyStatus'>) 
       <ScrollView ref={list}>
         {code && <TierPicture name={tier.name} code={code} />}
         <LoyaltyProgress
-          {...{ earnedPoints, targetPoints, refreshDate, code, onScrollToSection }}
+          earnedPoints={earnedPoints}
+          targetPoints={targetPoints}
+          refreshDate={refreshDate}
+          code={code}
+          onScrollToSection={onScrollToSection}
           currentTierName={tier.name}
           mainLabel={tier.main_label}
           nextTierName={tier.next_tier?.name}
         />
         <View style={styles.gap} />
         <LoadedView loaded={all} failedText={texts.MISSIONS_NOT_LOADED} style={styles.state}>
-          {() => <LoyaltyMissions {...{ onComponentLayout, missions, code, screenName }} />}
+          {() => (
+            <LoyaltyMissions
+              onComponentLayout={onComponentLayout}
+              missions={missions}
+              code={code}
+              screenName={screenName}
+            />
+          )}
         </LoadedView>
         <View style={styles.gap} />
         <LoyaltyRewards
-          {...{ onComponentLayout, code }}
+          onComponentLayout={onComponentLayout}
+          code={code}
           rewardLabel={tier.reward_button_label}
           rewardRedirect={tier.reward_redirect}
         />

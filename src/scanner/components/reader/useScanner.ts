@@ -108,7 +108,16 @@ export const useScanner = ({ navigation, route: { params } }: ScreenProps<'ScanQ
   };
 
   return {
-    ...{ qrUseCase, isChecking, refusal, entry, isError },
-    ...{ onCodeRead, onCodeTyped, onTryAgain, closeEntry, openEntry: setEntry, stopChecking: stop },
+    qrUseCase,
+    isChecking,
+    refusal,
+    entry,
+    isError,
+    onCodeRead,
+    onCodeTyped,
+    onTryAgain,
+    closeEntry,
+    openEntry: setEntry,
+    stopChecking: stop,
   };
 };

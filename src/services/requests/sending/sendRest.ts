@@ -72,7 +72,12 @@ const parse = (answer: HttpAnswer, isPage: boolean): object => {
 };
 
 const pick = ({ success, message, data, code, results, plus_code }: Partial<RestBody>) => ({
-  ...{ success, message, data, code, results, plus_code },
+  success,
+  message,
+  data,
+  code,
+  results,
+  plus_code,
 });
 
 /** Sends one REST request. Any answer but a success makes it fail. */

@@ -27,7 +27,13 @@ export const CashManagerExpenseListItem = memo(({ expenseitem }: { expenseitem: 
   const open = () => {
     click_item_card({
       parameters: {
-        ...{ id, amount, type, date, category, details, searchString: null },
+        id,
+        amount,
+        type,
+        date,
+        category,
+        details,
+        searchString: null,
         current_screen_name: screenNames.CashManager.CashManagerHome,
       },
     });

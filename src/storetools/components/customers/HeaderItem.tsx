@@ -27,8 +27,13 @@ export const HeaderItem = ({ onPress, title, testId = '' }: HeaderItemProps) => 
 
 const useStyles = createStyles((theme) => ({
   pill: {
-    ...{ flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44, paddingHorizontal: 14 },
-    ...{ borderRadius: 22, backgroundColor: theme.highlight },
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minHeight: 44,
+    paddingHorizontal: 14,
+    borderRadius: 22,
+    backgroundColor: theme.highlight,
   },
   label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
   icon: { color: theme.textPrimary },

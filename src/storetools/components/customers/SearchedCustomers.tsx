@@ -59,7 +59,10 @@ export const SearchedCustomers = <Person extends { first_name: string }>({
 
 const useStyles = createStyles((theme) => ({
   search: {
-    ...{ gap: 12, paddingHorizontal: 14, paddingBottom: 12 },
-    ...{ borderBottomWidth: 1, borderBottomColor: theme.borderTertiary },
+    gap: 12,
+    paddingHorizontal: 14,
+    paddingBottom: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: theme.borderTertiary,
   },
 }));

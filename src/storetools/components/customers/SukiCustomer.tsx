@@ -48,7 +48,12 @@ const addContact = (contact: Contact, isCreditFlow: boolean, current_screen_name
 const openHistory = (contact: SukiRecord & Contact) => {
   const { id, first_name, last_name, phone_number, totalCredit = 0, totalDebit = 0 } = contact;
   const parameters = {
-    ...{ id, first_name, last_name, phone_number, totalCredit, totalDebit },
+    id,
+    first_name,
+    last_name,
+    phone_number,
+    totalCredit,
+    totalDebit,
     current_screen_name: 'SukiCustomers',
   };
   select_suki_contact({ parameters });
@@ -131,8 +136,14 @@ export const SukiCustomer = ({
 
 const useStyles = createStyles((theme) => ({
   row: {
-    ...{ flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56 },
-    ...{ paddingHorizontal: 14, paddingVertical: 8, borderBottomWidth: 1, borderBottomColor: theme.borderTertiary },
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 56,
+    paddingHorizontal: 14,
+    paddingVertical: 8,
+    borderBottomWidth: 1,
+    borderBottomColor: theme.borderTertiary,
   },
   words: { flex: 1 },
   name: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },

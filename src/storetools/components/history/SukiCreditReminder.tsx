@@ -38,7 +38,12 @@ export const SukiCreditReminder = ({ onPress }: { onPress: (text: string) => voi
 
 const useStyles = createStyles((theme) => ({
   card: {
-    ...{ flexDirection: 'row', alignItems: 'center', gap: 8, marginHorizontal: 14, paddingLeft: 12, paddingRight: 8 },
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginHorizontal: 14,
+    paddingLeft: 12,
+    paddingRight: 8,
     ...cardEdge(theme),
     backgroundColor: theme.sukiReminderBackgroundColor,
   },

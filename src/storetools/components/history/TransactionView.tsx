@@ -71,8 +71,14 @@ export const TransactionView = ({ transaction, contact, screenName }: Transactio
 
 const useStyles = createStyles((theme) => ({
   row: {
-    ...{ flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
-    ...{ paddingHorizontal: 14, paddingVertical: 12, borderBottomWidth: 1, borderBottomColor: theme.borderTertiary },
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 44,
+    paddingHorizontal: 14,
+    paddingVertical: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: theme.borderTertiary,
   },
   words: { flex: 1, alignSelf: 'flex-start' },
   date: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },

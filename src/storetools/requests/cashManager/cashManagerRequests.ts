@@ -55,10 +55,7 @@ export const runGetExpensesByTypeDate = async (variables: { type: string; date: 
     expenses,
     current = null,
     next = null,
-  } = await send<ExpensePage>({
-    ...{ location, variables, failed },
-    ifEmpty: {},
-  });
+  } = await send<ExpensePage>({ location, variables, failed, ifEmpty: {} });
   const { type } = variables;
   return { expenses: (expenses ?? []).map((expense) => ({ ...expense, date: current, type })), current, next };
 };

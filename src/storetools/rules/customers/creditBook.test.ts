@@ -8,8 +8,13 @@ const suki = (first_name: string, phone_number = '09171234567') =>
   ({ id: first_name, first_name, last_name: '', phone_number }) as SukiRecord;
 const entry = (amount: number, fields: Partial<SukiTransaction> = {}) =>
   ({
-    ...{ documentId: `${amount}`, phone_number: '09171234567', remarks: '', due_date: '2027-01-20' },
-    ...{ debit: Math.max(0, amount), credit: Math.max(0, -amount), created_at: '2027-01-04 23:30:00' },
+    documentId: `${amount}`,
+    phone_number: '09171234567',
+    remarks: '',
+    due_date: '2027-01-20',
+    debit: Math.max(0, amount),
+    credit: Math.max(0, -amount),
+    created_at: '2027-01-04 23:30:00',
     ...fields,
   }) as SukiTransaction;
 
@@ -76,7 +81,11 @@ test('a correction changes what the form shows, and keeps the day on which a pay
   const payment = entry(-100, { outstandingDue: 40 });
   expect(dayOf(payment)).toBe('2027-01-05');
   expect(corrected(payment, { ...toForm(payment), amount: '150' })).toMatchObject({
-    ...{ debit: 0, credit: 150, due_date: '2027-01-05', created_at: payment.created_at, outstandingDue: 40 },
+    debit: 0,
+    credit: 150,
+    due_date: '2027-01-05',
+    created_at: payment.created_at,
+    outstandingDue: 40,
   });
   const credit = entry(100, { remarks: 'Load' });
   expect(corrected(credit, toForm(credit))).toMatchObject({ debit: 100, due_date: '2027-01-20', remarks: 'Load' });

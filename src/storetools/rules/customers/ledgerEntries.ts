@@ -65,7 +65,8 @@ export const corrected = (entry: SukiTransaction, { amount, date, otherDetails }
 
 /** What of a corrected entry is to be written: the rest may have been corrected on another phone. */
 export const changesOf = (before: SukiTransaction, { documentId, account_id, ...after }: SukiTransaction) => ({
-  ...{ documentId, account_id },
+  documentId,
+  account_id,
   ...(Object.fromEntries(
     Object.entries(after).filter(([field, value]) => value !== before[field as keyof SukiTransaction]),
   ) as Partial<SukiTransaction>),

@@ -35,7 +35,10 @@ export const useCashLoanFlow = ({ screenName, isWanted, isTaught }: CashLoanStar
   const offer = useMemo(
     () =>
       getCashLoanOffer({
-        ...{ configuration, creditServices, expectedBillingDates, hasUnpaidBills },
+        configuration,
+        creditServices,
+        expectedBillingDates,
+        hasUnpaidBills,
         details: getStoreCreditDetails(),
       }),
     [configuration, creditServices, expectedBillingDates, hasUnpaidBills],
@@ -105,7 +108,15 @@ export const useCashLoanFlow = ({ screenName, isWanted, isTaught }: CashLoanStar
   };
 
   return {
-    ...{ configuration, offer, hasUnpaidBills, sheet, selectedCreditOption, isLocked },
-    ...{ handleCashLoanFlow, handleNavigation, choose: setChosen, closeLocked: () => setLocked(false) },
+    configuration,
+    offer,
+    hasUnpaidBills,
+    sheet,
+    selectedCreditOption,
+    isLocked,
+    handleCashLoanFlow,
+    handleNavigation,
+    choose: setChosen,
+    closeLocked: () => setLocked(false),
   };
 };

@@ -105,7 +105,10 @@ export const Voucher = memo(
         }
         foot={
           <VoucherBottomContainer
-            {...{ voucher, source, index, screenName }}
+            voucher={voucher}
+            source={source}
+            index={index}
+            screenName={screenName}
             remaining={hasBar && !hasSeveralRules ? missing() : undefined}
             isEnabled
             onProductItemPressed={open}

@@ -104,7 +104,12 @@ export const TOCCheckoutPromoNudge = ({
       </View>
       {bottomFooter && <Text style={styles.footer}>{next_action_nudge?.body_text}</Text>}
       {screenName === screenNames.MerchantSelection && (
-        <OfferPopUps {...{ voucher, screenName, primaryCTAText, secondaryCTAText }} />
+        <OfferPopUps
+          voucher={voucher}
+          screenName={screenName}
+          primaryCTAText={primaryCTAText}
+          secondaryCTAText={secondaryCTAText}
+        />
       )}
     </>
   );

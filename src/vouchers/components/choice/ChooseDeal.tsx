@@ -60,7 +60,8 @@ export const ChooseDeal = ({ merchantId, chosen = '', onChoose, screenName, clos
             selectedTOCVoucherId={choice}
             setSelectedTOCVoucherId={setHeld}
             source={VoucherSource.ALL}
-            {...{ screenName, closeBottomSheet }}
+            screenName={screenName}
+            closeBottomSheet={closeBottomSheet}
           />
         )}
       </LoadedView>

@@ -99,7 +99,7 @@ export const HeroMissionInfo = memo(({ merchantId, selectedProducts = [], screen
   const colour = isBonus && styles.bonus;
   return (
     <View style={styles.block} {...getID('hero-mission')}>
-      <GoalWords {...{ goal, amount }} />
+      <GoalWords goal={goal} amount={amount} />
       <View style={styles.row}>
         <View style={styles.way}>
           <View style={styles.track}>

@@ -55,7 +55,11 @@ export const AllSuperDeals = ({
           data={item}
           isEmpty={isHeading(item) && (!next || isHeading(next))}
           handleTOCVoucherSelection={toggle}
-          {...{ selectVoucherFlow, selectedTOCVoucherId, closeBottomSheet, source, screenName }}
+          selectVoucherFlow={selectVoucherFlow}
+          selectedTOCVoucherId={selectedTOCVoucherId}
+          closeBottomSheet={closeBottomSheet}
+          source={source}
+          screenName={screenName}
         />
       );
     },

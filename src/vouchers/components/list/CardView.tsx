@@ -97,7 +97,10 @@ const VoucherRow = ({
 
   const card = (
     <Voucher
-      {...{ voucher, index, source, screenName }}
+      voucher={voucher}
+      index={index}
+      source={source}
+      screenName={screenName}
       onPress={(_, buttonName) => press(buttonName)}
       voucherID={`${isForOrder ? TOC_PROMO : PROMO_CARD}-${index}`}
       customContainerStyle={[styles.card, isChosen && styles.chosenCard]}

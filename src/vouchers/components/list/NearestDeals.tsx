@@ -34,11 +34,7 @@ export const NearestDeals = ({ merchantId, title, screenName, componentName, clo
     [merchant, merchantId],
   );
   const { deals, count, status, reload } = useDeals({ source: VoucherSource.NEAREST, merchantId, isMeant });
-  useDealsReport({
-    deals: status === 'loaded' && deals,
-    countString: count,
-    ...{ merchantId, screenName, componentName },
-  });
+  useDealsReport({ deals: status === 'loaded' && deals, countString: count, merchantId, screenName, componentName });
   return (
     <LoadedView
       loaded={status === 'loaded' ? { status, data: deals.filter(isVoucher), reload } : { status, reload }}

@@ -80,7 +80,9 @@ export const Vouchers = (props: VouchersProps) => {
   const styles = useStyles();
   const { runEventViewCarousel } = view_carousel();
   const { deals } = useDeals({
-    ...{ source, products, selectedProducts },
+    source,
+    products,
+    selectedProducts,
     merchantId: merchant?.id,
     coupons: props.hasListCouponsParams,
   });
@@ -150,7 +152,9 @@ export const Vouchers = (props: VouchersProps) => {
             </Text>
           )}
           <VouchersList
-            {...{ source, screenName, selectedProducts }}
+            source={source}
+            screenName={screenName}
+            selectedProducts={selectedProducts}
             vouchers={group}
             vouchersListId={`${vouchersId}-${index}`}
             rowsRequired={props.rowsRequired}

@@ -3,7 +3,9 @@ import { getVouchersApplied } from './appliedVouchers';
 
 const promotion = { promotion_id: '5', voucher_code: 'SOAP', promo_type: 'DYNAMIC_REBATE', metric: 'order_value' };
 const soap: Partial<ProductRecord> = {
-  ...{ price: 10, discountRate: 10, quantity: 3 },
+  price: 10,
+  discountRate: 10,
+  quantity: 3,
   promoData: { ...promotion, target_value: 27 },
   potentialDiscountPromo: { promotion_id: '6' },
   appliedCrpPromos: [{ promotion_id: '7' }, { promotion_id: '6' }],

@@ -18,7 +18,11 @@ const voucher = (promotion_id: string, fields: Partial<VoucherRecord> = {}): Vou
   ...fields,
 });
 const pack = (id: string, quantity: number, fields: Partial<ProductRecord> = {}): ProductRecord => ({
-  ...{ id, quantity, price: 100, mother_product_id: 'soap', is_single: id === 'piece' ? 1 : 0 },
+  id,
+  quantity,
+  price: 100,
+  mother_product_id: 'soap',
+  is_single: id === 'piece' ? 1 : 0,
   ...fields,
 });
 

@@ -2,7 +2,11 @@ import type { VoucherRecord } from '@/contract/records/voucher';
 import { computeAppliedVouchers } from './usedVouchers';
 
 const used = (promotion_id: string, fields: Partial<VoucherRecord>): VoucherRecord => ({
-  ...{ id: promotion_id, promotion_id, promo_type: 'DISCOUNT', voucher_code: 'CODE', rule_type: 'product' },
+  id: promotion_id,
+  promotion_id,
+  promo_type: 'DISCOUNT',
+  voucher_code: 'CODE',
+  rule_type: 'product',
   ...fields,
 });
 

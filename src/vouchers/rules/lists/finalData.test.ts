@@ -38,8 +38,14 @@ const cartData: ScreenDeals['cartData'] = {
 
 const rule = (target_value: number) =>
   voucher('rule', {
-    ...{ rule_type: 'criteria_reward_promo', rule_id: 'rule-0', criteria: 'brand', motherProductId: 'A' },
-    ...{ rule_operator: 'OR', rules_operator: 'AND', applicable_ids: 'A', target_value },
+    rule_type: 'criteria_reward_promo',
+    rule_id: 'rule-0',
+    criteria: 'brand',
+    motherProductId: 'A',
+    rule_operator: 'OR',
+    rules_operator: 'AND',
+    applicable_ids: 'A',
+    target_value,
   });
 const deals: Omit<ScreenDeals, 'cartData'> = {
   skuAndTocVouchers: [

@@ -24,11 +24,15 @@ export const linkBank = (linking: Linking) => {
     return navigate('DisplayBankInstructions', {
       bankInfo: bank as ProviderBank,
       bankAccountInfo: account,
-      ...{ customerInfo, isPayment, fromTopUpOptions },
+      customerInfo,
+      isPayment,
+      fromTopUpOptions,
     });
   }
   navigate('BankStates', {
-    ...{ type: BANK_STATES.LINKING_UNAVAILABLE, bankName: name, isPayment },
+    type: BANK_STATES.LINKING_UNAVAILABLE,
+    bankName: name,
+    isPayment,
     ttiTimeStart: getCurrentTime(),
   });
 };

@@ -46,7 +46,10 @@ const BankLoginPage = ({ route: { params }, navigation }: ScreenProps<'BankLogin
   const end = (type: BankState) =>
     endOnce(() =>
       navigation.replace('BankStates', {
-        ...{ type, bankName, isPayment, fromTopUpOptions },
+        type,
+        bankName,
+        isPayment,
+        fromTopUpOptions,
         error: type !== BANK_STATES.LINKING_SUCCESS,
         ttiTimeStart: getCurrentTime(),
       }),

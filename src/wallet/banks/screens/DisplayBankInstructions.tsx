@@ -42,7 +42,10 @@ const DisplayBankInstructions = ({ route: { params }, navigation }: ScreenProps<
 
   const openLogin = () =>
     navigation.replace('BankLoginPage', {
-      ...{ bankInfo, bankAccountInfo, isPayment, fromTopUpOptions },
+      bankInfo,
+      bankAccountInfo,
+      isPayment,
+      fromTopUpOptions,
       previousScreenName: current_screen_name,
       ttiTimeStart: getCurrentTime(),
     });

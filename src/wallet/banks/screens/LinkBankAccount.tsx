@@ -99,7 +99,10 @@ const LinkBankAccount = ({ route: { params }, navigation }: ScreenProps<'LinkBan
         return (
           <DisplayBankAccount
             isLinked
-            {...{ heading, subHeading, imageSource, status }}
+            heading={heading}
+            subHeading={subHeading}
+            imageSource={imageSource}
+            status={status}
             onBankAccountPress={() => topUpFrom(bank, row.account)}
             // The header stands before the first.
             testID={`${id}${index}`}

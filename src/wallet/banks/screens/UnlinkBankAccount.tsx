@@ -41,7 +41,8 @@ const UnlinkBankAccount = ({ navigation }: ScreenProps<'UnlinkBankAccount'>) => 
       if (isUnlinked === undefined || !navigation.isFocused()) return;
       if (isUnlinked) return Toast({ message: texts.UNLINKED, kind: 'good' });
       navigation.navigate('BankStates', {
-        ...{ type: BANK_STATES.UNLINK_FAILURE, bankName: name },
+        type: BANK_STATES.UNLINK_FAILURE,
+        bankName: name,
         ttiTimeStart: getCurrentTime(),
       });
     });
@@ -57,7 +58,9 @@ const UnlinkBankAccount = ({ navigation }: ScreenProps<'UnlinkBankAccount'>) => 
             <DisplayBankAccount
               isLinked
               unlink
-              {...{ heading, subHeading, imageSource }}
+              heading={heading}
+              subHeading={subHeading}
+              imageSource={imageSource}
               status={account.status}
               onBankAccountPress={() => {
                 setChosen({ account, name: heading });

@@ -112,7 +112,12 @@ export const OtherWalletServices = memo(
       open[type]?.();
     };
     return (
-      <Section title={title || texts.INCREASE_INVESTMENT} {...{ showSeparator, containerStyle, testID }}>
+      <Section
+        title={title || texts.INCREASE_INVESTMENT}
+        showSeparator={showSeparator}
+        containerStyle={containerStyle}
+        testID={testID}
+      >
         <View style={styles.list} {...getID(testID + ids.LIST_CONTAINER)}>
           {tiles.map(({ type, label, icon, iconSize, considerLoading }, index) => {
             const id = `${testID}${ids.LIST_ITEM}-${index}`;

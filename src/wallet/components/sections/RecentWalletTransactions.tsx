@@ -166,7 +166,9 @@ export const RecentWalletTransactions = memo(
         title={title || texts.RECENT_WALLET_TRANSACTIONS}
         titleStyle={titleStyle}
         action={!isCard && !loading && viewAllButton}
-        {...{ containerStyle, showSeparator, testID }}
+        containerStyle={containerStyle}
+        showSeparator={showSeparator}
+        testID={testID}
       >
         <View style={styles.list} {...getID(testID + ids.LIST_CONTAINER)}>
           {loading ? (
@@ -175,7 +177,9 @@ export const RecentWalletTransactions = memo(
             transactions.map((transaction: Transaction, index) => (
               <Row
                 key={String(transaction.id)}
-                {...{ transaction, isOfCredit, isCard }}
+                transaction={transaction}
+                isOfCredit={isOfCredit}
+                isCard={isCard}
                 onPress={() => open(transaction)}
                 testID={`${testID}${ids.LIST_ITEM}-${index}`}
               />

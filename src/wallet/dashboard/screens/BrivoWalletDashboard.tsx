@@ -77,7 +77,9 @@ const BrivoWalletDashboard = ({ route: { params } }: ScreenProps<'BrivoWalletDas
             handleWalletRefresh={() => handleWalletRefresh({ isTap: true })}
             points={wallet.coins}
             loading={refreshing === 'tap' ? { ...wallet.loading, [OTHER_SERVICES.WALLET]: true } : wallet.loading}
-            {...{ status, isQRPHEnabled, screenName }}
+            status={status}
+            isQRPHEnabled={isQRPHEnabled}
+            screenName={screenName}
           />
         </WalletBarContainer>
         <Separator height={8} marginLeft={0} color={styles.band.backgroundColor} />

@@ -152,9 +152,16 @@ const PayLanding = () => {
             points={wallet.coins}
             loading={loading}
             hasOverDueLedraBills={billsInfo.hasOverDueBills}
-            {...{ status, isQRPHEnabled, screenName }}
+            status={status}
+            isQRPHEnabled={isQRPHEnabled}
+            screenName={screenName}
           />
-          <LedraWallet loading={isLoading && !ledraConfig.isEnabled} {...{ ledraConfig, billsInfo, screenName }} />
+          <LedraWallet
+            loading={isLoading && !ledraConfig.isEnabled}
+            ledraConfig={ledraConfig}
+            billsInfo={billsInfo}
+            screenName={screenName}
+          />
         </WalletBarContainer>
         <Separator height={8} marginLeft={0} color={styles.band.backgroundColor} />
         <PayAtSuppliers {...wallet.suppliers} screenName={screenName} />

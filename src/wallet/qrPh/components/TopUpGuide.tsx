@@ -19,7 +19,9 @@ interface TopUpGuideProps {
 export const TopUpGuide = ({ icons = [], note, shownApps }: TopUpGuideProps) => {
   const styles = useStyles();
   const steps = [texts.TOP_UP_1, texts.TOP_UP_2, texts.TOP_UP_3].map((content, index) => ({
-    ...{ id: index + 1, content, iconName: icons[index] },
+    id: index + 1,
+    content,
+    iconName: icons[index],
   }));
   return (
     <ScrollView contentContainerStyle={styles.content}>

@@ -37,7 +37,9 @@ export const useSavedCode = (link: string | null, screenName: string) => {
       };
       if (!link) return fail();
       downloadFile({
-        ...{ fromUrl: link, filePath, onFailed: fail },
+        fromUrl: link,
+        filePath,
+        onFailed: fail,
         onCompleted: () => resolve(ensureFileURI(filePath)),
         onPermissionsRevoked: () => {
           setRefused(true);

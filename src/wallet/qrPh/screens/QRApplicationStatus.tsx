@@ -37,7 +37,9 @@ const QRApplicationStatus = ({ route: { params }, navigation }: ScreenProps<'QRA
   useEffect(() => {
     const { currentScreen, previousScreen, mainScreen } = screenHistory();
     callTTIEvent({
-      ...{ startTime, mainScreen, status },
+      startTime,
+      mainScreen,
+      status,
       current_screen_name: currentScreen,
       previousScreenName: previousScreen,
       componentName: ttiComponentNames.SCAN_QR_CODE.QRPHApplicationStatus,

@@ -4,8 +4,11 @@ import { findDay, getDateLists, getGroupTitle } from './dateGroups';
 
 const day = (ahead: number) => formatDate(new Date(Date.now() + ahead * 86_400_000));
 const on = (ahead: number, has_scheduled_delivery: boolean, fee_value = 0): CollectionDate => ({
-  ...{ date: day(ahead), has_scheduled_delivery, fee_value },
-  ...{ charge_type: 'WITHFEE_NO_MIN', fee_type: 'fixed' },
+  date: day(ahead),
+  has_scheduled_delivery,
+  fee_value,
+  charge_type: 'WITHFEE_NO_MIN',
+  fee_type: 'fixed',
 });
 const datesOf = (list: readonly CollectionDate[]) => list.map(({ date }) => date);
 

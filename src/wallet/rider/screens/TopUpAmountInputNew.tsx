@@ -70,7 +70,9 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
       // An earlier request may have answered, with its own amount.
       processing_fee: feeOf(String(answer.amount ?? sent.amount ?? amount)),
       startTime: getCurrentTime(),
-      ...{ fromHome, fromInbox, testIdPrefix },
+      fromHome,
+      fromInbox,
+      testIdPrefix,
       isUpdate: Boolean(pending),
       isNewFlow: true,
     });
@@ -82,7 +84,9 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
     navigation.navigate('TopUpTransactionStatusScreen', {
       transactionStatus: FAILED,
       startTime: getCurrentTime(),
-      ...{ fromHome, fromInbox, testIdPrefix },
+      fromHome,
+      fromInbox,
+      testIdPrefix,
       primaryButtonText: texts.TRY_AGAIN,
       secondaryButtonText: texts.OTHER_WAYS,
       isNewFlow: true,
@@ -144,7 +148,9 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
           if (!open.current) setNotice('');
         }}
         maxAmount={terms.maximum_amount}
-        {...{ error: judged.error, message: judged.message, notice }}
+        error={judged.error}
+        message={judged.message}
+        notice={notice}
         summary={
           <RiderTotals
             amount={removeAmountFormat(amount)}

@@ -72,7 +72,8 @@ const TopUpTransactionStatusScreen = ({
               collectionDate: response.requested_delivery_date,
               collectionFee: processing_fee,
               referenceNumber: response.c_order_id,
-              ...{ status, isNewFlow },
+              status,
+              isNewFlow,
             })
           : []
       }

@@ -107,7 +107,9 @@ export const AmountForm = ({
           showContent={tokara !== undefined}
         />
         <EnterTopUpAmount
-          {...{ amount, errorColor, showDecimals }}
+          amount={amount}
+          errorColor={errorColor}
+          showDecimals={showDecimals}
           error={error || notice !== ''}
           message={error ? message : notice || message}
           handleToggleSheet={open}

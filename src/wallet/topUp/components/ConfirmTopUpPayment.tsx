@@ -23,7 +23,10 @@ export const ConfirmTopUpPayment = ({
   testIdPrefix,
 }: ConfirmTopUpPaymentProps) => (
   <ConfirmDetails
-    {...{ sheetRef, handleConfirmTopUp, handlePopUpClose, testIdPrefix }}
+    sheetRef={sheetRef}
+    handleConfirmTopUp={handleConfirmTopUp}
+    handlePopUpClose={handlePopUpClose}
+    testIdPrefix={testIdPrefix}
     paymentInfo={{
       [texts.PAYMENT_METHOD_CAPITAL]: paymentMethod,
       [texts.TOP_UP_AMOUNT]: `${currencySign} ${amount}`,

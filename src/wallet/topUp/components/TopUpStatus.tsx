@@ -66,7 +66,9 @@ export const TopUpStatus = ({
             {summaryData.map(({ key, title, description, largeText }, index) => (
               <SummaryLine
                 key={key}
-                {...{ title, description, largeText }}
+                title={title}
+                description={description}
+                largeText={largeText}
                 noLine={index === summaryData.length - 1}
                 testId={testIdPrefix + (suffixes[key] ?? '')}
               />

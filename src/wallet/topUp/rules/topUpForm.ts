@@ -43,12 +43,18 @@ export const judgeAmount = (way: TopUpWay, amount: string) => {
   const { calculate_on, service_fee, service_fee_type, min_amount, max_amount, min_amount_for_fee } = termsOf(way);
   return {
     ...getErrorMessages({
-      ...{ calculate_on, amount },
-      ...{ minAmount: min_amount, maxAmount: max_amount, minFee: min_amount_for_fee },
+      calculate_on,
+      amount,
+      minAmount: min_amount,
+      maxAmount: max_amount,
+      minFee: min_amount_for_fee,
     }),
     fee: getServiceFeeBasedOnChargingType({
-      ...{ calculate_on, amount, minAmountForFee: min_amount_for_fee },
-      ...{ serviceFee: service_fee, serviceFeeType: service_fee_type },
+      calculate_on,
+      amount,
+      minAmountForFee: min_amount_for_fee,
+      serviceFee: service_fee,
+      serviceFeeType: service_fee_type,
     }),
   };
 };

@@ -11,8 +11,12 @@ const option = (heading: string, is_visible = true) => ({
   is_enabled: true,
 });
 const category = (category_id: number, category_title: string, options = [option(category_title)]) => ({
-  ...{ category_id, category_title, options },
-  ...{ category_is_enabled: true, is_visible: true, display_order: category_id },
+  category_id,
+  category_title,
+  options,
+  category_is_enabled: true,
+  is_visible: true,
+  display_order: category_id,
 });
 const stored = toStoredCategories([
   category(EWALLETS, '', [option(TOPUP_OPTIONS.GCASH), option('Pitaka'), option('Hidden', false)]),

@@ -135,7 +135,10 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
       showCartButton={false}
     >
       <AmountForm
-        {...{ amount, onChange, error, message }}
+        amount={amount}
+        onChange={onChange}
+        error={error}
+        message={message}
         notice={hasNoAnswer ? texts.NOT_SURE : ''}
         maxAmount={terms.max_amount}
         errorColor={params.errorColor}

@@ -35,8 +35,16 @@ const TopUpProcessing = ({ route: { params }, navigation }: ScreenProps<'TopUpPr
       const isBalanceKnown = end === 'success' && (await coinsChanged());
       const { response, paymentMethod, requestedAmount, serviceFee, extraPaymentSummaryData } = params;
       navigation.replace('TopUpTransactionSuccess', {
-        ...{ response, paymentMethod, requestedAmount, serviceFee, extraPaymentSummaryData, fromMainScreen },
-        ...{ mobileNumber: params.mobileNumber, referenceNumber: params.referenceNumber, ttiTimeStart, isBalanceKnown },
+        response,
+        paymentMethod,
+        requestedAmount,
+        serviceFee,
+        extraPaymentSummaryData,
+        fromMainScreen,
+        mobileNumber: params.mobileNumber,
+        referenceNumber: params.referenceNumber,
+        ttiTimeStart,
+        isBalanceKnown,
         status: end === 'success' ? SUCCESS : PROCESSING,
       });
     });

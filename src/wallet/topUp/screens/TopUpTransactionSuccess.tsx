@@ -60,7 +60,11 @@ const TopUpTransactionSuccess = ({ route: { params }, navigation }: ScreenProps<
       balance={hasBalance ? `${getFormattedPesos(tokaraRoundedDown(points))}.` : undefined}
       headerTitle={texts.PAYMENT_SUMMARY}
       summaryData={gettopupSummaryData({
-        ...{ requestedAmount, status, paymentMethod, extraPaymentSummaryData, serviceFee },
+        requestedAmount,
+        status,
+        paymentMethod,
+        extraPaymentSummaryData,
+        serviceFee,
         referenceId: response.reference_id || params.referenceNumber || response.reference_number,
         roundDown: isGcash(paymentMethod),
       })}
