@@ -3,7 +3,7 @@ import { createTexts } from '@/core/texts';
 import { isGQLUnAuthenticated, isUnAuthorized } from '@/core/values/statusTests';
 import { recordError } from '@/platform/vendors/crashReports';
 import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
-import type { RequestFailure } from '@/services/requests/requestFailure';
+import { type RequestFailure, toFailure } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { SignInLost } from '@/services/requests/runSignedIn';
 import type { RestBody } from '@/services/requests/sending/sendRest';
@@ -89,7 +89,7 @@ export const sendPayment = async <Answer, Details>(
     return judge(kind, body as RestBody & Answer);
   } catch (error) {
     if (error instanceof SignInLost) throw error;
-    const failure = error as RequestFailure;
+    const failure = toFailure(error);
     const { statusCode, headers } = failure.networkError ?? {};
     const isHeld = statusCode === 402 && headers?.['x-risk-state'] === TRANSACTION_STATUS.AUTHORIZE;
     if (isHeld) return prove(kind, 'path' in request ? request.path : request.location, headers['x-risk-id']);

@@ -50,6 +50,13 @@ export class RequestFailure extends Error {
   }
 }
 
+/** Whatever was thrown on the way to a service, as the failure of its request. A fault of the app is recorded here. */
+export const toFailure = (error: unknown) => {
+  if (error instanceof RequestFailure) return error;
+  recordError(error);
+  return new RequestFailure({});
+};
+
 /** Why the service has refused what it was asked for; nothing where it hasn't. */
 export const refusalOf = (failure: unknown) =>
   failure instanceof RequestFailure && failure.isRefusal ? failure.message : undefined;

@@ -4,7 +4,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { createTexts } from '@/core/texts';
 import { isGQLUnAuthenticated, isSuccess } from '@/core/values/statusTests';
 import { readNetworkState } from '@/platform/device/network';
-import { RequestFailure } from './requestFailure';
+import { RequestFailure, toFailure } from './requestFailure';
 import { sendGraphQL } from './sending/sendGraphQL';
 import { askToSignIn, isOutage, renewalUnderWay, renewTokens } from './sending/signInRenewal';
 
@@ -66,7 +66,7 @@ export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Pro
       if (token) acceptedAt = Date.now();
       return answer;
     } catch (error) {
-      const failure = error as RequestFailure;
+      const failure = toFailure(error);
       onFailure?.(failure);
       if (movesMoney && isUnanswered(failure)) throw ofUnknownOutcome();
       if (!token || !isExpired(failure)) throw failure;

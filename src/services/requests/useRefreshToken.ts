@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { getRefreshToken } from '@/core/session/tokens';
-import type { RequestFailure } from './requestFailure';
+import { toFailure } from './requestFailure';
 import { askToSignIn, isOutage, renewTokens } from './sending/signInRenewal';
 import { useCaller } from './useCaller';
 
@@ -23,7 +23,7 @@ export const useRefreshToken = (callbacks: RenewalCallbacks = {}) => {
     } catch (error) {
       const { onErrorRefreshToken } = caller.callbacks;
       if (onErrorRefreshToken) onErrorRefreshToken();
-      else if (!isOutage(error as RequestFailure)) askToSignIn();
+      else if (!isOutage(toFailure(error))) askToSignIn();
     } finally {
       setLoading(false);
     }

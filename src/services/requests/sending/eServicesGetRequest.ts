@@ -2,7 +2,7 @@ import type { Action } from 'redux';
 import { getAccessToken } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
 import { isUnAuthorized } from '@/core/values/statusTests';
-import type { RequestFailure } from '@/services/requests/requestFailure';
+import { toFailure } from '@/services/requests/requestFailure';
 import { SignedOut } from '@/services/requests/runSignedIn';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { unauthorized } from '@/services/state/unauthorizedSlice';
@@ -26,7 +26,7 @@ export const eServicesGetRequest = async <Data = unknown>(request: EServicesGetR
     successCallback?.(data);
   } catch (error) {
     if (error instanceof SignedOut) return;
-    const failure = error as RequestFailure;
+    const failure = toFailure(error);
     const { statusCode, result } = failure.networkError ?? {};
     if (statusCode && isUnAuthorized(statusCode)) {
       successCallback?.(statusCode);

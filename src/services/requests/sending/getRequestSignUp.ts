@@ -1,5 +1,5 @@
 import { envConfig } from '@/core/settings/envConfig';
-import type { RequestFailure } from '@/services/requests/requestFailure';
+import { toFailure } from '@/services/requests/requestFailure';
 import { initiateAPI } from './initiateAPI';
 import type { RestBody } from './sendRest';
 
@@ -19,6 +19,6 @@ export const getRequestSignUp = async <Data = unknown>(request: SignUpRequest<Da
     const { data } = await initiateAPI<Data>({ baseURL, path, params, isSignedIn: false });
     successCallback?.(data);
   } catch (error) {
-    failCallback?.({ error: (error as RequestFailure).message });
+    failCallback?.({ error: toFailure(error).message });
   }
 };

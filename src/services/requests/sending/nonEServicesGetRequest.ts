@@ -1,6 +1,6 @@
 import { isEmpty } from '@/core/values/isEmpty';
 import { isUnAuthorized } from '@/core/values/statusTests';
-import type { RequestFailure } from '@/services/requests/requestFailure';
+import { toFailure } from '@/services/requests/requestFailure';
 import { SignedOut } from '@/services/requests/runSignedIn';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import type { APIRequest } from './initiateAPI';
@@ -22,7 +22,7 @@ export const nonEServicesGetRequest = async <Data = unknown>(request: NonEServic
     successCallback?.(data);
   } catch (error) {
     if (error instanceof SignedOut) return;
-    const failure = error as RequestFailure;
+    const failure = toFailure(error);
     const result = failure.networkError?.result;
     if (isUnAuthorized(failure.networkError?.statusCode)) unauthorized?.();
     else failCallback?.(isEmpty(result) ? { error: { message: failure.message } } : Object(result));

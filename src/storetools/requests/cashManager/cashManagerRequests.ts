@@ -1,6 +1,6 @@
 import type { DailyCashRecord, ExpensePage, RevenueReport, StoreCash } from '@/contract/records/cashManager';
 import { appStrings } from '@/core/appStrings';
-import { answered, type RequestFailure } from '@/services/requests/requestFailure';
+import { answered, toFailure } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { SignInLost } from '@/services/requests/runSignedIn';
 import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
@@ -24,7 +24,7 @@ const send = async <Answer>({ location, variables, ifEmpty, failed, unanswered }
     const { response } = await runOperation<{ response?: Answer | null }>({ query, location, variables });
     return answered(response ?? ifEmpty);
   } catch (error) {
-    const failure = error as RequestFailure;
+    const failure = toFailure(error);
     if (!(failure instanceof SignInLost)) {
       const reason = (!failure.isRefusal && unanswered) || failure.message;
       Toast({ message: [failed, reason || appStrings.SOMETHING_WENT_WRONG].filter(Boolean).join(' ') });
