@@ -30,6 +30,9 @@ export const isReadyPublicRef = { current: false };
 export const routeNameRef: { current: string | undefined } = { current: undefined };
 export const pageRef: { current: { start: () => void } | undefined } = { current: undefined };
 
+/** The container of the signed-in app; nothing while that isn't on screen. */
+export const signedInContainer = () => navigationRef.current || undefined;
+
 type Move = 'NAVIGATE' | 'PUSH' | 'REPLACE';
 
 const moveTo = (move: Move, destination: Destination, isReachable: (name: string) => boolean) => {

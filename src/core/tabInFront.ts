@@ -1,5 +1,5 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
-import { navigationRef } from './navigation';
+import { signedInContainer } from './navigation';
 
 type State = NavigationState | PartialState<NavigationState>;
 
@@ -12,7 +12,7 @@ const isTabInFront = (state: State | undefined): boolean => {
 
 /** Opens something over a tab: at once, or as soon as the owner is back at one. It never interrupts what lies over it. */
 export const whenTabInFront = (open: () => void) => {
-  const container = navigationRef.current || undefined;
+  const container = signedInContainer();
   if (!container) return;
   if (isTabInFront(container.getRootState())) return open();
   const stop = container.addListener('state', ({ data }) => {

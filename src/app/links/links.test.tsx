@@ -7,7 +7,7 @@ import { store } from '@/app/store';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { redirect } from '@/core/links';
-import { navigate, navigationRef } from '@/core/navigation';
+import { navigate, navigationRef, signedInContainer } from '@/core/navigation';
 import { sessionOperations } from '@/core/session';
 import { saveTokens } from '@/core/session/tokens';
 import { inAppLinkHolder, inAppLinkSlice, type RedirectionRule } from '@/core/state/inAppLinkSlice';
@@ -54,8 +54,7 @@ const start = async (isSignedIn = true) => {
   await settle();
   return { signIn: () => act(async () => app.rerender(<App isSignedIn />)) };
 };
-const container = () => navigationRef.current || undefined;
-const route = () => container()?.getCurrentRoute();
+const route = () => signedInContainer()?.getCurrentRoute();
 const shown = () => route()?.name;
 
 const outside = (path: string) => `storeline://open/${path}`;
@@ -96,7 +95,7 @@ describe('a link from outside', () => {
     await act(async () => openFromOutside(outside('rewards')));
     await act(async () => openFromOutside(outside('rewards')));
     expect(shown()).toBe('MyRewards');
-    await act(async () => container()?.goBack());
+    await act(async () => signedInContainer()?.goBack());
     expect(shown()).toBe('ContactUs');
   });
 
@@ -107,7 +106,7 @@ describe('a link from outside', () => {
     expect(route()).toMatchObject({ name: 'Product', params: { productTemplateId: '55' } });
     expect(keyValueStore.getJSONObject(storageKeys.DEEPLINK_DATA)).toEqual({ id: '55', campaign: 'may' });
     expect(keyValueStore.get(storageKeys.BRANCH_LINK_LAST_CLICKED)).toBeGreaterThan(0);
-    await act(async () => container()?.goBack());
+    await act(async () => signedInContainer()?.goBack());
     await act(async () => openFromOutside(link));
     expect(shown()).toBe('Product');
   });
@@ -245,7 +244,7 @@ describe('redirect', () => {
     await follow('https://games.example/coins');
     await act(async () => navigateToQrphEducation());
     expect(
-      container()
+      signedInContainer()
         ?.getRootState()
         ?.routes.map(({ name }) => name),
     ).toEqual(['App', 'AcceptQRPayments']);

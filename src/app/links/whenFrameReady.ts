@@ -1,4 +1,4 @@
-import { navigationRef } from '@/core/navigation';
+import { signedInContainer } from '@/core/navigation';
 import type { RouteName } from '@/core/routes';
 import { isPaymentOut } from '@/services/payments/paymentsOut';
 
@@ -19,9 +19,8 @@ const results: readonly RouteName[] = [
 /** In milliseconds: some ends pass the home on their way to the result. */
 const pause = 500;
 
-const shownContainer = () => navigationRef.current || undefined;
-const isFrameReady = () => Boolean(shownContainer()?.getRootState()?.routeNames.includes('App'));
-const isOn = (routes: readonly string[]) => routes.includes(shownContainer()?.getCurrentRoute()?.name ?? '');
+const isFrameReady = () => Boolean(signedInContainer()?.getRootState()?.routeNames.includes('App'));
+const isOn = (routes: readonly string[]) => routes.includes(signedInContainer()?.getCurrentRoute()?.name ?? '');
 const isPaying = () => isPaymentOut() || isOn(paying);
 
 let waiting: (() => void) | undefined;

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Provider } from 'react-redux';
 import { store } from '@/app/store';
 import { SecurityQuestionsDue } from '@/auth/signIn/components/SecurityQuestionsDue';
-import { navigationRef } from '@/core/navigation';
+import { navigationRef, signedInContainer } from '@/core/navigation';
 import { sessionOperations } from '@/core/session';
 import { showToast } from '@/platform/messages/toast';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
@@ -19,7 +19,7 @@ const list = [
 test('an owner whom an agent has signed in comes to the shop by saving the security questions', async () => {
   const answers: Record<string, object | undefined> = {};
   const requests = fakeBackEnd(({ name }) => answers[name] && { body: answers[name] });
-  const route = () => (navigationRef.current || undefined)?.getCurrentRoute()?.name;
+  const route = () => signedInContainer()?.getCurrentRoute()?.name;
   sessionOperations.setIsTovraAccountQRLoginSQ(true);
   render(
     <Provider store={store}>

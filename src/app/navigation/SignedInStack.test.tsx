@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { store } from '@/app/store';
-import { goBack, navigate, navigationRef, push, resetToApp } from '@/core/navigation';
+import { goBack, navigate, navigationRef, push, resetToApp, signedInContainer } from '@/core/navigation';
 import { RootNavigationContainer } from './RootNavigationContainer';
 import { SignedInStack } from './SignedInStack';
 
@@ -22,9 +22,8 @@ const open = (state?: State): string => {
   return [level, open(shown.state)].filter(Boolean).join(' > ');
 };
 
-const container = () => navigationRef.current || undefined;
-const isOpen = () => open(container()?.getRootState() as State | undefined);
-const params = () => container()?.getCurrentRoute()?.params;
+const isOpen = () => open(signedInContainer()?.getRootState() as State | undefined);
+const params = () => signedInContainer()?.getCurrentRoute()?.params;
 const go = (...moves: (() => void)[]) =>
   moves.reduce((before, move) => before.then(() => act(async () => move())), Promise.resolve());
 

@@ -6,7 +6,7 @@ import { SignedInStack } from '@/app/navigation/SignedInStack';
 import { store } from '@/app/store';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { appStrings } from '@/core/appStrings';
-import { navigate, navigationRef } from '@/core/navigation';
+import { navigate, navigationRef, signedInContainer } from '@/core/navigation';
 import { updateFeatureFlags } from '@/core/state/featureFlagsSlice';
 import { dispatch, read } from '@/core/state/store';
 import { handleRepeatOrderRedirection, repeatOrderSlice } from '@/orders/state/repeatOrderSlice';
@@ -28,7 +28,7 @@ const press = (tab: string) =>
     await new Promise<void>(afterPaint);
   });
 const marked = () => screen.getAllByRole('button', { selected: true }).map((tab) => tab.props.testID);
-const route = () => (navigationRef.current || undefined)?.getCurrentRoute()?.name;
+const route = () => signedInContainer()?.getCurrentRoute()?.name;
 
 beforeEach(async () => {
   await setFlags(ESERVICES, VUDARUR_ORDERING_FLOW, SIMPLIFY_BROWSING);

@@ -7,7 +7,7 @@ import { texts } from '@/auth/texts';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { navigate, navigationRef } from '@/core/navigation';
+import { navigate, signedInContainer } from '@/core/navigation';
 import { dispatch } from '@/core/state/store';
 import { transaction } from '@/services/state/transactionSlice';
 import { Toast } from '@/ui/overlays/Toast';
@@ -17,7 +17,7 @@ const ownNumber = () => String(keyValueStore.get(storageKeys.CONTACT_NO));
 
 /** However the owner leaves the screens of the new MPIN, the payment asks again. */
 const askAgainAfterwards = () => {
-  const container = navigationRef.current;
+  const container = signedInContainer();
   if (!container) return;
   const stop = container.addListener('state', () => {
     if (container.getRootState()?.routes.some(({ name }) => name === 'MPINStack')) return;

@@ -2,7 +2,7 @@ import { login_methods_event } from '@/analytics/events/signIn';
 import { getCurrentTime } from '@/analytics/timing';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { navigate, navigationRef } from '@/core/navigation';
+import { navigate, signedInContainer } from '@/core/navigation';
 import { getSession, sessionOperations } from '@/core/session';
 import { getRefreshToken, saveTokens } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
@@ -71,8 +71,7 @@ export const renewalUnderWay = async () => {
 /** Sends the owner to sign in again; the next login leads back into the app. */
 export const askToSignIn = (failedAPI = '') => {
   if (getSession().isSignout) return;
-  const container = navigationRef.current || undefined;
-  const routes = container?.getRootState()?.routes;
+  const routes = signedInContainer()?.getRootState()?.routes;
   if (!routes) return sessionOperations.signOut();
   sessionOperations.setTokenExpired(true);
   if (routes.some(({ name }) => name === 'LoginMethod')) return;
