@@ -1,8 +1,9 @@
-import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactElement, type Ref, useState } from 'react';
 import { type StyleProp, TextInput, type TextInputProps, type TextStyle, TouchableOpacity } from 'react-native';
 import { getFullStoryClass } from '@/analytics/sessionRecording';
 import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
+import { useOwnRef } from '@/ui/hooks/useOwnRef';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -71,8 +72,7 @@ export const ZTTextInput = ({
   ...others
 }: ZTTextInputProps) => {
   const styles = useStyles();
-  const input = useRef<TextInput>(null);
-  useImperativeHandle(ref, () => input.current as TextInput, []);
+  const input = useOwnRef(ref);
   const [hasFocus, setFocus] = useState(false);
   const masked = useMaskedText({ input, mask: pattern, value: value ?? '', onChangeText });
   const isInUse = isFocused || hasFocus;

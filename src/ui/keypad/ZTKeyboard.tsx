@@ -1,7 +1,8 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { type ColorValue, type StyleProp, View, type ViewStyle } from 'react-native';
 import { TOPUP_AMOUNTS } from '@/contract/topUps';
 import { ZTButton } from '@/ui/buttons/ZTButton';
+import { useOwnRef } from '@/ui/hooks/useOwnRef';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
@@ -53,8 +54,7 @@ export const ZTKeyboard = ({
   bubblePadding,
 }: ZTKeyboardProps) => {
   const theme = useTheme();
-  const sheet = useRef<BottomSheet>(null);
-  useImperativeHandle(sheetRef, () => sheet.current as BottomSheet, []);
+  const sheet = useOwnRef(sheetRef);
   const bar = {
     padding: Pixel(10),
     paddingHorizontal: bubblePadding || Pixel(8),

@@ -1,9 +1,10 @@
-import { type ReactNode, type Ref, useContext, useImperativeHandle, useRef } from 'react';
+import { type ReactNode, type Ref, useContext } from 'react';
 import { type ColorValue, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { useIsCovered } from '@/core/screenFocus';
+import { useOwnRef } from '@/ui/hooks/useOwnRef';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { calculatedDimensions, withLetters } from '@/ui/styles/dimensions';
 import { Pixel } from '@/ui/styles/pixel';
@@ -64,8 +65,7 @@ export const ZTBottomSheet = ({
 }: ZTBottomSheetProps) => {
   const theme = useTheme();
   const insets = useContext(SafeAreaInsetsContext);
-  const sheet = useRef<BottomSheet>(null);
-  useImperativeHandle(ref, () => sheet.current as BottomSheet, []);
+  const sheet = useOwnRef(ref);
   return (
     <BottomSheet
       dragIconColor={theme.borderPrimary}

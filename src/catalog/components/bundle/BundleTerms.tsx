@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import type { Ref } from 'react';
 import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
@@ -13,6 +13,7 @@ import { Expandable } from '@/ui/components/Expandable';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { Separator } from '@/ui/components/Separator';
 import { ZTImage } from '@/ui/components/ZTImage';
+import { useOwnRef } from '@/ui/hooks/useOwnRef';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
@@ -95,8 +96,7 @@ const Content = ({ bundle, onClose }: { bundle: Partial<ProductRecord>; onClose:
 
 /** What an owner has to know of a bundle. Its ref opens and closes it. */
 export const BundleTerms = ({ ref, bundle }: { ref?: Ref<BottomSheet>; bundle: Partial<ProductRecord> }) => {
-  const sheet = useRef<BottomSheet>(null);
-  useImperativeHandle(ref, () => sheet.current as BottomSheet, []);
+  const sheet = useOwnRef(ref);
   const close = () => {
     closeBottomSheetByRef(sheet);
     click_button({

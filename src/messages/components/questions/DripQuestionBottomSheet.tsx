@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import type { Ref } from 'react';
 import { Text, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { handleLeanplumAddToCartEvent } from '@/cart/components/adding/addToCartEvent';
@@ -13,6 +13,7 @@ import { useRouteParams } from '@/core/useRouteParams';
 import { toNumber } from '@/core/values/numbers';
 import { noteMorningAnswer } from '@/messages/state/morningQuestion';
 import { texts } from '@/messages/texts';
+import { useOwnRef } from '@/ui/hooks/useOwnRef';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
@@ -40,8 +41,7 @@ export const DripQuestionBottomSheet = ({
 }: DripQuestionBottomSheetProps) => {
   const theme = useTheme();
   const styles = useStyles();
-  const sheet = useRef<BottomSheet>(null);
-  useImperativeHandle(ref, () => sheet.current as BottomSheet, []);
+  const sheet = useOwnRef(ref);
   const { screenName = '' } = useRouteParams<{ screenName?: string }>();
 
   const add = () => {

@@ -1,10 +1,11 @@
-import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type Ref, useEffect } from 'react';
 import { Text, View } from 'react-native';
 import { appStrings } from '@/core/appStrings';
 import { TransactionHistoryBottomSheet as words } from '@/core/appTexts/customerBook';
 import { getFormattedPesos } from '@/core/values/money';
 import { SukiSheetContent } from '@/storetools/components/customers/SukiSheetContent';
 import { customerTestIds } from '@/storetools/customerTestIds';
+import { useOwnRef } from '@/ui/hooks/useOwnRef';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
@@ -48,8 +49,7 @@ export const TransactionHistoryBottomSheet = ({
   onCloseFunction,
 }: TransactionHistoryBottomSheetProps) => {
   const styles = useStyles();
-  const sheet = useRef<BottomSheet>(null);
-  useImperativeHandle(ref, () => sheet.current as BottomSheet, []);
+  const sheet = useOwnRef(ref);
   const height = Pixel(isSent ? 420 : 350);
   useEffect(() => sheet.current?.setHeight(height), [height]);
   return (

@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { type Ref, useEffect, useMemo, useState } from 'react';
 import { ScrollView, Text, useWindowDimensions, View } from 'react-native';
 import { close_popup } from '@/analytics/events/popups';
 import { DateOption } from '@/checkout/components/dates/DateOption';
@@ -10,6 +10,7 @@ import { formatDateByFormatString, getDayOfTheWeek, isNextDay, toMonthDay } from
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { IconDisc } from '@/ui/components/IconDisc';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
+import { useOwnRef } from '@/ui/hooks/useOwnRef';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
@@ -32,7 +33,7 @@ export interface ChosenDate {
 }
 
 interface CollectionDateOptionsSheetProps {
-  ref?: Ref<Pick<BottomSheet, 'show' | 'close'>>;
+  ref?: Ref<BottomSheet>;
   datesList: readonly CollectionDate[];
   extraData: {
     is_blocked?: boolean;
@@ -64,8 +65,7 @@ export const CollectionDateOptionsSheet = ({
 }: CollectionDateOptionsSheetProps) => {
   const styles = useStyles();
   const { height } = useWindowDimensions();
-  const sheet = useRef<BottomSheet>(null);
-  useImperativeHandle(ref, () => sheet.current as BottomSheet, []);
+  const sheet = useOwnRef(ref);
   const [chosen, setChosen] = useState<ChosenDate>();
   const { is_blocked = false, unblocked_on = '', typeAOption = {}, typeBOption = {}, cut_off_time } = extraData;
   const { typeA, typeB } = useMemo(() => getDateLists(datesList, cut_off_time), [datesList, cut_off_time]);
