@@ -56,3 +56,11 @@ export const setBillerPaymentStatus = outcomeBy(
   isBillPaymentProcessing,
   billStatusCodes.ORDER_NOT_PROCESSED,
 );
+
+/** Nothing for a status that the service isn't known to have: whoever asks looks the payment up. */
+const ifKnown =
+  (codes: Readonly<Record<string, unknown>>, outcomeOf: typeof setTelcoPaymentStatus) => (status?: unknown) =>
+    Object.values(codes).includes(status) ? outcomeOf(status) : undefined;
+export const knownTelcoOutcome = ifKnown(telcoStatusCodes, setTelcoPaymentStatus);
+export const knownWalletOutcome = ifKnown(walletStatusCodes, setWalletsPaymentStatus);
+export const knownBillOutcome = ifKnown(billStatusCodes, setBillerPaymentStatus);

@@ -1,14 +1,12 @@
-import { billStatusCodes } from '@/contract/eServiceCodes';
 import { eServicePaths } from '@/contract/paths/eServicePaths';
 import { envConfig } from '@/core/settings/envConfig';
-import { isBillPaymentProcessing, setBillerPaymentStatus } from '@/eservices/rules/outcomes';
+import { isBillPaymentProcessing, knownBillOutcome } from '@/eservices/rules/outcomes';
 import { setFrequentlyUsedBillers } from '@/eservices/state/frequentBillers';
 import { askStatus } from '@/services/payments/askStatus';
 import { servicePayments } from './servicePayments';
 
 const baseURL = envConfig.BILL_PAYMENTS_API_BASE_URL;
 const { POST_PAY_BILL, GET_PAYMENT_STATUS } = eServicePaths.billers;
-const known: readonly unknown[] = Object.values(billStatusCodes);
 
 export const bills = servicePayments({
   name: 'bill',
@@ -16,7 +14,7 @@ export const bills = servicePayments({
   request: (body, client_id) => ({ baseURL, path: POST_PAY_BILL, data: { ...body, client_id } }),
   lookUp: ({ reference: client_id }) => askStatus(baseURL, GET_PAYMENT_STATUS, { client_id }),
   payee: ({ biller_id, fields, amount }) => [biller_id, fields, amount],
-  statusOf: ({ status }) => (known.includes(status) ? setBillerPaymentStatus(status) : undefined),
+  statusOf: ({ status }) => knownBillOutcome(status),
   describe: ({ id, status, rebate_amount, unique_identifier, view_receipt }) => ({
     order_id: id === undefined ? undefined : String(id),
     isProcessing: isBillPaymentProcessing(status),

@@ -1,17 +1,14 @@
-import { telcoStatusCodes, walletStatusCodes } from '@/contract/eServiceCodes';
+import { telcoStatusCodes } from '@/contract/eServiceCodes';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { eServicePaths } from '@/contract/paths/eServicePaths';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
-import { setWalletsPaymentStatus } from '@/eservices/rules/outcomes';
+import { knownWalletOutcome } from '@/eservices/rules/outcomes';
 import { askStatus } from '@/services/payments/askStatus';
-import { servicePayments } from './servicePayments';
+import { isRefusedByCode, servicePayments } from './servicePayments';
 
 const baseURL = envConfig.WALLETS_API_BASE_URL;
 const { POST_LOAD_WALLET, GET_ORDER_STATUS } = eServicePaths.wallets;
-const { INVALID_CLIENT_ID, STATUS_CODE_400, STATUS_CODE_403, INVALID_VOUCHER } = telcoStatusCodes;
-const refusals: readonly unknown[] = [INVALID_CLIENT_ID, STATUS_CODE_400, STATUS_CODE_403];
-const known: readonly unknown[] = Object.values(walletStatusCodes);
 
 /** Both names are the same, so that one is enough to find a payment again. */
 const named = (reference: string) => ({ order_id: reference, transaction_id: reference });
@@ -25,8 +22,8 @@ export const cashIns = servicePayments({
     return askStatus(baseURL, GET_ORDER_STATUS, { ...named(reference), from_account_id });
   },
   payee: ({ wallet_id, to_account_id, amount }) => [wallet_id, to_account_id, amount],
-  isRefusal: ({ code, message }) => message === INVALID_VOUCHER || refusals.includes(code),
-  statusOf: ({ status }) => (known.includes(status) ? setWalletsPaymentStatus(status) : undefined),
+  isRefusal: (reason) => reason.message === telcoStatusCodes.INVALID_VOUCHER || isRefusedByCode(reason),
+  statusOf: ({ status }) => knownWalletOutcome(status),
   describe: ({ provider_txn_id, amount, to_account_id, net_bonus_points, wallet_order_id }) => ({
     reference_number: provider_txn_id,
     amount,

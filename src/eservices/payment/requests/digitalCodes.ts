@@ -1,11 +1,8 @@
-import { telcoStatusCodes } from '@/contract/eServiceCodes';
 import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { envConfig } from '@/core/settings/envConfig';
 import { findSale } from '@/eservices/requests/findSale';
-import { setTelcoPaymentStatus } from '@/eservices/rules/outcomes';
+import { knownTelcoOutcome } from '@/eservices/rules/outcomes';
 import { servicePayments } from './servicePayments';
-
-const known: readonly unknown[] = Object.values(telcoStatusCodes);
 
 export const digitalCodes = servicePayments({
   name: 'digitalCode',
@@ -20,9 +17,6 @@ export const digitalCodes = servicePayments({
     return sale && { status: sale.app_status };
   },
   payee: ({ payload }) => [payload],
-  statusOf: ({ coupon, status }) => {
-    if (coupon?.code) return TRANSACTION_STATUS.SUCCESSFUL;
-    return known.includes(status) ? setTelcoPaymentStatus(status) : undefined;
-  },
+  statusOf: ({ coupon, status }) => (coupon?.code ? TRANSACTION_STATUS.SUCCESSFUL : knownTelcoOutcome(status)),
   describe: ({ coupon }) => ({ code: coupon?.code }),
 });

@@ -1,17 +1,14 @@
 import { NETWORK_OFFLINE, telcoStatusCodes } from '@/contract/eServiceCodes';
 import { eServicePaths } from '@/contract/paths/eServicePaths';
 import { envConfig } from '@/core/settings/envConfig';
-import { setTelcoPaymentStatus } from '@/eservices/rules/outcomes';
+import { knownTelcoOutcome } from '@/eservices/rules/outcomes';
 import { forgetLoad, logLoad } from '@/eservices/state/recentLoads';
 import { updateTelcoMerchantData } from '@/eservices/state/savedServices';
 import { askStatus } from '@/services/payments/askStatus';
-import { reasonOf, servicePayments } from './servicePayments';
+import { isRefusedByCode, reasonOf, servicePayments } from './servicePayments';
 
 const baseURL = envConfig.TELCO_API_BASE_URL;
 const { POST_TELCO_LOAD, GET_ORDER_STATUS } = eServicePaths.telco;
-const { INVALID_CLIENT_ID, STATUS_CODE_400, STATUS_CODE_403, INVALID_VOUCHER } = telcoStatusCodes;
-const refusals: readonly unknown[] = [INVALID_CLIENT_ID, STATUS_CODE_400, STATUS_CODE_403];
-const known: readonly unknown[] = Object.values(telcoStatusCodes);
 
 export const loads = servicePayments({
   name: 'load',
@@ -19,9 +16,8 @@ export const loads = servicePayments({
   request: (body, order_id) => ({ baseURL, path: POST_TELCO_LOAD, isUrlEncoded: true, data: { ...body, order_id } }),
   lookUp: ({ reference: order_id }) => askStatus(baseURL, GET_ORDER_STATUS, { order_id }),
   payee: ({ provider, phone_number, sku_id, amount }) => [provider, phone_number, sku_id, amount],
-  isRefusal: ({ code, message }) => message === INVALID_VOUCHER || refusals.includes(code),
-  statusOf: ({ transaction_status }) =>
-    known.includes(transaction_status) ? setTelcoPaymentStatus(transaction_status) : undefined,
+  isRefusal: (reason) => reason.message === telcoStatusCodes.INVALID_VOUCHER || isRefusedByCode(reason),
+  statusOf: ({ transaction_status }) => knownTelcoOutcome(transaction_status),
   describe: ({ estimated_telco_rebate_details: rebate }) => ({ rebate: rebate?.rebate_value }),
   noteSent: ({ load }, order_id) => {
     if (load) logLoad({ payload: { ...load.payload, order_id }, phone_number: load.phone_number });

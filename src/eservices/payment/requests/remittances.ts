@@ -1,4 +1,3 @@
-import { telcoStatusCodes } from '@/contract/eServiceCodes';
 import { eServicePaths } from '@/contract/paths/eServicePaths';
 import type { RemittanceRequest } from '@/contract/records/remittance';
 import { TRANSACTION_STATUS } from '@/contract/transactions';
@@ -6,15 +5,11 @@ import { envConfig } from '@/core/settings/envConfig';
 import { remittanceStatus } from '@/eservices/remittance/requests/remittanceStatus';
 import { getFormData } from '@/eservices/remittance/rules/formData';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
-import { setTelcoPaymentStatus } from '@/eservices/rules/outcomes';
-import { servicePayments } from './servicePayments';
+import { knownTelcoOutcome } from '@/eservices/rules/outcomes';
+import { isRefusedByCode, servicePayments } from './servicePayments';
 
 const { POST_SEND, POST_RECEIVE } = eServicePaths.remittance;
 const { REMITTANCE_TYPES, REMITTANCE_STATUS } = ESERVICE_MERCHANT_DATA.finance;
-const { INVALID_CLIENT_ID, STATUS_CODE_400, STATUS_CODE_403 } = telcoStatusCodes;
-const refusals: readonly unknown[] = [INVALID_CLIENT_ID, STATUS_CODE_400, STATUS_CODE_403];
-
-const known: readonly unknown[] = Object.values(telcoStatusCodes);
 
 const isSent = (flow: unknown) => flow === REMITTANCE_TYPES.SEND_MONEY.label;
 
@@ -33,12 +28,10 @@ export const remittances = servicePayments({
     return [partner?.id, flow, receiveCode ?? processingFeeData?.total];
   },
   knowsProved: true,
-  isRefusal: ({ code }) => refusals.includes(code),
+  isRefusal: isRefusedByCode,
   // The answer to a remittance has a status only where it is still on its way, or has failed.
   statusOf: ({ status, c_order_id, order_id }) => {
-    if (status && status !== REMITTANCE_STATUS.SUCCESS) {
-      return known.includes(status) ? setTelcoPaymentStatus(status) : undefined;
-    }
+    if (status && status !== REMITTANCE_STATUS.SUCCESS) return knownTelcoOutcome(status);
     return c_order_id || order_id ? TRANSACTION_STATUS.SUCCESSFUL : undefined;
   },
   describe: ({ c_order_id, order_id, rebate, amount }) => ({ code: c_order_id || order_id, rebate, amount }),

@@ -102,9 +102,13 @@ interface Reason {
 /** Some services wrap their reason once more. */
 export const reasonOf = ({ error }: Refusal = {}): Reason => Object(error).error ?? error ?? {};
 
+const { INVALID_CLIENT_ID, STATUS_CODE_400, STATUS_CODE_403, INVALID_VOUCHER } = telcoStatusCodes;
+const refusalCodes: readonly unknown[] = [INVALID_CLIENT_ID, STATUS_CODE_400, STATUS_CODE_403];
+/** Load, cash-ins and remittances refuse by the same codes. */
+export const isRefusedByCode = ({ code }: Reason) => refusalCodes.includes(code);
+
 /** The service doesn't take the coupon of the purchase. */
-export const isCouponRefused = ({ refusal }: ServicePaymentOutcome) =>
-  reasonOf(refusal).message === telcoStatusCodes.INVALID_VOUCHER;
+export const isCouponRefused = ({ refusal }: ServicePaymentOutcome) => reasonOf(refusal).message === INVALID_VOUCHER;
 
 /** Tells an end wherever its owner is. */
 export const tellEnd = ({ standing, payment }: ServicePaymentOutcome) => {
