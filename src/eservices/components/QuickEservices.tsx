@@ -1,25 +1,18 @@
 import { memo } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
-import { getCurrentTime } from '@/analytics/timing';
 import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
-import { navigate } from '@/core/navigation';
 import { tapTexts as texts } from '@/eservices/tapTexts';
 import { useServiceHeaderNavigation } from '@/home/components/shortcuts/useServiceHeaderNavigation';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
+import { openServices } from './openServices';
 import { QuickLoad } from './quickLoad/QuickLoad';
 
 interface QuickEservicesProps {
   screenName: string;
 }
-
-const openServices = () =>
-  navigate('Services', {
-    screen: 'EServicesHome',
-    params: { paramsAvailable: false, ttiTimeStart: getCurrentTime() },
-  });
 
 /** Services that can be sold right from the home of the shop: load at once, the others by their own screens. */
 export const QuickEservices = memo(({ screenName }: QuickEservicesProps) => {

@@ -1,10 +1,6 @@
-import { getCurrentTime } from '@/analytics/timing';
-import { navigate } from '@/core/navigation';
+import { openServices } from '@/eservices/components/openServices';
 import { providerTexts as texts } from '@/eservices/providerTexts';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
-
-const goBack = () =>
-  navigate('Services', { screen: 'EServicesHome', params: { paramsAvailable: false, ttiTimeStart: getCurrentTime() } });
 
 /** A service that nobody sells now. */
 export const EmptyState = () => (
@@ -13,6 +9,6 @@ export const EmptyState = () => (
     message={texts.BALIKAN_ULIT_MAMAYA}
     displayButton
     buttonLabel={texts.BACK_TO_KALYO}
-    onButtonPress={goBack}
+    onButtonPress={openServices}
   />
 );

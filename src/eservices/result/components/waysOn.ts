@@ -9,6 +9,7 @@ import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { type Navigation, navigate } from '@/core/navigation';
 import type { Screens } from '@/core/routes';
 import { dispatch } from '@/core/state/store';
+import { openServices } from '@/eservices/components/openServices';
 import { paymentTexts as texts } from '@/eservices/paymentTexts';
 import { isBillers, isLedra, isQRMerchants } from '@/eservices/rules/serviceTests';
 import { navigateToCategorizedActivityList } from '@/orders/components/openers/navigateToCategorizedActivityList';
@@ -28,9 +29,6 @@ interface Ways {
 }
 
 const { SUCCESSFUL, PROCESSING } = TRANSACTION_STATUS;
-
-const openServices = () =>
-  navigate('Services', { screen: 'EServicesHome', params: { paramsAvailable: false, ttiTimeStart: getCurrentTime() } });
 
 /** What the store has sold through the services. */
 export const openServicesHistory = () => {

@@ -1,9 +1,8 @@
 import { View } from 'react-native';
-import { getCurrentTime } from '@/analytics/timing';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
-import { navigate } from '@/core/navigation';
+import { openServices } from '@/eservices/components/openServices';
 import { paymentTexts as texts } from '@/eservices/paymentTexts';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { PageHeading } from '@/ui/components/PageHeading';
@@ -15,9 +14,6 @@ import { Containers } from '@/ui/styles/containers';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
-const leave = () =>
-  navigate('Services', { screen: 'EServicesHome', params: { paramsAvailable: false, ttiTimeStart: getCurrentTime() } });
-
 /** The store's profile is complete, and the service that asked for it opens soon. */
 const CompleteProfileReactivation = ({ route: { params } }: ScreenProps<'CompleteProfileReactivation'>) => {
   const styles = useStyles();
@@ -27,7 +23,7 @@ const CompleteProfileReactivation = ({ route: { params } }: ScreenProps<'Complet
       otherViewScreenParams={{ service: params.service }}
       showCartButton={false}
       iconName={iconNames.XMARK}
-      onPressBack={leave}
+      onPressBack={openServices}
     >
       <View style={styles.page}>
         <PageHeading
@@ -39,7 +35,7 @@ const CompleteProfileReactivation = ({ route: { params } }: ScreenProps<'Complet
       <ScreenFoot>
         <LargeButton
           label={texts.TO_SERVICES}
-          onPress={leave}
+          onPress={openServices}
           rightIconComponent={<FAIcon icon={iconNames.ARROW_RIGHT} size={20} color={styles.onButton.color} />}
           buttonTestID="profile-reactivation-btn"
         />

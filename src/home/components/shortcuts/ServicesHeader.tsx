@@ -2,13 +2,12 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { click_button } from '@/analytics/events/popups';
-import { getCurrentTime } from '@/analytics/timing';
 import { navigateToBuyLandingPage } from '@/catalog/components/merchants/openMerchants';
 import { SERVICES_HEADERS_ITEMS } from '@/contract/eServices';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
-import { navigate } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';
+import { openServices } from '@/eservices/components/openServices';
 import { billsActivatedSlice } from '@/eservices/state/billsActivatedSlice';
 import { createStyles } from '@/ui/theme/createStyles';
 import { navigateToQRPH } from '@/wallet/links';
@@ -28,12 +27,6 @@ interface Way {
   buttonName?: string;
   parameters?: Readonly<Record<string, unknown>>;
 }
-
-const openServices = () =>
-  navigate('Services', {
-    screen: 'EServicesHome',
-    params: { paramsAvailable: false, ttiTimeStart: getCurrentTime() },
-  });
 
 /** The bar of services that owners sell from the home. */
 export const ServicesHeader = memo(({ screenName = '' }: ServicesHeaderProps) => {
