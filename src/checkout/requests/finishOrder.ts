@@ -7,7 +7,7 @@ import {
   updateProductCart,
 } from '@/cart/state/myCartSlice';
 import { setSelectedTOCId } from '@/checkout/state/checkoutSlice';
-import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
+import { changePurchase, currentPurchase } from '@/checkout/state/paymentDetailsSlice';
 import { dispatch, read } from '@/core/state/store';
 import { orderChanged } from '@/orders/requests/orderChanged';
 import { forgetPayment } from '@/services/payments/unsettledPayments';
@@ -34,10 +34,10 @@ const raisedSince = (lines: OrderedGoods['lines']) => {
 
 /** An order is placed: its goods leave the cart, and the next purchase gets a reference of its own. */
 export const finishOrder = ({ merchantIds, lines }: OrderedGoods) => {
-  const { reference } = read(paymentDetailsSlice.selectors.selectedMerchantData);
+  const { reference } = currentPurchase();
   if (reference) {
     forgetPayment(reference);
-    dispatch(setSelectedMerchantData({ selectedMerchantData: { reference: undefined } }));
+    changePurchase({ reference: undefined });
   }
   // The deal was chosen, or declined, for this order alone.
   dispatch(setSelectedTOCId(''));

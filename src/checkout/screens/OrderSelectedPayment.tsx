@@ -19,7 +19,8 @@ import {
   isPaymentUsingTokara,
 } from '@/checkout/rules/payment/paymentTests';
 import {
-  setSelectedMerchantData,
+  changePurchase,
+  clearPurchase,
   updateAmountInfo,
   usePaymentDetailsSelector,
 } from '@/checkout/state/paymentDetailsSlice';
@@ -84,14 +85,10 @@ const OrderSelectedPayment = ({ navigation }: ScreenProps<'OrderSelectedPayment'
       runUseTokaraEvent({ parameters: { tokara: modeValue, ...parameters, 'Current Tokara Balance': points } });
     }
     pause(1000, () => {
-      dispatch(
-        setSelectedMerchantData({
-          selectedMerchantData: {
-            amountInfo: { ...amountInfo, totalAmount: totalAmount || modeValue, modeValue },
-            selectedPayment: mode ? paymentForAmount(payment, modeValue) : payment,
-          },
-        }),
-      );
+      changePurchase({
+        amountInfo: { ...amountInfo, totalAmount: totalAmount || modeValue, modeValue },
+        selectedPayment: mode ? paymentForAmount(payment, modeValue) : payment,
+      });
       if (mode) return navigation.navigate('OrderPayment');
       setTTIStartTime({ key: storageKeys.TTI_START_PAYMENT_ACTIVITY });
       navigation.navigate('PaymentDetails');
@@ -100,7 +97,7 @@ const OrderSelectedPayment = ({ navigation }: ScreenProps<'OrderSelectedPayment'
 
   const onPressBack = () => {
     if (isKeyboardOpen) return handleToggleSheet(false);
-    if (!isMerchantsPayment(serviceType)) dispatch(setSelectedMerchantData({ selectedMerchantData: {} }));
+    if (!isMerchantsPayment(serviceType)) clearPurchase();
     dispatch(updateAmountInfo({ modeValue: 0 }));
     navigation.goBack();
   };

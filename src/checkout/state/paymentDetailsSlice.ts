@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import type { AmountInfo, PaymentInProgress } from '@/contract/records/payment';
 import { stateSlice } from '@/core/state/stateSlice';
+import { dispatch, read } from '@/core/state/store';
 
 /** The purchase being paid right now. Each way of paying writes the fields that it needs. */
 const initialState = { selectedMerchantData: {} as PaymentInProgress };
@@ -26,3 +27,10 @@ export const { startPurchase, setSelectedMerchantData, updateAmountInfo, removeP
   paymentDetailsSlice.actions;
 
 export const usePaymentDetailsSelector = () => useSelector(paymentDetailsSlice.selectors.all);
+
+// For what happens outside of drawing
+export const currentPurchase = () => read(paymentDetailsSlice.selectors.selectedMerchantData);
+/** Lays these fields over the purchase. */
+export const changePurchase = (fields: PaymentInProgress) =>
+  dispatch(setSelectedMerchantData({ selectedMerchantData: fields }));
+export const clearPurchase = () => dispatch(setSelectedMerchantData({ selectedMerchantData: {} }));

@@ -1,6 +1,4 @@
-import { setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
-import { dispatch } from '@/core/state/store';
+import { changePurchase } from '@/checkout/state/paymentDetailsSlice';
 
 /** Takes the coupon that was chosen out of the purchase. */
-export const removeSelectedPromoInfo = () =>
-  dispatch(setSelectedMerchantData({ selectedMerchantData: { promoInfo: {} } }));
+export const removeSelectedPromoInfo = () => changePurchase({ promoInfo: {} });

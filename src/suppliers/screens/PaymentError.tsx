@@ -4,11 +4,10 @@ import { getCurrentTime } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { ResultFrame } from '@/checkout/components/results/ResultFrame';
 import { isCashLoanPayment } from '@/checkout/rules/payment/paymentTests';
-import { setSelectedMerchantData, usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
+import { clearPurchase, usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { iconNames } from '@/contract/names/iconNames';
 import type { ScreenProps } from '@/core/feature';
 import { goBack, navigate } from '@/core/navigation';
-import { dispatch } from '@/core/state/store';
 import { getPaymentErrorTexts } from '@/scanner/rules/scanToPayConstants';
 import { scanToPayTestIds } from '@/scanner/testIds';
 import { useShownTiming } from '@/suppliers/components/useShownTiming';
@@ -35,7 +34,6 @@ const PaymentError = ({ route: { params }, navigation }: ScreenProps<'PaymentErr
     componentName: ttiComponentNames.SCAN_TO_PAY.PaymentErrorScreen,
   });
 
-  const clearPurchase = () => dispatch(setSelectedMerchantData({ selectedMerchantData: {} }));
   const onClose = () => {
     navigate('Products', { screen: 'ProductHome' });
     clearPurchase();

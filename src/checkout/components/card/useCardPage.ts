@@ -6,11 +6,11 @@ import { useInitiatePaymentSession } from '@/checkout/requests/useInitiatePaymen
 import { acceptedCard } from '@/checkout/rules/payment/acceptedCard';
 import { isMerchantsPayment } from '@/checkout/rules/payment/paymentTests';
 import { getMerchantPaymentProfileID } from '@/checkout/rules/payment/selectedPayment';
-import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
+import { changePurchase, currentPurchase } from '@/checkout/state/paymentDetailsSlice';
 import { CREDIT_CARD_HTML_PAYMENT_ACTIONS as actions } from '@/contract/payments';
 import type { PaymentSession } from '@/contract/records/payment';
 import type { Navigation } from '@/core/navigation';
-import { dispatch, read } from '@/core/state/store';
+import { read } from '@/core/state/store';
 import { parseJSONObjectString } from '@/core/values/json';
 import { roundNumberToTwoDecimals } from '@/core/values/money';
 import type { WebViewHandle } from '@/platform/views/webViewTypes';
@@ -50,7 +50,7 @@ export const useCardPage = ({ view, navigation, isFormShown, onAskForCvv }: Card
     if (awaited.current) return;
     awaited.current = 'opening';
     setBusy(true);
-    const purchase = read(paymentDetailsSlice.selectors.selectedMerchantData);
+    const purchase = currentPurchase();
     const { merchantId: merchantID = '', amountInfo } = purchase;
     const entries = Object.values(read(myCartSlice.selectors.objProductList));
     const items = generateCreateOrderItems(entries.filter(({ merchant_id }) => merchant_id === merchantID));
@@ -70,12 +70,12 @@ export const useCardPage = ({ view, navigation, isFormShown, onAskForCvv }: Card
     const accepted = awaited.current;
     if (!accepted || accepted === 'opening') return;
     end();
-    const purchase = read(paymentDetailsSlice.selectors.selectedMerchantData);
+    const purchase = currentPurchase();
     if (!isMerchantsPayment(purchase.serviceType)) return;
     const totalAmount = purchase.amountInfo?.totalAmount ?? 0;
     const creditCardInfo = acceptedCard({ card, ...accepted, payment: purchase.selectedPayment, totalAmount });
     const amountInfo = { totalAmount, modeValue: totalAmount };
-    dispatch(setSelectedMerchantData({ selectedMerchantData: { creditCardInfo, amountInfo } }));
+    changePurchase({ creditCardInfo, amountInfo });
     navigation.navigate('PaymentDetailsStack', { screen: 'OrderPayment' });
   };
 

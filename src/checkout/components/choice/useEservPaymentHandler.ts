@@ -5,13 +5,12 @@ import { getShieldDeviceIntelligence } from '@/auth/requests/shieldDeviceIntelli
 import { isRiskChosen } from '@/checkout/components/payments/SelectAuthModal';
 import { isPaymentTypeUsingLedra } from '@/checkout/rules/payment/paymentTests';
 import { computeTotalProcessingFee } from '@/checkout/rules/payment/processingFees';
-import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
+import { changePurchase, currentPurchase } from '@/checkout/state/paymentDetailsSlice';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { generateOrderId } from '@/core/generateOrderId';
 import { keyValueStore } from '@/core/keyValueStore';
 import type { Navigation } from '@/core/navigation';
-import { dispatch, read } from '@/core/state/store';
 import { usePending } from '@/core/usePending';
 import { reportPaying } from '@/eservices/payment/components/paymentReports';
 import { customerOf } from '@/eservices/rules/paidService';
@@ -31,7 +30,7 @@ export const useEservPaymentHandler = ({ navigation, fromQuickLoad }: Handler) =
   const [showSelectAuthModal, setAsked] = useState(false);
 
   const openProcessing = (ttiTimeStart: number) => {
-    const chosen = read(paymentDetailsSlice.selectors.selectedMerchantData);
+    const chosen = currentPurchase();
     const { eService = '', provider, name, selectedPayment, selectedCreditOption, amountInfo } = chosen;
     // Each press is a payment of its own. One whose end isn't known yet is looked up before the next is sent.
     const purchase = { ...chosen, reference: generateOrderId() };
@@ -47,7 +46,7 @@ export const useEservPaymentHandler = ({ navigation, fromQuickLoad }: Handler) =
       }),
       ...(isRiskChosen && { transaction_status: keyValueStore.get(storageKeys.auth) }),
     };
-    dispatch(setSelectedMerchantData({ selectedMerchantData: { ...purchase, requestObject } }));
+    changePurchase({ ...purchase, requestObject });
 
     const { credit_interest: creditInterest, interest_type: interestType } = selectedCreditOption ?? {};
     const { creditServiceProcessingFee } = computeTotalProcessingFee({

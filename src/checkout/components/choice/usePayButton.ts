@@ -15,13 +15,12 @@ import {
   isPaymentUsingTokara,
 } from '@/checkout/rules/payment/paymentTests';
 import { getSerializablePayment } from '@/checkout/rules/payment/selectedPayment';
-import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
+import { changePurchase, currentPurchase } from '@/checkout/state/paymentDetailsSlice';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { Payee, PaymentInProgress, SelectedPayment } from '@/contract/records/payment';
 import { appStrings } from '@/core/appStrings';
 import type { Navigation } from '@/core/navigation';
-import { dispatch, read } from '@/core/state/store';
 import { Toast } from '@/ui/overlays/Toast';
 import { useEservPaymentHandler } from './useEservPaymentHandler';
 
@@ -74,15 +73,11 @@ export const usePayButton = ({ navigation, totalAmount, deliveryFeeData, fromQui
 
   /** A bank pays from an account, and store credit by one of its options. */
   const pay = (chosen: SelectedPayment, { account, credit }: { account?: Payee; credit?: PaymentInProgress } = {}) => {
-    const purchase = read(paymentDetailsSlice.selectors.selectedMerchantData);
+    const purchase = currentPurchase();
     const payment = getSerializablePayment(paymentForAmount(chosen, totalAmount));
     // How much of a balance pays for an order is asked anew each time.
     const amountInfo = isMerchantsPayment(purchase.serviceType) ? { totalAmount } : purchase.amountInfo;
-    dispatch(
-      setSelectedMerchantData({
-        selectedMerchantData: { ...nothingChosen, ...credit, selectedPayment: payment, deliveryFeeData, amountInfo },
-      }),
-    );
+    changePurchase({ ...nothingChosen, ...credit, selectedPayment: payment, deliveryFeeData, amountInfo });
 
     const parameters = { amount_due: totalAmount, merchant_id: purchase.merchantId, current_screen_name };
     const { points } = UserContext.get().profileDetails;
@@ -108,7 +103,7 @@ export const usePayButton = ({ navigation, totalAmount, deliveryFeeData, fromQui
         paymentMethod,
         ...account,
       };
-      dispatch(setSelectedMerchantData({ selectedMerchantData: { selectedMerchant } }));
+      changePurchase({ selectedMerchant });
       return handleEservPayment();
     }
     if (isEservPayment(purchase.serviceType)) return handleEservPayment();

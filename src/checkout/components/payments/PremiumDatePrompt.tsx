@@ -1,7 +1,7 @@
 import { click_button } from '@/analytics/events/popups';
 import { dateTexts as texts } from '@/checkout/dateTexts';
 import { orderContextOf } from '@/checkout/rules/order/orderContext';
-import { setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
+import { changePurchase } from '@/checkout/state/paymentDetailsSlice';
 import { testIds } from '@/checkout/testIds';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
@@ -10,7 +10,6 @@ import type { PaymentInProgress } from '@/contract/records/payment';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
 import { isFlagEnabled } from '@/core/state/featureFlags';
-import { dispatch } from '@/core/state/store';
 import { dateFormats } from '@/core/values/dateFormats';
 import { currentUtcDate, formatDate, isCurrentDay, isNextDay } from '@/core/values/dates';
 import { getFormattedPesos } from '@/core/values/money';
@@ -52,7 +51,7 @@ export const PremiumDatePrompt = ({
   const confirm = () => {
     const isFlexible = isFlagEnabled(featureFlagKeys.IS_FLEXIBLE_DELIVERY_DATES_ENABLED);
     report(isFlexible ? ButtonNames.SPIN_THE_WHEEL_BUTTON_FLEXIBLE_DATE : ButtonNames.SPIN_THE_WHEEL_BUTTON);
-    dispatch(setSelectedMerchantData({ selectedMerchantData: { isPremiumDateConfirmed: true } }));
+    changePurchase({ isPremiumDateConfirmed: true });
     onClose();
     handleConfirmPaymentPressed();
   };

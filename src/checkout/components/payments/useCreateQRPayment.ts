@@ -7,7 +7,7 @@ import {
 } from '@/checkout/requests/supplierPayments';
 import { isCashLoanPayment } from '@/checkout/rules/payment/paymentTests';
 import { supplierPaymentBody } from '@/checkout/rules/supplierPaymentBody';
-import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
+import { clearPurchase, currentPurchase } from '@/checkout/state/paymentDetailsSlice';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { restPaths } from '@/contract/paths/restPaths';
 import { OutboundQrTypes } from '@/contract/scanner';
@@ -16,12 +16,9 @@ import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
 import type { Screens } from '@/core/routes';
-import { dispatch, read } from '@/core/state/store';
 import { usePayment } from '@/services/payments/usePayment';
 import { Toast } from '@/ui/overlays/Toast';
 import { isRiskChosen } from './SelectAuthModal';
-
-const currentPurchase = () => read(paymentDetailsSlice.selectors.selectedMerchantData);
 
 /** Nothing of the purchase stays open below, where a press or two would pay it again. */
 const openResult = <N extends 'PaymentSuccess' | 'PaymentProcessing'>(screen: N, params: Screens[N]) => {
@@ -31,7 +28,7 @@ const openResult = <N extends 'PaymentSuccess' | 'PaymentProcessing'>(screen: N,
 
 const openCashLoan = (status: string, { answer, payment }: SupplierPaymentOutcome) => {
   const paymentMode = currentPurchase().selectedPayment?.mode;
-  dispatch(setSelectedMerchantData({ selectedMerchantData: {} }));
+  clearPurchase();
   navigate('App');
   navigate('PaymentDetailsStack', {
     screen: 'TransactionStatusScreen',

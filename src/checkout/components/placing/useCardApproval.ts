@@ -6,10 +6,9 @@ import { usePollOrderDetails } from '@/checkout/requests/usePollOrderDetails';
 import { toPlacedOrder } from '@/checkout/rules/order/findOrder';
 import { areSomeParcelsCancelled, areSomeParcelsPaymentPending } from '@/checkout/rules/order/parcelTests';
 import { ORDER_PLACE_ERROR_TYPES } from '@/checkout/rules/payment/orderPaymentConstants';
-import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
+import { changePurchase, currentPurchase } from '@/checkout/state/paymentDetailsSlice';
 import type { OrderRecord } from '@/contract/records/order';
 import { navigate } from '@/core/navigation';
-import { dispatch, read } from '@/core/state/store';
 import { useGetOrder } from '@/orders/requests/useGetOrder';
 import { forgetPayment } from '@/services/payments/unsettledPayments';
 import { Toast } from '@/ui/overlays/Toast';
@@ -36,7 +35,7 @@ export const useCardApproval = ({ onNotKnown }: { onNotKnown: () => void }) => {
   /** The goods stay in the cart for another try, which looks first whether the bank has agreed after all. */
   const fail = (isCancelled: boolean) => {
     if (sent && isCancelled) forgetPayment(sent.payment.reference);
-    dispatch(setSelectedMerchantData({ selectedMerchantData: { reference: undefined } }));
+    changePurchase({ reference: undefined });
     navigate('OrderStatus', {
       showSuccess: false,
       error: texts.PAYMENT_FAILED_ASK_BANK_FOR_FIX,
@@ -60,14 +59,12 @@ export const useCardApproval = ({ onNotKnown }: { onNotKnown: () => void }) => {
   return {
     isLoading: pollingOrder || getOrderLoading,
     /** The page of the card's bank, while it is open. */
-    bankPage: isWithBank
-      ? read(paymentDetailsSlice.selectors.selectedMerchantData).creditCardInfo?.bankProviderURL
-      : undefined,
+    bankPage: isWithBank ? currentPurchase().creditCardInfo?.bankProviderURL : undefined,
     ask: (outcome: OrderOutcome) => {
       setSent(outcome);
       setWithBank(true);
       // Whoever finishes the order forgets its reference by this.
-      dispatch(setSelectedMerchantData({ selectedMerchantData: { reference: outcome.payment.reference } }));
+      changePurchase({ reference: outcome.payment.reference });
     },
     onVerified: () => {
       setWithBank(false);

@@ -9,11 +9,10 @@ import { useCreateOrderMutation } from '@/checkout/requests/useCreateOrderMutati
 import type { RevaluedPromo } from '@/checkout/routes';
 import { orderContextOf } from '@/checkout/rules/order/orderContext';
 import { paymentConfiguration } from '@/checkout/rules/payment/paymentConfiguration';
-import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
+import { changePurchase, currentPurchase } from '@/checkout/state/paymentDetailsSlice';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { navigate } from '@/core/navigation';
-import { dispatch, read } from '@/core/state/store';
 import { usePending } from '@/core/usePending';
 import { notePayment } from '@/services/payments/paymentsOut';
 import { Toast } from '@/ui/overlays/Toast';
@@ -22,8 +21,6 @@ import { reportConfirmation, reportRefusedOrder } from './orderEvents';
 import { type CurrentOrder, currentOrder } from './purchaseOrder';
 import { revaluePromos } from './revaluePromos';
 import { useCardApproval } from './useCardApproval';
-
-const currentPurchase = () => read(paymentDetailsSlice.selectors.selectedMerchantData);
 
 /** Promotions that have ended since they were put into the cart, and what the order comes to without them. */
 interface PromoQuestion {
@@ -67,7 +64,7 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
 
   /** A card was accepted for one order alone; its fee hangs on the sum, too. */
   const askForCard = ({ figures }: CurrentOrder) => {
-    dispatch(setSelectedMerchantData({ selectedMerchantData: { amountInfo: { totalAmount: figures.due } } }));
+    changePurchase({ amountInfo: { totalAmount: figures.due } });
     Toast({ message: texts.ENTER_CARD_AGAIN, isShort: false });
     navigate('CreditCardPayment', { from: screenName });
   };

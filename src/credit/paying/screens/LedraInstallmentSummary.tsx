@@ -9,11 +9,7 @@ import { useCreateNewOrder } from '@/checkout/components/placing/useCreateNewOrd
 import { paymentTexts } from '@/checkout/paymentTexts';
 import { LedraInstallmentSummaryTexts } from '@/checkout/rules/payment/orderPaymentConstants';
 import { loadingMessages, serviceTypes } from '@/checkout/rules/payment/paymentServiceConstants';
-import {
-  removePaymentOption,
-  setSelectedMerchantData,
-  usePaymentDetailsSelector,
-} from '@/checkout/state/paymentDetailsSlice';
+import { changePurchase, removePaymentOption, usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
@@ -71,14 +67,10 @@ const LedraInstallmentSummary = ({ navigation }: ScreenProps<'LedraInstallmentSu
       },
     });
     const isFirstPaymentOnDelivery = Boolean(selectedCreditOption?.is_first_payment_on_delivery);
-    dispatch(
-      setSelectedMerchantData({
-        selectedMerchantData: {
-          amountInfo: isOrder ? { totalAmount: amount, modeValue: amount } : amountInfo,
-          installmentInfo: { installmentSchedule, installmentAmount, isFirstPaymentOnDelivery },
-        },
-      }),
-    );
+    changePurchase({
+      amountInfo: isOrder ? { totalAmount: amount, modeValue: amount } : amountInfo,
+      installmentInfo: { installmentSchedule, installmentAmount, isFirstPaymentOnDelivery },
+    });
     if (hasMoreToSee) navigation.navigate('OrderPayment');
     else if (isOrder) placing.handleConfirmPaymentPressed();
     else if (serviceType === serviceTypes.ESERV) service.handleEservPayment();

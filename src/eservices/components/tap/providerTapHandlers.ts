@@ -9,7 +9,7 @@ import { click_button } from '@/analytics/events/popups';
 import { generateDisplayAvailableMerchantsTTIParams } from '@/analytics/timedParts';
 import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
 import { serviceTypes } from '@/checkout/rules/payment/paymentServiceConstants';
-import { setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
+import { changePurchase, clearPurchase } from '@/checkout/state/paymentDetailsSlice';
 import { popUpNames, useCases } from '@/contract/names/analyticsNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
@@ -25,7 +25,6 @@ import type { PaymentInProgress } from '@/contract/records/payment';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';
-import { dispatch } from '@/core/state/store';
 import { toNumber } from '@/core/values/numbers';
 import { toBoolean } from '@/core/values/typeTests';
 import {
@@ -74,7 +73,6 @@ export interface ProviderTap<Provider = EServiceProvider> {
 }
 
 const hasTiers = () => !envConfig.IS_TIERS_DISABLED;
-const choose = (selectedMerchantData: PaymentInProgress) => dispatch(setSelectedMerchantData({ selectedMerchantData }));
 
 /** Tells why nothing can be sold. */
 const tell = (end: TapEnd, tap: ProviderTap, name: string) => {
@@ -105,7 +103,7 @@ const sell = (item: LoadProvider | DigitalProvider | WalletProvider, { eServiceT
     eService: eServiceType,
     serviceType: serviceTypes.ESERV,
   } as PaymentInProgress;
-  choose(data);
+  changePurchase(data);
   const ttiTimeStart = getCurrentTime();
   if (!isWallets(eServiceType)) {
     navigate('LoadStack', { screen: 'MobileNumberInputScreen', params: { ttiTimeStart, fromQuickLoad } });
@@ -184,7 +182,7 @@ const tapBiller = (item: Biller, tap: ProviderTap) => {
   }
   const end = isFrequent ? frequentBillerTap(item) : billerTap(item, hasTiers());
   if (end !== 'sale') return tell(end, tap, short_name);
-  choose({
+  changePurchase({
     selectedMerchant: { ...item, eServiceType },
     eService: eServiceType,
     category: category || biller_category_name,
@@ -225,7 +223,7 @@ const tapShop = async (item: OnlineShop, tap: ProviderTap) => {
 /** The one way from a provider's tile to its sale. The screen with the tiles holds both modals that tell why not. */
 const handleOnMerchantClick = (tap: ProviderTap) => {
   const { item, eServiceType } = tap;
-  choose({});
+  clearPurchase();
   if (isDigital(eServiceType)) tapDigital(item as DigitalProvider, tap);
   else if (isMerchants(eServiceType)) tapShop(item as OnlineShop, tap);
   else if (isTelco(eServiceType)) tapLoad(item as LoadProvider, tap);

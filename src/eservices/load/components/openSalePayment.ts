@@ -1,9 +1,8 @@
 import { confirm_eserv_order } from '@/analytics/events/eservices';
 import { setTTIStartTime } from '@/analytics/timing';
-import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
+import { changePurchase, currentPurchase } from '@/checkout/state/paymentDetailsSlice';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { navigate } from '@/core/navigation';
-import { dispatch, read } from '@/core/state/store';
 import { roundNumberToTwoDecimals } from '@/core/values/money';
 import { confirmedFields } from '@/eservices/load/rules/chosenProduct';
 
@@ -21,7 +20,7 @@ const pause = 400;
 
 /** The owner has agreed to what is sold: opens its payment. */
 export const openSalePayment = async ({ screenName, useCase, state, ...params }: Agreed) => {
-  const purchase = read(paymentDetailsSlice.selectors.selectedMerchantData);
+  const purchase = currentPurchase();
   confirm_eserv_order({
     parameters: {
       use_case: useCase,
@@ -31,7 +30,7 @@ export const openSalePayment = async ({ screenName, useCase, state, ...params }:
       order_details: roundNumberToTwoDecimals(purchase.amount),
     },
   });
-  dispatch(setSelectedMerchantData({ selectedMerchantData: confirmedFields(purchase) }));
+  changePurchase(confirmedFields(purchase));
   await new Promise((resolve) => setTimeout(resolve, pause));
   setTTIStartTime({ key: storageKeys.TTI_START_PAYMENT_ACTIVITY });
   navigate('PaymentDetailsStack', { screen: 'PaymentDetails', ...params });

@@ -1,14 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { click_popup_button, view_popup } from '@/analytics/events/popups';
-import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
+import { changePurchase, currentPurchase } from '@/checkout/state/paymentDetailsSlice';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { listCouponParams } from '@/contract/promotions';
 import type { CouponRecord } from '@/contract/records/coupon';
 import type { LoadProduct } from '@/contract/records/eServiceProvider';
-import type { PaymentInProgress } from '@/contract/records/payment';
-import { dispatch, read } from '@/core/state/store';
 import { dueOf, priceOf, productFields } from '@/eservices/load/rules/chosenProduct';
 import { isFromQuickLoad } from '@/eservices/rules/processing';
 import { isDigital } from '@/eservices/rules/serviceTests';
@@ -23,9 +21,6 @@ import { openSalePayment } from './openSalePayment';
 
 const current_screen_name = screenNames.SelectTelcoSKUActivity;
 const popup_name = popUpNames.ConfirmEservDetails;
-
-const purchaseNow = () => read(paymentDetailsSlice.selectors.selectedMerchantData);
-const change = (fields: PaymentInProgress) => dispatch(setSelectedMerchantData({ selectedMerchantData: fields }));
 
 interface Sale {
   /** What the store can spend. */
@@ -54,17 +49,17 @@ export const useProductSale = ({ spendable, useCase, fromQuickLoad }: Sale) => {
   const { getListCoupons } = useListCoupons({ onCompleted: () => {} });
   const { postApplyCoupon, loading: isApplying } = useApplyCoupons({ onCompleted: () => {} });
 
-  const named = () => ({ popup_name, use_case: useCase, provider: purchaseNow().selectedMerchant?.name });
+  const named = () => ({ popup_name, use_case: useCase, provider: currentPurchase().selectedMerchant?.name });
   const askToConfirm = () => {
     view_popup({ parameters: { ...named(), current_screen_name } });
     showBottomSheetByRef(details);
   };
 
-  const take = (product: LoadProduct) => change(productFields(product, purchaseNow().eService ?? ''));
+  const take = (product: LoadProduct) => changePurchase(productFields(product, currentPurchase().eService ?? ''));
 
   const choose = async (product: LoadProduct) => {
     const tap = ++taps.current;
-    const { eService = '', selectedMerchant: provider } = purchaseNow();
+    const { eService = '', selectedMerchant: provider } = currentPurchase();
     if (isDigital(eService) && spendable < priceOf(product)) return setShort(true);
     take(product);
     if (isDigital(eService)) return askToConfirm();
@@ -100,7 +95,7 @@ export const useProductSale = ({ spendable, useCase, fromQuickLoad }: Sale) => {
   const apply = async (coupon: CouponRecord) => {
     if (isApplying) return;
     const tap = taps.current;
-    const { eService = '', selectedMerchant, sku = '', amount = 0, provider, planType, promoInfo } = purchaseNow();
+    const { eService = '', selectedMerchant, sku = '', amount = 0, provider, planType, promoInfo } = currentPurchase();
     const couponCodes = [coupon.code ?? ''];
     const attributes = { TelcoProvider: provider, TelcoPlanType: planType };
     const item = {
@@ -128,13 +123,13 @@ export const useProductSale = ({ spendable, useCase, fromQuickLoad }: Sale) => {
       removeSelectedPromoInfo();
       return showBottomSheetByRef(refusal);
     }
-    change({ promoInfo: { ...coupon, couponCodes, sessionId: applied.sessionId, ...reward } });
+    changePurchase({ promoInfo: { ...coupon, couponCodes, sessionId: applied.sessionId, ...reward } });
     askToConfirm();
   };
 
   const confirm = () => {
     closeBottomSheetByRef(details);
-    const purchase = purchaseNow();
+    const purchase = currentPurchase();
     if (spendable < dueOf(purchase)) {
       removeSelectedPromoInfo();
       return setShort(true);

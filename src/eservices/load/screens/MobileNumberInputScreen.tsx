@@ -4,7 +4,7 @@ import { enter_customer_number_telco } from '@/analytics/events/eservices';
 import { click_popup_button, view_popup } from '@/analytics/events/popups';
 import { getCurrentTime } from '@/analytics/timing';
 import { MobileNumberPrefix } from '@/auth/components/MobileNumberPrefix';
-import { setSelectedMerchantData, usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
+import { changePurchase, usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { MASKED_MOBILE_NUMBER_FORMAT } from '@/contract/mobileNumbers';
 import { popUpNames, useCases } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
@@ -12,13 +12,11 @@ import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { PROMO_TYPE_SUKI } from '@/contract/promotions';
 import type { SukiRecord } from '@/contract/records/customer';
-import type { PaymentInProgress } from '@/contract/records/payment';
 import type { Numeric } from '@/contract/records/values';
 import { appStrings } from '@/core/appStrings';
 import { EDIT_MOBILE_NUMBER_MESSAGES } from '@/core/appTexts/security';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
-import { dispatch } from '@/core/state/store';
 import { usePending } from '@/core/usePending';
 import { prefixMobileNumberWith0 } from '@/core/values/mobileNumbers';
 import { ConfirmDetailsBottomSheet } from '@/eservices/load/components/ConfirmDetailsBottomSheet';
@@ -45,8 +43,6 @@ import { createStyles } from '@/ui/theme/createStyles';
 const screenName = screenNames.LOAD_ACTIVITY;
 /** The e-wallet whose customers are stores. */
 const storeWallet = '1';
-
-const change = (selectedMerchantData: PaymentInProgress) => dispatch(setSelectedMerchantData({ selectedMerchantData }));
 
 /** Who gets the load: a number that is typed, or one of the store's customers. */
 const MobileNumberInputScreen = ({ route: { params }, navigation }: ScreenProps<'MobileNumberInputScreen'>) => {
@@ -75,7 +71,7 @@ const MobileNumberInputScreen = ({ route: { params }, navigation }: ScreenProps<
       enter_customer_number_telco({ parameters });
     }
     const who = { sukiName: entry.sukiName, inputNumber, toAccountId: account ? String(account) : inputNumber };
-    change({ ...who, category: provider.category ?? '', billingStatus: 1 });
+    changePurchase({ ...who, category: provider.category ?? '', billingStatus: 1 });
     if (purchase.promotionType !== PROMO_TYPE_SUKI) {
       return navigation.navigate('SelectSKUScreen', { ttiTimeStart: getCurrentTime(), fromQuickLoad });
     }

@@ -1,15 +1,13 @@
 import { confirm_remittance_order } from '@/analytics/events/eservices';
 import { getCurrentTime, setTTIStartTime } from '@/analytics/timing';
 import { getShieldDeviceIntelligence } from '@/auth/requests/shieldDeviceIntelligence';
-import { setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
+import { changePurchase } from '@/checkout/state/paymentDetailsSlice';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
-import type { PaymentInProgress } from '@/contract/records/payment';
 import type { ProcessingFeeData } from '@/contract/records/remittance';
 import { eServiceTypes } from '@/contract/settings';
 import { generateOrderId } from '@/core/generateOrderId';
 import type { Navigation } from '@/core/navigation';
-import { dispatch } from '@/core/state/store';
 import { usePending } from '@/core/usePending';
 import { getFormattedPesos } from '@/core/values/money';
 import { amountOf, isSent, type Remittance } from '@/eservices/remittance/rules/groups';
@@ -17,8 +15,6 @@ import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 import { getTransactionRequestObject } from '@/eservices/rules/requestObject';
 
 const { DB_FINANCE: eServiceType } = eServiceTypes;
-
-const change = (selectedMerchantData: PaymentInProgress) => dispatch(setSelectedMerchantData({ selectedMerchantData }));
 
 /** From the confirmation on: what is sent gets paid first, what is received goes out at once. */
 export const useConfirm = (remittance: Remittance, fee: ProcessingFeeData | undefined, navigation: Navigation) => {
@@ -28,7 +24,7 @@ export const useConfirm = (remittance: Remittance, fee: ProcessingFeeData | unde
   const payee = { ...remittance, name: partner.long_name, image: partner.logo_url };
 
   const send = ({ total }: ProcessingFeeData) => {
-    change({
+    changePurchase({
       selectedMerchant: { ...payee, processingFeeData: fee },
       name: partner.long_name,
       sku: partner.long_name,
@@ -52,7 +48,10 @@ export const useConfirm = (remittance: Remittance, fee: ProcessingFeeData | unde
       sku: cash ? texts.PAYOUT(getFormattedPesos(cash)) : undefined,
       reference: generateOrderId(),
     };
-    change({ ...purchase, requestObject: getTransactionRequestObject({ selectedLoadData: purchase, eServiceType }) });
+    changePurchase({
+      ...purchase,
+      requestObject: getTransactionRequestObject({ selectedLoadData: purchase, eServiceType }),
+    });
     const params = { eServiceType, ttiTimeStart: getCurrentTime() };
     navigation.navigate('PaymentDetailsStack', { screen: 'ProcessingScreen', params });
   };

@@ -1,7 +1,5 @@
-import { setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
-import { dispatch } from '@/core/state/store';
+import { changePurchase } from '@/checkout/state/paymentDetailsSlice';
 import type { Remittance } from '@/eservices/remittance/rules/groups';
 
 /** The purchase in progress holds all that was entered, and the form that is open. */
-export const keepRemittance = (selectedMerchant: Remittance) =>
-  dispatch(setSelectedMerchantData({ selectedMerchantData: { selectedMerchant } }));
+export const keepRemittance = (selectedMerchant: Remittance) => changePurchase({ selectedMerchant });

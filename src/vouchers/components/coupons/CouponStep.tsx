@@ -1,13 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import {
-  paymentDetailsSlice,
-  setSelectedMerchantData,
-  usePaymentDetailsSelector,
-} from '@/checkout/state/paymentDetailsSlice';
+import { changePurchase, currentPurchase, usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import type { CouponRecord } from '@/contract/records/coupon';
 import type { PromoInfo } from '@/contract/records/payment';
 import { useFocusCheck } from '@/core/screenFocus';
-import { dispatch, read } from '@/core/state/store';
 import { toNumber } from '@/core/values/numbers';
 import { isRewardRebateType } from '@/eservices/rules/serviceTests';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
@@ -20,10 +15,8 @@ import { CouponChoice } from './CouponChoice';
 import { PromoRebate } from './PromoRebate';
 import { RedeemptionLimitBottomSheet } from './RedeemptionLimitBottomSheet';
 
-const purchase = () => read(paymentDetailsSlice.selectors.selectedMerchantData);
-
 const setCoupon = (promoInfo: PromoInfo) => {
-  dispatch(setSelectedMerchantData({ selectedMerchantData: withCoupon(purchase(), promoInfo) }));
+  changePurchase(withCoupon(currentPurchase(), promoInfo));
 };
 
 /** Offers the coupons for a bill or a cash-in once, when its payment opens. Whatever comes of it, the payment goes on. */
@@ -68,7 +61,7 @@ export const CouponStep = () => {
   useEffect(() => {
     // The owner has come back to a payment that has one.
     if (promoInfo?.code) return;
-    const { eService = '', selectedMerchant } = purchase();
+    const { eService = '', selectedMerchant } = currentPurchase();
     const merchant = selectedMerchant?.key ? [selectedMerchant.key] : undefined;
     getListCoupons({ variables: { filters: JSON.stringify({ flow: ['eserv'], categories: [eService], merchant }) } });
   }, []);
@@ -76,7 +69,7 @@ export const CouponStep = () => {
   const apply = (coupon: CouponRecord) => {
     if (loading) return;
     chosen.current = coupon;
-    const { eService = '', selectedMerchant, amountInfo, sku = '' } = purchase();
+    const { eService = '', selectedMerchant, amountInfo, sku = '' } = currentPurchase();
     const item = {
       name: selectedMerchant?.name ?? '',
       sku: sku || String(selectedMerchant?.key ?? ''),

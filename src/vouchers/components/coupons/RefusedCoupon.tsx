@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
-import { dispatch, read } from '@/core/state/store';
+import { changePurchase, currentPurchase } from '@/checkout/state/paymentDetailsSlice';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { withCoupon } from '@/vouchers/rules/coupons/couponEffects';
@@ -10,8 +9,8 @@ import { RedeemptionLimitBottomSheet } from './RedeemptionLimitBottomSheet';
 export const RefusedCoupon = () => {
   const sheet = useRef<BottomSheet>(null);
   useEffect(() => {
-    const purchase = read(paymentDetailsSlice.selectors.selectedMerchantData);
-    dispatch(setSelectedMerchantData({ selectedMerchantData: withCoupon(purchase, {}) }));
+    const purchase = currentPurchase();
+    changePurchase(withCoupon(purchase, {}));
     showBottomSheetByRef(sheet, 500);
   }, []);
   const close = () => closeBottomSheetByRef(sheet);
