@@ -23,7 +23,8 @@ export const page = (world: World, title: Words | string, ...paragraphs: (Words 
   .map((text) => (text.startsWith('<') ? text : `<p>${text}</p>`))
   .join('')}</body></html>`;
 
-type Content = [title: Words, ...paragraphs: Words[]];
+/** What a page says. */
+export type Content = [title: Words, ...paragraphs: Words[]];
 
 const still: Record<string, Content> = {
   [pagePaths.ZENTARO_TERMS]: [

@@ -1,10 +1,7 @@
 import { helpPages } from '@/contract/paths/helpPages';
 import { pagePaths } from '@/contract/paths/pages';
 import type { RestCall, Service } from '../../service';
-import type { Words } from '../../settings';
-import { page } from '../pages';
-
-type Content = [title: Words, ...paragraphs: Words[]];
+import { type Content, page } from '../pages';
 
 const still: Partial<Record<keyof typeof helpPages, Content>> = {
   ZENTARO_TERMS_AND_CONDITIONS: [

@@ -2,9 +2,7 @@ import { helpPages } from '@/contract/paths/helpPages';
 import { pagePaths } from '@/contract/paths/pages';
 import type { RestCall, Service } from '../../service';
 import { inLanguage, type Words } from '../../settings';
-import { page } from '../pages';
-
-type Content = [title: Words, ...paragraphs: Words[]];
+import { type Content, page } from '../pages';
 
 const still: Partial<Record<keyof typeof helpPages, Content>> = {
   BRIVO_WALLET_FAQ: [

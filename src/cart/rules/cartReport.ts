@@ -1,7 +1,5 @@
 import { screenNames } from '@/contract/names/screenNames';
-import type { CartProductEntry } from '@/contract/records/cart';
-
-type CartEntries = Readonly<Record<string, CartProductEntry>>;
+import type { CartEntries } from '@/contract/records/cart';
 
 /** Why the service is sent the cart. */
 export const ECartAction = { UPDATE: 'UPDATE', CHECKOUT: 'CHECKOUT', PLACE_ORDER: 'PLACE_ORDER' } as const;

@@ -1,7 +1,5 @@
-import type { CartProductEntry, DeliveryReservation } from '@/contract/records/cart';
+import type { CartEntries, DeliveryReservation } from '@/contract/records/cart';
 import { stateSlice } from '@/core/state/stateSlice';
-
-export type CartEntries = Readonly<Record<string, CartProductEntry>>;
 
 interface MyCartState {
   /** The cart of all suppliers: product id -> entry. */

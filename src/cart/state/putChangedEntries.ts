@@ -1,6 +1,7 @@
+import type { CartEntries } from '@/contract/records/cart';
 import { dispatch, read } from '@/core/state/store';
 import { isSame } from '@/core/values/isSame';
-import { addToCart, type CartEntries, myCartSlice } from './myCartSlice';
+import { addToCart, myCartSlice } from './myCartSlice';
 
 /** Puts those entries into the cart that differ from it: each change of the cart is judged, priced and sent anew. */
 export const putChangedEntries = (entries: CartEntries) => {

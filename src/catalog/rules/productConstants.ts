@@ -1,4 +1,5 @@
 import { iconNames } from '@/contract/names/iconNames';
+import { nameTable } from '@/contract/names/nameTable';
 
 /** What the products of a list are asked for by. The first three are fields of a product, too. */
 export const GET_PRODUCTS_INPUT_PARAMS = {
@@ -33,19 +34,16 @@ export const PRODUCTS_LIST_SOURCE = {
   },
 } as const;
 
-const own = <const N extends string>(...names: N[]) =>
-  Object.fromEntries(names.map((name) => [name, name])) as { readonly [K in N]: K };
-
 /** What a picture of a product shows, and where it stands: together they give its size. */
-export const IMG_TYPE = own('products', 'product', 'thumbnail_gallery', 'fakeProduct', 'welcome');
-export const IMG_SECTION = own(
+export const IMG_TYPE = nameTable(['products', 'product', 'thumbnail_gallery', 'fakeProduct', 'welcome']);
+export const IMG_SECTION = nameTable([
   'product_list',
   'product_item',
   'cart',
   'horizontal_list',
   'custom_list_carousel',
   'welcome',
-);
+]);
 
 /** Rows of a product list that are no products. */
 export const catalogListItemTypes = {

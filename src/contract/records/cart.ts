@@ -18,6 +18,9 @@ export interface CartProductEntry {
   isDiscoveryItem?: boolean;
 }
 
+/** Products in the cart, by their ids. */
+export type CartEntries = Readonly<Record<string, CartProductEntry>>;
+
 /** A delivery date that is held for the cart for a while. */
 export interface DeliveryReservation {
   merchantID: string;

@@ -1,8 +1,9 @@
 import { AppState } from 'react-native';
-import { type CartEntries, myCartSlice } from '@/cart/state/myCartSlice';
+import { myCartSlice } from '@/cart/state/myCartSlice';
 import { DataContext } from '@/catalog/state/dataContext';
 import { completedCartRules } from '@/catalog/state/products/assortedProducts';
 import { refreshCartPrices, refreshPrices } from '@/catalog/state/products/refreshPrices';
+import type { CartEntries } from '@/contract/records/cart';
 import { productRefreshEvents, subscribeAppEvent } from '@/core/events';
 import { keyValueStore } from '@/core/keyValueStore';
 import { serviceNow } from '@/core/serviceClock';

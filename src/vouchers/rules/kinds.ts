@@ -2,6 +2,7 @@ import { listCouponParams, PromoType, RebateType, RuleType, VoucherSource } from
 import type { AppliedCrpPromo, VoucherRecord } from '@/contract/records/voucher';
 import { isEmpty } from '@/core/values/isEmpty';
 import { toNumber } from '@/core/values/numbers';
+import { uuidRegex } from '@/core/values/textHelpers';
 import { toBoolean } from '@/core/values/typeTests';
 
 // The product rules of the catalog ask these, too: this file imports no other feature.
@@ -54,9 +55,8 @@ export const isPromoFlowOutboundPayments = ({ promo }: { promo: Voucher }) =>
   promo?.flow === listCouponParams.outbound_payments;
 export const isTalonOneEServCoupon = (flow: VoucherRecord['flow']) => flow?.includes(listCouponParams.eserv) ?? false;
 
-const uuid = /^[0-9a-f]{8}-[0-9a-f]{4}-[1-5][0-9a-f]{3}-[89ab][0-9a-f]{3}-[0-9a-f]{12}$/i;
 /** Coupons have such an id; the order service's own promotions have numbers. */
-export const isUUID = (id: unknown) => uuid.test(String(id));
+export const isUUID = (id: unknown) => uuidRegex.test(String(id));
 
 // How it stands
 export const isVoucherApplied = (voucher: Voucher) => voucher?.voucherAppliedStatus === 2;

@@ -1,8 +1,7 @@
 import { canBeOrdered } from '@/cart/rules/lines/refreshedEntries';
 import { isItemUptradeBundle } from '@/cart/rules/lines/uptrade';
-import type { CartEntries } from '@/cart/state/myCartSlice';
 import { texts } from '@/cart/texts';
-import type { CartProductEntry } from '@/contract/records/cart';
+import type { CartEntries, CartProductEntry } from '@/contract/records/cart';
 import { appStrings } from '@/core/appStrings';
 import { recordError } from '@/platform/vendors/crashReports';
 import { Toast } from '@/ui/overlays/Toast';

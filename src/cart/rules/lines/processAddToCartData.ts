@@ -1,9 +1,7 @@
-import type { CartProductEntry } from '@/contract/records/cart';
+import type { CartEntries, CartProductEntry } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
 import { toNumber } from '@/core/values/numbers';
 import { toCartEntry } from './cartEntry';
-
-type CartEntries = Readonly<Record<string, CartProductEntry>>;
 
 interface Chosen {
   /** With the quantity that was chosen of each. */

@@ -1,5 +1,5 @@
 import { isDeletedProduct, isHidden } from '@/catalog/rules/products/stock';
-import type { CartProductEntry } from '@/contract/records/cart';
+import type { CartEntries, CartProductEntry } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
 import { getDiscountedPrice, roundNumberToTwoDecimals } from '@/core/values/money';
 import { sum, toNumber } from '@/core/values/numbers';
@@ -7,8 +7,6 @@ import { toCartEntry } from './cartEntry';
 import { quantityLimits } from './lineQuantity';
 import { byProductId } from './processAddToCartData';
 import { isItemUptradeBundle } from './uptrade';
-
-type CartEntries = Readonly<Record<string, CartProductEntry>>;
 
 /** What doesn't pass can't be put into the cart, and leaves it when the cart is refreshed. */
 export const canBeOrdered = (product: ProductRecord) =>

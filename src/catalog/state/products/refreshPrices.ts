@@ -1,12 +1,13 @@
 import { handleProcessToUpdateCart } from '@/cart/rules/lines/refreshedEntries';
 import { isItemUptradeBundle } from '@/cart/rules/lines/uptrade';
-import { type CartEntries, myCartSlice } from '@/cart/state/myCartSlice';
+import { myCartSlice } from '@/cart/state/myCartSlice';
 import { putChangedEntries } from '@/cart/state/putChangedEntries';
 import { isWithdrawn, pricer } from '@/catalog/rules/products/getPromosMergedToProducts';
 import { getFilteredProducts } from '@/catalog/rules/products/packs';
 import { productsReducers, productsSlice } from '@/catalog/state/productsSlice';
 import { suggestionProductBlockSlice, updateSuggestionBlock } from '@/catalog/state/suggestionProductBlockSlice';
 import { newProducts, superDealsSlice } from '@/catalog/state/superDealsSlice';
+import type { CartEntries } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
 import { dispatch, read } from '@/core/state/store';
 import { eachIdOnce } from '@/core/values/lists';

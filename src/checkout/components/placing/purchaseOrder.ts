@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { toCartEntry } from '@/cart/rules/lines/cartEntry';
 import { generateCreateOrderItems, goodsKey } from '@/cart/rules/payloads/orderItems';
-import { type CartEntries, myCartSlice } from '@/cart/state/myCartSlice';
+import { myCartSlice } from '@/cart/state/myCartSlice';
 import { getMerchant } from '@/catalog/rules/merchants/merchantHelpers';
 import { DataContext } from '@/catalog/state/dataContext';
 import { completedCartRules } from '@/catalog/state/products/assortedProducts';
@@ -12,6 +12,7 @@ import { paymentNow, purchasePayload } from '@/checkout/rules/order/purchasePayl
 import { cardSums } from '@/checkout/rules/payment/acceptedCard';
 import { paymentDetailsSlice } from '@/checkout/state/paymentDetailsSlice';
 import { PAYMENT_OPTIONS } from '@/contract/payments';
+import type { CartEntries } from '@/contract/records/cart';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { useShared } from '@/core/state/sharedContext';

@@ -1,7 +1,8 @@
 import { tellPicked } from '@/cart/components/adding/addToCartEvent';
 import { upsertCartHandler } from '@/cart/components/adding/upsertCartHandler';
-import { addToCart, type CartEntries } from '@/cart/state/myCartSlice';
+import { addToCart } from '@/cart/state/myCartSlice';
 import { screenNames } from '@/contract/names/screenNames';
+import type { CartEntries } from '@/contract/records/cart';
 import { dispatch } from '@/core/state/store';
 
 /** Puts what was chosen of an earlier order into the cart, in place of what it has of the same products. */
