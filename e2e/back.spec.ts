@@ -17,7 +17,7 @@ test("the browser's back button and Escape leave one screen", async ({ page, san
 
 test('after a bank’s pages, one press still leaves one screen', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
-  await page.goto('/?open=LinkBankAccount&with={}');
+  await page.goto('/?open=LinkBankAccount');
   await page.getByTestId('wallet-china-bank-bank').tap();
   await page.getByTestId('xendit-link-bank').tap();
   await page.frameLocator('iframe').getByText('Huwag i-link').tap();

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { sessionKeys } from '../src/contract/settings';
 import { takeHandedOver } from './support/handedOver';
+import { openScreen } from './support/openScreen';
 import { enterNumber, pressDigits } from './support/signIn';
 import { signOut } from './support/signOut';
 import { startSignedIn } from './support/startSignedIn';
@@ -86,7 +87,7 @@ test('a form in the app gets the sign-in, and the page of a stranger that it lea
   await context.route('https://play.google.com/**', (route) => route.fulfill({ body: '' }));
   await startSignedIn(page, sandbox);
   const form = { urlToNavigate: `${new URL(page.url()).origin}/form`, isAuthenticateWebformWithJWT: true };
-  await page.goto(`/?open=OpenHyperLinkInApp&with=${encodeURIComponent(JSON.stringify(form))}`);
+  await openScreen(page, 'OpenHyperLinkInApp', form);
   const said = page.frameLocator('iframe').locator('p');
   await expect(said).toHaveText('a token');
 

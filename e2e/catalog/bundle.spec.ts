@@ -1,19 +1,20 @@
 import type { Page } from '@playwright/test';
 import { findOnShelf } from '../support/findOnShelf';
+import { openScreen } from '../support/openScreen';
 import { choosePayment, confirmId } from '../support/orderPayment';
 import type { Sandbox } from '../support/sandbox';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 const trigger = '1101210';
-const supplier = encodeURIComponent(JSON.stringify({ merchantId: '1', merchantName: 'Storeline Direct' }));
+const supplier = { merchantId: '1', merchantName: 'Storeline Direct' };
 
 /** Puts boxes of a product into the cart, and the bundle that is offered with it. */
 const acceptBundle = async (page: Page, sandbox: Sandbox, boxes: number) => {
   await sandbox.change({ flags: { is_atc_uptrade_enabled: true } });
   const { display_name, product_template_id } = await sandbox.update('products', trigger, {});
   await startSignedIn(page, sandbox);
-  await page.goto('/?open=ProductShelfUI&with={"merchantId":"1"}');
+  await openScreen(page, 'ProductShelfUI', { merchantId: '1' });
   await (await findOnShelf(page, display_name)).tap();
   for (let box = 0; box < boxes; box++) await page.getByTestId('quick-add-plus-1').tap();
   await page.getByTestId('quick-add').tap();
@@ -27,7 +28,7 @@ test('goods that are offered with a product come as one bundle, whose cashback g
   sandbox,
 }) => {
   await acceptBundle(page, sandbox, 1);
-  await page.goto(`/?open=OrderPerMerchant&with=${supplier}`);
+  await openScreen(page, 'OrderPerMerchant', supplier);
   await expect(page.getByTestId('bundle-remove')).toBeVisible();
   await expect(page.getByText('+₱40.00')).toBeVisible();
   await page.getByTestId('remove-item-1').tap();
@@ -44,9 +45,9 @@ test('the cashback of a bundle comes with its order, though the product was look
 }) => {
   const { display_name, product_template_id } = await acceptBundle(page, sandbox, 3);
   const link = { productTemplateId: product_template_id, products: [], isFromDeeplink: true };
-  await page.goto(`/?open=Product&with=${encodeURIComponent(JSON.stringify(link))}`);
+  await openScreen(page, 'Product', link);
   await expect(page.getByText(display_name).last()).toBeVisible();
-  await page.goto(`/?open=OrderConfirm&with=${supplier}`);
+  await openScreen(page, 'OrderConfirm', supplier);
   await page.getByTestId('confirm-order-btn').tap();
   await page.getByTestId('delivery-date-3').tap();
   await page.getByTestId('confirm-delivery-date-btn').tap();

@@ -1,5 +1,6 @@
 import type { Locator } from '@playwright/test';
 import { featureFlagKeys } from '../../src/contract/names/featureFlagKeys';
+import { openScreen } from '../support/openScreen';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
@@ -52,7 +53,7 @@ test('what fails on the way to the goods says so, and comes with the next try', 
     ['ProductShelfUI', 'noodles-product-card-0'],
   ] as const) {
     for (const query of troubled) await sandbox.trouble(query, 'serverError', { times: 20 });
-    await page.goto(`/?open=${route}&with={"merchantId":"1","isFromDeeplink":true}`);
+    await openScreen(page, route, { merchantId: '1', isFromDeeplink: true });
     const again = page.getByTestId('load-again-btn').filter({ visible: true });
     await expect(again).toBeVisible();
     await expect(page.getByTestId(mark)).toHaveCount(0);

@@ -1,4 +1,5 @@
 import { findOnShelf, scrollShelfTo } from '../support/findOnShelf';
+import { openScreen } from '../support/openScreen';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
@@ -39,7 +40,7 @@ test('in place of what is out of stock others are offered, or its owner hears on
 
 test('who compares a product buys it from the supplier whose offer was chosen', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
-  await page.goto('/?open=Search&with={"searchText":"Gatasa"}');
+  await openScreen(page, 'Search', { searchText: 'Gatasa' });
   await page.getByText('Tingnan sa ibang supplier').first().tap();
   const sheet = page.getByRole('dialog').last();
   const offer = sheet.getByText('Kanto Supply').locator('xpath=ancestor::*[@role="button"][1]/..');

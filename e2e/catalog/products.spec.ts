@@ -1,7 +1,8 @@
+import { openScreen } from '../support/openScreen';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
-const link = JSON.stringify({ productTemplateId: '00000000-0000-4000-8000-000000100000' });
+const link = { productTemplateId: '00000000-0000-4000-8000-000000100000' };
 
 test('packs of a product follow the cart until their owner sets them, and only whole pieces count', async ({
   page,
@@ -9,7 +10,7 @@ test('packs of a product follow the cart until their owner sets them, and only w
 }) => {
   await sandbox.update('products', '1100001', { min_qty: 6 });
   await startSignedIn(page, sandbox);
-  await page.goto(`/?open=Product&with=${encodeURIComponent(link)}`);
+  await openScreen(page, 'Product', link);
   const pieces = page.getByRole('textbox').filter({ visible: true }).first();
   await page.getByTestId('pack-plus-0').tap();
   await pieces.fill('2.5');
@@ -32,7 +33,7 @@ test('goods that the cart refuses are told of, and stay chosen', async ({ page, 
   // A box that belongs to no supplier could never be ordered.
   await sandbox.update('products', '1100001', { merchant_id: '' });
   await startSignedIn(page, sandbox);
-  await page.goto(`/?open=Product&with=${encodeURIComponent(link)}`);
+  await openScreen(page, 'Product', link);
   const pieces = page.getByRole('textbox').filter({ visible: true }).first();
   await page.getByTestId('pack-plus-0').tap();
   await page.getByTestId('pack-plus-1').tap();

@@ -1,11 +1,12 @@
 import type { Page } from '@playwright/test';
+import { openScreen } from '../support/openScreen';
 import type { Sandbox } from '../support/sandbox';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 const openSearch = async (page: Page, sandbox: Sandbox, params = {}) => {
   await startSignedIn(page, sandbox);
-  await page.goto(`/?open=Search&with=${encodeURIComponent(JSON.stringify(params))}`);
+  await openScreen(page, 'Search', params);
 };
 const field = (page: Page) => page.getByTestId('search-search-bar-search-input');
 const card = (page: Page, index = 0) => page.getByTestId(`product-${index}`);
@@ -69,7 +70,7 @@ test('a search that fails says so, and one that finds nothing with a supplier go
 
 test('a search from the shop of a supplier looks there first, and leads back to it', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
-  await page.goto('/?open=ProductShelfUI&with={"isFromDeeplink":true,"merchantId":"2"}');
+  await openScreen(page, 'ProductShelfUI', { isFromDeeplink: true, merchantId: '2' });
   await page.getByText('Maghanap sa Kanto Supply').tap();
   await field(page).fill('kape');
   await field(page).press('Enter');

@@ -1,13 +1,12 @@
 import type { Page } from '@playwright/test';
+import { openScreen } from '../support/openScreen';
 import type { Sandbox } from '../support/sandbox';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 const openShelf = async (page: Page, sandbox: Sandbox, link: object) => {
   await startSignedIn(page, sandbox);
-  await page.goto(
-    `/?open=ProductShelfUI&with=${encodeURIComponent(JSON.stringify({ isFromDeeplink: true, ...link }))}`,
-  );
+  await openScreen(page, 'ProductShelfUI', { isFromDeeplink: true, ...link });
 };
 const category = (page: Page, name: string) => page.getByTestId(`shelf-category-${name}`);
 const firstCard = (page: Page, list: string) => page.locator(`[data-testid^="${list}-product-card"]`).first();
@@ -54,7 +53,7 @@ test('a link to a category opens it beside the others of its supplier, and one t
   await expect(category(page, 'sauces')).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByText('Maghanap sa Kanto Supply')).toBeVisible();
   await expect(category(page, 'biscuits')).toBeHidden();
-  await page.goto('/?open=ProductShelfUI&with={"isFromDeeplink":true,"merchantId":"5"}');
+  await openScreen(page, 'ProductShelfUI', { isFromDeeplink: true, merchantId: '5' });
   await expect(page.getByText('Wala pang binebenta ang supplier na ito.')).toBeVisible();
   await expect(page.getByText('Maghanap sa Gulayan ni Ka Nene')).toBeVisible();
 });

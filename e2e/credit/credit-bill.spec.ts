@@ -1,3 +1,4 @@
+import { openScreen } from '../support/openScreen';
 import { payTwice } from '../support/pressTwice';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
@@ -11,7 +12,7 @@ test('a bill of store credit is paid once, though its button is tapped twice and
 }) => {
   await sandbox.changeStore(rosa, { coins: 1000, credit: { limit: 8000, used: 600, overdue: 600 } });
   await startSignedIn(page, sandbox);
-  await page.goto(`/?open=LedraBillSummary&with=${encodeURIComponent(JSON.stringify({ bill }))}`);
+  await openScreen(page, 'LedraBillSummary', { bill });
   await page.getByText('Bayaran na').tap();
 
   const path = 'v1/clear-credit';
@@ -46,7 +47,7 @@ test('a bill left on the page of its bank is taken up there again, and nothing e
 }) => {
   await sandbox.changeStore(rosa, { coins: 1000, credit: { limit: 8000, used: 600, overdue: 600 } });
   await startSignedIn(page, sandbox);
-  await page.goto(`/?open=LedraBillSummary&with=${encodeURIComponent(JSON.stringify({ bill }))}`);
+  await openScreen(page, 'LedraBillSummary', { bill });
   await page.getByText('Bayaran na').tap();
   await page.getByTestId('payment-option-8').tap();
   await page.getByTestId('payment-details-pay-btn').tap();
@@ -63,7 +64,7 @@ test('a bill left on the page of its bank is taken up there again, and nothing e
   await expect(page.getByTestId('bottom-nav-bar-home')).toBeVisible();
 
   // A top-up by the same bank meanwhile ends as a top-up.
-  await page.goto('/?open=LinkBankAccount&with={}');
+  await page.goto('/?open=LinkBankAccount');
   await page.getByTestId('wallet-active-bank1').tap();
   await page.getByTestId('xendit-bank-inputfield').tap();
   await page.getByText('500', { exact: true }).tap();
@@ -72,7 +73,7 @@ test('a bill left on the page of its bank is taken up there again, and nothing e
   await payAtBank();
   await expect(page.getByText('Nakapag-top up ka na!')).toBeVisible();
 
-  await page.goto('/?open=MyBills&with={}');
+  await page.goto('/?open=MyBills');
   await page.getByTestId('-bayaran-na').tap();
   await page.getByText('Ituloy sa bangko').tap();
   await payAtBank();

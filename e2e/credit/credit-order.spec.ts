@@ -41,7 +41,7 @@ test('an order in four parts is placed once, though its button is tapped twice a
   await expect(processed).toContainText('₱1,014.55');
   await page.goto('/?open=LoanCenter');
   await expect(page.getByTestId('loan-card-1')).toContainText('₱9,804.95');
-  await page.goto('/?open=MyBills&with={}');
+  await page.goto('/?open=MyBills');
   await expect(page.getByText('₱1,014.55')).toBeVisible();
 });
 

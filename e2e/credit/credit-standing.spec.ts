@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { toDate, tomorrowAt } from '../support/clocks';
+import { openScreen } from '../support/openScreen';
 import { orderGoods } from '../support/orderPayment';
 import type { Sandbox } from '../support/sandbox';
 import { startSignedIn } from '../support/startSignedIn';
@@ -34,7 +35,7 @@ test('who applies for credit is led by what is missing, what is being looked at,
   await startSignedIn(page, sandbox, puring);
   const apply = async (status: 'NOT STARTED' | 'PROCESSING' | 'COMPLETED') => {
     await sandbox.changeStore(puring, { requirements: { kyc: status, gps: status, photo: status } });
-    await page.goto('/?open=LedraOnboarding&with={"ledraOnBoardingSource":"BORROW"}');
+    await openScreen(page, 'LedraOnboarding', { ledraOnBoardingSource: 'BORROW' });
     await page
       .getByTestId(/^onboarding-ledra-not-enabled-/)
       .last()
@@ -77,7 +78,7 @@ test('no cash is lent to a store that has bills to pay, or has used all that it 
     await page.getByTestId('pay-suppliers-home-search').fill('Mang Berto');
     await page.getByTestId('pay-suppliers-home-get-cash').tap();
   };
-  await page.goto('/?open=PaySuppliersHome&with={"showBottomSheet":true}');
+  await openScreen(page, 'PaySuppliersHome', { showBottomSheet: true });
   await page.getByRole('dialog').getByRole('button').first().tap();
   await expect(page.getByTestId('ledra-dashboard-vudarur-bar')).toBeVisible();
 
@@ -95,7 +96,7 @@ test('bills are due by the owner’s own day, from midnight to midnight', async 
   for (const time of ['00:30', '23:30']) {
     await page.clock.setFixedTime(`${toDate(noon)}T${time}:00+08:00`);
     if (time === '00:30') await startSignedIn(page, sandbox);
-    await page.goto('/?open=MyBills&with={}');
+    await page.goto('/?open=MyBills');
     await expect(page.getByText(/^Bayaran (ngayon|bukas|sa)/)).toHaveText([
       /^Bayaran ngayon, /,
       /^Bayaran bukas, /,

@@ -82,7 +82,7 @@ test('the history of store credit grows page by page, and a page that failed is 
   sandbox,
 }) => {
   await startSignedIn(page, sandbox);
-  await page.goto('/?open=LedraTransactionHistory&with={}');
+  await page.goto('/?open=LedraTransactionHistory');
   await page.getByTestId('ledra-transaction-content').first().waitFor();
   await sandbox.trouble('v2/transaction/get-list', 'serverError');
   await page.mouse.move(180, 500);

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { storageKeys } from '../../src/contract/names/storageKeys';
+import { openScreen } from '../support/openScreen';
 import { payTwice } from '../support/pressTwice';
 import type { Sandbox } from '../support/sandbox';
 import { chooseLoadProduct, enterLoadNumber, openLoadPayment } from '../support/sellLoad';
@@ -9,9 +10,7 @@ import { expect, test } from '../support/test';
 const rosa = 'rosa.sarisari';
 
 const openNetworks = (page: Page, category = 'TELCO') =>
-  page.goto(
-    `/?open=LoadStack&with=${encodeURIComponent(JSON.stringify({ serviceData: { eServiceType: 'telco', category } }))}`,
-  );
+  openScreen(page, 'LoadStack', { serviceData: { eServiceType: 'telco', category } });
 
 const openProducts = async (page: Page, network: string) => {
   await page.getByTestId(new RegExp(`-service-\\d-${network}$`)).tap({ timeout: 20_000 });

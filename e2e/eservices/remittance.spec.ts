@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { giveCamera } from '../support/camera';
 import { takeHandedOver } from '../support/handedOver';
+import { openScreen } from '../support/openScreen';
 import { payTwice } from '../support/pressTwice';
 import type { Sandbox } from '../support/sandbox';
 import { signOut } from '../support/signOut';
@@ -232,9 +233,7 @@ test('money is paid out once by its code; after a used one, what was entered is 
 test('a promo for load lowers no remittance after it', async ({ page, sandbox }) => {
   await sandbox.changeStore(rosa, { coins: 2000 });
   await startSignedIn(page, sandbox);
-  await page.goto(
-    `/?open=LoadStack&with=${encodeURIComponent('{"serviceData":{"eServiceType":"telco","category":"TELCO"}}')}`,
-  );
+  await openScreen(page, 'LoadStack', { serviceData: { eServiceType: 'telco', category: 'TELCO' } });
   await page.getByTestId(/-service-\d-huni$/).tap();
   await page.getByPlaceholder('917 123 4567').fill('0917 123 4567');
   await page.getByTestId('load-number-continue-btn').tap();

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { openScreen } from '../support/openScreen';
 import type { Sandbox } from '../support/sandbox';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
@@ -53,7 +54,7 @@ test('a link to a sale that is not the store’s own says so, and leads on among
   sandbox,
 }) => {
   await startSignedIn(page, sandbox);
-  await page.goto(`/?open=DUriduTransactionDetail&with=${encodeURIComponent('{"client_id":"nobody"}')}`);
+  await openScreen(page, 'DUriduTransactionDetail', { client_id: 'nobody' });
   await expect(page.getByText('Wala sa listahan mo ang transaksyong ito.')).toBeVisible();
   await page.getByTestId('empty-list-btn').tap();
   await expect(page.getByText('Serbisyo').first()).toBeVisible();

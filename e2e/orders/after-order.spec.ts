@@ -1,5 +1,6 @@
 import { linkTo } from '../../sandbox/world/catalog/tools/tool';
 import { fillCart } from '../support/fillCart';
+import { openScreen } from '../support/openScreen';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
@@ -8,7 +9,7 @@ test('a rider is asked for a top-up once, though the answer to the first request
   sandbox,
 }) => {
   await startSignedIn(page, sandbox);
-  await page.goto('/?open=OrderSuccess&with={"selectedDeliveryDate":"Dec 25, 2026"}');
+  await openScreen(page, 'OrderSuccess', { selectedDeliveryDate: 'Dec 25, 2026' });
   await sandbox.trouble('top-up-requests', 'answerLost');
   await page.getByTestId('order-success-top-up-amount').fill('500');
   await page.getByTestId('order-success-top-up-submit-btn').tap();
@@ -31,7 +32,7 @@ test('what is proposed after an order opens by itself, unless its owner has left
   };
   await sandbox.update('tools', '401', { other_variables: JSON.stringify(settings) });
   await startSignedIn(page, sandbox);
-  const succeed = () => page.goto('/?open=OrderSuccess&with={"selectedDeliveryDate":"Dec 25, 2026"}');
+  const succeed = () => openScreen(page, 'OrderSuccess', { selectedDeliveryDate: 'Dec 25, 2026' });
   const networks = page.getByTestId('telco-service-0-huni');
   await succeed();
   await expect(page.getByTestId('next-action')).toContainText('Load');
@@ -49,7 +50,7 @@ test('a reserved date is preselected at the checkout', async ({ page, sandbox })
   await startSignedIn(page, sandbox);
   await expect(page.getByTestId('home-merchant-1')).toBeVisible();
   await fillCart(page, sandbox, { '1101000': 60 });
-  await page.goto('/?open=ProductShelfUI&with={"merchantId":"1"}');
+  await openScreen(page, 'ProductShelfUI', { merchantId: '1' });
   await page.getByTestId('reserve-date-3').tap();
   await page.getByTestId('reserve-date-btn').tap();
   await page.getByTestId('shelf-checkout-btn').tap();
@@ -63,7 +64,7 @@ test('an owner is told once that a reserved date is about to end, and once that 
   await page.clock.install();
   await startSignedIn(page, sandbox);
   await expect(page.getByTestId('home-merchant-1')).toBeVisible();
-  await page.goto('/?open=ProductShelfUI&with={"merchantId":"1"}');
+  await openScreen(page, 'ProductShelfUI', { merchantId: '1' });
   await page.getByTestId('reserve-date-3').tap();
   await page.getByTestId('reserve-date-btn').tap();
   await expect(page.getByTestId('reserve-date-btn')).toBeHidden();

@@ -1,6 +1,7 @@
 import { productsOf } from '../../sandbox/world/catalog/products';
 import { World } from '../../sandbox/world/world';
 import { fillCart } from '../support/fillCart';
+import { openScreen } from '../support/openScreen';
 import { enterSentCode } from '../support/signIn';
 import { signOut } from '../support/signOut';
 import { startSignedIn } from '../support/startSignedIn';
@@ -86,7 +87,7 @@ test('a cart outlives a visit to all shops on a phone that is nearly full', asyn
     }
   });
   const add = async (merchantId: string) => {
-    await page.goto(`/?open=ProductShelfUI&with={"merchantId":"${merchantId}"}`);
+    await openScreen(page, 'ProductShelfUI', { merchantId });
     await page.locator('[data-testid$="-add"]').first().tap();
     await page.getByTestId('quick-add-plus-0').tap();
     await page.getByTestId('quick-add').tap();

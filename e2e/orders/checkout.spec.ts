@@ -1,6 +1,7 @@
 import type { Locator } from '@playwright/test';
 import { day, setClocks, toDate, tomorrowAt, wait } from '../support/clocks';
 import { fillCart } from '../support/fillCart';
+import { openScreen } from '../support/openScreen';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
@@ -9,7 +10,7 @@ const oliva = 'oliva.sabaysabay';
 /** As the app names a day such as "2027-01-05". */
 const dayOf = (date = '') =>
   new Date(`${date}T00:00`).toLocaleDateString('en', { weekday: 'short', month: 'short', day: 'numeric' });
-const supplierOrder = encodeURIComponent(JSON.stringify({ merchantId: '1', merchantName: 'Storeline Direct' }));
+const supplierOrder = { merchantId: '1', merchantName: 'Storeline Direct' };
 
 test('dates that could not be fetched come with the next try, and the chosen one goes on to the payment', async ({
   page,
@@ -17,7 +18,7 @@ test('dates that could not be fetched come with the next try, and the chosen one
 }) => {
   await startSignedIn(page, sandbox);
   await fillCart(page, sandbox, { '1101000': 60 });
-  await page.goto(`/?open=OrderConfirm&with=${supplierOrder}`);
+  await openScreen(page, 'OrderConfirm', supplierOrder);
   await sandbox.trouble('getDeliveryDate', 'serverError');
   await page.getByTestId('confirm-order-btn').tap();
   await page.getByTestId('network-error-retry-btn').tap();
@@ -39,7 +40,7 @@ test('a store whose tier could not be read at the start is not told to complete 
   await startSignedIn(page, sandbox);
   await fillCart(page, sandbox, { '1101000': 60 });
   const refused = page.waitForResponse((answer) => answer.request().postData()?.includes('store_get_tier') ?? false);
-  await page.goto(`/?open=OrderConfirm&with=${supplierOrder}`);
+  await openScreen(page, 'OrderConfirm', supplierOrder);
   await refused;
   await page.getByTestId('confirm-order-btn').tap();
   await expect(page.getByText(/Subukan ulit|Please try again/)).toBeVisible();

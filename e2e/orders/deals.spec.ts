@@ -1,6 +1,7 @@
 import { hour, setClocks, tomorrowAt, wait } from '../support/clocks';
 import { fillCart } from '../support/fillCart';
 import { findOnShelf } from '../support/findOnShelf';
+import { openScreen } from '../support/openScreen';
 import { choosePayment, confirmId } from '../support/orderPayment';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
@@ -14,7 +15,7 @@ test('card, quick add, cart and order name one price, also when a discount ends 
   await sandbox.update('products', '1100000', { price: 12.5 });
   await page.clock.install();
   await startSignedIn(page, sandbox);
-  await page.goto('/?open=ProductShelfUI&with={"merchantId":"1"}');
+  await openScreen(page, 'ProductShelfUI', { merchantId: '1' });
   const add = await findOnShelf(page, 'Sabawan Chicken Noodles 55 g');
   const card = page
     .getByRole('button', { name: /^Sabawan Chicken Noodles 55/ })
@@ -199,7 +200,7 @@ test('early-morning deals are found among other offers, and leave their list whe
   await setClocks(page, sandbox, tomorrowAt('08:58'));
   await startSignedIn(page, sandbox);
   const superDeals = { source: 'super_deals', customListName: 'Super Deals', title: 'Super Deals' };
-  await page.goto(`/?open=ProductCatalog&with=${encodeURIComponent(JSON.stringify(superDeals))}`);
+  await openScreen(page, 'ProductCatalog', superDeals);
   const tile = page.getByRole('button', { name: /^Gatasa/ }).first();
   const note = page.getByText('Mga presyong hanggang 9 AM lang').filter({ visible: true });
   await tile.tap();

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { findOnShelf } from '../support/findOnShelf';
+import { openScreen } from '../support/openScreen';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
@@ -15,7 +16,7 @@ test('goods from a shelf become one order, on the day and at the total that all 
 }) => {
   await startSignedIn(page, sandbox);
   const before = await sandbox.orders();
-  await page.goto('/?open=ProductShelfUI&with={"merchantId":"1"}');
+  await openScreen(page, 'ProductShelfUI', { merchantId: '1' });
   await (await findOnShelf(page, 'Sabawan Beef Noodles 80 g')).tap();
   for (let box = 0; box < 3; box++) await page.getByTestId('quick-add-plus-1').tap();
   await page.getByTestId('quick-add').tap();

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { openScreen } from '../support/openScreen';
 import type { Sandbox } from '../support/sandbox';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
@@ -7,7 +8,7 @@ import { expect, test } from '../support/test';
 const orderAgain = async (page: Page, sandbox: Sandbox) => {
   await startSignedIn(page, sandbox);
   const [order] = await sandbox.orders();
-  await page.goto(`/?open=AccountOrderDetails&with=${encodeURIComponent(JSON.stringify({ orderUuid: order!.id }))}`);
+  await openScreen(page, 'AccountOrderDetails', { orderUuid: order!.id });
   await page.getByTestId('order-details-order-again-btn').tap();
 };
 
@@ -27,7 +28,7 @@ test('what is chosen of an earlier order goes into the cart, and nothing else', 
 
 test('what an order holds twice, once out of a bundle, is offered once', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
-  await page.goto('/?open=PreviouslyOrderedItems&with={"productIds":["1101000","1112000","1101000"],"merchantId":"1"}');
+  await openScreen(page, 'PreviouslyOrderedItems', { productIds: ['1101000', '1112000', '1101000'], merchantId: '1' });
   await expect(page.getByTestId('add-qnty-1')).toBeVisible();
   await expect(page.getByTestId('add-qnty-2')).toBeHidden();
 });

@@ -1,13 +1,13 @@
 import type { Page } from '@playwright/test';
 import { sessionKeys } from '../../src/contract/settings';
+import { openScreen } from '../support/openScreen';
 import { chooseCoins, confirmId, openWaysToPay } from '../support/orderPayment';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 const hour = 3_600_000;
 
-const open = (page: Page, order: object) =>
-  page.goto(`/?open=AccountOrderDetails&with=${encodeURIComponent(JSON.stringify(order))}`);
+const open = (page: Page, order: object) => openScreen(page, 'AccountOrderDetails', order);
 
 const cancel = async (page: Page) => {
   await page.getByTestId('order-details-cancel-order').tap();

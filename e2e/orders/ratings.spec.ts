@@ -1,3 +1,4 @@
+import { openScreen } from '../support/openScreen';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
@@ -7,7 +8,7 @@ test('a delivery is rated once: the answers outlive a failure, and thanks show f
 }) => {
   await startSignedIn(page, sandbox);
   const order = (await sandbox.orders()).find(({ parcels }) => parcels[0]?.status === 'DELIVERED');
-  await page.goto(`/?open=AccountOrderDetails&with=${encodeURIComponent(JSON.stringify({ orderUuid: order!.id }))}`);
+  await openScreen(page, 'AccountOrderDetails', { orderUuid: order!.id });
   const rate = page.getByTestId('order-details-rate-my-order-btn');
   await rate.tap();
   await page.getByTestId('order-feedback-star-2').tap();

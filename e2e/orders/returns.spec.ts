@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { openScreen } from '../support/openScreen';
 import type { Sandbox } from '../support/sandbox';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
@@ -8,7 +9,7 @@ const openDelivered = async (page: Page, sandbox: Sandbox) => {
   await sandbox.changeStore('rosa.sarisari', { warehouseId: '1' });
   await startSignedIn(page, sandbox);
   const order = (await sandbox.orders()).find(({ parcels }) => parcels[0]?.status === 'DELIVERED');
-  await page.goto(`/?open=AccountOrderDetails&with=${encodeURIComponent(JSON.stringify({ orderUuid: order!.id }))}`);
+  await openScreen(page, 'AccountOrderDetails', { orderUuid: order!.id });
   return order!.parcels[0]!;
 };
 

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { giveCamera, hold } from '../support/camera';
+import { openScreen } from '../support/openScreen';
 import { chooseCoins, confirmId, openWaysToPay } from '../support/orderPayment';
 import type { Sandbox } from '../support/sandbox';
 import { startSignedIn } from '../support/startSignedIn';
@@ -13,7 +14,7 @@ const startWithCamera = async (page: Page, sandbox: Sandbox, coins = 1000) => {
 };
 
 const openScanner = async (page: Page, qrUseCase?: string) => {
-  await page.goto(`/?open=ScanQRCode&with=${encodeURIComponent(JSON.stringify({ qrUseCase }))}`);
+  await openScreen(page, 'ScanQRCode', { qrUseCase });
 };
 
 const press = async (page: Page, prefix: string, digits: string) => {

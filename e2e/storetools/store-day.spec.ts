@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { day, setClocks, toDate, tomorrowAt, wait } from '../support/clocks';
 import { fillBill } from '../support/fillBill';
 import { findOnShelf } from '../support/findOnShelf';
+import { openScreen } from '../support/openScreen';
 import { chooseCoins, choosePayment, confirmId } from '../support/orderPayment';
 import { openLoadPayment } from '../support/sellLoad';
 import { signOut } from '../support/signOut';
@@ -56,10 +57,10 @@ test('a day of a store comes to what its owner has worked out by hand', async ({
   await add(page, 48);
   await page.getByTestId('morning-question').getByText('Malakas').tap();
   await expect(page.getByText('48 can sa cart').filter({ visible: true })).toHaveCount(1);
-  await page.goto('/?open=ProductShelfUI&with={"merchantId":"1"}');
+  await openScreen(page, 'ProductShelfUI', { merchantId: '1' });
   await (await findOnShelf(page, 'Sabawan Beef Noodles 80 g')).tap();
   await add(page, 120);
-  await page.goto('/?open=ProductShelfUI&with={"merchantId":"4"}');
+  await openScreen(page, 'ProductShelfUI', { merchantId: '4' });
   await page.locator('[data-testid$="-add"]').first().tap();
   await add(page, 20);
 
@@ -107,7 +108,7 @@ test('a day of a store comes to what its owner has worked out by hand', async ({
   // Everything has come: the owner says how it was, and orders the same again.
   await wait(page, sandbox, 4 * 24);
   const [, food] = await sandbox.orders();
-  await page.goto(`/?open=AccountOrderDetails&with=${encodeURIComponent(JSON.stringify({ orderUuid: food!.id }))}`);
+  await openScreen(page, 'AccountOrderDetails', { orderUuid: food!.id });
   await page.getByTestId('order-stages-skip-btn').tap();
   for (let tip = 0; tip < 2; tip++) await page.getByTestId('order-tour-background').tap();
   await expect(page.getByTestId('order-details')).toContainText('₱2,190.20');

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { fillCart } from './fillCart';
+import { openScreen } from './openScreen';
 import type { Sandbox } from './sandbox';
 import { startSignedIn } from './startSignedIn';
 
@@ -8,8 +9,8 @@ type Goods = Readonly<Record<string, number>>;
 /** From the home of a signed-in owner to the ways to pay for these goods of the first supplier, which come on one of the listed days. */
 export const orderGoods = async (page: Page, sandbox: Sandbox, goods: Goods, day: number) => {
   await fillCart(page, sandbox, goods);
-  const supplier = encodeURIComponent(JSON.stringify({ merchantId: '1', merchantName: 'Storeline Direct' }));
-  await page.goto(`/?open=OrderConfirm&with=${supplier}`);
+  const supplier = { merchantId: '1', merchantName: 'Storeline Direct' };
+  await openScreen(page, 'OrderConfirm', supplier);
   await page.getByTestId('confirm-order-btn').tap();
   await page.getByTestId(`delivery-date-${day}`).tap();
   await page.getByTestId('confirm-delivery-date-btn').tap();

@@ -1,3 +1,4 @@
+import { openScreen } from '../support/openScreen';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
@@ -5,7 +6,7 @@ const rosa = 'rosa.sarisari';
 
 test('an owner links a first bank account, tops up from it, and unlinks it', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox, 'puring.walangpin');
-  await page.goto('/?open=LinkBankAccount&with={}');
+  await page.goto('/?open=LinkBankAccount');
   await page.getByTestId('wallet-tanglaw-bank-bank').tap();
 
   // The bank that links accounts doesn't know the store yet.
@@ -32,7 +33,7 @@ test('an owner links a first bank account, tops up from it, and unlinks it', asy
   await expect(page.getByText('Nakapag-top up ka na!')).toBeVisible();
   expect((await sandbox.store('puring.walangpin')).coins).toBe(500);
 
-  await page.goto('/?open=LinkBankAccount&with={}');
+  await page.goto('/?open=LinkBankAccount');
   await page.getByTestId('wallet-unlink-link').tap();
   await page.getByTestId('wallet-unlink-bank1').tap();
   await page.getByTestId('wallet-unlink-confirm').tap();
@@ -49,7 +50,7 @@ test('a bill of store credit is paid from a bank account, also after its bank ha
   await sandbox.changeStore(rosa, { coins: 0, credit: { limit: 8000, used: 600, overdue: 600 } });
   await startSignedIn(page, sandbox);
   const bill = { id: 901, due_date: '2026-12-17', total_loan_amount: '600' };
-  await page.goto(`/?open=LedraBillSummary&with=${JSON.stringify({ bill })}`);
+  await openScreen(page, 'LedraBillSummary', { bill });
   await page.getByText('Bayaran na').tap();
   const pay = async () => {
     await page.getByTestId('payment-option-8').tap();
@@ -80,10 +81,10 @@ test('a bill of store credit is paid from a bank account, also after its bank ha
 test('an owner whose accounts can’t be loaded can still top up through a bank once', async ({ page, sandbox }) => {
   await sandbox.trouble('store/xendit/v1/linked_accounts', 'serverError');
   await startSignedIn(page, sandbox);
-  await page.goto('/?open=LinkBankAccount&with={}');
+  await page.goto('/?open=LinkBankAccount');
   await expect(page.getByTestId('wallet-online-bdo-online-bank')).toBeVisible();
   await sandbox.trouble('topup/ot/v1/provider_banks', 'serverError');
-  await page.goto('/?open=LinkBankAccount&with={"fromTopUpOptions":true}');
+  await openScreen(page, 'LinkBankAccount', { fromTopUpOptions: true });
   await page.getByTestId('wallet-active-bank1').tap();
   // The bank's limits are asked for anew: no form opens without them.
   await expect(page.getByTestId('xendit-bank-text')).toContainText('₱100');
@@ -106,7 +107,7 @@ test('a lapsed link is mended among the ways to top up, and a bill’s payment h
   await expect(page.getByTestId('wallet-active-bank4')).toBeVisible();
 
   const bill = { id: 901, due_date: '2026-12-17', total_loan_amount: '600' };
-  await page.goto(`/?open=LedraBillSummary&with=${JSON.stringify({ bill })}`);
+  await openScreen(page, 'LedraBillSummary', { bill });
   await page.getByText('Bayaran na').tap();
   await page.getByTestId('payment-option-8').tap();
   await page.getByTestId('payment-details-pay-btn').tap();

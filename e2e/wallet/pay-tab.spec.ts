@@ -1,3 +1,4 @@
+import { openScreen } from '../support/openScreen';
 import { enterNumber, enterSentCode } from '../support/signIn';
 import { signOut } from '../support/signOut';
 import { startSignedIn } from '../support/startSignedIn';
@@ -53,7 +54,7 @@ test('a wrong entry of the fourth page is reported once, though its answer is lo
   expect(await sandbox.requests('POST util/notify-team')).toHaveLength(2);
 
   await page.getByTestId('coin-report-leave').tap();
-  await page.goto('/?open=TokaraHistory&with={"previousScreenName":"again"}');
+  await openScreen(page, 'TokaraHistory', { previousScreenName: 'again' });
   await page.getByText('Lahat ng transaksyon').tap();
   await page.getByText('QR Ph', { exact: true }).tap();
   await entry.tap();
@@ -74,9 +75,9 @@ test('who signs in next on the same phone sees no account, code or entry of the 
   // She has none of these.
   const { mobile } = await sandbox.changeStore('gina.ginto', { orderCount: 0, coins: 0, qrPh: null });
   await startSignedIn(page, sandbox, 'rosa.sarisari');
-  await page.goto('/?open=LinkBankAccount&with={}');
+  await page.goto('/?open=LinkBankAccount');
   await expect(page.getByTestId('wallet-active-bank1')).toBeVisible();
-  await page.goto('/?open=QRPHCodeActivity&with={}');
+  await page.goto('/?open=QRPHCodeActivity');
   await expect(page.getByTestId('qrph-code-activity-store-qr-image')).toBeVisible();
 
   await signOut(page);
@@ -84,10 +85,10 @@ test('who signs in next on the same phone sees no account, code or entry of the 
   await enterNumber(page, mobile);
   await enterSentCode(page, sandbox, mobile);
   await expect(page.getByTestId('bottom-nav-bar-home')).toBeVisible();
-  await page.goto('/?open=LinkBankAccount&with={}');
+  await page.goto('/?open=LinkBankAccount');
   await expect(page.getByTestId('wallet-tanglaw-bank-bank')).toBeVisible();
   await expect(page.getByTestId('wallet-active-bank1')).toBeHidden();
-  await page.goto('/?open=QRPHCodeActivity&with={}');
+  await page.goto('/?open=QRPHCodeActivity');
   await expect(page.getByTestId('qrph-no-code-btn')).toBeVisible();
   await page.goto('/?open=PayLanding');
   await expect(page.getByTestId('recent-wallet-transactions-list-item-0')).toContainText('Inayos na balanse');

@@ -8,7 +8,7 @@ const rosa = 'rosa.sarisari';
 test('a store asks for its free code, and has it once it is made', async ({ page, sandbox }) => {
   await sandbox.changeStore(rosa, { qrPh: null });
   await startSignedIn(page, sandbox, rosa, { [storageKeys.IS_TELCO_ENABLED]: '1' });
-  await page.goto('/?open=QRPHCodeActivity&with={}');
+  await page.goto('/?open=QRPHCodeActivity');
   // Without a code the screen leads to one.
   await page.getByTestId('qrph-no-code-btn').tap();
   await page.getByTestId('qrph-onboarding-get-free-qrph-btn').tap();
@@ -16,7 +16,7 @@ test('a store asks for its free code, and has it once it is made', async ({ page
 
   await sandbox.forward(3_600_000);
   await page.reload();
-  await page.goto('/?open=QRPaymentsOnboarding&with={}');
+  await page.goto('/?open=QRPaymentsOnboarding');
   await expect(page.getByTestId('qrph-code-activity-store-qr-image')).toBeVisible();
   await expect(page.getByText('Ginagawa na ang standee mo')).toBeVisible();
   const saved = page.waitForEvent('download');
@@ -32,7 +32,7 @@ test('a store that has a code is not offered one when its status is missing', as
   await startSignedIn(page, sandbox);
   await sandbox.trouble('optin_api/get_status', 'serverError', { times: 9 });
   const failure = page.getByText('Hindi makuha ang status ng QR mo.');
-  await page.goto('/?open=QRPaymentsOnboarding&with={}');
+  await page.goto('/?open=QRPaymentsOnboarding');
   await expect(failure).toBeVisible();
   await page.goto('/?open=PayLanding');
   await page.getByText('QR Ph', { exact: true }).first().tap();
@@ -50,7 +50,7 @@ test('the standee is scanned once there is a connection, and its name confirmed 
 }) => {
   await giveCamera(page);
   await startSignedIn(page, sandbox);
-  await page.goto('/?open=QRPHCodeActivity&with={}');
+  await page.goto('/?open=QRPHCodeActivity');
   await page.getByTestId('qrph-code-activity-view-status-btn').tap();
   await hold(page, 'QRPH-70012');
   await expect(page.getByText('Hindi ito ang QR mo')).toBeVisible();

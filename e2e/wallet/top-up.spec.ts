@@ -158,7 +158,7 @@ test('a rider’s code that names another store and sum brings this store what i
 }) => {
   await giveCamera(page);
   await startSignedIn(page, sandbox);
-  await page.goto('/?open=TopUpQRScanner&with={}');
+  await page.goto('/?open=TopUpQRScanner');
   const code = { rider_id: 'RIDER-7', processing_fee: 10, store_username: 'ben.tindahan', amount: 9 };
   await hold(page, JSON.stringify(code));
   await page.getByTestId('shipper-typea-inputfield').tap();

@@ -1,4 +1,5 @@
 import type { Browser } from '@playwright/test';
+import { openScreen } from '../../e2e/support/openScreen';
 import { watchTasks } from './inPage';
 import { openPhone, rememberPhone } from './phone';
 
@@ -11,7 +12,7 @@ const rows = '[data-testid*="-service-"]';
 /** Milliseconds of the longest task while an owner scrolls through 300 billers, and looks for one by its name. */
 export const visitBillers = async (browser: Browser, url: string): Promise<number> => {
   const { context, page } = await openPhone(browser, url, await rememberPhone(browser, url, 'luming.maraming'));
-  await page.goto(`/?open=LoadStack&with=${encodeURIComponent(JSON.stringify(list))}`);
+  await openScreen(page, 'LoadStack', list);
   await page.waitForSelector(rows);
   await page.waitForLoadState('networkidle');
   await page.evaluate(watchTasks);

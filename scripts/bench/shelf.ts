@@ -1,4 +1,5 @@
 import type { Browser, Route } from '@playwright/test';
+import { openScreen } from '../../e2e/support/openScreen';
 import { categoryId } from '../../sandbox/world/catalog/categories';
 import { tapPlus } from './inPage';
 import { type Memory, openPhone, told } from './phone';
@@ -42,7 +43,7 @@ export const visitShelf = async (browser: Browser, url: string, memory: Memory):
     source: 'list_of_category',
     categoryDetails: { id: categoryId('1', 'Noodles'), merchant_id: '1', name: 'Noodles' },
   };
-  await page.goto(`/?open=ProductShelfUI&with=${encodeURIComponent(JSON.stringify(shelf))}`);
+  await openScreen(page, 'ProductShelfUI', shelf);
   await page.waitForSelector(cards);
   const scroll = await scrollTo(page, { selector: cards, text: ` ${length - 1}` });
   await page.locator('[data-testid$="-add"]').last().click();
