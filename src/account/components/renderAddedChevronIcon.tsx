@@ -1,7 +1,6 @@
 import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Pixel } from '@/ui/styles/pixel';
 
 interface AddedIcon {
   isAdded?: boolean;
@@ -14,7 +13,7 @@ interface AddedIcon {
 /** At the end of a row: a check for what is filled in, else the way to it. */
 export const renderAddedChevronIcon = ({ isAdded = false, ...icon }: AddedIcon) =>
   isAdded ? (
-    <FAIcon icon={iconNames.CIRCLE_CHECK} size={Pixel(13)} color={icon.addedIconColor} style={icon.addedIconStyles} />
+    <FAIcon icon={iconNames.CIRCLE_CHECK} size={13} color={icon.addedIconColor} style={icon.addedIconStyles} />
   ) : (
-    <FAIcon icon={iconNames.CHEVRON_RIGHT} size={Pixel(13)} color={icon.addIconColor} style={icon.addIconStyles} />
+    <FAIcon icon={iconNames.CHEVRON_RIGHT} size={13} color={icon.addIconColor} style={icon.addIconStyles} />
   );

@@ -10,7 +10,6 @@ import { LargeButton } from '@/ui/buttons/LargeButton';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { type BottomSheetRef, closeBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
-import { Pixel } from '@/ui/styles/pixel';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -67,7 +66,7 @@ export const NegativeFlowBottomSheet = ({
       isDraggable={false}
       hasDraggableIcon={false}
       showCloseButton={showCloseButton}
-      maxHeight={Pixel(isSignUpOffered ? height : 160)}
+      maxHeight={isSignUpOffered ? height : 160}
       onBackgroundClose={() => {
         close_popup({ parameters });
         closeBottomSheetByRef(bottomSheetRef, 1500);

@@ -1,5 +1,4 @@
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
-import { Pixel } from '@/ui/styles/pixel';
 
 interface LedraIconProps {
   /** Of the badge. The plain mark has a size of its own. */
@@ -13,12 +12,7 @@ interface LedraIconProps {
 const corner = 'M8 6.5v11h8';
 
 /** The logo of store credit: a card with its mark, or the mark alone on a badge. */
-export const LedraIcon = ({
-  width = Pixel(24),
-  height = Pixel(24),
-  color = '',
-  backgroundColor = '',
-}: LedraIconProps) => {
+export const LedraIcon = ({ width = 24, height = 24, color = '', backgroundColor = '' }: LedraIconProps) => {
   const line = { fill: 'none', strokeWidth: 3, strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
   if (!backgroundColor.trim()) {
     return (

@@ -3,7 +3,6 @@ import Svg, { Path } from 'react-native-svg';
 import { iconNames } from '@/contract/names/iconNames';
 import { type LedraIconKey, ledraIcons } from '@/credit/rules/ledraIcons';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Pixel } from '@/ui/styles/pixel';
 import type { Palette } from '@/ui/theme/palette';
 import { useTheme } from '@/ui/theme/themeContext';
 
@@ -22,19 +21,19 @@ const glyphs: Readonly<Partial<Record<LedraIconKey, Glyph>>> = {
     size: 12,
     color: 'primaryDefault',
     canLock: true,
-    style: { marginRight: Pixel(4) },
+    style: { marginRight: 4 },
   },
   [ledraIcons.MOBILE]: {
     icon: iconNames.MOBILE_SCREEN,
     size: 10,
     color: 'primaryDefault',
     canLock: true,
-    style: { marginRight: Pixel(4) },
+    style: { marginRight: 4 },
   },
   [ledraIcons.LOCK]: {
     icon: iconNames.LOCK,
     color: 'textDisabledNew',
-    style: { marginTop: Pixel(4), marginRight: Pixel(8) },
+    style: { marginTop: 4, marginRight: 8 },
   },
   [ledraIcons.CALENDAR]: { icon: iconNames.CALENDAR, size: 16, color: 'primaryBase' },
   [ledraIcons.PESO_SIGN]: { icon: iconNames.PESO_SIGN, size: 16, color: 'primaryBase' },
@@ -44,7 +43,7 @@ const glyphs: Readonly<Partial<Record<LedraIconKey, Glyph>>> = {
     icon: iconNames.BUILDING_COLUMNS,
     size: 17,
     color: 'primaryBase',
-    style: { marginBottom: Pixel(4) },
+    style: { marginBottom: 4 },
   },
   [ledraIcons.PHONE]: { icon: iconNames.PHONE, size: 16, color: 'primaryDefault' },
   [ledraIcons.CREDIT_CARD]: { icon: iconNames.CREDIT_CARD, size: 18, color: 'primaryDefault' },
@@ -72,7 +71,7 @@ export const MyLedraIcons = ({ iconName = ledraIcons.CART, isLocked = false }: M
   const drawing = drawings[iconName];
   if (drawing) {
     return (
-      <Svg width={Pixel(24)} height={Pixel(25)} viewBox="0 0 24 25">
+      <Svg width={24} height={25} viewBox="0 0 24 25">
         {drawing.map((path) => (
           <Path key={path} d={path} fill={theme.primaryDefault} />
         ))}
@@ -83,5 +82,5 @@ export const MyLedraIcons = ({ iconName = ledraIcons.CART, isLocked = false }: M
   if (!glyph) return null;
   const { icon, size = 15, color, canLock, style } = glyph;
   const paint = theme[canLock && isLocked ? 'textDisabledNew' : color];
-  return <FAIcon icon={icon} size={Pixel(size)} color={paint as string} style={style} />;
+  return <FAIcon icon={icon} size={size} color={paint as string} style={style} />;
 };

@@ -1,6 +1,5 @@
 import { type ColorValue, View } from 'react-native';
 import { Containers } from '@/ui/styles/containers';
-import { Pixel } from '@/ui/styles/pixel';
 import { useTheme } from '@/ui/theme/themeContext';
 
 interface DividerProgressBarProps {
@@ -10,7 +9,7 @@ interface DividerProgressBarProps {
   progressBGColor?: ColorValue;
 }
 
-const radius = Pixel(3);
+const radius = 3;
 
 /** A progress bar of equal segments. */
 export const DividerProgressBar = ({
@@ -26,11 +25,9 @@ export const DividerProgressBar = ({
         <View
           key={`division-${index}`}
           style={[
-            { flex: 1, height: Pixel(2), backgroundColor: index < currentProgress ? colorBGTextHigh : progressBGColor },
+            { flex: 1, height: 2, backgroundColor: index < currentProgress ? colorBGTextHigh : progressBGColor },
             index === 0 && { borderTopLeftRadius: radius, borderBottomLeftRadius: radius },
-            index === last
-              ? { borderTopRightRadius: radius, borderBottomRightRadius: radius }
-              : { marginRight: Pixel(4) },
+            index === last ? { borderTopRightRadius: radius, borderBottomRightRadius: radius } : { marginRight: 4 },
           ]}
         />
       ))}

@@ -4,7 +4,6 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { colorStyle } from '@/ui/styles/colorStyle';
 import { Containers } from '@/ui/styles/containers';
-import { Pixel } from '@/ui/styles/pixel';
 import { Typography } from '@/ui/styles/typography';
 import { useTheme } from '@/ui/theme/themeContext';
 
@@ -24,7 +23,7 @@ interface IconLabelProps {
 export const IconLabel = ({
   source,
   useGenericIcon = false,
-  size = Pixel(10),
+  size = 10,
   color,
   label = '',
   textStyle,
@@ -38,7 +37,7 @@ export const IconLabel = ({
     <FAIcon icon={source ?? ''} size={size} color={color} style={iconStyle} />
   );
   return (
-    <View style={[Containers.rowStartCenter, { gap: Pixel(4) }, containerStyle]}>
+    <View style={[Containers.rowStartCenter, { gap: 4 }, containerStyle]}>
       {isEmpty(source) ? null : icon}
       <Text style={[Typography.regularText, textStyle, colorStyle({ color: color || textHigh })]}>{label}</Text>
     </View>

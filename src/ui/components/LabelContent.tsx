@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { type ColorValue, Text, View } from 'react-native';
 import { Containers } from '@/ui/styles/containers';
-import { Pixel } from '@/ui/styles/pixel';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -15,26 +14,26 @@ interface LabelContentProps {
 const useStyles = createStyles((theme) => ({
   row: {
     ...Containers.rowBetweenCenter,
-    gap: Pixel(12),
-    marginHorizontal: Pixel(24),
-    marginTop: Pixel(8),
-    borderRadius: Pixel(8),
+    gap: 12,
+    marginHorizontal: 24,
+    marginTop: 8,
+    borderRadius: 8,
   },
-  padded: { paddingHorizontal: Pixel(16), paddingVertical: Pixel(13) },
+  padded: { paddingHorizontal: 16, paddingVertical: 13 },
   label: {
     ...Typography.regularText,
     flexShrink: 1,
-    fontSize: Pixel(13),
-    lineHeight: Pixel(18),
-    letterSpacing: Pixel(0.25),
+    fontSize: 13,
+    lineHeight: 18,
+    letterSpacing: 0.25,
     color: theme.textHigh,
   },
   content: {
     ...Typography.boldText,
     flexShrink: 1,
-    fontSize: Pixel(17),
-    lineHeight: Pixel(22),
-    letterSpacing: Pixel(0.75),
+    fontSize: 17,
+    lineHeight: 22,
+    letterSpacing: 0.75,
     color: theme.textHigh,
   },
 }));

@@ -1,5 +1,4 @@
 import { type ColorValue, type StyleProp, View, type ViewStyle } from 'react-native';
-import { Pixel } from '@/ui/styles/pixel';
 import { getID, testIdSuffixes } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/themeContext';
 
@@ -20,7 +19,7 @@ const { BIG_SEPERATOR, SMALL_SEPERATOR } = testIdSuffixes.SEPARATOR;
 
 export const Separator = ({
   type,
-  height = Pixel(0.6),
+  height = 0.6,
   marginLeft = 14,
   marginRight = 0,
   marginVertical,
@@ -32,12 +31,12 @@ export const Separator = ({
   const theme = useTheme();
   const backgroundColor = color || theme.border;
   if (!isVisible) return null;
-  if (type === 'big') return <View style={{ height: Pixel(20), backgroundColor }} {...getID(testID + BIG_SEPERATOR)} />;
+  if (type === 'big') return <View style={{ height: 20, backgroundColor }} {...getID(testID + BIG_SEPERATOR)} />;
   const margins = {
-    marginLeft: Pixel(marginLeft),
-    marginRight: Pixel(marginRight),
+    marginLeft,
+    marginRight,
     // In a browser even a margin of 0 would beat that of `customStyles`.
-    marginVertical: marginVertical && Pixel(marginVertical),
+    marginVertical,
   };
   return <View style={[{ height, backgroundColor }, margins, customStyles]} {...getID(testID + SMALL_SEPERATOR)} />;
 };

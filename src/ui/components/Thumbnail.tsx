@@ -1,5 +1,4 @@
 import type { ImageStyle, StyleProp } from 'react-native';
-import { Pixel } from '@/ui/styles/pixel';
 import { useTheme } from '@/ui/theme/themeContext';
 import { ZTImage } from './ZTImage';
 
@@ -10,6 +9,6 @@ interface ThumbnailProps {
 }
 
 export const Thumbnail = ({ thumbnailUrl, size = 50, customStyles }: ThumbnailProps) => {
-  const box = { width: Pixel(size), height: Pixel(size), borderRadius: 0, backgroundColor: useTheme().colorBGTextHigh };
+  const box = { width: size, height: size, borderRadius: 0, backgroundColor: useTheme().colorBGTextHigh };
   return <ZTImage source={{ uri: thumbnailUrl }} customStyles={[box, customStyles]} />;
 };

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { type ColorValue, Text } from 'react-native';
 import { useCountdown } from '@/ui/hooks/useCountdown';
-import { Pixel } from '@/ui/styles/pixel';
 import { Typography } from '@/ui/styles/typography';
 import { useTheme } from '@/ui/theme/themeContext';
 import { handleTimerFormat } from './timerFormat';
@@ -29,9 +28,9 @@ export const Timer = ({ whenTimeout, fontColor }: TimerProps) => {
 
 const style = {
   ...Typography.semiBoldText,
-  fontSize: Pixel(14),
+  fontSize: 14,
   textAlign: 'right',
   textAlignVertical: 'center',
   includeFontPadding: false,
-  marginRight: Pixel(8),
+  marginRight: 8,
 } as const;

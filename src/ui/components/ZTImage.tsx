@@ -12,7 +12,6 @@ import { isInValidImageUrl } from '@/core/values/addresses';
 import { CachedImage } from '@/platform/views/cachedImage';
 import { LongWait } from '@/ui/loaders/LongWait';
 import { ZTLoader } from '@/ui/loaders/ZTLoader';
-import { Pixel } from '@/ui/styles/pixel';
 import { getID } from '@/ui/testIds';
 import { getAsset, getFallbackAsset, useTheme } from '@/ui/theme/themeContext';
 import { imageAssetNames } from '@/ui/theme/themeImages';
@@ -37,7 +36,7 @@ export interface ZTImageProps extends Omit<ImageProps, 'source' | 'onError' | 'c
   imageStyle?: StyleProp<ImageStyle>;
 }
 
-const defaultSize = { width: Pixel(100), height: Pixel(100) };
+const defaultSize = { width: 100, height: 100 };
 const whole = { width: '100%', height: '100%' } as const;
 
 /** What tells one source from another; callers build the record around an address anew each time. */
@@ -57,7 +56,7 @@ export const ZTImage = memo(
     isFastImage = false,
     showDefaultImage = true,
     showLoader = false,
-    loaderSize = Pixel(40),
+    loaderSize = 40,
     isVisible = true,
     ...others
   }: ZTImageProps) => {

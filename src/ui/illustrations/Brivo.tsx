@@ -1,13 +1,12 @@
 import { Path } from 'react-native-svg';
-import { Pixel } from '@/ui/styles/pixel';
 import { useTheme } from '@/ui/theme/themeContext';
 import { Mark } from './mark';
 import type { DrawingProps } from './scene';
 
 /** The two bows of the wallet's letter. */
 export const Brivo = ({
-  width = Pixel(24),
-  height = Pixel(24),
+  width = 24,
+  height = 24,
   iconStyle,
   primaryColor,
   secondaryColor,

@@ -1,6 +1,5 @@
 import type { ViewStyle } from 'react-native';
 import { Circle, Path, Rect } from 'react-native-svg';
-import { Pixel } from '@/ui/styles/pixel';
 import { useTheme } from '@/ui/theme/themeContext';
 import { Mark } from './mark';
 import type { DrawingProps } from './scene';
@@ -12,8 +11,8 @@ export interface WalletStyle extends ViewStyle {
 
 /** The wallet beside balances. Its style may hold colours, as where it can't be used. */
 export const BrivoWallet = ({
-  width = Pixel(32),
-  height = Pixel(32),
+  width = 32,
+  height = 32,
   iconStyle,
 }: Omit<DrawingProps, 'iconStyle'> & { iconStyle?: WalletStyle }) => {
   const theme = useTheme();

@@ -1,11 +1,10 @@
 import { Path, Rect } from 'react-native-svg';
-import { Pixel } from '@/ui/styles/pixel';
 import { useTheme } from '@/ui/theme/themeContext';
 import { Mark } from './mark';
 import { type DrawingProps, fixed } from './scene';
 
 /** A wallet that holds too little. */
-export const BrivoWalletInsufficient = ({ width = Pixel(32), height = Pixel(32), iconStyle }: DrawingProps) => {
+export const BrivoWalletInsufficient = ({ width = 32, height = 32, iconStyle }: DrawingProps) => {
   const theme = useTheme();
   return (
     <Mark width={width} height={height} iconStyle={iconStyle} viewBox="0 0 46 32">

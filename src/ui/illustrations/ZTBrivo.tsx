@@ -1,13 +1,12 @@
 import { Path } from 'react-native-svg';
-import { Pixel } from '@/ui/styles/pixel';
 import { useTheme } from '@/ui/theme/themeContext';
 import { Mark } from './mark';
 import type { DrawingProps } from './scene';
 
 /** The wallet in one colour. */
 export const ZTBrivo = ({
-  width = Pixel(24),
-  height = Pixel(24),
+  width = 24,
+  height = 24,
   iconStyle,
   color,
   primaryColor,

@@ -1,6 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
-import { Pixel } from '@/ui/styles/pixel';
 import { Brivo } from './Brivo';
 import { BrivoOutline } from './BrivoOutline';
 import { BrivoWallet, type WalletStyle } from './BrivoWallet';
@@ -27,8 +26,8 @@ interface Row {
   tint?: (color: string) => object;
 }
 
-const below = { marginBottom: Pixel(12) };
-const raised = { marginTop: Pixel(-2) };
+const below = { marginBottom: 12 };
+const raised = { marginTop: -2 };
 const asColor = (color: string) => ({ color });
 
 const rows: Readonly<Record<string, Row>> = {
@@ -39,7 +38,7 @@ const rows: Readonly<Record<string, Row>> = {
   [names.NO_RESULT]: { load: async () => (await import('./ZTNoResult')).ZTNoResult },
   [names.SYSTEM_ERROR]: { drawing: ZTSystemError, margin: below },
   [names.SECURITY]: { load: async () => (await import('./ZTSecurity')).ZTSecurity, margin: below },
-  [names.UNLOCK]: { load: async () => (await import('./ZTUnlock')).ZTUnlock, margin: { marginTop: Pixel(20) } },
+  [names.UNLOCK]: { load: async () => (await import('./ZTUnlock')).ZTUnlock, margin: { marginTop: 20 } },
   [names.CONNECT]: { load: async () => (await import('./ZTConnect')).ZTConnect, margin: below },
   [names.MANAGING_STORE]: { load: async () => (await import('./ZTManagingStore')).ZTManagingStore },
   [names.PHOTO_STORE]: { load: async () => (await import('./ZTPhotoStore')).ZTPhotoStore },
@@ -73,7 +72,7 @@ const rows: Readonly<Record<string, Row>> = {
   [names.LEDRA_ICON]: { drawing: ZTLedra, tint: asColor },
   [names.SHOP_QUESTION]: {
     load: async () => (await import('./ZTShopQuestion')).ZTShopQuestion,
-    size: { width: Pixel(56), height: Pixel(58) },
+    size: { width: 56, height: 58 },
   },
   [names.ALL_SHOPS]: { load: async () => (await import('./ZTAllShops')).ZTAllShops, margin: below },
   [names.BRIVO_WALLET_INSUFFICIENT]: {

@@ -1,18 +1,9 @@
 import { Circle, Path, Rect } from 'react-native-svg';
-import { Pixel } from '@/ui/styles/pixel';
 import { useTheme } from '@/ui/theme/themeContext';
 import { Mark } from './mark';
 
 /** The store credit beside amounts. */
-export const ZTLedra = ({
-  width = Pixel(24),
-  height = Pixel(24),
-  color,
-}: {
-  width?: number;
-  height?: number;
-  color?: string;
-}) => {
+export const ZTLedra = ({ width = 24, height = 24, color }: { width?: number; height?: number; color?: string }) => {
   const theme = useTheme();
   return (
     <Mark width={width} height={height} viewBox="0 0 24 24">

@@ -1,6 +1,5 @@
 import { type ReactNode, useId } from 'react';
 import Svg, { Circle, G } from 'react-native-svg';
-import { Pixel } from '@/ui/styles/pixel';
 import { ClipShape } from './ClipShape';
 import type { DrawingProps } from './scene';
 
@@ -18,8 +17,8 @@ export const Mark = ({ width, height, iconStyle, viewBox, children }: MarkProps)
 
 /** A round picture that heads a credit line. */
 export const Medallion = ({
-  width = Pixel(100),
-  height = Pixel(100),
+  width = 100,
+  height = 100,
   iconStyle,
   ground,
   children,

@@ -5,7 +5,6 @@ import { appStrings } from '@/core/appStrings';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Pixel } from '@/ui/styles/pixel';
 import { Typography } from '@/ui/styles/typography';
 import { testIdSuffixes } from '@/ui/testIds';
 import { uiTexts } from '@/ui/texts';
@@ -109,19 +108,19 @@ export const KeypadButton = ({
 const useStyles = createStyles((theme) => ({
   cell: { flex: 1 },
   button: { ...Containers.columnCenterCenter, flex: 1, opacity: 1 },
-  face: { ...Containers.rowCenterCenter, width: '100%', paddingVertical: Pixel(2) },
+  face: { ...Containers.rowCenterCenter, width: '100%', paddingVertical: 2 },
   text: {
     ...Typography.regularText,
     width: '100%',
-    fontSize: Pixel(28),
+    fontSize: 28,
     textAlign: 'center',
     color: theme.textHigh,
   },
   done: {
     ...Containers.columnCenterCenter,
-    width: Pixel(38),
-    height: Pixel(38),
-    borderRadius: Pixel(19),
+    width: 38,
+    height: 38,
+    borderRadius: 19,
     backgroundColor: theme.primaryBase,
   },
   arrow: { color: theme.background },

@@ -7,7 +7,6 @@ import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { Containers } from '@/ui/styles/containers';
-import { Pixel } from '@/ui/styles/pixel';
 import { Typography } from '@/ui/styles/typography';
 import { useTheme } from '@/ui/theme/themeContext';
 import { ZTKeypad, type ZTKeypadProps } from './ZTKeypad';
@@ -56,19 +55,19 @@ export const ZTKeyboard = ({
   const theme = useTheme();
   const sheet = useOwnRef(sheetRef);
   const bar = {
-    padding: Pixel(10),
-    paddingHorizontal: bubblePadding || Pixel(8),
+    padding: 10,
+    paddingHorizontal: bubblePadding || 8,
     backgroundColor: amountBarBackground || theme.highlight,
   };
   const chip: ViewStyle = {
     ...Containers.columnCenterCenter,
     flexGrow: 1,
-    minHeight: Pixel(44),
-    borderRadius: Pixel(22),
-    paddingHorizontal: Pixel(6),
+    minHeight: 44,
+    borderRadius: 22,
+    paddingHorizontal: 6,
     backgroundColor: amountBackground || theme.colorBGTextHigh,
   };
-  const chipText = { ...Typography.semiBoldText, fontSize: Pixel(14), color: amountTextColor || theme.lightBGMid };
+  const chipText = { ...Typography.semiBoldText, fontSize: 14, color: amountTextColor || theme.lightBGMid };
   return (
     <ZTBottomSheet
       ref={sheet}
@@ -88,7 +87,7 @@ export const ZTKeyboard = ({
         {renderAvoidingViewContent?.()}
         {showRecommendedAmounts ? (
           <View style={bar}>
-            <View style={[Containers.rowAroundCenter, { width: '100%', gap: Pixel(8) }]}>
+            <View style={[Containers.rowAroundCenter, { width: '100%', gap: 8 }]}>
               {TOPUP_AMOUNTS.map((amount) => (
                 <ZTButton
                   key={amount}

@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { reverseFlatMap } from '@/core/values/textHelpers';
-import { Pixel } from '@/ui/styles/pixel';
 import { useTheme } from '@/ui/theme/themeContext';
 import { KeypadButton, type KeypadButtonStyles } from './KeypadButton';
 import { backspace, buttons, type KeypadKey, keypadOnScreenButtons } from './keypadButtons';
@@ -47,8 +46,8 @@ export const ZTKeypad = memo(
     const rows = keypadOnScreen ? reverseFlatMap(keypadOnScreenButtons, 3) : reverseFlatMap(buttons(hasDecimals), 4);
     const { height } = useWindowDimensions();
     // A short phone needs the room for the digits above the keys.
-    const minHeight = Pixel(keypadOnScreen ? Math.max(44, Math.min(60, height / 10.5)) : 44);
-    const container = { backgroundColor: surface, paddingHorizontal: Pixel(32), paddingTop: Pixel(10) };
+    const minHeight = keypadOnScreen ? Math.max(44, Math.min(60, height / 10.5)) : 44;
+    const container = { backgroundColor: surface, paddingHorizontal: 32, paddingTop: 10 };
     return (
       <View style={[!isBottomsheet && { flex: 1 }, container, customKeyboardStyles]}>
         {rows.map((row, index) => (

@@ -1,6 +1,5 @@
 import { Text, View } from 'react-native';
 import { Containers } from '@/ui/styles/containers';
-import { Pixel } from '@/ui/styles/pixel';
 import { Typography } from '@/ui/styles/typography';
 import { uiTexts } from '@/ui/texts';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -8,13 +7,13 @@ import { createStyles } from '@/ui/theme/createStyles';
 const useStyles = createStyles((theme) => ({
   tile: {
     ...Containers.columnCenterCenter,
-    width: Pixel(50),
-    height: Pixel(50),
-    margin: Pixel(2),
-    padding: Pixel(1),
+    width: 50,
+    height: 50,
+    margin: 2,
+    padding: 1,
     backgroundColor: theme.disabledText,
   },
-  text: { ...Typography.regularText, fontSize: Pixel(10), color: theme.colorBGTextHigh },
+  text: { ...Typography.regularText, fontSize: 10, color: theme.colorBGTextHigh },
   word: { textTransform: 'lowercase' },
 }));
 

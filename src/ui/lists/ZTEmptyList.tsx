@@ -15,7 +15,6 @@ import { ZTImage } from '@/ui/components/ZTImage';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Containers } from '@/ui/styles/containers';
-import { Pixel } from '@/ui/styles/pixel';
 import { Spacing } from '@/ui/styles/spacing';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -41,27 +40,27 @@ interface ZTEmptyListProps {
 }
 
 const useStyles = createStyles((theme) => ({
-  block: { ...Containers.columnCenterCenter, flex: 1, marginHorizontal: Pixel(Spacing.sectionPaddingHorizontal) },
-  picture: { width: Pixel(196), height: Pixel(124) },
-  words: { alignItems: 'center', marginTop: Pixel(20) },
+  block: { ...Containers.columnCenterCenter, flex: 1, marginHorizontal: Spacing.sectionPaddingHorizontal },
+  picture: { width: 196, height: 124 },
+  words: { alignItems: 'center', marginTop: 20 },
   title: {
     ...Typography.boldText,
-    fontSize: Pixel(20),
-    lineHeight: Pixel(32),
-    marginBottom: Pixel(4),
+    fontSize: 20,
+    lineHeight: 32,
+    marginBottom: 4,
     textAlign: 'center',
     color: theme.textHigh,
   },
   message: {
     ...Typography.regularText,
-    maxWidth: Pixel(280),
-    fontSize: Pixel(13),
-    lineHeight: Pixel(22),
-    letterSpacing: Pixel(0.25),
+    maxWidth: 280,
+    fontSize: 13,
+    lineHeight: 22,
+    letterSpacing: 0.25,
     textAlign: 'center',
     color: theme.textMid,
   },
-  button: { alignSelf: 'stretch', marginTop: Pixel(20) },
+  button: { alignSelf: 'stretch', marginTop: 20 },
 }));
 
 /** What a list shows while it has nothing: a picture, a sentence and the next step. */

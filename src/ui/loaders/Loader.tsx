@@ -9,7 +9,6 @@ import {
 } from 'react-native';
 import { appStrings } from '@/core/appStrings';
 import { Containers } from '@/ui/styles/containers';
-import { Pixel } from '@/ui/styles/pixel';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -28,7 +27,7 @@ export interface LoaderProps {
 
 const useStyles = createStyles((theme) => ({
   container: Containers.columnCenterCenter,
-  padded: { flex: 1, marginVertical: Pixel(50) },
+  padded: { flex: 1, marginVertical: 50 },
   over: {
     position: 'absolute',
     width: '100%',
@@ -38,12 +37,12 @@ const useStyles = createStyles((theme) => ({
   },
   message: {
     ...Typography.regularText,
-    fontSize: Pixel(13),
+    fontSize: 13,
     textAlign: 'center',
-    marginTop: Pixel(24),
+    marginTop: 24,
     color: theme.textHigh,
   },
-  paddedMessage: { padding: Pixel(15) },
+  paddedMessage: { padding: 15 },
 }));
 
 /** A turning indicator with a message under it. */

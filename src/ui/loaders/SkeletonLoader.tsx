@@ -1,7 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { EndlessMotion } from '@/platform/views/endlessMotion';
-import { Pixel } from '@/ui/styles/pixel';
 import { useTheme } from '@/ui/theme/themeContext';
 
 interface SkeletonLoaderProps {
@@ -36,4 +35,4 @@ export const SkeletonLoader = ({
   );
 };
 
-const styles = StyleSheet.create({ bar: { height: Pixel(16), borderRadius: Pixel(8), overflow: 'hidden' } });
+const styles = StyleSheet.create({ bar: { height: 16, borderRadius: 8, overflow: 'hidden' } });

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg from 'react-native-svg';
 import { EndlessMotion } from '@/platform/views/endlessMotion';
-import { Pixel } from '@/ui/styles/pixel';
 import { useTheme } from '@/ui/theme/themeContext';
 
 interface ZTContentLoaderProps {
@@ -20,7 +19,7 @@ interface ZTContentLoaderProps {
 /** A skeleton: the shapes of content that is still to come. */
 export const ZTContentLoader = ({
   width = '100%',
-  height = Pixel(550),
+  height = 550,
   viewBox,
   speed = 2,
   style,

@@ -1,7 +1,6 @@
 import { Modal, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { appStrings } from '@/core/appStrings';
 import { Containers } from '@/ui/styles/containers';
-import { Pixel } from '@/ui/styles/pixel';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { getLoadingAnimation } from '@/ui/theme/themeContext';
@@ -25,8 +24,8 @@ const useStyles = createStyles((theme) => ({
     height: '100%',
     backgroundColor: theme.surface,
   },
-  title: { ...Typography.boldText, fontSize: Pixel(16), color: theme.textHigh },
-  text: { ...Typography.boldText, fontSize: Pixel(15), lineHeight: Pixel(24), color: theme.textHigh },
+  title: { ...Typography.boldText, fontSize: 16, color: theme.textHigh },
+  text: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
 }));
 
 /** The full loader: fills its place, or the screen with `showModal`. */
@@ -43,8 +42,8 @@ export const ZTLoader = ({
   if (!isVisible) return null;
   const loader = (
     <View style={[styles.box, containerStyles]} accessibilityRole="progressbar">
-      <View style={[Containers.columnCenterCenter, { width: Pixel(size), height: Pixel(size) }]}>
-        <LoadingDots size={Pixel(size) / 8} animation={getLoadingAnimation()} />
+      <View style={[Containers.columnCenterCenter, { width: size, height: size }]}>
+        <LoadingDots size={size / 8} animation={getLoadingAnimation()} />
       </View>
       {titleText ? <Text style={styles.title}>{titleText}</Text> : null}
       {loadingText ? <Text style={[styles.text, textStyles]}>{loadingText}</Text> : null}

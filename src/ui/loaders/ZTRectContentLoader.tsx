@@ -2,7 +2,6 @@ import type { ComponentType, ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Containers } from '@/ui/styles/containers';
 import { calculatedDimensions } from '@/ui/styles/dimensions';
-import { Pixel } from '@/ui/styles/pixel';
 import { ZTContentLoader } from './ZTContentLoader';
 import { ZTRect } from './ZTRect';
 
@@ -29,7 +28,7 @@ const nothing = () => null;
 /** A list of equal skeletons. */
 export const ZTRectContentLoader = ({
   totalItems = 3,
-  itemHeight = Pixel(100),
+  itemHeight = 100,
   itemWidth = windowWidth,
   direction = 'column',
   borderRadius = 0,

@@ -1,7 +1,6 @@
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
-import { Pixel } from '@/ui/styles/pixel';
 import { useTheme } from '@/ui/theme/themeContext';
 import { Dialog } from './Dialog';
 import type { StatusModalProps } from './LinkedBankStatusModal';
@@ -26,7 +25,7 @@ export const AcceptQRModal = ({
 }: AcceptQRModalProps) => {
   const theme = useTheme();
   if (!show) return null;
-  const icon = iconName && <FAIcon icon={iconName} size={Pixel(42)} color={theme.negativeDark} />;
+  const icon = iconName && <FAIcon icon={iconName} size={42} color={theme.negativeDark} />;
   return (
     <Dialog
       isDark

@@ -7,7 +7,6 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Containers } from '@/ui/styles/containers';
-import { Pixel } from '@/ui/styles/pixel';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { Dialog } from './Dialog';
@@ -46,8 +45,8 @@ export const CashoutQRPhModal = ({
   return (
     <Dialog
       onCloseModal={null}
-      width={Pixel(312)}
-      picture={<ZTIcons icon={illustrationNames.PAYMENTS} width={Pixel(264)} height={Pixel(166)} />}
+      width={312}
+      picture={<ZTIcons icon={illustrationNames.PAYMENTS} width={264} height={166} />}
       title={title}
       primary={{ label: primaryButtonText, onPress: goOn }}
     >
@@ -66,21 +65,21 @@ export const CashoutQRPhModal = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  steps: { alignSelf: 'stretch', gap: Pixel(12), marginTop: Pixel(12) },
-  step: { ...Containers.rowStartStart, gap: Pixel(12) },
+  steps: { alignSelf: 'stretch', gap: 12, marginTop: 12 },
+  step: { ...Containers.rowStartStart, gap: 12 },
   badge: {
     ...Containers.columnCenterCenter,
-    width: Pixel(24),
-    height: Pixel(24),
-    borderRadius: Pixel(12),
+    width: 24,
+    height: 24,
+    borderRadius: 12,
     backgroundColor: theme.positiveBase,
   },
-  number: { ...Typography.boldText, fontSize: Pixel(13), lineHeight: Pixel(18), color: theme.colorBGTextHigh },
+  number: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.colorBGTextHigh },
   text: {
     ...Typography.regularText,
     flex: 1,
-    fontSize: Pixel(13),
-    lineHeight: Pixel(22),
+    fontSize: 13,
+    lineHeight: 22,
     color: theme.lightBGMid,
   },
 }));

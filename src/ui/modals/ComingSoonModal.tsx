@@ -1,6 +1,5 @@
 import { appStrings } from '@/core/appStrings';
 import { ZTImage } from '@/ui/components/ZTImage';
-import { Pixel } from '@/ui/styles/pixel';
 import { Dialog } from './Dialog';
 import { modalTexts } from './texts';
 
@@ -11,7 +10,7 @@ interface ComingSoonModalProps {
   onCloseModal?: () => void;
 }
 
-const pictureSize = { width: Pixel(144), height: Pixel(144) };
+const pictureSize = { width: 144, height: 144 };
 
 /** Says that a feature is on its way to this store. */
 export const ComingSoonModal = ({

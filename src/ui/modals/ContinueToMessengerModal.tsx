@@ -7,7 +7,6 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Colors } from '@/ui/styles/colors';
 import { Containers } from '@/ui/styles/containers';
-import { Pixel } from '@/ui/styles/pixel';
 import { useTheme } from '@/ui/theme/themeContext';
 import { Dialog } from './Dialog';
 import { modalTestIds } from './modalTestIds';
@@ -24,14 +23,14 @@ interface ContinueToMessengerModalProps {
 
 const { CONTINUE_TO_MESSENGER_MODAL_CLOSE_BTN, CONTINUE_TO_MESSENGER_MODAL_PRIMARY_BTN } =
   modalTestIds.CONTINUE_TO_MESSENGER_MODAL;
-const card = { borderRadius: Pixel(16), backgroundColor: Colors.whitePalette.antiFlash2 };
+const card = { borderRadius: 16, backgroundColor: Colors.whitePalette.antiFlash2 };
 const closeButton = {
   ...Containers.columnCenterCenter,
   position: 'absolute',
   top: 0,
   right: 0,
-  width: Pixel(44),
-  height: Pixel(44),
+  width: 44,
+  height: 44,
 } as const;
 
 /** Comes before the messenger app, which its owner opens. */
@@ -54,7 +53,7 @@ export const ContinueToMessengerModal = ({
           accessibilityLabel={appStrings.CLOSE}
           onPress={onCloseModal}
           buttonStyles={closeButton}
-          iconComponent={<FAIcon icon={iconNames.XMARK} size={Pixel(20)} color={useTheme().lightBGMid} />}
+          iconComponent={<FAIcon icon={iconNames.XMARK} size={20} color={useTheme().lightBGMid} />}
           buttonTestID={testID + CONTINUE_TO_MESSENGER_MODAL_CLOSE_BTN}
         />
         <ZTIcons icon={illustrationNames.CONNECT} />

@@ -3,7 +3,6 @@ import { type DimensionValue, ScrollView, type StyleProp, Text, View, type ViewS
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import type { ZTButtonProps } from '@/ui/buttons/ZTButton';
 import { Containers } from '@/ui/styles/containers';
-import { Pixel } from '@/ui/styles/pixel';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -91,31 +90,31 @@ export const Dialog = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  card: { maxWidth: Pixel(420), maxHeight: '90%', marginHorizontal: 0, borderRadius: Pixel(12) },
+  card: { maxWidth: 420, maxHeight: '90%', marginHorizontal: 0, borderRadius: 12 },
   /** A narrow phone has less room. */
   fixed: { maxWidth: '92%' },
   paper: { backgroundColor: theme.colorBGTextHigh },
   dark: { borderWidth: 1, borderColor: theme.borderPrimary, backgroundColor: theme.surface },
   scroll: { flexGrow: 0 },
-  content: { ...Containers.columnStartCenter, paddingTop: Pixel(24), paddingHorizontal: Pixel(20) },
+  content: { ...Containers.columnStartCenter, paddingTop: 24, paddingHorizontal: 20 },
   title: {
     ...Typography.boldText,
-    marginTop: Pixel(14),
-    fontSize: Pixel(17),
-    lineHeight: Pixel(28),
+    marginTop: 14,
+    fontSize: 17,
+    lineHeight: 28,
     textAlign: 'center',
     color: theme.lightBGHigh,
   },
   message: {
     ...Typography.regularText,
-    marginTop: Pixel(4),
-    fontSize: Pixel(15),
-    lineHeight: Pixel(24),
+    marginTop: 4,
+    fontSize: 15,
+    lineHeight: 24,
     textAlign: 'center',
     color: theme.lightBGMid,
   },
   darkTitle: { color: theme.textHigh },
   darkMessage: { color: theme.textMid },
-  buttons: { paddingTop: Pixel(20), paddingBottom: Pixel(8), paddingHorizontal: Pixel(20) },
-  lastFilled: { paddingBottom: Pixel(20) },
+  buttons: { paddingTop: 20, paddingBottom: 8, paddingHorizontal: 20 },
+  lastFilled: { paddingBottom: 20 },
 }));

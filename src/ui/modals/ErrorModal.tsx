@@ -6,7 +6,6 @@ import { appStrings } from '@/core/appStrings';
 import { isEmpty } from '@/core/values/isEmpty';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Pixel } from '@/ui/styles/pixel';
 import { Typography } from '@/ui/styles/typography';
 import { uiTexts } from '@/ui/texts';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -22,20 +21,20 @@ interface ErrorModalProps {
 }
 
 const useStyles = createStyles((theme) => {
-  const text = { marginHorizontal: Pixel(12), letterSpacing: Pixel(0.25), color: theme.negativeText };
+  const text = { marginHorizontal: 12, letterSpacing: 0.25, color: theme.negativeText };
   return {
     window: { justifyContent: 'flex-start' },
     banner: {
       ...Containers.rowStartCenter,
       width: '90%',
-      marginTop: Pixel(10),
-      padding: Pixel(12),
-      borderRadius: Pixel(8),
+      marginTop: 10,
+      padding: 12,
+      borderRadius: 8,
       backgroundColor: theme.lightNegativeBG,
     },
-    texts: { flex: 1, marginLeft: Pixel(8) },
-    title: { ...Typography.boldText, ...text, fontSize: Pixel(13), lineHeight: Pixel(22) },
-    subtitle: { ...Typography.semiBoldText, ...text, fontSize: Pixel(11), lineHeight: Pixel(16) },
+    texts: { flex: 1, marginLeft: 8 },
+    title: { ...Typography.boldText, ...text, fontSize: 13, lineHeight: 22 },
+    subtitle: { ...Typography.semiBoldText, ...text, fontSize: 11, lineHeight: 16 },
     mark: { color: theme.negativeBase },
   };
 });
@@ -53,7 +52,7 @@ export const ErrorModal = ({ isError = false, errorMsg = {}, onPressCrossMark, o
       wrapperStyles={[styles.window, { paddingTop: insets?.top }]}
     >
       <View style={styles.banner} accessibilityRole="alert">
-        <FAIcon icon={iconNames.CIRCLE_XMARK} size={Pixel(24)} color={styles.mark.color} />
+        <FAIcon icon={iconNames.CIRCLE_XMARK} size={24} color={styles.mark.color} />
         <View style={styles.texts}>
           <Text style={styles.title}>{errorText || uiTexts.INCORRECT_PASSCODE}</Text>
           {isEmpty(errorSubText) ? null : <Text style={styles.subtitle}>{errorSubText}</Text>}
@@ -62,10 +61,10 @@ export const ErrorModal = ({ isError = false, errorMsg = {}, onPressCrossMark, o
           accessibilityRole="button"
           accessibilityLabel={appStrings.CLOSE}
           testID="error-modal-close-btn"
-          hitSlop={Pixel(12)}
+          hitSlop={12}
           onPress={onPressCrossMark}
         >
-          <FAIcon icon={iconNames.XMARK} size={Pixel(20)} color={styles.mark.color} />
+          <FAIcon icon={iconNames.XMARK} size={20} color={styles.mark.color} />
         </TouchableOpacity>
       </View>
     </ZTModal>

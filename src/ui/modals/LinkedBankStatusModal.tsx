@@ -1,6 +1,5 @@
 import { appStrings } from '@/core/appStrings';
 import { FAIcon, type FAIconProps } from '@/ui/icons/FAIcon';
-import { Pixel } from '@/ui/styles/pixel';
 import { useTheme } from '@/ui/theme/themeContext';
 import { Dialog } from './Dialog';
 import { modalTestIds } from './modalTestIds';
@@ -33,7 +32,7 @@ export const LinkedBankStatusModal = ({
       isDark
       width="80%"
       onCloseModal={null}
-      picture={iconName && <FAIcon icon={iconName} size={Pixel(40)} color={warningText} />}
+      picture={iconName && <FAIcon icon={iconName} size={40} color={warningText} />}
       title={title}
       message={message}
       primary={{ label: primaryButtonText, onPress: handlePrimaryButton, buttonTestID: RELINK_CONFIRM }}

@@ -3,7 +3,6 @@ import { useIsCovered } from '@/core/screenFocus';
 import { isEmpty } from '@/core/values/isEmpty';
 import { Loader, type LoaderProps } from '@/ui/loaders/Loader';
 import { Containers } from '@/ui/styles/containers';
-import { Pixel } from '@/ui/styles/pixel';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { modalTestIds } from './modalTestIds';
@@ -25,16 +24,16 @@ const useStyles = createStyles((theme) => ({
   overlay: {
     ...Containers.columnCenterCenter,
     flex: 1,
-    padding: Pixel(8),
+    padding: 8,
     backgroundColor: theme.modalOpacityBackground,
   },
   box: {
     ...Containers.columnCenterCenter,
     width: '90%',
-    padding: Pixel(24),
+    padding: 24,
     borderWidth: 1,
     borderColor: theme.borderPrimary,
-    borderRadius: Pixel(12),
+    borderRadius: 12,
   },
   ground: { backgroundColor: theme.sectionBodyBackground },
 }));

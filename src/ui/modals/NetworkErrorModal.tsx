@@ -6,7 +6,6 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Containers } from '@/ui/styles/containers';
 import { customStyles } from '@/ui/styles/customStyles';
-import { Pixel } from '@/ui/styles/pixel';
 import { Typography } from '@/ui/styles/typography';
 import { uiTexts } from '@/ui/texts';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -25,18 +24,18 @@ const useStyles = createStyles((appTheme) => {
     box: {
       ...Containers.columnStartCenter,
       width: '90%',
-      padding: Pixel(24),
-      borderRadius: Pixel(12),
+      padding: 24,
+      borderRadius: 12,
       borderWidth: 1,
       borderColor: appTheme.borderPrimary,
       backgroundColor: appTheme.sectionBodyBackground,
     },
-    picture: { marginBottom: Pixel(16) },
+    picture: { marginBottom: 16 },
     title: { ...text, fontSize: 20, lineHeight: 28 },
     steps: { alignSelf: 'stretch', paddingVertical: 8 },
     heading: { ...text, fontSize: 15, lineHeight: 24 },
     step: { ...text, fontSize: 13, lineHeight: 22, color: appTheme.textMid },
-    retry: buttonStyles({ appTheme, customStyles: { alignSelf: 'stretch', marginVertical: Pixel(8) } }),
+    retry: buttonStyles({ appTheme, customStyles: { alignSelf: 'stretch', marginVertical: 8 } }),
     retryText: textStyles({ appTheme }),
     back: buttonStyles({ appTheme, customStyles: { backgroundColor: appTheme.transparent } }),
     backText: textStyles({ appTheme, customStyles: { color: appTheme.textPrimary } }),

@@ -6,7 +6,6 @@ import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTOutOfStock } from '@/ui/illustrations/ZTOutOfStock';
-import { Pixel } from '@/ui/styles/pixel';
 import { useTheme } from '@/ui/theme/themeContext';
 import { Dialog } from './Dialog';
 import { modalTexts } from './texts';
@@ -54,7 +53,7 @@ export const PasensyaOOSModal = ({
       message={modalTexts.NAGRERESTOCK_NA_KAMI_NITO}
       primary={{
         label: appStrings.MESSAGE_ME,
-        iconComponent: <FAIcon icon={iconNames.MESSAGES} size={Pixel(20)} color={theme.colorBGTextHigh} />,
+        iconComponent: <FAIcon icon={iconNames.MESSAGES} size={20} color={theme.colorBGTextHigh} />,
         onPress: press({ 'Button Name': ButtonNames.NOTIFY_ME_BUTTON, product_id: productId }, () =>
           subscribeProduct?.(true, productId),
         ),

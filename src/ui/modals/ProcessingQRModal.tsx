@@ -1,7 +1,6 @@
 import { appStrings } from '@/core/appStrings';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
-import { Pixel } from '@/ui/styles/pixel';
 import { Dialog } from './Dialog';
 import { modalTexts } from './texts';
 
@@ -16,7 +15,7 @@ export const ProcessingQRModal = ({ isVisible = false, onCloseModal }: Processin
     isDark
     isVisible={isVisible}
     onCloseModal={onCloseModal}
-    width={Pixel(320)}
+    width={320}
     picture={<ZTIcons icon={illustrationNames.PROCESSING} />}
     title={modalTexts.HINAHANDA_NA_ANG_QR_MO}
     message={modalTexts.MAKAKATANGGAP_KA_NG_NOTIFICATION_KAPAG_READY_NA}

@@ -3,7 +3,6 @@ import { AppState } from 'react-native';
 import { appStrings } from '@/core/appStrings';
 import { navigate } from '@/core/navigation';
 import { ZTDealsEnded } from '@/ui/illustrations/ZTDealsEnded';
-import { Pixel } from '@/ui/styles/pixel';
 import { Dialog } from './Dialog';
 import { modalTexts } from './texts';
 
@@ -34,7 +33,7 @@ export const SevenAmDealsEndedModal = ({
   return (
     <Dialog
       onCloseModal={null}
-      width={Pixel(312)}
+      width={312}
       picture={<ZTDealsEnded />}
       title={modalTexts.DEAL_ENDED_MODAL_TITLE}
       message={modalTexts.DEAL_ENDED_MODAL_SUBTITLE}

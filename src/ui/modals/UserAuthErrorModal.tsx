@@ -2,7 +2,6 @@ import { type ReactNode, useEffect } from 'react';
 import { click_popup_button, close_popup, view_popup } from '@/analytics/events/popups';
 import { iconNames } from '@/contract/names/iconNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Pixel } from '@/ui/styles/pixel';
 import { useTheme } from '@/ui/theme/themeContext';
 import { Dialog } from './Dialog';
 
@@ -59,7 +58,7 @@ export const UserAuthErrorModal = ({
     <Dialog
       onCloseModal={null}
       width="90%"
-      picture={<FAIcon icon={iconNames.CIRCLE_EXCLAMATION} size={Pixel(53)} color={theme.negativeBase} />}
+      picture={<FAIcon icon={iconNames.CIRCLE_EXCLAMATION} size={53} color={theme.negativeBase} />}
       title={titleText || undefined}
       message={messageText || undefined}
       primary={{
@@ -72,7 +71,7 @@ export const UserAuthErrorModal = ({
         isVisible: showSecondaryBtn,
         label: secondaryBtnText,
         onPress: press(secondaryBtnText, onPressSecondary),
-        buttonStyles: { marginVertical: Pixel(12), borderWidth: 2, borderColor: theme.primaryBase },
+        buttonStyles: { marginVertical: 12, borderWidth: 2, borderColor: theme.primaryBase },
       }}
     >
       {children}

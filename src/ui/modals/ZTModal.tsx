@@ -3,7 +3,6 @@ import { Modal, type ModalProps, type StyleProp, TouchableOpacity, View, type Vi
 import { useIsCovered } from '@/core/screenFocus';
 import { nameWindow } from '@/platform/views/nameWindow';
 import { Containers } from '@/ui/styles/containers';
-import { Pixel } from '@/ui/styles/pixel';
 import { getID, testIdSuffixes } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -26,8 +25,8 @@ const useStyles = createStyles((theme) => ({
   overlay: { ...Containers.columnCenterCenter, flex: 1, backgroundColor: theme.overlay40 },
   box: {
     width: '80%',
-    marginHorizontal: Pixel(40),
-    borderRadius: Pixel(12),
+    marginHorizontal: 40,
+    borderRadius: 12,
     backgroundColor: theme.colorBGTextHigh,
   },
 }));

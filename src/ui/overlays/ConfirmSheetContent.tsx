@@ -18,7 +18,6 @@ import { Separator } from '@/ui/components/Separator';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { customStyles } from '@/ui/styles/customStyles';
-import { Pixel } from '@/ui/styles/pixel';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -105,19 +104,19 @@ export const ConfirmSheetContent = ({
   secondaryButtonText = '',
   onSecondaryButtonPress,
   secondaryButtonStyle,
-  buttonText = Pixel(15),
-  buttonBackgroundPadding = Pixel(12),
+  buttonText = 15,
+  buttonBackgroundPadding = 12,
   buttonsContainerStyle,
   buttonCaptionText = '',
   buttonCaptionStyle,
   renderButtonCaptionText,
-  maxSnap = Pixel(356),
+  maxSnap = 356,
   minSnap = 0,
-  marginBottom = Pixel(32),
+  marginBottom = 32,
   showXMark = false,
   onXMarkPress,
   isFromBottomSheet = false,
-  xMarkSize = Pixel(17),
+  xMarkSize = 17,
   headerContainerStyles,
   showSeparator = false,
   confirmSheetId = '',
@@ -176,12 +175,7 @@ export const ConfirmSheetContent = ({
       ) : null}
       {renderContent?.()}
       {showSeparator ? (
-        <Separator
-          marginLeft={0}
-          color={appTheme.borderSecondary}
-          height={Pixel(1)}
-          customStyles={{ marginBottom: Pixel(10) }}
-        />
+        <Separator marginLeft={0} color={appTheme.borderSecondary} height={1} customStyles={{ marginBottom: 10 }} />
       ) : null}
       <View style={[styles.buttons, { marginBottom }, buttonsContainerStyle]}>
         {buttonCaptionText ? (
@@ -212,9 +206,9 @@ export const ConfirmSheetContent = ({
 
 const styles = StyleSheet.create({
   header: Containers.rowStartStart,
-  headerSpace: { marginTop: Pixel(24), marginBottom: Pixel(12) },
-  xMark: { marginLeft: Pixel(24) },
-  headerText: { flex: 1, marginRight: Pixel(41) },
+  headerSpace: { marginTop: 24, marginBottom: 12 },
+  xMark: { marginLeft: 24 },
+  headerText: { flex: 1, marginRight: 41 },
   buttons: { flex: 1, justifyContent: 'flex-end' },
-  caption: { ...Typography.regularText, fontSize: Pixel(13), lineHeight: Pixel(22), marginVertical: Pixel(8) },
+  caption: { ...Typography.regularText, fontSize: 13, lineHeight: 22, marginVertical: 8 },
 });

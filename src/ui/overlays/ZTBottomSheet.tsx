@@ -7,7 +7,6 @@ import { useIsCovered } from '@/core/screenFocus';
 import { useOwnRef } from '@/ui/hooks/useOwnRef';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { calculatedDimensions, withLetters } from '@/ui/styles/dimensions';
-import { Pixel } from '@/ui/styles/pixel';
 import { getID } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/themeContext';
 import { BottomSheet, type BottomSheetProps } from './BottomSheet';
@@ -56,7 +55,7 @@ export const ZTBottomSheet = ({
   sheetBackgroundColor,
   onVisibilityUpdateCallback,
   onBackgroundClose,
-  radius = Pixel(24),
+  radius = 24,
   showCloseButton = !isBare,
   closeButtonStyle,
   closeButtonID,
@@ -93,7 +92,7 @@ export const ZTBottomSheet = ({
           onPress={() => closeBottomSheetByRef(sheet, 500)}
           {...getID(closeButtonID)}
         >
-          <FAIcon icon={iconNames.CLOSE} size={Pixel(20)} color={theme.textMid} />
+          <FAIcon icon={iconNames.CLOSE} size={20} color={theme.textMid} />
         </TouchableOpacity>
       ) : null}
     </BottomSheet>

@@ -8,7 +8,6 @@ import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { easing, useNativeDriver } from '@/ui/styles/motion';
-import { Pixel } from '@/ui/styles/pixel';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -73,7 +72,7 @@ export const ZTFlashMessage = ({
       <Animated.View style={{ opacity: shown, transform: [{ translateY: rise }] }}>
         <View style={[styles.banner, { backgroundColor: theme[bgColor] }]}>
           <View style={[styles.left, leftContainerStyle]}>
-            <FAIcon icon={icon} size={Pixel(20)} color={color} />
+            <FAIcon icon={icon} size={20} color={color} />
             <View style={styles.texts}>
               <Text style={[styles.title, { color }]} numberOfLines={numberOfLines}>
                 {title}
@@ -85,7 +84,7 @@ export const ZTFlashMessage = ({
             buttonStyles={styles.close}
             hitSlop={SMALL_ICON_HIT_SLOP}
             onPress={onClose}
-            iconComponent={<FAIcon icon={iconNames.XMARK} size={Pixel(20)} color={color} />}
+            iconComponent={<FAIcon icon={iconNames.XMARK} size={20} color={color} />}
             accessibilityLabel={appStrings.CLOSE}
             buttonTestID="flash-message-close-btn"
           />
@@ -96,12 +95,12 @@ export const ZTFlashMessage = ({
 };
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 0, right: 0, marginHorizontal: Pixel(24) },
-  foot: { bottom: Pixel(10) },
-  banner: { flexDirection: 'row', alignItems: 'center', width: '100%', padding: Pixel(12), borderRadius: Pixel(8) },
+  place: { position: 'absolute', left: 0, right: 0, marginHorizontal: 24 },
+  foot: { bottom: 10 },
+  banner: { flexDirection: 'row', alignItems: 'center', width: '100%', padding: 12, borderRadius: 8 },
   left: { ...Containers.rowStartCenter, flex: 1 },
-  texts: { flexShrink: 1, paddingHorizontal: Pixel(10) },
-  title: { ...Typography.semiBoldText, fontSize: Pixel(13), lineHeight: Pixel(18) },
-  message: { ...Typography.mediumText, fontSize: Pixel(11), lineHeight: Pixel(16) },
-  close: { marginRight: Pixel(3) },
+  texts: { flexShrink: 1, paddingHorizontal: 10 },
+  title: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18 },
+  message: { ...Typography.mediumText, fontSize: 11, lineHeight: 16 },
+  close: { marginRight: 3 },
 });

@@ -1,6 +1,5 @@
 import type { TextStyle, ViewStyle } from 'react-native';
 import { BonusCoinSource } from '@/contract/catalog';
-import { Pixel } from './pixel';
 import { Typography } from './typography';
 
 interface BonusCoinStyles {
@@ -14,47 +13,47 @@ interface BonusCoinStyles {
 }
 
 const triangle = (top: number, right: number, bottom: number, place: ViewStyle = {}): ViewStyle => ({
-  borderTopWidth: Pixel(top),
-  borderRightWidth: Pixel(right),
-  borderBottomWidth: Pixel(bottom),
+  borderTopWidth: top,
+  borderRightWidth: right,
+  borderBottomWidth: bottom,
   ...place,
 });
 
 const smallText = (lineHeight: number): TextStyle => ({
-  fontSize: Pixel(9),
-  lineHeight: Pixel(lineHeight),
+  fontSize: 9,
+  lineHeight,
   textAlign: 'center',
   textAlignVertical: 'center',
   includeFontPadding: false,
 });
-const smallAmount = { ...Typography.semiBoldText, letterSpacing: Pixel(0.25) };
+const smallAmount = { ...Typography.semiBoldText, letterSpacing: 0.25 };
 
 const small: BonusCoinStyles = {
-  rebateContainer: { height: Pixel(14) },
+  rebateContainer: { height: 14 },
   rebateAmount: { ...smallAmount, ...smallText(11) },
-  innerTriangle: triangle(6, 4.5, 6, { right: Pixel(-2) }),
-  outerTriangle: triangle(7.5, 5, 7.5, { right: Pixel(-1) }),
-  priceTagContainer: { borderLeftWidth: 0, height: Pixel(14), left: Pixel(-1) },
+  innerTriangle: triangle(6, 4.5, 6, { right: -2 }),
+  outerTriangle: triangle(7.5, 5, 7.5, { right: -1 }),
+  priceTagContainer: { borderLeftWidth: 0, height: 14, left: -1 },
   triangleContainer: {},
   pesoIcon: smallText(11),
 };
 const medium: BonusCoinStyles = {
-  rebateContainer: { height: Pixel(18) },
+  rebateContainer: { height: 18 },
   rebateAmount: { ...smallAmount, ...smallText(16) },
-  innerTriangle: triangle(7.5, 6, 7.5, { right: Pixel(-1) }),
+  innerTriangle: triangle(7.5, 6, 7.5, { right: -1 }),
   outerTriangle: triangle(9, 6.5, 9),
-  priceTagContainer: { borderLeftWidth: 0, height: Pixel(18), overflow: 'hidden', left: Pixel(-2) },
+  priceTagContainer: { borderLeftWidth: 0, height: 18, overflow: 'hidden', left: -2 },
   triangleContainer: {},
   pesoIcon: smallText(16),
 };
 const large: BonusCoinStyles = {
-  rebateContainer: { height: Pixel(22) },
-  rebateAmount: { ...Typography.boldText, fontSize: Pixel(11), letterSpacing: Pixel(0.75) },
-  innerTriangle: triangle(10, 8, 10, { left: Pixel(2) }),
-  outerTriangle: triangle(11, 9, 11, { left: Pixel(0) }),
-  priceTagContainer: { height: Pixel(22) },
-  triangleContainer: { left: Pixel(2) },
-  pesoIcon: { fontSize: Pixel(11) },
+  rebateContainer: { height: 22 },
+  rebateAmount: { ...Typography.boldText, fontSize: 11, letterSpacing: 0.75 },
+  innerTriangle: triangle(10, 8, 10, { left: 2 }),
+  outerTriangle: triangle(11, 9, 11, { left: 0 }),
+  priceTagContainer: { height: 22 },
+  triangleContainer: { left: 2 },
+  pesoIcon: { fontSize: 11 },
 };
 
 /** The tag with the coins that a product earns, in the size that suits its place. */

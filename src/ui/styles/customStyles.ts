@@ -3,7 +3,6 @@ import type { Palette } from '@/ui/theme/palette';
 import { bonusCoins } from './bonusCoins';
 import { Colors } from './colors';
 import { Containers } from './containers';
-import { Pixel } from './pixel';
 import { Spacing } from './spacing';
 import { Typography } from './typography';
 
@@ -14,43 +13,43 @@ interface Dressed<S> {
 
 const button: ViewStyle = {
   ...Containers.rowCenterCenter,
-  gap: Pixel(Spacing.smaller),
-  minHeight: Pixel(52),
-  paddingVertical: Pixel(Spacing.smaller),
-  borderRadius: Pixel(10),
-  paddingHorizontal: Pixel(Spacing.largerBase),
+  gap: Spacing.smaller,
+  minHeight: 52,
+  paddingVertical: Spacing.smaller,
+  borderRadius: 10,
+  paddingHorizontal: Spacing.largerBase,
 };
 const buttonLabel: TextStyle = {
   ...Typography.boldText,
   flexShrink: 1,
-  fontSize: Pixel(16),
-  lineHeight: Pixel(24),
+  fontSize: 16,
+  lineHeight: 24,
   textAlign: 'center',
 };
-const smallButton: ViewStyle = { ...button, minHeight: Pixel(44), alignSelf: 'center' };
-const smallButtonLabel: TextStyle = { ...buttonLabel, fontSize: Pixel(14), lineHeight: Pixel(20) };
+const smallButton: ViewStyle = { ...button, minHeight: 44, alignSelf: 'center' };
+const smallButtonLabel: TextStyle = { ...buttonLabel, fontSize: 14, lineHeight: 20 };
 
 /** A field's box is paper; one that still waits for a value it needs has the stronger edge. */
 const fieldBox = (theme: Palette, isFocused = false, isRequired = false, hasValue = false): ViewStyle => ({
   ...Containers.rowStartCenter,
-  minHeight: Pixel(60),
-  borderRadius: Pixel(16),
+  minHeight: 60,
+  borderRadius: 16,
   borderWidth: 2,
   borderColor: isFocused ? theme.primaryLight : isRequired && !hasValue ? theme.borderSecondary : theme.borderPrimary,
-  paddingHorizontal: Pixel(Spacing.largerBase),
+  paddingHorizontal: Spacing.largerBase,
   backgroundColor: theme.colorBGTextHigh,
 });
 const fieldText = (theme: Palette, _isFocused = false, _isRequired = false, hasValue = true): TextStyle => ({
   ...Typography.mediumText,
   flex: 1,
-  fontSize: Pixel(15),
+  fontSize: 15,
   color: hasValue ? theme.lightBGHigh : Colors.inputPlaceholder,
 });
 const fieldHint: TextStyle = {
   ...Typography.regularText,
-  fontSize: Pixel(11),
-  lineHeight: Pixel(16),
-  paddingTop: Pixel(Spacing.smallest),
+  fontSize: 11,
+  lineHeight: 16,
+  paddingTop: Spacing.smallest,
 };
 
 /** Styles that many screens share. Each builder gives a new record; what the caller adds comes last. */
@@ -109,9 +108,9 @@ export const customStyles = {
     container: ({ appTheme, containerStyles }: { appTheme: Palette; containerStyles?: ViewStyle }): ViewStyle => ({
       ...Containers.columnStartCenter,
       width: '100%',
-      maxWidth: Pixel(420),
-      borderRadius: Pixel(12),
-      paddingHorizontal: Pixel(Spacing.large),
+      maxWidth: 420,
+      borderRadius: 12,
+      paddingHorizontal: Spacing.large,
       backgroundColor: appTheme.colorBGTextHigh,
       ...containerStyles,
     }),
@@ -127,9 +126,9 @@ export const customStyles = {
       ...Typography.boldText,
       width: '100%',
       textAlign: 'center',
-      marginTop: Pixel(hasLogo ? 22 : 32),
-      fontSize: Pixel(17),
-      lineHeight: Pixel(28),
+      marginTop: hasLogo ? 22 : 32,
+      fontSize: 17,
+      lineHeight: 28,
       color: appTheme.lightBGHigh,
       ...titleStyles,
     }),
@@ -137,11 +136,11 @@ export const customStyles = {
       ...Typography.regularText,
       width: '100%',
       textAlign: 'center',
-      fontSize: Pixel(15),
-      lineHeight: Pixel(24),
+      fontSize: 15,
+      lineHeight: 24,
       color: appTheme.lightBGHigh,
-      marginBottom: Pixel(24),
-      paddingHorizontal: Pixel(4),
+      marginBottom: 24,
+      paddingHorizontal: 4,
       ...subtitleStyles,
     }),
     buttonContainer: ({
@@ -152,28 +151,28 @@ export const customStyles = {
       buttonContainerStyles?: ViewStyle;
     }): ViewStyle => ({
       width: '80%',
-      marginBottom: Pixel(24),
+      marginBottom: 24,
       ...(isVerticalButtons ? { flexDirection: 'column' } : { flexDirection: 'row', justifyContent: 'space-between' }),
       ...buttonContainerStyles,
     }),
     logo: ({ logoStyles }: { logoStyles?: ViewStyle } = {}): ViewStyle => ({
       alignSelf: 'center',
-      marginTop: Pixel(32),
+      marginTop: 32,
       ...logoStyles,
     }),
   },
   bottomSheet: {
-    container: { flex: 1, padding: Pixel(Spacing.sectionPaddingHorizontal) } as ViewStyle,
+    container: { flex: 1, padding: Spacing.sectionPaddingHorizontal } as ViewStyle,
     header: (theme: Palette): TextStyle => ({
       ...Typography.boldText,
-      fontSize: Pixel(17),
-      lineHeight: Pixel(28),
+      fontSize: 17,
+      lineHeight: 28,
       color: theme.textHigh,
     }),
     message: (theme: Palette): TextStyle => ({
       ...Typography.regularText,
-      fontSize: Pixel(13),
-      lineHeight: Pixel(22),
+      fontSize: 13,
+      lineHeight: 22,
       color: theme.textMid,
     }),
     primaryBtn: (theme: Palette): ViewStyle => ({ ...button, backgroundColor: theme.primaryBase }),
@@ -186,24 +185,24 @@ export const customStyles = {
   heroTitle: {
     title: (theme: Palette): TextStyle => ({
       ...Typography.boldText,
-      fontSize: Pixel(24),
+      fontSize: 24,
       color: theme.textHigh,
-      lineHeight: Pixel(34),
-      letterSpacing: Pixel(1),
-      paddingTop: Pixel(8),
-      paddingLeft: Pixel(24),
+      lineHeight: 34,
+      letterSpacing: 1,
+      paddingTop: 8,
+      paddingLeft: 24,
       backgroundColor: theme.surface,
     }),
     leftIcon: (theme: Palette): ViewStyle => ({
-      paddingLeft: Pixel(Spacing.sectionPaddingHorizontal),
+      paddingLeft: Spacing.sectionPaddingHorizontal,
       backgroundColor: theme.surface,
     }),
   },
   textStyles: {
     highPriorityText: (theme: Palette, extra?: TextStyle): TextStyle => ({
       ...Typography.boldText,
-      fontSize: Pixel(20),
-      lineHeight: Pixel(32),
+      fontSize: 20,
+      lineHeight: 32,
       color: theme.textHigh,
       ...extra,
     }),

@@ -1,15 +1,14 @@
 import type { TextStyle } from 'react-native';
 import { fontFamily } from '@/platform/views/fonts';
 import { Colors } from './colors';
-import { Pixel } from './pixel';
 
-const smallFontSize = Pixel(10);
+const smallFontSize = 10;
 const baseFontSize = 12;
-const largeFontSize = Pixel(14);
-const largerFontSize = Pixel(16);
-const headerFontSize = Pixel(18);
-const largeHeaderFontSize = Pixel(20);
-const largerHeaderFontSize = Pixel(23);
+const largeFontSize = 14;
+const largerFontSize = 16;
+const headerFontSize = 18;
+const largeHeaderFontSize = 20;
+const largerHeaderFontSize = 23;
 
 const style = <S extends TextStyle>(record: S): S => record;
 
@@ -37,7 +36,7 @@ export const Typography = {
   semiBoldText,
   boldText,
   boldItalicText: style({ ...boldText, fontWeight: '700', fontStyle: 'italic' }),
-  tight: style({ marginTop: Pixel(-3), marginBottom: Pixel(-2) }),
+  tight: style({ marginTop: -3, marginBottom: -2 }),
   screenHeaderText: style({ ...semiBoldText, fontSize: headerFontSize, textAlign: 'center' }),
   screenHeaderBoldText: style({ ...boldText, flex: 1, fontSize: largeHeaderFontSize, textAlign: 'center' }),
   screenLightHeaderText: style({ ...regularText, flex: 1, fontSize: largeHeaderFontSize, textAlign: 'center' }),

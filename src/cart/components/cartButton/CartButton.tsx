@@ -14,7 +14,6 @@ import type { CartButtonProps } from '@/ui/header/slots';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { getRegularIcon, getSolidIcon } from '@/ui/icons/iconFamilies';
 import { Containers } from '@/ui/styles/containers';
-import { Pixel } from '@/ui/styles/pixel';
 import { getID } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/themeContext';
 import { CartText } from './CartText';
@@ -43,12 +42,11 @@ export const CartButton = ({
   // Told after each change of the cart, whatever it comes to.
   useEffect(() => setUserAttributes({ attributes: { cart_amount: amount } }), [cart]);
 
-  const size = Pixel(cartSize);
   const styling = { amount, isOutline, cartTextStyles };
   if (!showCartButton) {
     return transparent ? (
       <View style={[styles.button, cartContainerStyles]} aria-hidden>
-        <FAIcon icon={iconNames.SHOPPING_BASKET} size={size} color={theme.overlay} />
+        <FAIcon icon={iconNames.SHOPPING_BASKET} size={cartSize} color={theme.overlay} />
         <CartText {...styling} color={theme.overlay} textColor={theme.overlay} textBackground={theme.overlay} />
       </View>
     ) : null;
@@ -74,7 +72,7 @@ export const CartButton = ({
       accessibilityLabel={isEmpty ? appStrings.MY_CART : `${appStrings.MY_CART}, ${getFormattedPesos(amount)}`}
       {...getID(cartTestId)}
     >
-      <FAIcon icon={(isEmpty ? getRegularIcon : getSolidIcon)(iconNames.CART_SHOPPING)} size={size} color={color} />
+      <FAIcon icon={(isEmpty ? getRegularIcon : getSolidIcon)(iconNames.CART_SHOPPING)} size={cartSize} color={color} />
       {isBigCart && isEmpty ? null : (
         <CartText {...styling} textBackground={textBackground} textColor={textColor} color={color} />
       )}

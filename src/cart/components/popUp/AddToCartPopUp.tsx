@@ -5,7 +5,6 @@ import { isBundle } from '@/catalog/rules/products/items';
 import { checkoutSlice } from '@/checkout/state/checkoutSlice';
 import type { CartProductEntry } from '@/contract/records/cart';
 import { ZTFlashMessage } from '@/ui/overlays/ZTFlashMessage';
-import { Pixel } from '@/ui/styles/pixel';
 import { hidePopUp, useCartPopUpTimer } from './useCartPopUpTimer';
 
 const titleOf = ({ quantity = 0, fromCashbackBundle, productInfo }: CartProductEntry) => {
@@ -28,7 +27,7 @@ export const AddToCartPopUp = ({ position = 'top' }: { position?: 'top' | 'botto
       message={texts.WAS_ADDED_TO_YOUR_ORDER}
       show
       onClose={hidePopUp}
-      containerStyle={{ [position]: Pixel((index + 1) * 64) }}
+      containerStyle={{ [position]: (index + 1) * 64 }}
     />
   ));
 };

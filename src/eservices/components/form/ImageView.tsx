@@ -1,14 +1,13 @@
 import { Text, View } from 'react-native';
 import type { FormField } from '@/contract/records/form';
 import { ZTImage } from '@/ui/components/ZTImage';
-import { Pixel } from '@/ui/styles/pixel';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /** A picture that a form shows. */
 export const ImageView = ({ data, imageID }: { data: FormField; imageID?: string }) => {
   const styles = useStyles();
-  const { label, value, width = '100%', height = Pixel(80) } = data;
+  const { label, value, width = '100%', height = 80 } = data;
   return (
     <View style={styles.block}>
       {label ? <Text style={styles.label}>{label}</Text> : null}

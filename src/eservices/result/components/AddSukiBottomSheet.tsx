@@ -13,7 +13,6 @@ import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
-import { Pixel } from '@/ui/styles/pixel';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -41,7 +40,7 @@ export const AddSukiBottomSheet = ({
   eServiceType,
   current_screen_name,
   setShowActionNudge,
-  maxHeight = Pixel(450),
+  maxHeight = 450,
   isSaving = false,
   error,
 }: AddSukiBottomSheetProps) => {

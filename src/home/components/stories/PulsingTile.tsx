@@ -1,7 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { AccessibilityInfo, type ColorValue, StyleSheet, View } from 'react-native';
 import { EndlessMotion } from '@/platform/views/endlessMotion';
-import { Pixel } from '@/ui/styles/pixel';
 import { useTheme } from '@/ui/theme/themeContext';
 
 interface PulsingTileProps {
@@ -39,5 +38,5 @@ export const PulsingTile = ({ size = 100, color, children }: PulsingTileProps) =
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', justifyContent: 'center' },
-  ring: { position: 'absolute', borderWidth: Pixel(2) },
+  ring: { position: 'absolute', borderWidth: 2 },
 });

@@ -4,7 +4,6 @@ import { click_banner, view_banner } from '@/analytics/events/promotions';
 import type { BannerEntry } from '@/contract/records/marketingTool';
 import { redirect } from '@/core/links';
 import { ZTImage } from '@/ui/components/ZTImage';
-import { Pixel } from '@/ui/styles/pixel';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -37,7 +36,7 @@ export const Story = ({ banner, textStyles, screenName }: StoryProps) => {
       accessibilityRole="button"
       {...getID(`home-story-${banner.id}`)}
     >
-      <PulsingTile size={Pixel(40)}>
+      <PulsingTile size={40}>
         <ZTImage isFastImage source={{ uri: banner.banner_url }} resizeMode="cover" customStyles={styles.picture} />
       </PulsingTile>
       <Text style={[styles.name, textStyles]} numberOfLines={2} maxFontSizeMultiplier={1.2}>

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { Pixel } from '@/ui/styles/pixel';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /** As high as a story with a short name. */
@@ -15,6 +14,6 @@ export const StoryPlace = () => {
 
 const useStyles = createStyles((theme) => ({
   tile: { flex: 1, alignItems: 'center' },
-  picture: { width: Pixel(40), height: Pixel(40), borderRadius: Pixel(20), backgroundColor: theme.accentBase },
+  picture: { width: 40, height: 40, borderRadius: 20, backgroundColor: theme.accentBase },
   name: { width: 44, height: 8, marginTop: 15, marginBottom: 3, borderRadius: 4, backgroundColor: theme.accentBase },
 }));

@@ -1,6 +1,5 @@
 import type { ColorValue } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { Pixel } from '@/ui/styles/pixel';
 
 interface CashManagerIconProps {
   width?: number;
@@ -12,12 +11,7 @@ interface CashManagerIconProps {
 }
 
 /** A wallet with a peso sign. */
-export const CashManagerIcon = ({
-  width = Pixel(24),
-  height = Pixel(24),
-  fillColor,
-  bgColor,
-}: CashManagerIconProps) => {
+export const CashManagerIcon = ({ width = 24, height = 24, fillColor, bgColor }: CashManagerIconProps) => {
   const line = { stroke: fillColor, strokeWidth: 1.4, strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
   return (
     <Svg width={width} height={height} viewBox="0 0 33 32">

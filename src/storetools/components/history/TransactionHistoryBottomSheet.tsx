@@ -10,7 +10,6 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
-import { Pixel } from '@/ui/styles/pixel';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -50,7 +49,7 @@ export const TransactionHistoryBottomSheet = ({
 }: TransactionHistoryBottomSheetProps) => {
   const styles = useStyles();
   const sheet = useOwnRef(ref);
-  const height = Pixel(isSent ? 420 : 350);
+  const height = isSent ? 420 : 350;
   useEffect(() => sheet.current?.setHeight(height), [height]);
   return (
     <ZTBottomSheet ref={sheet} maxHeight={height} hasDraggableIcon onVisibilityUpdateCallback={onCloseFunction}>

@@ -1,5 +1,4 @@
 import { Colors } from '@/ui/styles/colors';
-import { Pixel } from '@/ui/styles/pixel';
 
 const { bluePalette, brownPalette, grayPalette, greenPalette, orangePalette, redPalette, whitePalette, yellowPalette } =
   Colors;
@@ -7,7 +6,7 @@ const { bluePalette, brownPalette, grayPalette, greenPalette, orangePalette, red
 /** Roles that are the same in every theme, or nearly so. */
 export const sharedRoles = {
   theme_name: 'Zentaro',
-  categoryMargin: Pixel(16),
+  categoryMargin: 16,
   messagesGradientBG: { show: false, colors: ['#ffffff', '#eff0f6'] as const },
 
   alphaBlack: Colors.alphaBlack,

@@ -3,7 +3,6 @@ import { VoucherSource } from '@/contract/promotions';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { isEmpty } from '@/core/values/isEmpty';
 import { toNumber } from '@/core/values/numbers';
-import { Pixel } from '@/ui/styles/pixel';
 import {
   isBuyCustomListSource,
   isCRPVoucher,
@@ -54,7 +53,7 @@ export const getVoucherStyleProperties = (source: string, width: number) => {
   if (source === ALL || isBuyCustomListSource(source))
     return { marginTop: 0, marginRight: 0, width, marginLeft: margin };
   if (among(source, NEAREST, DETAILS)) return { marginTop: margin, marginRight: 0, width, marginLeft: 0 };
-  const beside = { marginTop: Pixel(5), marginRight: Pixel(10), marginLeft: 0 };
+  const beside = { marginTop: 5, marginRight: 10, marginLeft: 0 };
   if (source === VoucherSource.MY_LOYALTY_STATUS) return { ...beside, width };
   return { ...beside, width: isMainPageSource(source) ? width / 3.6 : width * 0.75 };
 };
