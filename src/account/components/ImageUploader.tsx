@@ -7,7 +7,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -64,6 +64,6 @@ const useStyles = createStyles((theme) => {
       borderRadius: 12,
     },
     action: { ...Typography.boldText, paddingLeft: 8, fontSize: 16, lineHeight: 24, color: theme.primaryBase },
-    hint: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+    hint: { ...Typography.regularText, ...TextSize.text, color: theme.textMid },
   };
 });

@@ -16,7 +16,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { customStyles } from '@/ui/styles/customStyles';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { openStorePage } from './openStorePage';
 
@@ -36,8 +36,8 @@ const useStyles = createStyles((theme) => ({
     borderColor: theme.borderTertiary,
     backgroundColor: theme.surface,
   },
-  title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  line: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
+  line: { ...Typography.regularText, ...TextSize.text, color: theme.textMid },
   button: customStyles.smallOrangeButton.buttonStyles({ appTheme: theme, customStyles: { alignSelf: 'flex-start' } }),
   label: customStyles.smallOrangeButton.textStyles({ appTheme: theme }),
   sign: { color: theme.colorBGTextHigh },
@@ -49,7 +49,7 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 12,
     backgroundColor: theme.primaryBG,
   },
-  tagWords: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16, color: theme.textPrimary },
+  tagWords: { ...Typography.semiBoldText, ...TextSize.note, color: theme.textPrimary },
 }));
 
 interface Props {

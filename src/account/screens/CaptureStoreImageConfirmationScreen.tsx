@@ -15,7 +15,7 @@ import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -75,5 +75,5 @@ const useStyles = createStyles((theme) => ({
   page: { flexGrow: 1, justifyContent: 'center', gap: 24, paddingHorizontal: 20, paddingVertical: 16 },
   advice: { gap: 12, padding: 16, borderRadius: 12, backgroundColor: theme.highlight },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  text: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  text: { ...Typography.regularText, ...TextSize.row, flex: 1, color: theme.textHigh },
 }));

@@ -30,7 +30,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { Toast } from '@/ui/overlays/Toast';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -189,16 +189,9 @@ const CompleteStoreProfile = ({ route: { params }, navigation }: ScreenProps<'Co
 export default CompleteStoreProfile;
 
 const useStyles = createStyles((theme) => ({
-  why: {
-    ...Typography.regularText,
-    paddingHorizontal: 14,
-    paddingBottom: 14,
-    fontSize: 13,
-    lineHeight: 18,
-    color: theme.textMid,
-  },
+  why: { ...Typography.regularText, ...TextSize.row, paddingHorizontal: 14, paddingBottom: 14, color: theme.textMid },
   page: { flex: 1, backgroundColor: theme.backgroundColor },
   steps: { gap: 8, padding: 14 },
   missing: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  missingText: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.warningText },
+  missingText: { ...Typography.regularText, ...TextSize.row, flex: 1, color: theme.warningText },
 }));

@@ -13,7 +13,7 @@ import { hotlineNumber } from '@/core/hotline';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.ContactUs;
@@ -61,5 +61,5 @@ const useStyles = createStyles((theme) => ({
   lines: { gap: 12, alignSelf: 'center', paddingTop: 24, paddingHorizontal: 24 },
   line: { ...Containers.rowStartCenter, gap: 12 },
   icon: { color: theme.textPrimary },
-  text: { ...Typography.semiBoldText, flexShrink: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  text: { ...Typography.semiBoldText, ...TextSize.lead, flexShrink: 1, color: theme.textHigh },
 }));

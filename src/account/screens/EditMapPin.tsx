@@ -27,7 +27,7 @@ import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { Toast } from '@/ui/overlays/Toast';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -164,7 +164,7 @@ export default EditMapPin;
 const useStyles = createStyles((theme) => ({
   ground: { backgroundColor: theme.surface },
   words: { paddingHorizontal: 20, paddingBottom: 14 },
-  title: { ...Typography.boldText, fontSize: 20, lineHeight: 32, color: theme.textHigh },
-  hint: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.header, color: theme.textHigh },
+  hint: { ...Typography.regularText, ...TextSize.text, color: theme.textMid },
   footer: { paddingHorizontal: 20, paddingVertical: 14 },
 }));

@@ -13,7 +13,7 @@ import { navigate } from '@/core/navigation';
 import { isNuro } from '@/core/settings/editions';
 import { envConfig } from '@/core/settings/envConfig';
 import { appVersion } from '@/platform/device/appVersion';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -60,11 +60,5 @@ export default MyAccountDetails;
 const useStyles = createStyles((theme) => ({
   content: { flexGrow: 1 },
   foot: { flexGrow: 1, justifyContent: 'flex-end', gap: 12, padding: 14 },
-  version: {
-    ...Typography.regularText,
-    fontSize: 11,
-    lineHeight: 16,
-    textAlign: 'center',
-    color: theme.textMid,
-  },
+  version: { ...Typography.regularText, ...TextSize.note, textAlign: 'center', color: theme.textMid },
 }));

@@ -31,7 +31,7 @@ import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { LoadedView } from '@/ui/loaders/LoadedView';
 import { ZTFlashMessage } from '@/ui/overlays/ZTFlashMessage';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -139,8 +139,8 @@ const useStyles = createStyles((theme) => ({
   page: { flex: 1, backgroundColor: theme.backgroundColor },
   content: { paddingBottom: 24 },
   heading: { padding: 14, backgroundColor: theme.surface },
-  title: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.textHigh },
-  subtitle: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.page, color: theme.textHigh },
+  subtitle: { ...Typography.regularText, ...TextSize.text, color: theme.textMid },
   rows: { gap: 8, padding: 14 },
   outlined: { borderWidth: 1, borderColor: theme.primaryBase },
 }));

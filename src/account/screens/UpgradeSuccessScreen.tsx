@@ -11,7 +11,7 @@ import { resetToApp } from '@/core/navigation';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -44,12 +44,11 @@ export default UpgradeSuccessScreen;
 const useStyles = createStyles((theme) => ({
   content: { flex: 1, justifyContent: 'center', gap: 16, paddingHorizontal: 14 },
   card: { alignItems: 'center', gap: 12, paddingVertical: 32, borderRadius: 12 },
-  title: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.colorBGTextHigh },
+  title: { ...Typography.boldText, ...TextSize.page, color: theme.colorBGTextHigh },
   text: {
     ...Typography.regularText,
+    ...TextSize.lead,
     paddingHorizontal: 12,
-    fontSize: 15,
-    lineHeight: 24,
     textAlign: 'center',
     color: theme.textMid,
   },

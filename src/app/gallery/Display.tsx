@@ -20,7 +20,7 @@ import { ZTRectContentLoader } from '@/ui/loaders/ZTRectContentLoader';
 import { ZTSmallLoader } from '@/ui/loaders/ZTSmallLoader';
 import { ConfirmSheetContent } from '@/ui/overlays/ConfirmSheetContent';
 import { ZTFlashMessage } from '@/ui/overlays/ZTFlashMessage';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { useTheme } from '@/ui/theme/themeContext';
 import { Sample } from './Sample';
 
@@ -107,7 +107,7 @@ export const Display = () => {
               marginLeft: 12,
             }}
             content="Isang beses mo lang ito magagamit ngayong buwan."
-            contentStyle={{ ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid }}
+            contentStyle={{ ...Typography.regularText, ...TextSize.text, color: theme.textMid }}
             buttonCaptionText="Hanggang Hun 15"
             primaryButtonText="Gamitin"
             secondaryButtonText="Huwag muna"

@@ -5,7 +5,7 @@ import { ZTButton } from '@/ui/buttons/ZTButton';
 import { useCountdown } from '@/ui/hooks/useCountdown';
 import { PageDots } from '@/ui/lists/PageDots';
 import { SnapCarousel, type SnapCarouselHandle } from '@/ui/lists/SnapCarousel';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
 import { ViewportTracker } from '@/ui/viewport/ViewportTracker';
@@ -73,8 +73,8 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 12,
     backgroundColor: theme.highlight,
   },
-  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.textHigh },
-  word: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.title, color: theme.textHigh },
+  word: { ...Typography.regularText, ...TextSize.text, color: theme.textMid },
   list: { height: 180 },
   row: { height: 56, justifyContent: 'center', borderBottomWidth: 1, borderColor: theme.borderTertiary },
 }));

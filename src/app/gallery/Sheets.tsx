@@ -7,7 +7,7 @@ import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { customStyles } from '@/ui/styles/customStyles';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { useTheme } from '@/ui/theme/themeContext';
 import { Sample } from './Sample';
 
@@ -21,7 +21,7 @@ export const Sheets = () => {
     if (closeKeyboard) keyboard.current?.close();
     else setText((typed) => (isDelete ? typed.slice(0, -1) : typed + (character ?? '')));
   };
-  const word = { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: appTheme.textHigh };
+  const word = { ...Typography.boldText, ...TextSize.title, color: appTheme.textHigh };
   return (
     <>
       <Sample name="ZTBottomSheet">

@@ -4,7 +4,7 @@ import { goBack, navigate } from '@/core/navigation';
 import { createTexts } from '@/core/texts';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { customStyles } from '@/ui/styles/customStyles';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -16,8 +16,8 @@ const texts = createTexts({
 
 const useStyles = createStyles((theme) => ({
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 24, gap: 12 },
-  title: { ...Typography.boldText, fontSize: 20, lineHeight: 32, color: theme.textHigh },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.header, color: theme.textHigh },
+  text: { ...Typography.regularText, ...TextSize.text, textAlign: 'center', color: theme.textMid },
   button: customStyles.smallOrangeButton.buttonStyles({ appTheme: theme }),
   label: customStyles.smallOrangeButton.textStyles({ appTheme: theme }),
   back: { ...Typography.boldText, fontSize: 16, lineHeight: 44, color: theme.textPrimary },

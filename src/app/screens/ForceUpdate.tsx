@@ -11,15 +11,15 @@ import { envConfig } from '@/core/settings/envConfig';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { ScreenFrame } from '@/ui/templates/ScreenFrame';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const useStyles = createStyles((theme) => ({
   ground: { backgroundColor: theme.surface },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, gap: 12 },
-  title: { ...Typography.boldText, fontSize: 24, lineHeight: 34, textAlign: 'center', color: theme.textHigh },
-  hint: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.page, textAlign: 'center', color: theme.textHigh },
+  hint: { ...Typography.regularText, ...TextSize.text, textAlign: 'center', color: theme.textMid },
   button: { margin: 14 },
 }));
 

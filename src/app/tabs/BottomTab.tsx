@@ -6,7 +6,7 @@ import { TAB_NAMES, type TabName } from '@/contract/tabs';
 import { EndlessMotion } from '@/platform/views/endlessMotion';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { getSolidIcon } from '@/ui/icons/iconFamilies';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID, testIdSuffixes } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -15,7 +15,7 @@ import { tabMenu, texts } from './tabMenu';
 const useStyles = createStyles((theme) => ({
   tab: { flex: 1, height: BOTTOM_NAV_HEIGHT, alignItems: 'center', marginTop: -1, paddingTop: 10, borderTopWidth: 2 },
   pressed: { opacity: 0.8 },
-  label: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16, marginTop: 2 },
+  label: { ...Typography.semiBoldText, ...TextSize.note, marginTop: 2 },
   idle: { color: theme.textMid },
 }));
 

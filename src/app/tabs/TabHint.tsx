@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { WalkthroughTooltip } from '@/ui/overlays/WalkthroughTooltip';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const useStyles = createStyles((theme) => ({
   place: { flex: 1 },
-  words: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.lightBGHigh },
+  words: { ...Typography.regularText, ...TextSize.row, color: theme.lightBGHigh },
 }));
 
 interface TabHintProps {

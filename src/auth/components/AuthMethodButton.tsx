@@ -5,7 +5,7 @@ import { dateFormats } from '@/core/values/dateFormats';
 import { formatDate } from '@/core/values/dates';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -82,5 +82,5 @@ const useStyles = createStyles((theme) => ({
   words: { flex: 1 },
   label: { ...Typography.boldText, fontSize: 15, lineHeight: 22, color: theme.textHigh },
   faint: { color: theme.textDisabledNew },
-  until: { ...Typography.ligthText, fontSize: 11, lineHeight: 16, color: theme.textDisabledNew },
+  until: { ...Typography.ligthText, ...TextSize.note, color: theme.textDisabledNew },
 }));

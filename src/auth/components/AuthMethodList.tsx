@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { firstOpening } from '@/auth/rules/loginMethods';
 import { signInTexts as texts } from '@/auth/signInTexts';
 import { LoadedView, type LoadedViewProps } from '@/ui/loaders/LoadedView';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { AuthMethodButton, type AuthMethodButtonProps } from './AuthMethodButton';
 import { HotlineButton } from './HotlineButton';
@@ -50,5 +50,5 @@ export const AuthMethodList = ({ methods, loaded, loader, screenName }: AuthMeth
 const useStyles = createStyles((theme) => ({
   above: { paddingBottom: 16 },
   notice: { gap: 20, paddingTop: 8 },
-  text: { ...Typography.regularText, fontSize: 15, lineHeight: 24, color: theme.textMid },
+  text: { ...Typography.regularText, ...TextSize.lead, color: theme.textMid },
 }));

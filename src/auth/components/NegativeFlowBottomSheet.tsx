@@ -10,7 +10,7 @@ import { LargeButton } from '@/ui/buttons/LargeButton';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { type BottomSheetRef, closeBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface NegativeFlowBottomSheetProps {
@@ -104,12 +104,6 @@ export const NegativeFlowBottomSheet = ({
 const useStyles = createStyles((theme) => ({
   content: { paddingHorizontal: 20, paddingTop: 24, paddingBottom: 8 },
   texts: { paddingBottom: 20 },
-  header: { ...Typography.boldText, fontSize: 17, lineHeight: 28, textAlign: 'center', color: theme.textHigh },
-  subHeader: {
-    ...Typography.regularText,
-    fontSize: 13,
-    lineHeight: 22,
-    textAlign: 'center',
-    color: theme.textMid,
-  },
+  header: { ...Typography.boldText, ...TextSize.title, textAlign: 'center', color: theme.textHigh },
+  subHeader: { ...Typography.regularText, ...TextSize.text, textAlign: 'center', color: theme.textMid },
 }));

@@ -20,7 +20,7 @@ import { dispatch, read } from '@/core/state/store';
 import { whenNear } from '@/home/components/footer/whenNear';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { ProductTemplate } from '@/ui/templates/ProductTemplate';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -114,13 +114,6 @@ export default MerchantListingPage;
 
 const useStyles = createStyles((theme) => ({
   header: { backgroundColor: theme.surface },
-  title: {
-    ...Typography.boldText,
-    paddingTop: 12,
-    paddingHorizontal: 14,
-    fontSize: 15,
-    lineHeight: 24,
-    color: theme.textHigh,
-  },
+  title: { ...Typography.boldText, ...TextSize.lead, paddingTop: 12, paddingHorizontal: 14, color: theme.textHigh },
   gap: { height: 8, backgroundColor: theme.backgroundColor },
 }));

@@ -42,7 +42,7 @@ import { LoadedView } from '@/ui/loaders/LoadedView';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { Toast } from '@/ui/overlays/Toast';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { ProductTemplate } from '@/ui/templates/ProductTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -181,5 +181,5 @@ const useStyles = createStyles((theme) => ({
   failed: { padding: 14 },
   heading: { gap: 10, marginBottom: 8, padding: 14, backgroundColor: theme.surface },
   name: { ...Typography.boldText, fontSize: 20, lineHeight: 28, color: theme.textHigh },
-  size: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  size: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
 }));

@@ -4,7 +4,7 @@ import { toNumber } from '@/core/values/numbers';
 import { DailyLimitTexts } from '@/credit/rules/content/dashboard';
 import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { DisplayAmount } from '@/wallet/components/DisplayAmount';
 
@@ -48,7 +48,7 @@ const useStyles = createStyles((theme) => ({
   row: { ...Containers.rowBetweenCenter, gap: 12, paddingVertical: 10 },
   words: { flex: 1 },
   title: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },
-  note: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  note: { ...Typography.regularText, ...TextSize.note, color: theme.textLow },
   amounts: { flexShrink: 1, alignItems: 'flex-end' },
   amount: { ...Typography.boldText, fontSize: 14, lineHeight: 20, color: theme.textHigh },
   usedUp: { textAlign: 'right', color: theme.negativeText },

@@ -9,7 +9,7 @@ import { type CreditLineTile, MyLedraDashboard } from '@/credit/rules/content/da
 import { texts } from '@/credit/texts';
 import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { DisplayAmount } from '@/wallet/components/DisplayAmount';
@@ -117,10 +117,10 @@ const useStyles = createStyles((theme) => ({
   label: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },
   largeLabel: { fontSize: 15, lineHeight: 22 },
   off: { color: theme.textDisabledNew },
-  note: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  note: { ...Typography.regularText, ...TextSize.note, color: theme.textLow },
   loading: { marginVertical: 6 },
-  amount: { ...Typography.boldText, fontSize: 20, lineHeight: 32, color: theme.textHigh },
+  amount: { ...Typography.boldText, ...TextSize.header, color: theme.textHigh },
   cents: { fontSize: 14 },
   maximum: Containers.rowStartCenter,
-  maximumText: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  maximumText: { ...Typography.regularText, ...TextSize.note, color: theme.textMid },
 }));

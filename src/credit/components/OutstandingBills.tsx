@@ -17,7 +17,7 @@ import { HomeSectionLoader } from '@/home/components/transactions/HomeSectionLoa
 import { StatusChip } from '@/ui/components/StatusChip';
 import { HeadingWithAll } from '@/ui/lists/HeadingWithAll';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { DisplayAmount } from '@/wallet/components/DisplayAmount';
@@ -77,5 +77,5 @@ const useStyles = createStyles((theme) => ({
   bill: { gap: 4, paddingVertical: 12, borderTopWidth: 1, borderTopColor: theme.borderTertiary },
   row: { ...Containers.rowBetweenCenter, gap: 12 },
   name: { ...Typography.titleText, flex: 1, lineHeight: 19, color: theme.textHigh },
-  note: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  note: { ...Typography.regularText, ...TextSize.row, flex: 1, color: theme.textMid },
 }));

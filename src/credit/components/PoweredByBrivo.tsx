@@ -3,7 +3,7 @@ import { APP_NAMES } from '@/core/productNames';
 import { texts } from '@/credit/texts';
 import { Brivo } from '@/ui/illustrations/Brivo';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /** Tells whose store credit it is. */
@@ -20,6 +20,6 @@ export const PoweredByBrivo = ({ containerStyle }: { containerStyle?: StyleProp<
 
 const useStyles = createStyles((theme) => ({
   row: { ...Containers.rowCenterCenter, gap: 4, paddingVertical: 20 },
-  text: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
-  name: { ...Typography.boldText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  text: { ...Typography.regularText, ...TextSize.note, color: theme.textLow },
+  name: { ...Typography.boldText, ...TextSize.note, color: theme.textMid },
 }));

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { WordMark } from '@/ui/components/WordMark';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -24,5 +24,5 @@ export const EducationScreenHeader = ({ headerTitle = '', testID = '' }: Educati
 
 const useStyles = createStyles((theme) => ({
   column: { alignItems: 'center', gap: 12, paddingHorizontal: 20 },
-  title: { ...Typography.mediumText, fontSize: 15, lineHeight: 24, textAlign: 'center', color: theme.textMid },
+  title: { ...Typography.mediumText, ...TextSize.lead, textAlign: 'center', color: theme.textMid },
 }));

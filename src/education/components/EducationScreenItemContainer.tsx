@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -27,6 +27,6 @@ export const EducationScreenItemContainer = ({ title, testID, children }: Educat
 
 const useStyles = createStyles((theme) => ({
   column: { gap: 16 },
-  title: { ...Typography.boldText, fontSize: 20, lineHeight: 32, textAlign: 'center', color: theme.primaryText },
+  title: { ...Typography.boldText, ...TextSize.header, textAlign: 'center', color: theme.primaryText },
   content: { gap: 8 },
 }));

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { cardRow } from '@/ui/styles/cardEdge';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -35,8 +35,8 @@ export const IntroductionRow = ({ picture, overline, heading, text, note, testID
 const useStyles = createStyles((theme) => ({
   row: { ...cardRow(theme), gap: 14 },
   words: { flex: 1 },
-  overline: { ...Typography.boldText, fontSize: 11, lineHeight: 16, color: theme.textLow },
-  heading: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  overline: { ...Typography.boldText, ...TextSize.note, color: theme.textLow },
+  heading: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
   text: { ...Typography.semiBoldText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
-  note: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  note: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
 }));

@@ -16,7 +16,7 @@ import { LargeButton } from '@/ui/buttons/LargeButton';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { type BottomSheetRef, closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -117,11 +117,11 @@ export const TermsDataPrivacyModal = memo(({ screenName = '', bottomSheetRef }: 
 });
 
 const useStyles = createStyles((theme) => {
-  const text = { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid };
+  const text = { ...Typography.regularText, ...TextSize.text, color: theme.textMid };
   const strong = { ...text, ...Typography.boldText, fontSize: 13, color: theme.textHigh };
   return {
     content: { flex: 1, paddingHorizontal: 20, paddingTop: 24, paddingBottom: 8 },
-    title: { ...Typography.boldText, fontSize: 20, lineHeight: 32, textAlign: 'center', color: theme.textHigh },
+    title: { ...Typography.boldText, ...TextSize.header, textAlign: 'center', color: theme.textHigh },
     texts: { gap: 12, paddingVertical: 12 },
     text,
     strong,

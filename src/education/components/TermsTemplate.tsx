@@ -12,7 +12,7 @@ import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { WordMark } from '@/ui/components/WordMark';
 import { Dialog } from '@/ui/modals/Dialog';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -95,10 +95,9 @@ export const TermsTemplate = ({
 const useStyles = createStyles((theme) => ({
   prompt: {
     ...Typography.regularText,
+    ...TextSize.row,
     paddingVertical: 8,
     paddingHorizontal: 14,
-    fontSize: 13,
-    lineHeight: 18,
     textAlign: 'center',
     color: theme.textMid,
     backgroundColor: theme.highlight,
@@ -108,10 +107,9 @@ const useStyles = createStyles((theme) => ({
   sign: { alignItems: 'center' },
   title: {
     ...Typography.boldText,
+    ...TextSize.title,
     marginVertical: 16,
     marginHorizontal: 16,
-    fontSize: 17,
-    lineHeight: 28,
     textAlign: 'center',
     color: theme.textHigh,
   },

@@ -21,7 +21,7 @@ import { IconDisc } from '@/ui/components/IconDisc';
 import { ZTText } from '@/ui/components/ZTText';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -92,8 +92,8 @@ const useStyles = createStyles((theme) => ({
     borderTopRightRadius: 24,
     backgroundColor: theme.surface,
   },
-  title: { ...Typography.boldText, fontSize: 20, lineHeight: 32, textAlign: 'center', color: theme.textHigh },
-  optionTitle: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  optionNote: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
-  note: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.header, textAlign: 'center', color: theme.textHigh },
+  optionTitle: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
+  optionNote: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
+  note: { ...Typography.regularText, ...TextSize.text, textAlign: 'center', color: theme.textMid },
 }));

@@ -18,7 +18,7 @@ import { ZTLoader } from '@/ui/loaders/ZTLoader';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { triggerBottomSheetViewState } from '@/ui/overlays/bottomSheetHelpers';
 import { ScreenLoadFailed } from '@/ui/screens/ScreenLoadFailed';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { ScreenFrame } from '@/ui/templates/ScreenFrame';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -121,7 +121,7 @@ const useStyles = createStyles((theme) => ({
   ground: { backgroundColor: theme.surface },
   page: { flex: 1, width: '100%' },
   header: { height: 56, paddingVertical: 2, backgroundColor: theme.darkHeaderBackground },
-  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.darkHeaderText },
+  title: { ...Typography.boldText, ...TextSize.title, color: theme.darkHeaderText },
   right: { width: 50, height: 50, justifyContent: 'center', alignItems: 'flex-end' },
   besideClose: { paddingLeft: 50 },
   icon: { color: theme.primaryBase },

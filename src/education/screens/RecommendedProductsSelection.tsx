@@ -18,7 +18,7 @@ import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -101,8 +101,8 @@ export default RecommendedProductsSelection;
 const useStyles = createStyles((theme) => ({
   list: { gap: 16, paddingTop: 24, paddingBottom: 16, paddingHorizontal: 14 },
   row: { gap: 8 },
-  header: { ...Typography.boldText, fontSize: 20, lineHeight: 32, color: theme.textHigh },
-  subHeader: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  header: { ...Typography.boldText, ...TextSize.header, color: theme.textHigh },
+  subHeader: { ...Typography.regularText, ...TextSize.text, color: theme.textMid },
   faint: { opacity: 0.6 },
   arrow: { color: theme.colorBGTextHigh },
 }));

@@ -8,7 +8,7 @@ import { authScreenTestIds } from '@/education/testIds';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { RoundTabs } from '@/ui/components/RoundTabs';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -78,5 +78,5 @@ export default TermsConditionDataPrivacyScreen;
 const useStyles = createStyles((theme) => ({
   band: { alignItems: 'center', paddingVertical: 12, backgroundColor: theme.primaryDark },
   title: { ...Typography.boldText, fontSize: 20, lineHeight: 28, color: theme.colorBGTextHigh },
-  updated: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.colorBGTextHigh },
+  updated: { ...Typography.regularText, ...TextSize.note, color: theme.colorBGTextHigh },
 }));

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { fitTitle } from '@/ui/header/fitTitle';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -30,5 +30,5 @@ export const HeadingWords = ({ heading, subHeading, testID }: HeadingWordsProps)
 const useStyles = createStyles((theme) => ({
   words: { flex: 1, alignSelf: 'stretch', justifyContent: 'center', paddingRight: 14 },
   heading: { ...Typography.boldText, fontSize: 20, lineHeight: 26, color: theme.textHigh },
-  subHeading: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  subHeading: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
 }));

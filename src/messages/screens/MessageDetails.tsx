@@ -13,7 +13,7 @@ import { RiderRequest } from '@/messages/components/inbox/RiderRequest';
 import { messageOptions, messageWords, topUpRequestOf } from '@/messages/rules/messageContent';
 import { updateIsReadForMessage } from '@/messages/state/messagesSlice';
 import { LinkedText } from '@/ui/components/LinkedText';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -73,7 +73,7 @@ export default MessageDetails;
 const useStyles = createStyles((theme) => ({
   page: { paddingBottom: 24 },
   words: { paddingTop: 12, paddingHorizontal: 14 },
-  subject: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.textHigh },
-  time: { ...Typography.regularText, marginTop: 4, fontSize: 13, lineHeight: 22, color: theme.textLow },
-  text: { ...Typography.regularText, marginTop: 12, fontSize: 15, lineHeight: 24, color: theme.mainText },
+  subject: { ...Typography.boldText, ...TextSize.page, color: theme.textHigh },
+  time: { ...Typography.regularText, ...TextSize.text, marginTop: 4, color: theme.textLow },
+  text: { ...Typography.regularText, ...TextSize.lead, marginTop: 12, color: theme.mainText },
 }));

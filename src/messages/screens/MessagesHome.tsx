@@ -19,7 +19,7 @@ import { texts } from '@/messages/texts';
 import { RequestFailure } from '@/services/requests/requestFailure';
 import { useLoad } from '@/services/requests/useLoad';
 import { LoadedList } from '@/ui/lists/LoadedList';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -109,5 +109,5 @@ export default MessagesHome;
 
 const useStyles = createStyles((theme) => ({
   list: { gap: 12, paddingBottom: 24 },
-  title: { ...Typography.boldText, paddingHorizontal: 14, fontSize: 24, lineHeight: 34, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.page, paddingHorizontal: 14, color: theme.textHigh },
 }));

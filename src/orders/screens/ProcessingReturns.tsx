@@ -10,7 +10,7 @@ import { returnTexts as texts } from '@/orders/returnTexts';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -50,18 +50,10 @@ export default ProcessingReturns;
 
 const useStyles = createStyles((theme) => ({
   ground: { backgroundColor: theme.surface },
-  text: {
-    ...Typography.regularText,
-    marginTop: 8,
-    fontSize: 15,
-    lineHeight: 24,
-    textAlign: 'center',
-    color: theme.textMid,
-  },
+  text: { ...Typography.regularText, ...TextSize.lead, marginTop: 8, textAlign: 'center', color: theme.textMid },
   hotline: {
     ...Typography.boldText,
-    fontSize: 15,
-    lineHeight: 24,
+    ...TextSize.lead,
     textAlign: 'center',
     textDecorationLine: 'underline',
     color: theme.textMid,

@@ -14,7 +14,7 @@ import { Separator } from '@/ui/components/Separator';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -75,18 +75,11 @@ const useStyles = createStyles((theme) => ({
     paddingHorizontal: 14,
     backgroundColor: theme.surface,
   },
-  caption: { ...Typography.boldText, fontSize: 13, lineHeight: 22, color: theme.textLow },
+  caption: { ...Typography.boldText, ...TextSize.text, color: theme.textLow },
   refund: { ...Typography.boldText, fontSize: 28, lineHeight: 40, color: theme.textMid },
   line: { alignSelf: 'stretch' },
-  note: {
-    ...Typography.regularText,
-    maxWidth: 248,
-    fontSize: 13,
-    lineHeight: 22,
-    textAlign: 'center',
-    color: theme.textMid,
-  },
+  note: { ...Typography.regularText, ...TextSize.text, maxWidth: 248, textAlign: 'center', color: theme.textMid },
   items: { marginTop: 20, paddingBottom: 24 },
   heading: { ...Containers.rowBetweenCenter, paddingVertical: 8, paddingHorizontal: 14 },
-  itemsTitle: { ...Typography.boldText, fontSize: 13, lineHeight: 22, color: theme.textHigh },
+  itemsTitle: { ...Typography.boldText, ...TextSize.text, color: theme.textHigh },
 }));

@@ -12,7 +12,7 @@ import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -76,10 +76,9 @@ const useStyles = createStyles((theme) => ({
   content: { alignItems: 'center', paddingTop: 28, paddingBottom: 24, paddingHorizontal: 24 },
   title: {
     ...Typography.boldText,
+    ...TextSize.title,
     marginTop: 16,
     marginBottom: 24,
-    fontSize: 17,
-    lineHeight: 28,
     textAlign: 'center',
     color: theme.textHigh,
   },

@@ -32,7 +32,7 @@ import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { ZTLoader } from '@/ui/loaders/ZTLoader';
 import { Toast } from '@/ui/overlays/Toast';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -149,16 +149,9 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.consignmentBG,
   },
   icon: { color: theme.consignmentBG2 },
-  number: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  date: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16, color: theme.textMid },
-  title: {
-    ...Typography.boldText,
-    paddingVertical: 8,
-    paddingHorizontal: 14,
-    fontSize: 15,
-    lineHeight: 24,
-    color: theme.textHigh,
-  },
+  number: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
+  date: { ...Typography.semiBoldText, ...TextSize.note, color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.lead, paddingVertical: 8, paddingHorizontal: 14, color: theme.textHigh },
   cover: {
     ...StyleSheet.absoluteFill,
     ...Containers.columnCenterCenter,

@@ -6,7 +6,7 @@ import { missionsSlice } from '@/rewards/state/missionsSlice';
 import { texts } from '@/rewards/texts';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { cardRow } from '@/ui/styles/cardEdge';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /** Tells, on the result of a payment, which mission it has completed. */
@@ -37,5 +37,5 @@ const useStyles = createStyles((theme) => ({
   card: { ...cardRow(theme), padding: 14 },
   words: { flex: 1 },
   title: { ...Typography.titleText, fontSize: 14, lineHeight: 19, color: theme.accentText },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  text: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
 }));

@@ -11,7 +11,7 @@ import { EServicesIcons } from '@/home/components/shortcuts/EServicesIcons';
 import { type Mission, pointsText } from '@/rewards/rules/missions';
 import { texts } from '@/rewards/texts';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface MissionBlockProps {
@@ -85,7 +85,7 @@ const useStyles = createStyles((theme) => ({
   icon: { color: theme.warningText },
   words: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'flex-end', gap: 12 },
-  name: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  name: { ...Typography.regularText, ...TextSize.row, flex: 1, color: theme.textHigh },
   count: { ...Typography.regularText, fontSize: 11, lineHeight: 18, color: theme.textMid },
   track: { height: 4, borderRadius: 2, overflow: 'hidden', backgroundColor: theme.highlight },
   filled: { height: 4, borderRadius: 2, backgroundColor: theme.warningBase },

@@ -6,7 +6,7 @@ import { isSpinTheWheel, type MissionState } from '@/rewards/rules/missionTests'
 import { texts } from '@/rewards/texts';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useDoMission } from './useDoMission';
 
@@ -82,10 +82,10 @@ export const MissionCardBottom = ({
 const useStyles = createStyles((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto' },
   middle: { marginHorizontal: 'auto' },
-  note: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
-  missing: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16, color: theme.warningText },
+  note: { ...Typography.regularText, ...TextSize.note, color: theme.textLow },
+  missing: { ...Typography.semiBoldText, ...TextSize.note, color: theme.warningText },
   soon: { ...Typography.boldText, fontSize: 12, lineHeight: 18, color: theme.textMid },
-  label: { ...Typography.boldText, fontSize: 13, lineHeight: 18 },
+  label: { ...Typography.boldText, ...TextSize.row },
   way: { color: theme.textPrimary },
   onStrip: { color: theme.colorBGTextHigh },
   completed: { color: theme.accentText },

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { useGetIsSimplifiedOrderingFlow } from '@/catalog/components/price/useGetIsSimplifiedOrderingFlow';
 import { VoucherSource } from '@/contract/promotions';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { isMainPageSource } from '@/vouchers/rules/kinds';
 
@@ -102,5 +102,5 @@ const useStyles = createStyles((theme) => ({
   track: { borderRadius: 4, backgroundColor: theme.accentBG },
   fill: { borderRadius: 4, backgroundColor: theme.accentBase },
   simplified: { color: theme.primaryBase },
-  remaining: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16, color: theme.lightBGHighlight },
+  remaining: { ...Typography.semiBoldText, ...TextSize.note, color: theme.lightBGHighlight },
 }));

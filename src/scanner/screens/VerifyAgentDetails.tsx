@@ -12,7 +12,7 @@ import { useLoad } from '@/services/requests/useLoad';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { ZTLoader } from '@/ui/loaders/ZTLoader';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -83,13 +83,6 @@ export default VerifyAgentDetails;
 const useStyles = createStyles((theme) => ({
   content: { gap: 8, paddingVertical: 8, paddingHorizontal: 14 },
   person: { alignItems: 'center', paddingBottom: 16 },
-  name: {
-    ...Typography.boldText,
-    marginTop: 16,
-    fontSize: 24,
-    lineHeight: 34,
-    textAlign: 'center',
-    color: theme.textHigh,
-  },
-  role: { ...Typography.regularText, fontSize: 15, lineHeight: 24, color: theme.textMid },
+  name: { ...Typography.boldText, ...TextSize.page, marginTop: 16, textAlign: 'center', color: theme.textHigh },
+  role: { ...Typography.regularText, ...TextSize.lead, color: theme.textMid },
 }));

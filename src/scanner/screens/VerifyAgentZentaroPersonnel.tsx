@@ -21,7 +21,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { cardRow } from '@/ui/styles/cardEdge';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -97,5 +97,5 @@ const useStyles = createStyles((theme) => ({
   row: { ...cardRow(theme), minHeight: 72 },
   words: { flex: 1 },
   name: { ...Typography.semiBoldText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
-  note: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  note: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
 }));

@@ -16,7 +16,7 @@ import { CashManagerContext, fillExpenseForm } from '@/storetools/state/cashMana
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -111,5 +111,5 @@ export default CashManagerExpenseForm;
 const useStyles = createStyles((theme) => ({
   page: { flex: 1 },
   content: { paddingHorizontal: 14, paddingBottom: 16 },
-  info: { ...Typography.regularText, marginBottom: 12, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  info: { ...Typography.regularText, ...TextSize.text, marginBottom: 12, color: theme.textMid },
 }));

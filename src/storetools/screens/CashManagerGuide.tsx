@@ -5,7 +5,7 @@ import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
 import { CashManagerGuideItem } from '@/storetools/components/firstRun/CashManagerGuideItem';
 import { FirstRunFrame } from '@/storetools/components/firstRun/FirstRunFrame';
 import { STEPS } from '@/storetools/rules/cashManager/firstRun';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /** How the cash manager is used: before the first time, and as the help of its screens, then without the button. */
@@ -44,7 +44,7 @@ export default CashManagerGuide;
 const useStyles = createStyles((theme) => ({
   page: { flex: 1 },
   content: { gap: 24, paddingVertical: 12, paddingHorizontal: 14 },
-  title: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.page, color: theme.textHigh },
   stressed: { color: theme.textPrimary },
-  subtitle: { ...Typography.regularText, marginTop: 4, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  subtitle: { ...Typography.regularText, ...TextSize.text, marginTop: 4, color: theme.textMid },
 }));

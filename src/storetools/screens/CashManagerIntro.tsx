@@ -6,7 +6,7 @@ import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
 import { FirstRunFrame } from '@/storetools/components/firstRun/FirstRunFrame';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /** What the cash manager is good for. */
@@ -37,7 +37,7 @@ export default CashManagerIntro;
 const useStyles = createStyles((theme) => ({
   page: { flex: 1 },
   content: { flexGrow: 1, gap: 12, paddingVertical: 20, paddingHorizontal: 14 },
-  title: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.page, color: theme.textHigh },
   info: { color: theme.textPrimary },
   picture: { alignSelf: 'center', width: '90%', height: 'auto', aspectRatio: 196 / 124, marginVertical: 'auto' },
 }));

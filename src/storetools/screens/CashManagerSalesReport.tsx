@@ -21,7 +21,7 @@ import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { LoadedView } from '@/ui/loaders/LoadedView';
 import { RowsLoader } from '@/ui/loaders/RowsLoader';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -188,8 +188,8 @@ const useStyles = createStyles((theme) => ({
   },
   off: { opacity: 0.4 },
   arrow: { color: theme.textPrimary },
-  range: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.textHigh },
+  range: { ...Typography.boldText, ...TextSize.title, color: theme.textHigh },
   total: { ...Containers.rowBetweenCenter, gap: 12, paddingHorizontal: 14, paddingVertical: 12 },
   totalLabel: { ...Typography.titleText, color: theme.textMid },
-  totalAmount: { ...Typography.boldText, fontSize: 20, lineHeight: 32, color: theme.textHigh },
+  totalAmount: { ...Typography.boldText, ...TextSize.header, color: theme.textHigh },
 }));

@@ -8,7 +8,7 @@ import { CashManagerSurveyItems } from '@/storetools/components/firstRun/CashMan
 import { FirstRunFrame } from '@/storetools/components/firstRun/FirstRunFrame';
 import { SURVEY_ITEMS } from '@/storetools/rules/cashManager/firstRun';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -69,7 +69,7 @@ export default CashManagerSurvey;
 const useStyles = createStyles((theme) => ({
   page: { flex: 1 },
   content: { gap: 4, paddingVertical: 12, paddingHorizontal: 14 },
-  title: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.textHigh },
-  subtitle: { ...Typography.regularText, marginBottom: 8, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.page, color: theme.textHigh },
+  subtitle: { ...Typography.regularText, ...TextSize.text, marginBottom: 8, color: theme.textMid },
   other: { marginTop: 12 },
 }));

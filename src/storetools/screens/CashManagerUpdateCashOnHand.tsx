@@ -19,7 +19,7 @@ import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -90,10 +90,10 @@ export default CashManagerUpdateCashOnHand;
 const useStyles = createStyles((theme) => ({
   page: { flex: 1 },
   content: { gap: 4, padding: 14 },
-  question: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.textHigh },
+  question: { ...Typography.boldText, ...TextSize.title, color: theme.textHigh },
   picture: { alignSelf: 'center', marginVertical: 12 },
   advice: { ...Containers.rowStartCenter, gap: 12, padding: 12, borderRadius: 12, backgroundColor: theme.highlight },
   sign: { color: theme.lightBGHighlight },
   wallet: { color: theme.iconLightBG },
-  info: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  info: { ...Typography.regularText, ...TextSize.row, flex: 1, color: theme.textMid },
 }));

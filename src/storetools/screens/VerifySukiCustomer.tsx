@@ -11,7 +11,7 @@ import { customerTexts as texts } from '@/storetools/customerTexts';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ZTKeypad } from '@/ui/keypad/ZTKeypad';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const ids = customerTestIds.VERIFY_SUKI_SCREEN_TEST_ID;
@@ -58,8 +58,8 @@ const VerifySukiCustomer = ({ route: { params } }: ScreenProps<'VerifySukiCustom
 export default VerifySukiCustomer;
 
 const useStyles = createStyles((theme) => ({
-  title: { ...Typography.boldText, paddingBottom: 10, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  text: { ...Typography.regularText, paddingTop: 10, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.lead, paddingBottom: 10, color: theme.textHigh },
+  text: { ...Typography.regularText, ...TextSize.text, paddingTop: 10, color: theme.textMid },
   number: { textDecorationLine: 'underline' },
   incomplete: { backgroundColor: theme.highlight },
   incompleteLabel: { color: theme.textDisabled },

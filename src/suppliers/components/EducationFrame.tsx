@@ -6,7 +6,7 @@ import { appStrings } from '@/core/appStrings';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -74,9 +74,9 @@ export const EducationFrame = ({
 const useStyles = createStyles((theme) => ({
   page: { flex: 1 },
   content: { gap: 12, paddingVertical: 8, paddingHorizontal: 14 },
-  title: { ...Typography.boldText, fontSize: 24, lineHeight: 34, textAlign: 'center', color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.page, textAlign: 'center', color: theme.textHigh },
   gradient: { padding: 20, borderRadius: 12 },
   onGradient: { color: theme.lightBGHigh },
-  text: { ...Typography.regularText, fontSize: 15, lineHeight: 24, textAlign: 'center', color: theme.textMid },
+  text: { ...Typography.regularText, ...TextSize.lead, textAlign: 'center', color: theme.textMid },
   onButton: { color: theme.colorBGTextHigh },
 }));

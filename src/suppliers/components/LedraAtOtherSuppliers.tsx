@@ -18,7 +18,7 @@ import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import { RowsLoader } from '@/ui/loaders/RowsLoader';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
 import { Downtime } from '@/wallet/components/sections/Downtime';
@@ -126,20 +126,13 @@ const useStyles = createStyles((theme) => ({
     borderColor: theme.backgroundColor,
     backgroundColor: theme.surface,
   },
-  heading: {
-    ...Typography.boldText,
-    paddingBottom: 8,
-    paddingHorizontal: 14,
-    fontSize: 15,
-    lineHeight: 24,
-    color: theme.textHigh,
-  },
+  heading: { ...Typography.boldText, ...TextSize.lead, paddingBottom: 8, paddingHorizontal: 14, color: theme.textHigh },
   notice: { backgroundColor: theme.surface },
   loading: { paddingHorizontal: 14 },
   note: { ...Containers.rowStartCenter, gap: 6 },
-  noteText: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  noteText: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   unlock: { ...Containers.rowStartCenter, gap: 6 },
-  unlockLabel: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+  unlockLabel: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textPrimary },
   more: { height: 61 },
   rimbo: { marginHorizontal: 14, paddingHorizontal: 0, borderWidth: 0 },
 }));

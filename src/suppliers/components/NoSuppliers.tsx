@@ -7,7 +7,7 @@ import { LargeButton } from '@/ui/buttons/LargeButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface NoSuppliersProps {
@@ -42,15 +42,8 @@ export const NoSuppliers = ({ cashLimit, onGetCash }: NoSuppliersProps) => {
 
 const useStyles = createStyles((theme) => ({
   block: { alignItems: 'center', paddingHorizontal: 14 },
-  title: {
-    ...Typography.boldText,
-    marginTop: 20,
-    fontSize: 17,
-    lineHeight: 28,
-    textAlign: 'center',
-    color: theme.textHigh,
-  },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.title, marginTop: 20, textAlign: 'center', color: theme.textHigh },
+  text: { ...Typography.regularText, ...TextSize.text, textAlign: 'center', color: theme.textMid },
   button: { alignSelf: 'stretch', marginTop: 16 },
   onButton: { color: theme.colorBGTextHigh },
 }));

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -46,6 +46,6 @@ const useStyles = createStyles((theme) => ({
   warning: { backgroundColor: theme.warningBG },
   row: { ...Containers.rowStartCenter, gap: 12 },
   picture: { ...Containers.columnCenterCenter, width: 100, height: 100 },
-  text: { ...Typography.regularText, flex: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  strong: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  text: { ...Typography.regularText, ...TextSize.lead, flex: 1, color: theme.textHigh },
+  strong: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
 }));

@@ -15,7 +15,7 @@ import { LargeButton } from '@/ui/buttons/LargeButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { cardEdge } from '@/ui/styles/cardEdge';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /** A supplier payment, or a cash loan, that failed. */
@@ -81,9 +81,8 @@ const useStyles = createStyles((theme) => ({
   reason: {
     ...cardEdge(theme),
     ...Typography.regularText,
+    ...TextSize.text,
     padding: 12,
-    fontSize: 13,
-    lineHeight: 22,
     textAlign: 'center',
     color: theme.textMid,
   },

@@ -18,7 +18,7 @@ import { useCountdown } from '@/ui/hooks/useCountdown';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { LoadingDots } from '@/ui/loaders/LoadingDots';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -85,6 +85,6 @@ export default PaymentProcessing;
 
 const useStyles = createStyles((theme) => ({
   countdown: { ...Containers.rowCenterCenter, gap: 8 },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  text: { ...Typography.regularText, ...TextSize.text, color: theme.textMid },
   reference: { textAlign: 'center' },
 }));

@@ -20,7 +20,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { cardEdge } from '@/ui/styles/cardEdge';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -114,5 +114,5 @@ export default PaymentSuccess;
 
 const useStyles = createStyles((theme) => ({
   card: { ...cardEdge(theme), gap: 8, padding: 12 },
-  reference: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  reference: { ...Typography.regularText, ...TextSize.note, color: theme.textMid },
 }));

@@ -25,7 +25,7 @@ import { LoadedView } from '@/ui/loaders/LoadedView';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -142,10 +142,10 @@ export default ScanToPayOnboarding;
 const useStyles = createStyles((theme) => ({
   page: { flex: 1 },
   content: { paddingBottom: 24 },
-  title: { ...Typography.boldText, paddingHorizontal: 24, fontSize: 24, lineHeight: 34, color: theme.textHigh },
-  headerTitle: { ...Typography.boldText, flex: 1, fontSize: 20, lineHeight: 32, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.page, paddingHorizontal: 24, color: theme.textHigh },
+  headerTitle: { ...Typography.boldText, ...TextSize.header, flex: 1, color: theme.textHigh },
   loading: { paddingTop: 24, paddingHorizontal: 14 },
   terms: { gap: 20, paddingTop: 20, paddingHorizontal: 14 },
-  text: { ...Typography.regularText, fontSize: 15, lineHeight: 24, textAlign: 'center', color: theme.textMid },
-  link: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textPrimary },
+  text: { ...Typography.regularText, ...TextSize.lead, textAlign: 'center', color: theme.textMid },
+  link: { ...Typography.boldText, ...TextSize.lead, color: theme.textPrimary },
 }));

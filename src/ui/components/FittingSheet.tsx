@@ -3,7 +3,7 @@ import { ScrollView, Text, useWindowDimensions } from 'react-native';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface FittingSheetProps {
@@ -47,6 +47,6 @@ export const FittingSheet = ({
 
 const useStyles = createStyles((theme) => ({
   content: { gap: 8, paddingTop: 20, paddingHorizontal: 14, paddingBottom: 12 },
-  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.textHigh },
-  text: { ...Typography.regularText, marginBottom: 4, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.title, color: theme.textHigh },
+  text: { ...Typography.regularText, ...TextSize.text, marginBottom: 4, color: theme.textMid },
 }));

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type ColorValue, Text, View } from 'react-native';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface LabelContentProps {
@@ -20,14 +20,7 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 8,
   },
   padded: { paddingHorizontal: 16, paddingVertical: 13 },
-  label: {
-    ...Typography.regularText,
-    flexShrink: 1,
-    fontSize: 13,
-    lineHeight: 18,
-    letterSpacing: 0.25,
-    color: theme.textHigh,
-  },
+  label: { ...Typography.regularText, ...TextSize.row, flexShrink: 1, letterSpacing: 0.25, color: theme.textHigh },
   content: {
     ...Typography.boldText,
     flexShrink: 1,

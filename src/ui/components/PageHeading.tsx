@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface PageHeadingProps {
@@ -33,13 +33,12 @@ export const PageHeading = ({ picture, title, text, emphasis }: PageHeadingProps
 const useStyles = createStyles((theme) => ({
   heading: { alignItems: 'center' },
   picture: { marginBottom: 16 },
-  title: { ...Typography.boldText, fontSize: 24, lineHeight: 34, textAlign: 'center', color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.page, textAlign: 'center', color: theme.textHigh },
   text: {
     ...Typography.regularText,
+    ...TextSize.lead,
     maxWidth: 300,
     marginTop: 4,
-    fontSize: 15,
-    lineHeight: 24,
     textAlign: 'center',
     color: theme.textMid,
   },

@@ -1,6 +1,6 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -45,6 +45,6 @@ const useStyles = createStyles((theme) => ({
   },
   tab: { ...Containers.columnCenterCenter, flex: 1, height: 40, borderRadius: 20, backgroundColor: theme.highlight },
   open: { backgroundColor: theme.primaryBase },
-  label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  label: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textMid },
   openLabel: { color: theme.colorBGTextHigh },
 }));

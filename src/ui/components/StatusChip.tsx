@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 
 /** White words are readable on them in both themes. */
 const grounds = { good: '#04705F', waiting: '#8A5600', trouble: '#C20E37' };
@@ -17,11 +17,10 @@ export const StatusChip = ({ label, kind }: StatusChipProps) => (
 
 const chip = {
   ...Typography.semiBoldText,
+  ...TextSize.note,
   flexShrink: 0,
   paddingVertical: 2,
   paddingHorizontal: 8,
   borderRadius: 10,
   overflow: 'hidden',
-  fontSize: 11,
-  lineHeight: 16,
 } as const;

@@ -1,5 +1,5 @@
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -44,15 +44,8 @@ export const SummaryLine = ({
 
 const useStyles = createStyles((theme) => ({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, paddingVertical: 10 },
-  title: { ...Typography.regularText, flexShrink: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
-  value: {
-    ...Typography.semiBoldText,
-    flex: 1,
-    fontSize: 13,
-    lineHeight: 18,
-    textAlign: 'right',
-    color: theme.textHigh,
-  },
+  title: { ...Typography.regularText, ...TextSize.row, flexShrink: 1, color: theme.textMid },
+  value: { ...Typography.semiBoldText, ...TextSize.row, flex: 1, textAlign: 'right', color: theme.textHigh },
   large: { ...Typography.boldText, fontSize: 17, lineHeight: 24, color: theme.accentText },
   line: { height: 1, backgroundColor: theme.borderTertiary },
 }));

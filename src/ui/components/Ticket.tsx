@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type ColorValue, type StyleProp, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { lineLimit } from '@/ui/styles/dimensions';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -110,7 +110,7 @@ const useStyles = createStyles((theme) => ({
   main: { flexDirection: 'row', flexGrow: 1, minHeight: 84 },
   stub: { alignItems: 'center', justifyContent: 'center', width: stubWidth, gap: 4, paddingHorizontal: 4 },
   reward: { ...Typography.boldText, fontSize: 14, lineHeight: 19, textAlign: 'center', color: theme.textHigh },
-  longReward: { fontSize: 11, lineHeight: 16 },
+  longReward: { ...TextSize.note },
   seam: { width: 0, marginVertical: 10, borderLeftWidth: 1, borderStyle: 'dashed', borderColor: theme.borderPrimary },
   notch: {
     position: 'absolute',
@@ -129,7 +129,7 @@ const useStyles = createStyles((theme) => ({
   body: { flex: 1, justifyContent: 'center', gap: 2, paddingVertical: 9, paddingHorizontal: 13 },
   words: { gap: 2 },
   title: { ...Typography.titleText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  text: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   foot: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID, testIdSuffixes } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -38,6 +38,6 @@ export const ZTPublicScreenHeader = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  title: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.textHigh },
-  subtitle: { ...Typography.regularText, fontSize: 13, lineHeight: 22, paddingTop: 4, color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.page, color: theme.textHigh },
+  subtitle: { ...Typography.regularText, ...TextSize.text, paddingTop: 4, color: theme.textMid },
 }));

@@ -5,7 +5,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import { isNonEnglish } from '@/core/texts';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { uiTexts } from '@/ui/texts';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -110,8 +110,8 @@ export const OTPView = ({
 
 const useStyles = createStyles((theme) => ({
   spaceAbove: { paddingTop: 24 },
-  title: { ...Typography.boldText, fontSize: 20, lineHeight: 32, color: theme.textHigh },
-  subheader: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.header, color: theme.textHigh },
+  subheader: { ...Typography.regularText, ...TextSize.text, color: theme.textMid },
   row: { ...Containers.rowCenterCenter, gap: 8 },
   mpinRow: { gap: 16 },
   box: {
@@ -133,13 +133,6 @@ const useStyles = createStyles((theme) => ({
   caret: { width: 2, height: 24, backgroundColor: theme.primaryBase },
   error: { ...Containers.rowStartCenter, gap: 8, paddingTop: 12 },
   centred: { justifyContent: 'center' },
-  errorText: { ...Typography.semiBoldText, flexShrink: 1, fontSize: 13, lineHeight: 18, color: theme.errorText },
-  note: {
-    ...Typography.regularText,
-    paddingTop: 12,
-    fontSize: 13,
-    lineHeight: 22,
-    textAlign: 'center',
-    color: theme.textMid,
-  },
+  errorText: { ...Typography.semiBoldText, ...TextSize.row, flexShrink: 1, color: theme.errorText },
+  note: { ...Typography.regularText, ...TextSize.text, paddingTop: 12, textAlign: 'center', color: theme.textMid },
 }));

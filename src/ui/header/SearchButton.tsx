@@ -9,7 +9,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import { navigate, push } from '@/core/navigation';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { uiTexts } from '@/ui/texts';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -91,12 +91,5 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 12,
     backgroundColor: theme.lightSecondaryBGDisabled,
   },
-  text: {
-    ...Typography.regularText,
-    flex: 1,
-    marginLeft: 8,
-    fontSize: 13,
-    lineHeight: 22,
-    color: theme.lightBGLow,
-  },
+  text: { ...Typography.regularText, ...TextSize.text, flex: 1, marginLeft: 8, color: theme.lightBGLow },
 }));

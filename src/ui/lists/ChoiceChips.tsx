@@ -1,5 +1,5 @@
 import { Text, TouchableOpacity } from 'react-native';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ZTFlatList } from './ZTFlatList';
 
@@ -56,6 +56,6 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.highlight,
   },
   chosen: { backgroundColor: theme.textHigh },
-  label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  label: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textMid },
   chosenLabel: { color: theme.surface },
 }));

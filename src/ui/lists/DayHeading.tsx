@@ -1,5 +1,5 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -20,11 +20,10 @@ export const DayHeading = ({ day, style, testID }: DayHeadingProps) => (
 const useStyles = createStyles((theme) => ({
   day: {
     ...Typography.boldText,
+    ...TextSize.row,
     paddingTop: 16,
     paddingBottom: 6,
     paddingHorizontal: 14,
-    fontSize: 13,
-    lineHeight: 18,
     color: theme.textMid,
   },
 }));

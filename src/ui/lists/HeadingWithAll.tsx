@@ -3,7 +3,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface HeadingWithAllProps {
@@ -29,7 +29,7 @@ export const HeadingWithAll = ({ title, onViewAll }: HeadingWithAllProps) => {
 
 const useStyles = createStyles((theme) => ({
   row: { ...Containers.rowBetweenCenter, gap: 12, marginBottom: 8 },
-  title: { ...Typography.boldText, flexShrink: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.lead, flexShrink: 1, color: theme.textHigh },
   all: { ...Containers.rowStartCenter, flexShrink: 0, gap: 4 },
   link: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 24, color: theme.textPrimary },
 }));

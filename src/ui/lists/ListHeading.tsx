@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /** Over a part of a list. */
@@ -12,11 +12,10 @@ export const ListHeading = ({ title }: { title: string }) => (
 const useStyles = createStyles((theme) => ({
   heading: {
     ...Typography.boldText,
+    ...TextSize.lead,
     paddingTop: 16,
     paddingBottom: 8,
     paddingHorizontal: 14,
-    fontSize: 15,
-    lineHeight: 24,
     color: theme.textHigh,
   },
 }));

@@ -16,7 +16,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Containers } from '@/ui/styles/containers';
 import { Spacing } from '@/ui/styles/spacing';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface ZTEmptyListProps {
@@ -43,19 +43,11 @@ const useStyles = createStyles((theme) => ({
   block: { ...Containers.columnCenterCenter, flex: 1, marginHorizontal: Spacing.sectionPaddingHorizontal },
   picture: { width: 196, height: 124 },
   words: { alignItems: 'center', marginTop: 20 },
-  title: {
-    ...Typography.boldText,
-    fontSize: 20,
-    lineHeight: 32,
-    marginBottom: 4,
-    textAlign: 'center',
-    color: theme.textHigh,
-  },
+  title: { ...Typography.boldText, ...TextSize.header, marginBottom: 4, textAlign: 'center', color: theme.textHigh },
   message: {
     ...Typography.regularText,
+    ...TextSize.text,
     maxWidth: 280,
-    fontSize: 13,
-    lineHeight: 22,
     letterSpacing: 0.25,
     textAlign: 'center',
     color: theme.textMid,

@@ -3,7 +3,7 @@ import { appStrings } from '@/core/appStrings';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface LoadFailedProps {
@@ -35,13 +35,6 @@ export const LoadFailed = ({ text, onTryAgain, isSmall = false }: LoadFailedProp
 const useStyles = createStyles((theme) => ({
   notice: { alignItems: 'center', paddingVertical: 12 },
   whole: { gap: 20, paddingVertical: 24 },
-  text: {
-    ...Typography.regularText,
-    maxWidth: 300,
-    fontSize: 15,
-    lineHeight: 24,
-    textAlign: 'center',
-    color: theme.textMid,
-  },
+  text: { ...Typography.regularText, ...TextSize.lead, maxWidth: 300, textAlign: 'center', color: theme.textMid },
   button: { alignSelf: 'stretch' },
 }));

@@ -1,7 +1,7 @@
 import { Modal, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { appStrings } from '@/core/appStrings';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { getLoadingAnimation } from '@/ui/theme/themeContext';
 import { LoadingDots } from './LoadingDots';
@@ -25,7 +25,7 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.surface,
   },
   title: { ...Typography.boldText, fontSize: 16, color: theme.textHigh },
-  text: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  text: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
 }));
 
 /** The full loader: fills its place, or the screen with `showModal`. */

@@ -7,7 +7,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { Dialog } from './Dialog';
 import { useViewPopup } from './useViewPopup';
@@ -74,12 +74,6 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 12,
     backgroundColor: theme.positiveBase,
   },
-  number: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.colorBGTextHigh },
-  text: {
-    ...Typography.regularText,
-    flex: 1,
-    fontSize: 13,
-    lineHeight: 22,
-    color: theme.lightBGMid,
-  },
+  number: { ...Typography.boldText, ...TextSize.row, color: theme.colorBGTextHigh },
+  text: { ...Typography.regularText, ...TextSize.text, flex: 1, color: theme.lightBGMid },
 }));

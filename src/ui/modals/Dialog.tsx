@@ -3,7 +3,7 @@ import { type DimensionValue, ScrollView, type StyleProp, Text, View, type ViewS
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import type { ZTButtonProps } from '@/ui/buttons/ZTButton';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ZTModal, type ZTModalProps } from './ZTModal';
@@ -97,22 +97,8 @@ const useStyles = createStyles((theme) => ({
   dark: { borderWidth: 1, borderColor: theme.borderPrimary, backgroundColor: theme.surface },
   scroll: { flexGrow: 0 },
   content: { ...Containers.columnStartCenter, paddingTop: 24, paddingHorizontal: 20 },
-  title: {
-    ...Typography.boldText,
-    marginTop: 14,
-    fontSize: 17,
-    lineHeight: 28,
-    textAlign: 'center',
-    color: theme.lightBGHigh,
-  },
-  message: {
-    ...Typography.regularText,
-    marginTop: 4,
-    fontSize: 15,
-    lineHeight: 24,
-    textAlign: 'center',
-    color: theme.lightBGMid,
-  },
+  title: { ...Typography.boldText, ...TextSize.title, marginTop: 14, textAlign: 'center', color: theme.lightBGHigh },
+  message: { ...Typography.regularText, ...TextSize.lead, marginTop: 4, textAlign: 'center', color: theme.lightBGMid },
   darkTitle: { color: theme.textHigh },
   darkMessage: { color: theme.textMid },
   buttons: { paddingTop: 20, paddingBottom: 8, paddingHorizontal: 20 },

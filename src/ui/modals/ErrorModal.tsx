@@ -6,7 +6,7 @@ import { appStrings } from '@/core/appStrings';
 import { isEmpty } from '@/core/values/isEmpty';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { uiTexts } from '@/ui/texts';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ZTModal } from './ZTModal';
@@ -33,8 +33,8 @@ const useStyles = createStyles((theme) => {
       backgroundColor: theme.lightNegativeBG,
     },
     texts: { flex: 1, marginLeft: 8 },
-    title: { ...Typography.boldText, ...text, fontSize: 13, lineHeight: 22 },
-    subtitle: { ...Typography.semiBoldText, ...text, fontSize: 11, lineHeight: 16 },
+    title: { ...Typography.boldText, ...text, ...TextSize.text },
+    subtitle: { ...Typography.semiBoldText, ...text, ...TextSize.note },
     mark: { color: theme.negativeBase },
   };
 });

@@ -6,7 +6,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Containers } from '@/ui/styles/containers';
 import { customStyles } from '@/ui/styles/customStyles';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { uiTexts } from '@/ui/texts';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ZTModal } from './ZTModal';
@@ -33,8 +33,8 @@ const useStyles = createStyles((appTheme) => {
     picture: { marginBottom: 16 },
     title: { ...text, fontSize: 20, lineHeight: 28 },
     steps: { alignSelf: 'stretch', paddingVertical: 8 },
-    heading: { ...text, fontSize: 15, lineHeight: 24 },
-    step: { ...text, fontSize: 13, lineHeight: 22, color: appTheme.textMid },
+    heading: { ...text, ...TextSize.lead },
+    step: { ...text, ...TextSize.text, color: appTheme.textMid },
     retry: buttonStyles({ appTheme, customStyles: { alignSelf: 'stretch', marginVertical: 8 } }),
     retryText: textStyles({ appTheme }),
     back: buttonStyles({ appTheme, customStyles: { backgroundColor: appTheme.transparent } }),

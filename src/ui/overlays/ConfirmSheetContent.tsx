@@ -18,7 +18,7 @@ import { Separator } from '@/ui/components/Separator';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { customStyles } from '@/ui/styles/customStyles';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/themeContext';
 
@@ -210,5 +210,5 @@ const styles = StyleSheet.create({
   xMark: { marginLeft: 24 },
   headerText: { flex: 1, marginRight: 41 },
   buttons: { flex: 1, justifyContent: 'flex-end' },
-  caption: { ...Typography.regularText, fontSize: 13, lineHeight: 22, marginVertical: 8 },
+  caption: { ...Typography.regularText, ...TextSize.text, marginVertical: 8 },
 });

@@ -3,7 +3,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -43,6 +43,6 @@ const useStyles = createStyles((theme) => ({
   besideCross: { ...Containers.rowStartCenter, paddingTop: 12, paddingBottom: 4, paddingHorizontal: 4 },
   cross: { ...Containers.columnCenterCenter, width: 44, height: 44 },
   sign: { color: theme.textMid },
-  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.title, color: theme.textHigh },
   centred: { flex: 1, marginRight: 44, textAlign: 'center' },
 }));

@@ -8,7 +8,7 @@ import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { easing, useNativeDriver } from '@/ui/styles/motion';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/themeContext';
 import { FLASH_MESSAGE_TYPES } from './flashMessageTypes';
@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
   banner: { flexDirection: 'row', alignItems: 'center', width: '100%', padding: 12, borderRadius: 8 },
   left: { ...Containers.rowStartCenter, flex: 1 },
   texts: { flexShrink: 1, paddingHorizontal: 10 },
-  title: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18 },
-  message: { ...Typography.mediumText, fontSize: 11, lineHeight: 16 },
+  title: { ...Typography.semiBoldText, ...TextSize.row },
+  message: { ...Typography.mediumText, ...TextSize.note },
   close: { marginRight: 3 },
 });

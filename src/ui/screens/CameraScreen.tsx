@@ -11,7 +11,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import { Toast } from '@/ui/overlays/Toast';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { ScreenFrame } from '@/ui/templates/ScreenFrame';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { uiTexts } from '@/ui/texts';
@@ -102,7 +102,7 @@ export default CameraScreen;
 const useStyles = createStyles((theme) => ({
   ground: { backgroundColor: theme.surface },
   notice: { ...Containers.columnCenterCenter, flex: 1, padding: 24 },
-  message: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textHigh },
+  message: { ...Typography.regularText, ...TextSize.text, textAlign: 'center', color: theme.textHigh },
   preview: { flex: 1 },
   capture: { position: 'absolute', bottom: 16, alignSelf: 'center', padding: 8 },
   icon: { color: theme.colorBGTextHigh },

@@ -4,7 +4,7 @@ import { createTexts } from '@/core/texts';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const texts = createTexts({
@@ -20,8 +20,8 @@ const useStyles = createStyles((theme) => ({
     padding: 24,
     backgroundColor: theme.surface,
   },
-  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, textAlign: 'center', color: theme.textHigh },
-  hint: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.title, textAlign: 'center', color: theme.textHigh },
+  hint: { ...Typography.regularText, ...TextSize.text, textAlign: 'center', color: theme.textMid },
   button: { marginTop: 20 },
 }));
 

@@ -4,7 +4,7 @@ import { bonusCoins } from './bonusCoins';
 import { Colors } from './colors';
 import { Containers } from './containers';
 import { Spacing } from './spacing';
-import { Typography } from './typography';
+import { TextSize, Typography } from './typography';
 
 interface Dressed<S> {
   appTheme: Palette;
@@ -45,12 +45,7 @@ const fieldText = (theme: Palette, _isFocused = false, _isRequired = false, hasV
   fontSize: 15,
   color: hasValue ? theme.lightBGHigh : Colors.inputPlaceholder,
 });
-const fieldHint: TextStyle = {
-  ...Typography.regularText,
-  fontSize: 11,
-  lineHeight: 16,
-  paddingTop: Spacing.smallest,
-};
+const fieldHint: TextStyle = { ...Typography.regularText, ...TextSize.note, paddingTop: Spacing.smallest };
 
 /** Styles that many screens share. Each builder gives a new record; what the caller adds comes last. */
 export const customStyles = {
@@ -124,20 +119,18 @@ export const customStyles = {
       hasLogo?: boolean;
     }): TextStyle => ({
       ...Typography.boldText,
+      ...TextSize.title,
       width: '100%',
       textAlign: 'center',
       marginTop: hasLogo ? 22 : 32,
-      fontSize: 17,
-      lineHeight: 28,
       color: appTheme.lightBGHigh,
       ...titleStyles,
     }),
     subtitle: ({ appTheme, subtitleStyles }: { appTheme: Palette; subtitleStyles?: TextStyle }): TextStyle => ({
       ...Typography.regularText,
+      ...TextSize.lead,
       width: '100%',
       textAlign: 'center',
-      fontSize: 15,
-      lineHeight: 24,
       color: appTheme.lightBGHigh,
       marginBottom: 24,
       paddingHorizontal: 4,
@@ -163,18 +156,8 @@ export const customStyles = {
   },
   bottomSheet: {
     container: { flex: 1, padding: Spacing.sectionPaddingHorizontal } as ViewStyle,
-    header: (theme: Palette): TextStyle => ({
-      ...Typography.boldText,
-      fontSize: 17,
-      lineHeight: 28,
-      color: theme.textHigh,
-    }),
-    message: (theme: Palette): TextStyle => ({
-      ...Typography.regularText,
-      fontSize: 13,
-      lineHeight: 22,
-      color: theme.textMid,
-    }),
+    header: (theme: Palette): TextStyle => ({ ...Typography.boldText, ...TextSize.title, color: theme.textHigh }),
+    message: (theme: Palette): TextStyle => ({ ...Typography.regularText, ...TextSize.text, color: theme.textMid }),
     primaryBtn: (theme: Palette): ViewStyle => ({ ...button, backgroundColor: theme.primaryBase }),
     secondaryBtn: (theme: Palette): ViewStyle => ({ ...button, backgroundColor: theme.surface }),
     btnLabel: (theme: Palette, isPrimary: boolean): TextStyle => ({
@@ -201,8 +184,7 @@ export const customStyles = {
   textStyles: {
     highPriorityText: (theme: Palette, extra?: TextStyle): TextStyle => ({
       ...Typography.boldText,
-      fontSize: 20,
-      lineHeight: 32,
+      ...TextSize.header,
       color: theme.textHigh,
       ...extra,
     }),

@@ -48,3 +48,14 @@ export const Typography = {
   priceTextBold: { ...boldText, fontSize: 14, color: Colors.bluePalette.tiffanyBlue2 as string },
   orderMore: { ...boldText, fontSize: largerFontSize, color: Colors.orangePalette.chineseOrange as string },
 };
+
+/** The scale of all words, with the height of their lines. What stands outside it says so by its numbers. */
+export const TextSize = {
+  page: { fontSize: 24, lineHeight: 34 },
+  header: { fontSize: 20, lineHeight: 32 },
+  title: { fontSize: 17, lineHeight: 28 },
+  lead: { fontSize: 15, lineHeight: 24 },
+  text: { fontSize: 13, lineHeight: 22 },
+  row: { fontSize: 13, lineHeight: 18 },
+  note: { fontSize: 11, lineHeight: 16 },
+} as const;

@@ -13,7 +13,7 @@ import { ZTHeader } from '@/ui/header/ZTHeader';
 import { useActiveMetaData } from '@/ui/hooks/useActiveMetaData';
 import type { ActiveMetaData } from '@/ui/state/activeMetaDataSlice';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 import { ScreenFrame } from './ScreenFrame';
@@ -226,11 +226,5 @@ const useStyles = createStyles((theme) => ({
   middle: { paddingRight: 12 },
   middleAtEdge: { paddingLeft: 14 },
   title: { fontSize: 20 },
-  leftTitle: {
-    ...Typography.boldText,
-    fontSize: 20,
-    lineHeight: 32,
-    textAlign: 'left',
-    color: theme.textHigh,
-  },
+  leftTitle: { ...Typography.boldText, ...TextSize.header, textAlign: 'left', color: theme.textHigh },
 }));

@@ -6,7 +6,7 @@ import { isLedraSource } from '@/credit/rules/sources';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTCoin } from '@/ui/illustrations/ZTCoin';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { texts } from '@/wallet/texts';
 
@@ -46,6 +46,6 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.highlight,
   },
   icon: { color: theme.accentText },
-  label: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  label: { ...Typography.regularText, ...TextSize.row, flex: 1, color: theme.textMid },
   amount: { ...Typography.boldText, fontSize: 14, lineHeight: 20, textAlign: 'right', color: theme.textHigh },
 }));

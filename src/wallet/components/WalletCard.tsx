@@ -4,7 +4,7 @@ import { appStrings } from '@/core/appStrings';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useCoins } from '@/wallet/requests/useCoins';
 import { texts } from '@/wallet/texts';
@@ -41,6 +41,6 @@ export const WalletCard = ({ containerStyles }: { containerStyles?: StyleProp<Vi
 };
 
 const useStyles = createStyles((theme) => ({
-  failed: { ...Typography.regularText, flexShrink: 1, fontSize: 11, lineHeight: 16, color: theme.errorText },
+  failed: { ...Typography.regularText, ...TextSize.note, flexShrink: 1, color: theme.errorText },
   more: { ...Typography.boldText, fontSize: 14, lineHeight: 20, color: theme.primaryBase },
 }));

@@ -9,7 +9,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { ZTCheckbox } from '@/ui/fields/ZTCheckbox';
 import { Dialog } from '@/ui/modals/Dialog';
 import { useViewPopup } from '@/ui/modals/useViewPopup';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface AddGSTINModalProps {
@@ -56,10 +56,9 @@ export const AddGSTINModal = ({ showModal, setShowModal, screenName, onAdd, onPr
 const useStyles = createStyles((theme) => ({
   text: {
     ...Typography.regularText,
+    ...TextSize.lead,
     marginTop: 4,
     marginBottom: 12,
-    fontSize: 15,
-    lineHeight: 24,
     textAlign: 'center',
     color: theme.lightBGMid,
   },

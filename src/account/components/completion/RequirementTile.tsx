@@ -4,7 +4,7 @@ import { renderAddedChevronIcon } from '@/account/components/renderAddedChevronI
 import type { CompletionStep } from '@/account/rules/completion';
 import { IconDisc } from '@/ui/components/IconDisc';
 import { cardEdge } from '@/ui/styles/cardEdge';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -65,9 +65,9 @@ const useStyles = createStyles((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1 },
   heading: { ...Typography.titleText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
-  description: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  description: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   state: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+  label: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textPrimary },
   added: { color: theme.accentText },
   picture: { height: 116, marginTop: 10, marginLeft: 56, borderRadius: 8, backgroundColor: theme.highlight },
 }));

@@ -2,7 +2,7 @@ import { Text, TouchableOpacity, View } from 'react-native';
 import { getFullStoryClass } from '@/analytics/sessionRecording';
 import { iconNames } from '@/contract/names/iconNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface AccountInfoProps {
@@ -55,15 +55,8 @@ const useStyles = createStyles((theme) => ({
     borderBottomColor: theme.borderTertiary,
     backgroundColor: theme.surface,
   },
-  label: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
-  value: {
-    ...Typography.semiBoldText,
-    flex: 2,
-    fontSize: 13,
-    lineHeight: 18,
-    textAlign: 'right',
-    color: theme.textHigh,
-  },
+  label: { ...Typography.regularText, ...TextSize.row, flex: 1, color: theme.textMid },
+  value: { ...Typography.semiBoldText, ...TextSize.row, flex: 2, textAlign: 'right', color: theme.textHigh },
   way: { flex: 2, flexDirection: 'row', alignItems: 'center', gap: 4 },
   link: { color: theme.textPrimary },
 }));

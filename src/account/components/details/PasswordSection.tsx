@@ -9,7 +9,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import { navigate } from '@/core/navigation';
 import type { RouteParams } from '@/core/routes';
 import { useScreenReturn } from '@/core/screenFocus';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { AccountInfo, VerificationInfo } from './AccountInfo';
 
@@ -57,20 +57,12 @@ export const PasswordSection = () => {
 };
 
 const useStyles = createStyles((theme) => ({
-  title: {
-    ...Typography.boldText,
-    paddingTop: 20,
-    paddingHorizontal: 14,
-    fontSize: 15,
-    lineHeight: 24,
-    color: theme.textHigh,
-  },
+  title: { ...Typography.boldText, ...TextSize.lead, paddingTop: 20, paddingHorizontal: 14, color: theme.textHigh },
   subtitle: {
     ...Typography.regularText,
+    ...TextSize.row,
     paddingBottom: 8,
     paddingHorizontal: 14,
-    fontSize: 13,
-    lineHeight: 18,
     color: theme.textMid,
   },
 }));

@@ -5,7 +5,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -67,5 +67,5 @@ const useStyles = createStyles((theme) => ({
   },
   words: { flex: 1 },
   title: { ...Typography.mediumText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
-  hint: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  hint: { ...Typography.regularText, ...TextSize.note, color: theme.textLow },
 }));

@@ -16,7 +16,7 @@ import { openInApp } from '@/platform/links/openLink';
 import { chatRedirection } from '@/ui/header/headerNavigation';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { cardEdge } from '@/ui/styles/cardEdge';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const current_screen_name = screenNames.AccountActivity;
@@ -76,7 +76,7 @@ const useStyles = createStyles((theme) => ({
     paddingBottom: 4,
     backgroundColor: theme.surface,
   },
-  title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
   label: { ...Typography.mediumText, flex: 1, fontSize: 14, lineHeight: 19, color: theme.textHigh },
   chevron: { color: theme.textLow },

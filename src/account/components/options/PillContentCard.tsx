@@ -12,7 +12,7 @@ import type { ContentCardRecord } from '@/contract/records/marketingTool';
 import { getContentCards } from '@/home/requests/marketingTools';
 import { getSevenAmContentCards } from '@/home/rules/contentCardChoice';
 import { contentCardsSlice } from '@/home/state/contentCardsSlice';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useSevenAMDeals } from '@/vouchers/components/useSevenAMDeals';
 
@@ -83,6 +83,6 @@ export const PillContentCard = ({ pillLocation = '', onPress, containerStyles }:
 
 const useStyles = createStyles((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
-  title: { ...Typography.mediumText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  title: { ...Typography.mediumText, ...TextSize.row, flex: 1, color: theme.textHigh },
   picture: { width: 14, height: 14 },
 }));

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { view_section } from '@/analytics/events/popups';
 import { screenNames } from '@/contract/names/screenNames';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 export const SectionHeading = ({ label, section }: { label: string; section: string }) => {
@@ -21,11 +21,10 @@ export const SectionHeading = ({ label, section }: { label: string; section: str
 const useStyles = createStyles((theme) => ({
   heading: {
     ...Typography.boldText,
+    ...TextSize.lead,
     paddingTop: 12,
     paddingBottom: 4,
     paddingHorizontal: 14,
-    fontSize: 15,
-    lineHeight: 24,
     color: theme.textHigh,
     backgroundColor: theme.surface,
   },

@@ -5,7 +5,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import { envConfig } from '@/core/settings/envConfig';
 import { openLink } from '@/platform/links/openLink';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -47,5 +47,5 @@ const useStyles = createStyles((theme) => ({
   line: { flexDirection: 'row', justifyContent: 'center', paddingVertical: 12 },
   link: { paddingHorizontal: 14 },
   second: { borderLeftWidth: 1, borderLeftColor: theme.borderPrimary },
-  label: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+  label: { ...Typography.boldText, ...TextSize.row, color: theme.textPrimary },
 }));

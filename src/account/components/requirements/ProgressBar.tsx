@@ -4,7 +4,7 @@ import { getStepsProgressBarFinalSteps } from '@/account/rules/finalSteps';
 import { profileUpgradeStatus } from '@/account/rules/profileUpgradeConstants';
 import type { KnownRequirement } from '@/account/rules/requirements';
 import { cardEdge } from '@/ui/styles/cardEdge';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const { VERIFIED, SUBMITTED } = profileUpgradeStatus;
@@ -35,7 +35,7 @@ const useStyles = createStyles((theme) => ({
     padding: 12,
     backgroundColor: theme.surface,
   },
-  text: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  text: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textHigh },
   bars: { flexDirection: 'row', gap: 6 },
   bar: { flex: 1, height: 12, borderRadius: 6, backgroundColor: theme.borderPrimary },
   done: { backgroundColor: theme.positiveLight },

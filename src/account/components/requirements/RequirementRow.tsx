@@ -5,7 +5,7 @@ import { isOpen, type KnownRequirement } from '@/account/rules/requirements';
 import { iconNames } from '@/contract/names/iconNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { cardRow } from '@/ui/styles/cardEdge';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -57,6 +57,6 @@ const useStyles = createStyles((theme) => ({
   },
   words: { flex: 1 },
   label: { ...Typography.titleText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
-  note: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  note: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   rejected: { color: theme.errorText },
 }));

@@ -9,7 +9,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { copyText } from '@/platform/device/clipboard';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Toast } from '@/ui/overlays/Toast';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { TierButton } from './TierButton';
 import { TierGradient } from './TierGradient';
@@ -51,14 +51,8 @@ export const AccountDetails = () => {
 
 const useStyles = createStyles((theme) => ({
   block: { paddingHorizontal: 14, paddingTop: 12 },
-  name: { ...Typography.boldText, fontSize: 20, lineHeight: 32, color: theme.colorBGTextHigh },
+  name: { ...Typography.boldText, ...TextSize.header, color: theme.colorBGTextHigh },
   user: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingBottom: 12 },
-  username: {
-    ...Typography.regularText,
-    flexShrink: 1,
-    fontSize: 13,
-    lineHeight: 18,
-    color: theme.colorBGTextHigh,
-  },
+  username: { ...Typography.regularText, ...TextSize.row, flexShrink: 1, color: theme.colorBGTextHigh },
   line: { height: 1, backgroundColor: theme.whiteOverlay65, opacity: 0.5 },
 }));

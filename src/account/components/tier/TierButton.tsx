@@ -11,7 +11,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 import { openNextTier } from './openNextTier';
@@ -54,5 +54,5 @@ const useStyles = createStyles((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 60, paddingVertical: 10 },
   words: { flex: 1 },
   title: { ...Typography.titleText, fontSize: 14, lineHeight: 19, color: theme.colorBGTextHigh },
-  hint: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.colorBGTextHigh },
+  hint: { ...Typography.regularText, ...TextSize.row, color: theme.colorBGTextHigh },
 }));

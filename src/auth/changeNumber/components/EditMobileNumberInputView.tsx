@@ -7,7 +7,7 @@ import { formatMobileNumber, PhonePrefix } from '@/core/values/mobileNumbers';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface EditMobileNumberInputViewProps {
@@ -62,6 +62,6 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 12,
     backgroundColor: theme.highlight,
   },
-  oldLabel: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
-  oldNumber: { ...Typography.semiBoldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  oldLabel: { ...Typography.regularText, ...TextSize.text, color: theme.textMid },
+  oldNumber: { ...Typography.semiBoldText, ...TextSize.lead, color: theme.textHigh },
 }));

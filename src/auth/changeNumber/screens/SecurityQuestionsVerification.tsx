@@ -24,7 +24,7 @@ import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
 import { LoadedView } from '@/ui/loaders/LoadedView';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { Toast } from '@/ui/overlays/Toast';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const current_screen_name = 'Security Questions verification';
@@ -144,11 +144,5 @@ export default SecurityQuestionsVerification;
 
 const useStyles = createStyles((theme) => ({
   header: { paddingBottom: 20 },
-  tries: {
-    ...Typography.regularText,
-    fontSize: 13,
-    lineHeight: 22,
-    textAlign: 'center',
-    color: theme.textMid,
-  },
+  tries: { ...Typography.regularText, ...TextSize.text, textAlign: 'center', color: theme.textMid },
 }));

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { REMIND_MPIN_SETUP_BOTTOMSHEET_DATA } from '@/auth/mpin/rules/mpinSetupTexts';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { CheckInfo } from './CheckInfo';
 
@@ -24,6 +24,6 @@ export const MpinBenefits = () => {
 };
 
 const useStyles = createStyles((theme) => ({
-  title: { ...Typography.boldText, fontSize: 20, lineHeight: 32, textAlign: 'center', color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.header, textAlign: 'center', color: theme.textHigh },
   details: { gap: 12, alignSelf: 'center', paddingVertical: 20 },
 }));

@@ -4,7 +4,7 @@ import { ZTButton } from '@/ui/buttons/ZTButton';
 import { IconDisc } from '@/ui/components/IconDisc';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface RenderItemOptionProps {
@@ -33,6 +33,6 @@ const useStyles = createStyles((theme) => ({
   row: { ...Containers.rowStartCenter, gap: 12, minHeight: 64, paddingVertical: 12 },
   words: { flex: 1 },
   label: { ...Typography.boldText, fontSize: 15, lineHeight: 22, color: theme.textHigh },
-  subLabel: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  subLabel: { ...Typography.regularText, ...TextSize.note, color: theme.textMid },
   chevron: { color: theme.textDisabled },
 }));

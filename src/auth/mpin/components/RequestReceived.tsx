@@ -9,7 +9,7 @@ import { invokeDialer } from '@/core/invokeDialer';
 import type { StartTime } from '@/core/routes';
 import { envConfig } from '@/core/settings/envConfig';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useReportOpenTime } from './useReportOpenTime';
 
@@ -64,6 +64,6 @@ export const RequestReceived = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  footer: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
+  footer: { ...Typography.regularText, ...TextSize.text, textAlign: 'center', color: theme.textMid },
   number: { ...Typography.boldText, fontSize: 13, color: theme.textPrimary },
 }));

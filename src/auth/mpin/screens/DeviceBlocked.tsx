@@ -15,7 +15,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { closeApp } from '@/platform/device/backButton';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /** Where an owner stands whose device is blocked, or whose answers to the security questions were wrong. */
@@ -67,5 +67,5 @@ export default DeviceBlocked;
 
 const useStyles = createStyles((theme) => ({
   options: { paddingHorizontal: 20, paddingTop: 20 },
-  note: { ...Typography.regularText, paddingVertical: 4, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  note: { ...Typography.regularText, ...TextSize.text, paddingVertical: 4, color: theme.textMid },
 }));

@@ -6,7 +6,7 @@ import { PASSWORD_RESET_FAILED } from '@/auth/rules/mpinScreenTexts';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { useTheme } from '@/ui/theme/themeContext';
 
 /** The MPIN could not be replaced in the app. */
@@ -25,11 +25,5 @@ const PasswordResetFailed = ({ route, navigation }: ScreenProps<'PasswordResetFa
 export default PasswordResetFailed;
 
 const styles = {
-  message: {
-    ...Typography.regularText,
-    paddingHorizontal: 24,
-    fontSize: 15,
-    lineHeight: 24,
-    textAlign: 'center',
-  },
+  message: { ...Typography.regularText, ...TextSize.lead, paddingHorizontal: 24, textAlign: 'center' },
 } as const;

@@ -1,5 +1,5 @@
 import { type StyleProp, Text, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface SigninOptionProps {
@@ -26,5 +26,5 @@ const useStyles = createStyles((theme) => ({
   column: { alignItems: 'center' },
   or: { ...Typography.mediumText, fontSize: 14, lineHeight: 22, color: theme.textLow },
   press: { minHeight: 44, justifyContent: 'center' },
-  label: { ...Typography.semiBoldText, fontSize: 15, lineHeight: 24, color: theme.primaryBase },
+  label: { ...Typography.semiBoldText, ...TextSize.lead, color: theme.primaryBase },
 }));

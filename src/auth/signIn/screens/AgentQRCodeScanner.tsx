@@ -14,7 +14,7 @@ import { LargeButton } from '@/ui/buttons/LargeButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -114,8 +114,8 @@ export default AgentQRCodeScanner;
 
 const useStyles = createStyles((theme) => ({
   content: { ...Containers.columnStartCenter, flex: 1, paddingHorizontal: 20 },
-  title: { ...Typography.boldText, fontSize: 20, lineHeight: 32, textAlign: 'center', color: theme.textHigh },
-  hint: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.header, textAlign: 'center', color: theme.textHigh },
+  hint: { ...Typography.regularText, ...TextSize.text, textAlign: 'center', color: theme.textMid },
   frame: {
     width: '100%',
     maxWidth: 320,
@@ -141,6 +141,6 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.lightNegativeBG,
   },
   errorTexts: { flex: 1 },
-  errorTitle: { ...Typography.boldText, fontSize: 13, lineHeight: 22, color: theme.negativeText },
-  errorText: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.negativeText },
+  errorTitle: { ...Typography.boldText, ...TextSize.text, color: theme.negativeText },
+  errorText: { ...Typography.regularText, ...TextSize.row, color: theme.negativeText },
 }));

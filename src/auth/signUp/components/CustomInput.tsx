@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { Text, View } from 'react-native';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import type { Answer, AnswerProps } from './answer';
 import { CheckboxAnswer } from './CheckboxAnswer';
@@ -34,6 +34,6 @@ export const CustomInput = ({ item, mapIdToValues, refs, onFocus, focusId }: Cus
 
 const useStyles = createStyles((theme) => ({
   question: { marginBottom: 20 },
-  label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textMid },
-  description: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  label: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textMid },
+  description: { ...Typography.regularText, ...TextSize.note, color: theme.textLow },
 }));

@@ -1,5 +1,5 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /** The name of a field, above it. */
@@ -8,5 +8,5 @@ export const LabelHeader = ({ title, customStyle }: { title: string; customStyle
 );
 
 const useStyles = createStyles((theme) => ({
-  label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.mainText },
+  label: { ...Typography.semiBoldText, ...TextSize.row, color: theme.mainText },
 }));

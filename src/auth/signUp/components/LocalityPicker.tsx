@@ -14,7 +14,7 @@ import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { SheetHeading } from '@/ui/overlays/SheetHeading';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { uiTexts } from '@/ui/texts';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -131,8 +131,8 @@ const useStyles = createStyles((theme) => ({
   search: { paddingTop: 12, paddingBottom: 8, paddingHorizontal: 14 },
   searchIcon: { color: theme.lightBGLow },
   row: { ...Containers.rowBetweenCenter, height: rowHeight, paddingHorizontal: 14 },
-  name: { ...Typography.regularText, flexShrink: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  name: { ...Typography.regularText, ...TextSize.lead, flexShrink: 1, color: theme.textHigh },
   check: { color: theme.primaryBase },
   empty: { alignItems: 'center', gap: 12, paddingVertical: 24, paddingHorizontal: 20 },
-  noResult: { ...Typography.regularText, fontSize: 15, lineHeight: 24, textAlign: 'center', color: theme.textMid },
+  noResult: { ...Typography.regularText, ...TextSize.lead, textAlign: 'center', color: theme.textMid },
 }));

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface SignUpHeaderProps {
@@ -24,6 +24,6 @@ export const SignUpHeader = ({ title, description, description2 = '' }: SignUpHe
 
 const useStyles = createStyles((theme) => ({
   block: { paddingBottom: 20, gap: 4 },
-  title: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.textHigh },
-  description: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.page, color: theme.textHigh },
+  description: { ...Typography.regularText, ...TextSize.text, color: theme.textMid },
 }));

@@ -2,7 +2,7 @@ import { ActivityIndicator, View } from 'react-native';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface StoreFormatTileProps {
@@ -72,5 +72,5 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.iconLightBG,
   },
   icon: { color: theme.primaryBase },
-  label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  label: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textHigh },
 }));

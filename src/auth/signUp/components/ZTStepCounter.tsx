@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface ZTStepCounterProps {
@@ -53,7 +53,7 @@ const useStyles = createStyles((theme) => ({
   },
   // The lighter green is too pale under white figures.
   reached: { backgroundColor: theme.positiveDark },
-  number: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.textLow },
+  number: { ...Typography.boldText, ...TextSize.row, color: theme.textLow },
   current: { color: theme.colorBGTextHigh },
   line: { width: 24, height: 3, backgroundColor: theme.backgroundColor },
 }));

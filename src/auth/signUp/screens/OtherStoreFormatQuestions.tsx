@@ -22,7 +22,7 @@ import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ZTCheckbox } from '@/ui/fields/ZTCheckbox';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { Toast } from '@/ui/overlays/Toast';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const current_screen_name = screenNames.OthersStoreFormatQuestions;
@@ -113,8 +113,8 @@ const OtherStoreFormatQuestions = ({ route, navigation }: ScreenProps<'OtherStor
 export default OtherStoreFormatQuestions;
 
 const useStyles = createStyles((theme) => ({
-  section: { ...Typography.boldText, fontSize: 20, lineHeight: 32, color: theme.textHigh },
-  question: { ...Typography.semiBoldText, paddingTop: 8, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  description: { ...Typography.regularText, paddingBottom: 12, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  section: { ...Typography.boldText, ...TextSize.header, color: theme.textHigh },
+  question: { ...Typography.semiBoldText, ...TextSize.lead, paddingTop: 8, color: theme.textHigh },
+  description: { ...Typography.regularText, ...TextSize.text, paddingBottom: 12, color: theme.textMid },
   unanswered: { backgroundColor: theme.lightBGLow },
 }));

@@ -17,6 +17,7 @@ import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { Toast } from '@/ui/overlays/Toast';
+import { TextSize } from '@/ui/styles/typography';
 
 const current_screen_name = screenNames.UnserviceableWaitlistActivity;
 const { TITLE, LIST_TITLE, JOIN_BUTTON, SUPPLIER_INPUT } = testIds.UNSERVICEABLE_WAITLIST;
@@ -102,7 +103,7 @@ export default UnServiceableWaitlist;
 
 const styles = {
   header: { paddingBottom: 16 },
-  listTitle: { fontSize: 15, lineHeight: 24 },
+  listTitle: { ...TextSize.lead },
   listHeader: { paddingBottom: 8 },
   list: { gap: 4 },
   prompt: { paddingTop: 20 },

@@ -16,7 +16,7 @@ import { getFormattedPesos } from '@/core/values/money';
 import { withWholeSizes } from '@/core/values/textHelpers';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { CashBackBundleRemoveModal } from './CashBackBundleRemoveModal';
 
@@ -135,8 +135,8 @@ const useStyles = createStyles((theme) => ({
   pictures: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 1, gap: 8 },
   picture: { width: 48, height: 48 },
   sums: { alignItems: 'flex-end', gap: 4 },
-  total: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  items: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
-  loss: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
+  total: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
+  items: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
+  loss: { ...Typography.regularText, ...TextSize.text, textAlign: 'center', color: theme.textMid },
   lost: { ...Typography.boldText, fontSize: 13, color: theme.textHigh },
 }));

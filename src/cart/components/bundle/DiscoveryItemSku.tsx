@@ -20,7 +20,7 @@ import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { DiscoverBottomSheet } from './DiscoverBottomSheet';
 
@@ -114,7 +114,7 @@ const useStyles = createStyles((theme) => ({
     paddingHorizontal: 14,
     backgroundColor: theme.warningBG,
   },
-  title: { ...Typography.boldText, flex: 1, fontSize: 17, lineHeight: 28, color: theme.warningText },
+  title: { ...Typography.boldText, ...TextSize.title, flex: 1, color: theme.warningText },
   coin: { marginBottom: 0 },
   card: {
     ...cardEdge(theme),
@@ -128,5 +128,5 @@ const useStyles = createStyles((theme) => ({
   picture: { width: 64, height: 64 },
   words: { flex: 1, gap: 2 },
   name: { ...Typography.titleText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
-  price: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.primaryBase },
+  price: { ...Typography.boldText, ...TextSize.row, color: theme.primaryBase },
 }));

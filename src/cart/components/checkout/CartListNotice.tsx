@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 import { screenTexts as texts } from '@/cart/screenTexts';
 import { useGetIsSimplifiedOrderingFlow } from '@/catalog/components/price/useGetIsSimplifiedOrderingFlow';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /** How the suppliers of a cart are checked out: together, or one by one. */
@@ -16,11 +16,10 @@ export const CartListNotice = () => {
 const useStyles = createStyles((theme) => ({
   notice: {
     ...Typography.regularText,
+    ...TextSize.text,
     paddingTop: 4,
     paddingBottom: 12,
     paddingHorizontal: 14,
-    fontSize: 13,
-    lineHeight: 22,
     color: theme.textMid,
   },
 }));

@@ -6,7 +6,7 @@ import { appStrings } from '@/core/appStrings';
 import { getFormattedPesos } from '@/core/values/money';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface CheckoutSummarySectionProps {
@@ -117,13 +117,13 @@ export const CheckoutSummarySection = ({
 const useStyles = createStyles((theme) => ({
   section: { gap: 8, paddingTop: 10, paddingBottom: 12, paddingHorizontal: 14 },
   row: { ...Containers.rowBetweenCenter, gap: 12 },
-  title: { ...Typography.boldText, flex: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  subtotal: { ...Typography.boldText, fontSize: 20, lineHeight: 32, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.lead, flex: 1, color: theme.textHigh },
+  subtotal: { ...Typography.boldText, ...TextSize.header, color: theme.textHigh },
   centavos: { fontSize: 13 },
   tiles: { flexDirection: 'row', gap: 12, paddingBottom: 4 },
   tile: { flex: 1 },
-  name: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
-  value: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  name: { ...Typography.regularText, ...TextSize.note, color: theme.textLow },
+  value: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textMid },
   struck: { ...Typography.regularText, fontSize: 11, textDecorationLine: 'line-through', color: theme.textLow },
   saved: { color: theme.accentText },
   link: { color: theme.primaryBase },

@@ -4,7 +4,7 @@ import { getformattedRebate } from '@/core/values/money';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface RebateSummaryProps {
@@ -34,6 +34,6 @@ export const RebateSummary = ({ label, value, showTokaraIcon, customStyles, text
 const useStyles = createStyles((theme) => ({
   coin: { marginBottom: 0 },
   row: { ...Containers.rowStartCenter, gap: 6 },
-  label: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 22, color: theme.textMid },
-  value: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 22, color: theme.textColor },
+  label: { ...Typography.regularText, ...TextSize.text, flex: 1, color: theme.textMid },
+  value: { ...Typography.semiBoldText, ...TextSize.text, color: theme.textColor },
 }));

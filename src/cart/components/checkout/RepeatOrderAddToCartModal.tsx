@@ -4,7 +4,7 @@ import { screenTexts as texts } from '@/cart/screenTexts';
 import { iconNames } from '@/contract/names/iconNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface RepeatOrderAddToCartModalProps {
@@ -42,6 +42,6 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 10,
     backgroundColor: theme.accentBase,
   },
-  words: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.colorBGTextHigh },
+  words: { ...Typography.regularText, ...TextSize.row, flex: 1, color: theme.colorBGTextHigh },
   count: { ...Typography.boldText, fontSize: 13 },
 }));

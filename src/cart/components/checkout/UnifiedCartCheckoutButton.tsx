@@ -12,7 +12,7 @@ import { getFormattedPesos } from '@/core/values/money';
 import { sum } from '@/core/values/numbers';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { RebateSummary } from './RebateSummary';
 
@@ -91,8 +91,8 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.surface,
   },
   row: { ...Containers.rowBetweenCenter, gap: 12 },
-  label: { ...Typography.boldText, flex: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  total: { ...Typography.boldText, fontSize: 20, lineHeight: 32, color: theme.textHigh },
+  label: { ...Typography.boldText, ...TextSize.lead, flex: 1, color: theme.textHigh },
+  total: { ...Typography.boldText, ...TextSize.header, color: theme.textHigh },
   centavos: { fontSize: 13 },
   saved: { color: theme.accentText },
   earned: { color: theme.warningText },

@@ -10,7 +10,7 @@ import { getPesosPrefixFixedToTwoDigits } from '@/core/values/money';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Dialog } from '@/ui/modals/Dialog';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface ChangeMerchantModalProps {
@@ -60,9 +60,9 @@ export const ChangeMerchantModal = ({ merchant, onProceedPressed, onCloseModal }
 const useStyles = createStyles((theme) => ({
   sign: { color: theme.warningText },
   details: { alignSelf: 'stretch', gap: 12, marginTop: 16 },
-  name: { ...Typography.boldText, fontSize: 15, lineHeight: 24, textAlign: 'center', color: theme.textHigh },
+  name: { ...Typography.boldText, ...TextSize.lead, textAlign: 'center', color: theme.textHigh },
   detail: { ...Containers.rowStartCenter, gap: 12 },
   words: { flex: 1 },
-  label: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  label: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   value: { ...Typography.boldText, fontSize: 14, lineHeight: 20, color: theme.textHigh },
 }));

@@ -8,7 +8,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface DisclaimerBottomSheetProps {
@@ -42,6 +42,6 @@ export const DisclaimerBottomSheet = ({
 
 const useStyles = createStyles((theme) => ({
   content: { alignItems: 'center', gap: 8, paddingTop: 24, paddingHorizontal: 14 },
-  header: { ...Typography.boldText, fontSize: 17, lineHeight: 28, textAlign: 'center', color: theme.textHigh },
-  description: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
+  header: { ...Typography.boldText, ...TextSize.title, textAlign: 'center', color: theme.textHigh },
+  description: { ...Typography.regularText, ...TextSize.text, textAlign: 'center', color: theme.textMid },
 }));

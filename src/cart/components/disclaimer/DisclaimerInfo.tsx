@@ -2,7 +2,7 @@ import { Text, TouchableOpacity } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /** A short notice, to be pressed for more. */
@@ -24,5 +24,5 @@ export const DisclaimerInfo = ({ info = '', onPress }: { info?: string; onPress:
 
 const useStyles = createStyles((theme) => ({
   line: { ...Containers.rowStartCenter, gap: 5 },
-  info: { ...Typography.regularText, flexShrink: 1, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  info: { ...Typography.regularText, ...TextSize.note, flexShrink: 1, color: theme.textMid },
 }));

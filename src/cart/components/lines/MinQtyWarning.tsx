@@ -7,7 +7,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface MinQtyWarningProps {
@@ -48,5 +48,5 @@ const useStyles = createStyles((theme) => ({
     borderColor: theme.negativeBase,
     backgroundColor: theme.negativeBG,
   },
-  words: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.errorText },
+  words: { ...Typography.regularText, ...TextSize.row, flex: 1, color: theme.errorText },
 }));

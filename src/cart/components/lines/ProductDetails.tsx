@@ -11,7 +11,7 @@ import type { CartProductEntry } from '@/contract/records/cart';
 import { isReturnsSkuPage } from '@/core/values/screenTests';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { isBuyCustomListSource } from '@/vouchers/rules/kinds';
@@ -129,8 +129,8 @@ const useStyles = createStyles((theme) => ({
   top: { ...Containers.rowBetweenStart, gap: 8 },
   words: { flex: 1 },
   name: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },
-  compactName: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.textHigh },
-  size: { ...Typography.regularText, marginTop: 2, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  compactName: { ...Typography.regularText, ...TextSize.row, flex: 1, color: theme.textHigh },
+  size: { ...Typography.regularText, ...TextSize.note, marginTop: 2, color: theme.textLow },
   // Larger than it looks, without moving the name.
   remove: {
     ...Containers.columnCenterCenter,
@@ -150,8 +150,7 @@ const useStyles = createStyles((theme) => ({
   price: { ...Typography.boldText, fontSize: 15, lineHeight: 20, textAlign: 'right', color: theme.textHigh },
   slashed: {
     ...Typography.regularText,
-    fontSize: 11,
-    lineHeight: 16,
+    ...TextSize.note,
     textAlign: 'right',
     textDecorationLine: 'line-through',
     color: theme.textLow,

@@ -10,7 +10,7 @@ import { BonusCoinSource } from '@/contract/catalog';
 import type { ProductRecord } from '@/contract/records/product';
 import { toNumber } from '@/core/values/numbers';
 import { cardRow } from '@/ui/styles/cardEdge';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { QuantityAddMinus } from './QuantityAddMinus';
 
@@ -85,5 +85,5 @@ const useStyles = createStyles((theme) => ({
   dimmed: { opacity: 0.6 },
   words: { flex: 1, alignItems: 'flex-start', gap: 2 },
   format: { ...Typography.semiBoldText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
-  note: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textLow },
+  note: { ...Typography.regularText, ...TextSize.row, color: theme.textLow },
 }));

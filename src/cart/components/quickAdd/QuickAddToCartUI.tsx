@@ -35,7 +35,7 @@ import { contentCardsSlice } from '@/home/state/contentCardsSlice';
 import { isMorningQuestionDue } from '@/messages/state/morningQuestion';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { doesPromoStartAt7amAndEndAt9am, isFlashSalePromo } from '@/vouchers/rules/flashSales';
 import { EditQuickAddToCartItem } from './EditQuickAddToCartItem';
@@ -219,7 +219,7 @@ const useStyles = createStyles((theme) => ({
   picture: { width: 56, height: 56 },
   words: { flex: 1 },
   name: { ...Typography.boldText, fontSize: 15, lineHeight: 22, color: theme.textHigh },
-  question: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  question: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   timer: { alignSelf: 'flex-start', marginVertical: 0, paddingHorizontal: 0 },
-  reason: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.errorText },
+  reason: { ...Typography.regularText, ...TextSize.row, color: theme.errorText },
 }));

@@ -20,7 +20,7 @@ import { ZTFlatList } from '@/ui/lists/ZTFlatList';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { OOSItem } from './OOSItem';
 import { distributeResolvingOOSType, initiateRemoveToCart } from './resolveOutOfStock';
@@ -107,9 +107,9 @@ const RowSeparator = () => <Separator height={1} marginLeft={0} />;
 
 const useStyles = createStyles((theme) => ({
   content: { flex: 1, paddingTop: 16, paddingBottom: 8, paddingHorizontal: 14 },
-  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.title, color: theme.textHigh },
   besideClose: { paddingRight: 40 },
   close: { left: undefined, right: 14, top: 20 },
-  subtitle: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  subtitle: { ...Typography.regularText, ...TextSize.text, color: theme.textMid },
   list: { flex: 1, marginTop: 4 },
 }));

@@ -12,7 +12,7 @@ import { dateFormats } from '@/core/values/dateFormats';
 import { formatDate } from '@/core/values/dates';
 import { isEmpty } from '@/core/values/isEmpty';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 
@@ -79,5 +79,5 @@ export const EarliestDelivery = memo(
 
 const useStyles = createStyles((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  text: { ...Typography.regularText, flexShrink: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  text: { ...Typography.regularText, ...TextSize.row, flexShrink: 1, color: theme.textMid },
 }));

@@ -10,7 +10,7 @@ import { IconDisc } from '@/ui/components/IconDisc';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface MerchantDetailsNudgeProps {
@@ -73,7 +73,7 @@ const useStyles = createStyles((theme) => ({
   row: { ...Containers.rowStartCenter, gap: 12 },
   logo: { width: 32, height: 32, borderRadius: 8 },
   name: { ...Typography.boldText, flex: 1, fontSize: 15, lineHeight: 20, color: theme.textHigh },
-  delivery: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  delivery: { ...Typography.regularText, ...TextSize.row, flex: 1, color: theme.textMid },
   day: { ...Typography.semiBoldText, fontSize: 13, color: theme.textHigh },
   progress: { gap: 8 },
   main: { color: theme.textHigh },

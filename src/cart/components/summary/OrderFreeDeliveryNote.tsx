@@ -16,7 +16,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import { isFlagEnabled } from '@/core/state/featureFlags';
 import { getZTDeliveryFee } from '@/core/values/deliveryFee';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface OrderFreeDeliveryNoteProps {
@@ -115,5 +115,5 @@ export const OrderFreeDeliveryNote = ({
 
 const useStyles = createStyles((theme) => ({
   saved: { ...Typography.regularText, fontSize: 13, textDecorationLine: 'line-through', color: theme.textLow },
-  nudge: { ...Typography.semiBoldText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.accentText },
+  nudge: { ...Typography.semiBoldText, ...TextSize.row, flex: 1, color: theme.accentText },
 }));

@@ -4,7 +4,7 @@ import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
 import { appStrings } from '@/core/appStrings';
 import { isNuro } from '@/core/settings/editions';
 import { getFormattedPesos } from '@/core/values/money';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /** What the goods come to. */
@@ -39,6 +39,6 @@ export const Tokara = ({ title, value = 0 }: { title: string; value?: number }) 
 
 const useStyles = createStyles((theme) => ({
   name: { ...Typography.boldText, fontSize: 15, lineHeight: 32, color: theme.textHigh },
-  subtotal: { ...Typography.boldText, fontSize: 20, lineHeight: 32, color: theme.textHigh },
+  subtotal: { ...Typography.boldText, ...TextSize.header, color: theme.textHigh },
   earned: { color: theme.warningText },
 }));

@@ -16,7 +16,7 @@ import { appStrings } from '@/core/appStrings';
 import { useGetFeatureFlag } from '@/core/state/featureFlags';
 import { getFormattedPesos } from '@/core/values/money';
 import { sum, toNumber } from '@/core/values/numbers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { EarliestDelivery } from './EarliestDelivery';
 import { OrderFreeDeliveryNote } from './OrderFreeDeliveryNote';
@@ -102,5 +102,5 @@ const useStyles = createStyles((theme) => ({
   part: { gap: 6, marginBottom: 12 },
   ofSeveral: { gap: 2, paddingTop: 8, borderTopWidth: 1, borderTopColor: theme.borderTertiary },
   saved: { color: theme.accentText },
-  total: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  total: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
 }));

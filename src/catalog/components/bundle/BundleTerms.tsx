@@ -18,7 +18,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 import { imageAssetNames } from '@/ui/theme/themeImages';
@@ -129,13 +129,13 @@ const useStyles = createStyles((theme) => ({
     textAlign: 'center',
     color: theme.textHigh,
   },
-  heading: { ...Typography.boldText, marginTop: 4, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  heading: { ...Typography.boldText, ...TextSize.lead, marginTop: 4, color: theme.textHigh },
   items: { gap: 12, padding: 12, borderRadius: 12, backgroundColor: theme.highlight },
   item: row,
   picture: { width: 48, height: 48, borderRadius: 8 },
   words: { flex: 1 },
-  itemName: { ...Typography.semiBoldText, flexShrink: 1, fontSize: 13, lineHeight: 18, color: theme.textHigh },
-  price: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+  itemName: { ...Typography.semiBoldText, ...TextSize.row, flexShrink: 1, color: theme.textHigh },
+  price: { ...Typography.boldText, ...TextSize.row, color: theme.textPrimary },
   badge: {
     width: 40,
     height: 40,
@@ -144,14 +144,13 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 20,
     backgroundColor: theme.primaryBG3Color,
   },
-  reminder: { ...Typography.mediumText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  reminder: { ...Typography.mediumText, ...TextSize.row, color: theme.textMid },
   term: {
     ...Typography.regularText,
+    ...TextSize.text,
     padding: 12,
     paddingLeft: 20,
     borderRadius: 8,
-    fontSize: 13,
-    lineHeight: 22,
     color: theme.textMid,
     backgroundColor: theme.highlight,
   },

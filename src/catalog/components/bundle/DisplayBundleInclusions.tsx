@@ -16,7 +16,7 @@ import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import type { Palette } from '@/ui/theme/palette';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -39,7 +39,7 @@ const columns = StyleSheet.create({
 /** Stands under the columns of the order's own lines. */
 export const renderOrderBundleItem = ({ product_id, name, quantity = 0, amount }: ParcelItem, theme: Palette) => {
   const value = toNumber(amount?.value);
-  const text = { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16, color: theme.lightBGLow };
+  const text = { ...Typography.semiBoldText, ...TextSize.note, color: theme.lightBGLow };
   return (
     <View key={product_id} style={columns.row}>
       <Text style={[text, columns.name]} numberOfLines={2}>
@@ -57,7 +57,7 @@ export const renderProductBundleItem = (item: BundleItem & { size?: string }, th
   // Its name may end with its size already.
   const name = size && !display_name.endsWith(size) ? `${display_name} ${size}` : display_name;
   return (
-    <Text key={id} style={{ ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.lightBGMid }}>
+    <Text key={id} style={{ ...Typography.regularText, ...TextSize.row, color: theme.lightBGMid }}>
       {`${quantity}x ${toNumber(price) ? '' : appStrings.FREE_ALL_CAPS} ${name}`.replace('  ', ' ')}
     </Text>
   );
@@ -111,15 +111,14 @@ export const DisplayBundleInclusions = ({
 
 const useStyles = createStyles((theme) => ({
   block: { width: '100%', gap: 4, padding: 12, borderRadius: 12, backgroundColor: theme.lightBGSelected },
-  title: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.lightBGMid },
+  title: { ...Typography.semiBoldText, ...TextSize.row, color: theme.lightBGMid },
   note: {
     ...Typography.regularText,
+    ...TextSize.note,
     marginTop: 4,
     paddingTop: 8,
     borderTopWidth: 1,
     borderColor: `${theme.lightBGLow}33`,
-    fontSize: 11,
-    lineHeight: 16,
     color: theme.lightBGLow,
   },
   noteMark: { fontFamily: Typography.semiBoldText.fontFamily },

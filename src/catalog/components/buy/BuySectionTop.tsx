@@ -10,7 +10,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { lineLimit, withLetters } from '@/ui/styles/dimensions';
 import { Spacing } from '@/ui/styles/spacing';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const Magnifier = () => <FAIcon icon={iconNames.MAGNIFYING_GLASS} size={16} color={useStyles().prompt.color} />;
@@ -43,7 +43,7 @@ export const BuySectionTop = ({ screenName }: { screenName: string }) => {
 
 const useStyles = createStyles((theme) => ({
   top: { ...Containers.rowBetweenCenter, gap: 8, marginTop: 5, marginHorizontal: Spacing.sectionPaddingHorizontal },
-  title: { ...Typography.boldText, flexShrink: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  title: { ...Typography.boldText, flexShrink: 1, ...TextSize.lead, color: theme.textHigh },
   search: { height: 38 },
   pill: {
     minHeight: 38,
@@ -53,5 +53,5 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 19,
     backgroundColor: theme.highlight,
   },
-  prompt: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  prompt: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textMid },
 }));

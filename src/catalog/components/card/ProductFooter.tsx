@@ -29,7 +29,7 @@ import { isSevenAmDeals, isSuggestionProductBlockList } from '@/core/values/scre
 import { getSupplierContentCard } from '@/home/rules/contentCardChoice';
 import { contentCardsSlice } from '@/home/state/contentCardsSlice';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 import { ProductListContext, shouldAddSuggestionBlockParams } from './productList';
@@ -255,7 +255,7 @@ export const ProductFooter = ({
 
 const useStyles = createStyles((theme) => ({
   foot: { gap: 12 },
-  link: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, textAlign: 'center', color: theme.textLow },
+  link: { ...Typography.semiBoldText, ...TextSize.row, textAlign: 'center', color: theme.textLow },
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -268,5 +268,5 @@ const useStyles = createStyles((theme) => ({
   // On the narrowest phones the button goes below them.
   notes: { flexGrow: 1, alignItems: 'flex-start', gap: 4 },
   nudge: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  nudgeText: { ...Typography.semiBoldText, flexShrink: 1, fontSize: 11, lineHeight: 16, color: theme.warningText },
+  nudgeText: { ...Typography.semiBoldText, ...TextSize.note, flexShrink: 1, color: theme.warningText },
 }));

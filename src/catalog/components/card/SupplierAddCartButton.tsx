@@ -4,7 +4,7 @@ import type { ContentCardRecord } from '@/contract/records/marketingTool';
 import type { ProductRecord } from '@/contract/records/product';
 import { appStrings } from '@/core/appStrings';
 import { isEmpty } from '@/core/values/isEmpty';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 
@@ -71,5 +71,5 @@ const useStyles = createStyles((theme) => ({
     borderTopColor: 'transparent',
     borderBottomColor: 'transparent',
   },
-  label: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.colorBGTextHigh },
+  label: { ...Typography.boldText, ...TextSize.row, color: theme.colorBGTextHigh },
 }));

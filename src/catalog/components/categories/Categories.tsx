@@ -7,7 +7,7 @@ import { texts } from '@/catalog/texts';
 import { screenNames } from '@/contract/names/screenNames';
 import { VoucherSource } from '@/contract/promotions';
 import type { MerchantRecord } from '@/contract/records/merchant';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { Vouchers } from '@/vouchers/components/widget/Vouchers';
 import { FlatListHeaderView } from './FlatListHeaderView';
@@ -64,5 +64,5 @@ export const Categories = memo(
 
 const useStyles = createStyles((theme) => ({
   section: { paddingVertical: 12, backgroundColor: theme.surface },
-  title: { ...Typography.boldText, marginHorizontal: 14, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.lead, marginHorizontal: 14, color: theme.textHigh },
 }));

@@ -17,7 +17,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import type { CategoryRecord, CategoryTile } from '@/contract/records/category';
 import { isFlagEnabled } from '@/core/state/featureFlags';
 import { customListSlice } from '@/home/state/customListSlice';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { formatCategoryNameForTestId, getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
@@ -83,5 +83,5 @@ export const Category = memo((section: CategoryProps) => {
 
 const useStyles = createStyles((theme) => ({
   section: { paddingVertical: 12, backgroundColor: theme.surface },
-  title: { ...Typography.boldText, marginHorizontal: 14, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.lead, marginHorizontal: 14, color: theme.textHigh },
 }));

@@ -21,7 +21,7 @@ import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { HomeBanner } from '@/home/components/banners/HomeBanner';
 import { SuggestionPromoItemsBlock } from '@/home/components/suggestion/SuggestionPromoItemsBlock';
 import { bannersSlice } from '@/home/state/bannersSlice';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { Vouchers } from '@/vouchers/components/widget/Vouchers';
@@ -96,12 +96,5 @@ export const FlatListHeaderView = memo(({ merchant }: { merchant?: MerchantRecor
 const useStyles = createStyles((theme) => ({
   header: { backgroundColor: theme.surface },
   vouchers: { paddingVertical: 12 },
-  title: {
-    ...Typography.boldText,
-    paddingTop: 12,
-    paddingHorizontal: 14,
-    fontSize: 20,
-    lineHeight: 32,
-    color: theme.textHigh,
-  },
+  title: { ...Typography.boldText, ...TextSize.header, paddingTop: 12, paddingHorizontal: 14, color: theme.textHigh },
 }));

@@ -8,7 +8,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import type { CategoryTile } from '@/contract/records/category';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { formatCategoryNameForTestId, getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -83,12 +83,5 @@ const useStyles = createStyles((theme) => ({
   picture: { alignItems: 'center', justifyContent: 'center', height: 80, borderRadius: 12, overflow: 'hidden' },
   own: { backgroundColor: theme.highlight },
   image: { width: '100%', height: 80 },
-  name: {
-    ...Typography.semiBoldText,
-    marginTop: 6,
-    fontSize: 11,
-    lineHeight: 16,
-    textAlign: 'center',
-    color: theme.textHigh,
-  },
+  name: { ...Typography.semiBoldText, ...TextSize.note, marginTop: 6, textAlign: 'center', color: theme.textHigh },
 }));

@@ -12,7 +12,7 @@ import { getContentCards, getPriceMovementContentCard } from '@/home/rules/price
 import { contentCardsSlice } from '@/home/state/contentCardsSlice';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -125,5 +125,5 @@ const useStyles = createStyles(() => ({
   picture: { width: 32, height: 32 },
   words: { flex: 1, gap: 2 },
   header: { ...Typography.boldText, fontSize: 14, lineHeight: 20 },
-  body: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16 },
+  body: { ...Typography.semiBoldText, ...TextSize.note },
 }));

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { type CardTarget, cardProgress } from '@/catalog/rules/contentCardProgress';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 
 export const ContentCardsProgressBar = (props: CardTarget) => {
   const { label, share } = cardProgress(props);
@@ -17,4 +17,4 @@ export const ContentCardsProgressBar = (props: CardTarget) => {
 
 const row = { flexDirection: 'row', alignItems: 'center', gap: 8 } as const;
 const track = { flex: 1, height: 4, borderRadius: 2, overflow: 'hidden' } as const;
-const text = { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16 };
+const text = { ...Typography.semiBoldText, ...TextSize.note };

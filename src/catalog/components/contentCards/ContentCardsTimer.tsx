@@ -2,7 +2,7 @@ import { Text } from 'react-native';
 import { writeTimeLeft } from '@/catalog/rules/contentCardProgress';
 import type { ContentCardRecord } from '@/contract/records/marketingTool';
 import { useCountdown } from '@/ui/hooks/useCountdown';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 
 /** How long the offer of a card lasts, in the card's colours turned round. */
 export const ContentCardsTimer = ({ contentcard = {} }: { contentcard?: Partial<ContentCardRecord> }) => {
@@ -13,12 +13,11 @@ export const ContentCardsTimer = ({ contentcard = {} }: { contentcard?: Partial<
 
 export const chip = {
   ...Typography.semiBoldText,
+  ...TextSize.note,
   alignSelf: 'flex-start',
   paddingHorizontal: 8,
   paddingVertical: 2,
   borderRadius: 8,
   overflow: 'hidden',
-  fontSize: 11,
-  lineHeight: 16,
   textAlign: 'center',
 } as const;

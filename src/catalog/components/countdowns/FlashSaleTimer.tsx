@@ -7,7 +7,7 @@ import { serviceNow } from '@/core/serviceClock';
 import { getTimerValues, getUtcTime } from '@/core/values/dates';
 import { getPadStartDecimals } from '@/core/values/money';
 import { useCountdown } from '@/ui/hooks/useCountdown';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -79,7 +79,7 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 12,
     backgroundColor: theme.surface,
   },
-  label: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  label: { ...Typography.regularText, ...TextSize.note, color: theme.textMid },
   block: {
     ...Typography.boldText,
     minWidth: 36,

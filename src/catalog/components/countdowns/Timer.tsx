@@ -3,7 +3,7 @@ import { texts } from '@/catalog/texts';
 import { iconNames } from '@/contract/names/iconNames';
 import { getPadStartDecimals } from '@/core/values/money';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import type { Palette } from '@/ui/theme/palette';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -47,7 +47,7 @@ export const Timer = ({ days = 0, hours = 0, minutes = 0, seconds = 0, appTheme,
 
 const useStyles = createStyles(() => ({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, padding: 8 },
-  label: { ...Typography.regularText, flexShrink: 1, fontSize: 13, lineHeight: 18 },
+  label: { ...Typography.regularText, ...TextSize.row, flexShrink: 1 },
   block: { alignItems: 'flex-start' },
   number: { ...Typography.boldText, fontSize: 18, lineHeight: 24, fontVariant: ['tabular-nums'] },
   unit: { ...Typography.regularText, fontSize: 10, lineHeight: 14 },

@@ -15,7 +15,7 @@ import { navigate } from '@/core/navigation';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -106,14 +106,14 @@ const useStyles = createStyles((theme) => {
   const white = theme.colorBGTextHigh;
   return {
     tile: { width: 200, gap: 8, padding: 10, borderRadius: 12 },
-    title: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: white },
+    title: { ...Typography.boldText, ...TextSize.row, color: white },
     product: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
     words: { flex: 1 },
-    name: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: white },
+    name: { ...Typography.regularText, ...TextSize.note, color: white },
     prices: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-    price: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: white },
+    price: { ...Typography.boldText, ...TextSize.row, color: white },
     before: { fontSize: 10, lineHeight: 14, color: white },
     more: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: 4, marginTop: 'auto' },
-    moreText: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16, color: white },
+    moreText: { ...Typography.semiBoldText, ...TextSize.note, color: white },
   } as const;
 });

@@ -13,7 +13,7 @@ import { CarouselNames } from '@/contract/names/analyticsNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { customListSlice } from '@/home/state/customListSlice';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
 import { CustomListItem } from './CustomListItem';
@@ -96,6 +96,6 @@ export const CustomListV2 = ({ merchantId, screenName }: { merchantId: string; s
 
 const useStyles = createStyles((theme) => ({
   strip: { gap: 8, paddingVertical: 12, backgroundColor: theme.surface },
-  title: { ...Typography.boldText, marginHorizontal: 14, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.lead, marginHorizontal: 14, color: theme.textHigh },
   tiles: { gap: 12, paddingHorizontal: 14 },
 }));

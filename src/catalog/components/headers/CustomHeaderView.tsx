@@ -9,7 +9,7 @@ import { isNuro } from '@/core/settings/editions';
 import { getTimerValues } from '@/core/values/dates';
 import { useCountdown } from '@/ui/hooks/useCountdown';
 import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -142,14 +142,13 @@ const useStyles = createStyles((theme) => ({
   overlapping: { marginTop: -12 },
   inset: { marginHorizontal: 14, marginTop: -8, borderRadius: 12 },
   band: { minHeight: 8, borderWidth: 1 },
-  description: { ...Typography.regularText, paddingHorizontal: 14, paddingVertical: 8, fontSize: 13, lineHeight: 18 },
+  description: { ...Typography.regularText, ...TextSize.row, paddingHorizontal: 14, paddingVertical: 8 },
   plain: { color: theme.textLow },
   strip: {
     ...Typography.boldText,
+    ...TextSize.lead,
     paddingHorizontal: 14,
     paddingVertical: 8,
-    fontSize: 15,
-    lineHeight: 24,
     color: theme.textHigh,
     backgroundColor: theme.backgroundColor,
   },

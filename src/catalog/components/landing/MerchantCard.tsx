@@ -9,7 +9,7 @@ import { openSupplierScanner } from '@/home/components/shortcuts/openPaySupplier
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 
@@ -81,13 +81,6 @@ const useStyles = createStyles((theme) => ({
   selected: { borderTopLeftRadius: 8, borderTopRightRadius: 8, backgroundColor: theme.surface },
   frame: { alignItems: 'center', justifyContent: 'center', width: 62, height: 36 },
   picture: { width: 62, height: 36, borderRadius: 4 },
-  name: {
-    ...Typography.semiBoldText,
-    width: 78,
-    fontSize: 11,
-    lineHeight: 16,
-    textAlign: 'center',
-    color: theme.textMid,
-  },
+  name: { ...Typography.semiBoldText, ...TextSize.note, width: 78, textAlign: 'center', color: theme.textMid },
   selectedName: { color: theme.textHigh },
 }));

@@ -3,7 +3,7 @@ import { texts } from '@/catalog/supplierTexts';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';
 import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { MerchantCard } from './MerchantCard';
 
@@ -57,7 +57,7 @@ export const MerchantsList = ({
 
 const useStyles = createStyles((theme) => ({
   section: { paddingTop: 12, backgroundColor: theme.backgroundColor },
-  title: { ...Typography.boldText, marginHorizontal: 14, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.lead, marginHorizontal: 14, color: theme.textHigh },
   waiting: { flexDirection: 'row', height: 80 },
   place: { flex: 1, alignItems: 'center', gap: 4, paddingTop: 12 },
   picture: { height: 36, borderRadius: 4 },

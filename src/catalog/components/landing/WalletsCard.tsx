@@ -16,7 +16,7 @@ import { useShared } from '@/core/state/sharedContext';
 import { getFormattedPesos } from '@/core/values/money';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import { LargeButton } from '@/ui/buttons/LargeButton';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { progressTowards } from '@/vouchers/rules/heroMission';
 
@@ -79,7 +79,7 @@ export const WalletsCard = ({ merchant, showAddOrders = false, screenName }: Wal
 const useStyles = createStyles((theme) => ({
   card: { gap: 12, padding: 14, backgroundColor: theme.surface },
   goal: { gap: 6 },
-  words: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  words: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textHigh },
   track: { height: 4, borderRadius: 2, overflow: 'hidden', backgroundColor: theme.borderTertiary },
   way: { height: 4, borderRadius: 2, backgroundColor: theme.warningBase },
 }));

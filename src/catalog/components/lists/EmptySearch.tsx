@@ -10,7 +10,7 @@ import { dispatch, read } from '@/core/state/store';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface EmptySearchProps {
@@ -52,6 +52,6 @@ export const EmptySearch = ({
 const useStyles = createStyles((theme) => ({
   block: { alignItems: 'center', gap: 20, padding: 24 },
   words: { alignItems: 'center', gap: 4 },
-  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, textAlign: 'center', color: theme.textHigh },
-  text: { ...Typography.regularText, fontSize: 15, lineHeight: 24, textAlign: 'center', color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.title, textAlign: 'center', color: theme.textHigh },
+  text: { ...Typography.regularText, ...TextSize.lead, textAlign: 'center', color: theme.textMid },
 }));

@@ -11,7 +11,7 @@ import { emitAppEvent, productRefreshEvents } from '@/core/events';
 import { useScrollSpan } from '@/ui/hooks/useScrollSpan';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 import { InViewport } from '@/ui/viewport/InViewport';
@@ -136,8 +136,8 @@ export const HorizontalViewMoreCarousel = memo(Carousel) as typeof Carousel;
 const useStyles = createStyles((theme) => ({
   section: { gap: 8 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: sides },
-  title: { ...Typography.boldText, flex: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.lead, flex: 1, color: theme.textHigh },
   action: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  actionText: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+  actionText: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textPrimary },
   rows: { gap, paddingHorizontal: sides },
 }));

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { texts } from '@/catalog/texts';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /** Stands over what is out of stock in a list. */
@@ -16,6 +16,6 @@ export const OOSListHeader = () => {
 
 const useStyles = createStyles((theme) => ({
   block: { alignItems: 'flex-start', padding: 12, borderRadius: 12 },
-  title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  text: { ...Typography.regularText, maxWidth: 230, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
+  text: { ...Typography.regularText, ...TextSize.row, maxWidth: 230, color: theme.textMid },
 }));

@@ -20,7 +20,7 @@ import { RecommendationsSource } from '@/contract/catalog';
 import { envConfig } from '@/core/settings/envConfig';
 import { useLoad } from '@/services/requests/useLoad';
 import { cardEdge } from '@/ui/styles/cardEdge';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
 import { handleViewCustomList } from './handleViewCustomList';
@@ -93,6 +93,6 @@ const useStyles = createStyles((theme) => ({
     paddingBottom: 0,
     backgroundColor: theme.sectionHeaderBackground,
   },
-  title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
   columns: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
 }));

@@ -9,7 +9,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { appStrings } from '@/core/appStrings';
 import { keyValueStore } from '@/core/keyValueStore';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface NotifyMeProps {
@@ -84,6 +84,6 @@ export const NotifyMe = ({
 const useStyles = createStyles((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   words: { flex: 1 },
-  text: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
-  merchant: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  text: { ...Typography.regularText, ...TextSize.note, color: theme.textLow },
+  merchant: { ...Typography.semiBoldText, ...TextSize.note, color: theme.textMid },
 }));

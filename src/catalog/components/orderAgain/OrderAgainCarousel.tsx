@@ -15,7 +15,7 @@ import { refreshEvents, useAppEventListener } from '@/core/events';
 import { navigate } from '@/core/navigation';
 import { useLoad } from '@/services/requests/useLoad';
 import { ZTRectContentLoader } from '@/ui/loaders/ZTRectContentLoader';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
@@ -114,7 +114,7 @@ export const OrderAgainCarousel = ({
 const useStyles = createStyles((theme) => ({
   section: { gap: 8, paddingVertical: 12 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 14 },
-  title: { ...Typography.boldText, flex: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  more: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+  title: { ...Typography.boldText, ...TextSize.lead, flex: 1, color: theme.textHigh },
+  more: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textPrimary },
   products: { gap: 8, paddingHorizontal: 14 },
 }));

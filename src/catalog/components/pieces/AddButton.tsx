@@ -1,6 +1,6 @@
 import { texts } from '@/catalog/texts';
 import { ZTButton } from '@/ui/buttons/ZTButton';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface AddButtonProps {
@@ -32,11 +32,5 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.accentBase,
   },
   adding: { opacity: 0.8 },
-  label: {
-    ...Typography.semiBoldText,
-    fontSize: 13,
-    lineHeight: 18,
-    textAlign: 'center',
-    color: theme.colorBGTextHigh,
-  },
+  label: { ...Typography.semiBoldText, ...TextSize.row, textAlign: 'center', color: theme.colorBGTextHigh },
 }));

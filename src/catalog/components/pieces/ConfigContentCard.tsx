@@ -9,7 +9,7 @@ import type { ProductRecord } from '@/contract/records/product';
 import { isEmpty } from '@/core/values/isEmpty';
 import { getConfigContentCardData, getSupplierContentCard } from '@/home/rules/contentCardChoice';
 import { contentCardsSlice } from '@/home/state/contentCardsSlice';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 import { Pill } from './Pill';
@@ -120,6 +120,6 @@ const useStyles = createStyles(() => ({
   },
   icon: { width: 20, height: 20, alignItems: 'center', justifyContent: 'center' },
   text: { ...Typography.regularText, flex: 1, fontSize: 12, lineHeight: 17 },
-  supplierText: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16 },
+  supplierText: { ...Typography.semiBoldText, ...TextSize.note },
   appliedText: { ...Typography.semiBoldText, fontSize: 12 },
 }));

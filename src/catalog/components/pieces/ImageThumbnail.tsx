@@ -7,7 +7,7 @@ import { isInValidImageUrl } from '@/core/values/addresses';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { LongWait } from '@/ui/loaders/LongWait';
 import { ZTLoader } from '@/ui/loaders/ZTLoader';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { imageAssetNames } from '@/ui/theme/themeImages';
 
@@ -123,11 +123,5 @@ const useStyles = createStyles((theme) => ({
   picture: { width: '100%', height: '100%' },
   over: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, backgroundColor: 'transparent' },
   restocking: { alignItems: 'center', justifyContent: 'center', backgroundColor: theme.overlay60 },
-  restockingText: {
-    ...Typography.boldText,
-    fontSize: 11,
-    lineHeight: 16,
-    textAlign: 'center',
-    color: theme.colorBGTextHigh,
-  },
+  restockingText: { ...Typography.boldText, ...TextSize.note, textAlign: 'center', color: theme.colorBGTextHigh },
 }));

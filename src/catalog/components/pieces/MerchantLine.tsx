@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
 import { ZTImage } from '@/ui/components/ZTImage';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /** Whose offer it is, where those of several suppliers stand together. */
@@ -22,5 +22,5 @@ export const MerchantLine = ({ merchantId }: { merchantId?: string }) => {
 const useStyles = createStyles((theme) => ({
   merchant: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   logo: { width: 16, height: 16, borderRadius: 4 },
-  name: { ...Typography.regularText, flex: 1, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  name: { ...Typography.regularText, ...TextSize.note, flex: 1, color: theme.textLow },
 }));

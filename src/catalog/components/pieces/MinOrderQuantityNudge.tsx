@@ -1,7 +1,7 @@
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { generateMinimumQuantityLabel } from '@/catalog/rules/products/items';
 import { appStrings } from '@/core/appStrings';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface MinOrderQuantityNudgeProps {
@@ -28,6 +28,6 @@ export const MinOrderQuantityNudge = ({
 
 const useStyles = createStyles((theme) => ({
   row: { flexDirection: 'row', gap: 4 },
-  mark: { ...Typography.boldText, fontSize: 11, lineHeight: 16, color: theme.textLow },
-  label: { ...Typography.regularText, flexShrink: 1, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  mark: { ...Typography.boldText, ...TextSize.note, color: theme.textLow },
+  label: { ...Typography.regularText, ...TextSize.note, flexShrink: 1, color: theme.textLow },
 }));

@@ -19,7 +19,7 @@ import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -137,7 +137,7 @@ const useStyles = createStyles((theme) => ({
   withoutPicture: { width: 44, height: 44 },
   picture: { width: 40, height: 40 },
   words: { flex: 1 },
-  small: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  small: { ...Typography.regularText, ...TextSize.note, color: theme.textLow },
   name: { ...Typography.boldText, fontSize: 15, lineHeight: 22, color: theme.textHigh },
   amount: { ...Typography.semiBoldText, fontSize: 11, color: theme.accentText },
   slashed: { ...Typography.ligthText, fontSize: 11, color: theme.textLow, textDecorationLine: 'line-through' },

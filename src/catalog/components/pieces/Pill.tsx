@@ -2,7 +2,7 @@ import { type ImageStyle, type StyleProp, Text, type TextStyle, View, type ViewS
 import { iconNames } from '@/contract/names/iconNames';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 
@@ -70,5 +70,5 @@ const useStyles = createStyles((theme) => ({
   },
   whole: { width: '100%', height: '100%' },
   svg: { width: 20, height: 20 },
-  text: { ...Typography.mediumText, flexShrink: 1, fontSize: 11, lineHeight: 16, color: theme.colorBGTextHigh },
+  text: { ...Typography.mediumText, ...TextSize.note, flexShrink: 1, color: theme.colorBGTextHigh },
 }));

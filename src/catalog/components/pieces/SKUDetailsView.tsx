@@ -4,7 +4,7 @@ import { Price } from '@/catalog/components/price/Price';
 import { BonusCoinSource } from '@/contract/catalog';
 import type { ProductRecord } from '@/contract/records/product';
 import { toNumber } from '@/core/values/numbers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { MinOrderQuantityNudge } from './MinOrderQuantityNudge';
 import { ProductName } from './ProductName';
@@ -42,7 +42,7 @@ const useStyles = createStyles((theme) => ({
   details: { gap: 4 },
   // Prices of neighbours are level, whatever the names.
   names: { minHeight: 54 },
-  name: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  name: { ...Typography.regularText, ...TextSize.row, color: theme.textHigh },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 4 },
   prices: { flexShrink: 1 },
   price: { ...Typography.boldText, fontSize: 15, lineHeight: 20, color: theme.textHigh },

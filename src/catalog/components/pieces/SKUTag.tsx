@@ -1,7 +1,7 @@
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { getSKUTagText } from '@/catalog/rules/getSKUTagText';
 import type { ProductRecord } from '@/contract/records/product';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 
@@ -68,7 +68,7 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 8,
     backgroundColor: theme.accentBase,
   },
-  pillText: { ...Typography.boldText, fontSize: 11, lineHeight: 16, color: theme.colorBGTextHigh },
+  pillText: { ...Typography.boldText, ...TextSize.note, color: theme.colorBGTextHigh },
   ribbon: {
     position: 'absolute',
     left: -6,

@@ -16,7 +16,7 @@ import type { ProductRecord } from '@/contract/records/product';
 import { toNumber } from '@/core/values/numbers';
 import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
 import { cardEdge } from '@/ui/styles/cardEdge';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -156,16 +156,10 @@ const useStyles = createStyles((theme) => ({
   details: { gap: 4, padding: 10, paddingTop: 8 },
   // Prices are level, whatever the names.
   names: { minHeight: 54 },
-  name: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  name: { ...Typography.regularText, ...TextSize.row, color: theme.textHigh },
   prices: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 4 },
   price: { ...Typography.boldText, fontSize: 16, lineHeight: 22, color: theme.textHigh },
   centavos: { fontSize: 11 },
-  slashed: {
-    ...Typography.regularText,
-    fontSize: 11,
-    lineHeight: 16,
-    color: theme.textLow,
-    textDecorationLine: 'line-through',
-  },
+  slashed: { ...Typography.regularText, ...TextSize.note, color: theme.textLow, textDecorationLine: 'line-through' },
   badge: { flexShrink: 0, justifyContent: 'flex-start' },
 }));

@@ -5,7 +5,7 @@ import type { ProductRecord } from '@/contract/records/product';
 import { getformattedRebate } from '@/core/values/money';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { BonusCoinsView } from './BonusCoinsView';
 import { useGetIsSimplifiedOrderingFlow } from './useGetIsSimplifiedOrderingFlow';
@@ -64,5 +64,5 @@ export const BonusCoins = ({
 
 const useStyles = createStyles((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  amount: { ...Typography.boldText, fontSize: 11, lineHeight: 16, color: theme.textHigh },
+  amount: { ...Typography.boldText, ...TextSize.note, color: theme.textHigh },
 }));

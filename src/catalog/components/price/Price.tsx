@@ -5,7 +5,7 @@ import type { ProductRecord } from '@/contract/records/product';
 import { getDiscountedPrice, getFormattedPesos, getRoundedPrice } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 import { PesoText } from './PesoText';
@@ -129,13 +129,7 @@ const useStyles = createStyles((theme) => ({
   disabled: { opacity: 0.2 },
   arrow: { marginRight: 4 },
   price: { ...Typography.boldText, fontSize: 16, lineHeight: 24, color: theme.accentText },
-  slashed: {
-    ...Typography.regularText,
-    fontSize: 11,
-    lineHeight: 16,
-    color: theme.textLow,
-    textDecorationLine: 'line-through',
-  },
-  format: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textLow },
+  slashed: { ...Typography.regularText, ...TextSize.note, color: theme.textLow, textDecorationLine: 'line-through' },
+  format: { ...Typography.regularText, ...TextSize.row, color: theme.textLow },
   loader: { flex: 1, alignItems: 'center', justifyContent: 'flex-start' },
 }));

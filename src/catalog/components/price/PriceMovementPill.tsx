@@ -9,7 +9,7 @@ import { toNumber } from '@/core/values/numbers';
 import { isSevenAmDeals } from '@/core/values/screenTests';
 import { isPriceDownCard, isPriceUpCard } from '@/home/rules/contentCardKinds';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -100,6 +100,6 @@ const useStyles = createStyles((theme) => ({
     borderTopColor: 'transparent',
     borderBottomColor: 'transparent',
   },
-  text: { ...Typography.boldText, flexShrink: 1, fontSize: 11, lineHeight: 16 },
+  text: { ...Typography.boldText, ...TextSize.note, flexShrink: 1 },
   actionText: { color: theme.colorBGTextHigh },
 }));

@@ -22,7 +22,7 @@ import { sum, toNumber } from '@/core/values/numbers';
 import { isMorningQuestionDue } from '@/messages/state/morningQuestion';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { HeroMissionInfo } from '@/vouchers/components/goals/HeroMissionInfo';
 import { addSelectedProducts } from './addSelectedProducts';
@@ -124,7 +124,7 @@ export const AddToCartButton = ({
 const useStyles = createStyles((theme) => ({
   goal: { flexDirection: 'row', marginHorizontal: -14, marginTop: -8 },
   total: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  count: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  count: { ...Typography.regularText, ...TextSize.text, color: theme.textMid },
   amount: { ...Typography.boldText, fontSize: 17, lineHeight: 24, color: theme.textHigh },
   centavos: { fontSize: 12 },
   button: { minHeight: 56 },

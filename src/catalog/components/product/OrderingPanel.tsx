@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { DisplayBundleInclusions } from '@/catalog/components/bundle/DisplayBundleInclusions';
 import { texts } from '@/catalog/productTexts';
 import type { ProductRecord } from '@/contract/records/product';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ProductItemView } from './ProductItemView';
 
@@ -32,6 +32,6 @@ export const OrderingPanel = ({ products = [], isShowingPriceMovementCard = fals
 
 const useStyles = createStyles((theme) => ({
   panel: { gap: 4, padding: 14, backgroundColor: theme.surface },
-  question: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  question: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
   next: { borderTopWidth: 1, borderColor: theme.borderTertiary },
 }));

@@ -18,7 +18,7 @@ import { isPriceDownCard, isPriceUpCard } from '@/home/rules/contentCardKinds';
 import { getPriceMovmentContentCardForProduct } from '@/home/rules/priceMovements';
 import { contentCardsSlice } from '@/home/state/contentCardsSlice';
 import { ZTQuantitySelector } from '@/ui/fields/ZTQuantitySelector';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 
@@ -120,9 +120,9 @@ const useStyles = createStyles((theme) => ({
     color: theme.textLow,
     textDecorationLine: 'line-through',
   },
-  format: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  format: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   inactive: { opacity: 0.4 },
   stepper: { flexDirection: 'row', width: 132 },
-  restocking: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textLow },
+  restocking: { ...Typography.regularText, ...TextSize.row, color: theme.textLow },
   note: { marginBottom: 8, borderTopLeftRadius: 8, borderTopRightRadius: 8, backgroundColor: theme.highlight },
 }));

@@ -8,7 +8,7 @@ import { ATTRIBUTE } from '@/catalog/rules/recommendations/rows';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ProductRecord } from '@/contract/records/product';
 import { ZTRectContentLoader } from '@/ui/loaders/ZTRectContentLoader';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const { QuantitySelectionActivity } = screenNames;
@@ -67,5 +67,5 @@ export const RecommendedCarousel = ({ productId }: { productId: string }) => {
 const useStyles = createStyles((theme) => ({
   block: { paddingVertical: 14, backgroundColor: theme.surface },
   waiting: { gap: 8, padding: 14, backgroundColor: theme.surface },
-  title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
 }));

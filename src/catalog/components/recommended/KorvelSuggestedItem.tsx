@@ -22,6 +22,7 @@ import { tokaraRoundedDown } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { resolveProductTag } from '@/core/values/products';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { TextSize } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { getVouchersApplied } from '@/vouchers/rules/evaluation/appliedVouchers';
 import { computeRebates } from '@/vouchers/rules/rebates';
@@ -128,5 +129,5 @@ const useStyles = createStyles((theme) => ({
   details: { paddingVertical: 8, paddingHorizontal: 10 },
   foot: { gap: 8 },
   supplier: { gap: 8, paddingHorizontal: 10 },
-  merchant: { maxWidth: 120, fontSize: 11, lineHeight: 16 },
+  merchant: { maxWidth: 120, ...TextSize.note },
 }));

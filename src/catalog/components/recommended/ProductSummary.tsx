@@ -5,7 +5,7 @@ import { ProductName } from '@/catalog/components/pieces/ProductName';
 import { Price } from '@/catalog/components/price/Price';
 import { texts } from '@/catalog/texts';
 import type { ProductRecord } from '@/contract/records/product';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface ProductSummaryProps {
@@ -44,7 +44,7 @@ export const ProductSummary = ({ product, pictureSize, children }: ProductSummar
 
 const useStyles = createStyles((theme) => ({
   words: { flex: 1, alignItems: 'flex-start', gap: 2 },
-  name: { ...Typography.titleText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
-  price: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.primaryBase },
-  format: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  name: { ...Typography.titleText, ...TextSize.row, color: theme.textHigh },
+  price: { ...Typography.boldText, ...TextSize.row, color: theme.primaryBase },
+  format: { ...Typography.regularText, ...TextSize.note, color: theme.textLow },
 }));

@@ -13,7 +13,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { isFlagEnabled } from '@/core/state/featureFlags';
 import { Spacing } from '@/ui/styles/spacing';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { RecommendedTile } from './RecommendedTile';
 import { useRecommendedBlock } from './useRecommendedBlock';
@@ -85,6 +85,6 @@ export const RecommendedSection = ({
 
 const useStyles = createStyles((theme) => ({
   section: { paddingVertical: 16, backgroundColor: theme.surface },
-  title: { ...Typography.boldText, marginHorizontal: sides, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.lead, marginHorizontal: sides, color: theme.textHigh },
   grid: { flexDirection: 'row', flexWrap: 'wrap', columnGap: gap, rowGap: 16, marginTop: 8, paddingHorizontal: sides },
 }));

@@ -13,7 +13,7 @@ import type { ProductRecord } from '@/contract/records/product';
 import { navigate } from '@/core/navigation';
 import { isEmpty } from '@/core/values/isEmpty';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ProductSummary } from './ProductSummary';
@@ -94,5 +94,5 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 10,
     borderColor: theme.primaryBase,
   },
-  moreLabel: { ...Typography.semiBoldText, flexShrink: 1, fontSize: 13, lineHeight: 18, color: theme.primaryBase },
+  moreLabel: { ...Typography.semiBoldText, ...TextSize.row, flexShrink: 1, color: theme.primaryBase },
 }));

@@ -6,7 +6,7 @@ import { texts } from '@/catalog/searchTexts';
 import { recentSearchSlice } from '@/catalog/state/recentSearchSlice';
 import { catalogTestIds } from '@/catalog/testIds';
 import { ZTButton } from '@/ui/buttons/ZTButton';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { SugguestionHeader } from './SugguestionHeader';
@@ -49,5 +49,5 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 18,
     borderColor: theme.borderSecondary,
   },
-  label: { ...Typography.mediumText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  label: { ...Typography.mediumText, ...TextSize.row, color: theme.textHigh },
 }));

@@ -2,7 +2,7 @@ import { Text, TouchableOpacity } from 'react-native';
 import { texts } from '@/catalog/searchTexts';
 import { iconNames } from '@/contract/names/iconNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 
@@ -37,6 +37,6 @@ const useStyles = createStyles((theme) => ({
     paddingBottom: 4,
     backgroundColor: theme.surface,
   },
-  text: { ...Typography.regularText, flexShrink: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  text: { ...Typography.regularText, ...TextSize.row, flexShrink: 1, color: theme.textMid },
   shop: { ...Typography.semiBoldText, color: theme.textHigh },
 }));

@@ -11,7 +11,7 @@ import { ZTFlatList } from '@/ui/lists/ZTFlatList';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { SheetHeading } from '@/ui/overlays/SheetHeading';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -110,5 +110,5 @@ const useStyles = createStyles((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 60 },
   words: { flex: 1 },
   name: { ...Typography.titleText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
-  hits: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  hits: { ...Typography.regularText, ...TextSize.note, color: theme.textLow },
 }));

@@ -1,7 +1,7 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 import { isPesosIcon, type SEARCH_TABS } from '@/catalog/rules/search/searchConstants';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -59,6 +59,6 @@ const useStyles = createStyles((theme) => ({
   },
   selected: { backgroundColor: theme.surface },
   badge: { alignItems: 'center', justifyContent: 'center', width: 16, height: 16, borderRadius: 8 },
-  label: { ...Typography.regularText, flexShrink: 1, fontSize: 13, lineHeight: 18 },
+  label: { ...Typography.regularText, ...TextSize.row, flexShrink: 1 },
   selectedLabel: Typography.semiBoldText,
 }));

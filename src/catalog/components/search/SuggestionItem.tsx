@@ -5,7 +5,7 @@ import type { SearchEntry } from '@/catalog/rules/search/startSearch';
 import { catalogTestIds } from '@/catalog/testIds';
 import { iconNames } from '@/contract/names/iconNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -93,5 +93,5 @@ const useStyles = createStyles((theme) => ({
   label: { ...Typography.semiBoldText, flex: 1, fontSize: 14, lineHeight: 19, color: theme.textHigh },
   words: { color: theme.primaryBase },
   pill: { justifyContent: 'center', minHeight: 20, paddingHorizontal: 10, borderRadius: 10 },
-  pillText: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16, color: theme.lightBGHigh },
+  pillText: { ...Typography.semiBoldText, ...TextSize.note, color: theme.lightBGHigh },
 }));

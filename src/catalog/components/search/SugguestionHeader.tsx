@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /** The title over a part of the suggestions. */
@@ -13,6 +13,6 @@ export const SugguestionHeader = ({ title = '', hasMarginTop = false }: { title?
 };
 
 const useStyles = createStyles((theme) => ({
-  title: { ...Typography.boldText, paddingVertical: 4, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.lead, paddingVertical: 4, color: theme.textHigh },
   apart: { marginTop: 16 },
 }));

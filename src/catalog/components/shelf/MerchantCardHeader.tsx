@@ -6,7 +6,7 @@ import { isCrumbo } from '@/core/settings/editions';
 import { envConfig } from '@/core/settings/envConfig';
 import { AppSign } from '@/ui/components/AppSign';
 import { ZTImage } from '@/ui/components/ZTImage';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /** Names who prepares and delivers what is ordered here. */
@@ -34,6 +34,6 @@ const useStyles = createStyles((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingTop: 12, paddingBottom: 8 },
   picture: { width: 40, height: 40, borderWidth: 1, borderRadius: 2, borderColor: theme.borderTertiary },
   words: { flex: 1 },
-  note: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
-  name: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  note: { ...Typography.regularText, ...TextSize.note, color: theme.textLow },
+  name: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textHigh },
 }));

@@ -11,7 +11,7 @@ import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { addBeforeCheckout, tellContinue } from './addBeforeCheckout';
 import { WaysToPay } from './WaysToPay';
@@ -84,5 +84,5 @@ export const PreCheckoutBottomSheet = ({
 
 const useStyles = createStyles((theme) => ({
   content: { gap: 8, padding: 14 },
-  title: { ...Typography.boldText, marginTop: 8, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.lead, marginTop: 8, color: theme.textHigh },
 }));

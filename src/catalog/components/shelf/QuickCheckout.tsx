@@ -10,7 +10,7 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import { getPesosPrefixFixedToTwoDigits } from '@/core/values/money';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { Colors } from '@/ui/styles/colors';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -80,7 +80,7 @@ const useStyles = createStyles((theme) => ({
   bar: { flexDirection: 'row', height: 46, backgroundColor: theme.primaryBase },
   off: { backgroundColor: theme.surface },
   sum: { flex: 1, justifyContent: 'center', paddingLeft: 14, backgroundColor: theme.iconLightBG },
-  count: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.lightBGMid },
+  count: { ...Typography.regularText, ...TextSize.note, color: theme.lightBGMid },
   amount: { ...Typography.boldText, fontSize: 15, lineHeight: 20, color: theme.lightBGHigh },
   arrow: { width: 51 },
   triangle: {

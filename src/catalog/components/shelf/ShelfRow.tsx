@@ -15,7 +15,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import type { CategoryRecord } from '@/contract/records/category';
 import type { ProductRecord } from '@/contract/records/product';
 import { read } from '@/core/state/store';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface ShelfRowProps {
@@ -111,8 +111,8 @@ export const ShelfRow = ({ entry, index, category, screenName, disclaimer, marks
 const useStyles = createStyles((theme) => ({
   card: { paddingBottom: 8 },
   header: { paddingTop: 8, paddingBottom: 8 },
-  title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  note: { ...Typography.regularText, marginTop: 4, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
+  note: { ...Typography.regularText, ...TextSize.row, marginTop: 4, color: theme.textMid },
   banner: { marginTop: 4, borderRadius: 8, overflow: 'hidden' },
-  caption: { ...Typography.regularText, marginTop: 4, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  caption: { ...Typography.regularText, ...TextSize.note, marginTop: 4, color: theme.textLow },
 }));

@@ -11,7 +11,7 @@ import { creditOffer } from '@/credit/rules/creditOffer';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const Balance = ({ icon, name, amount = 0 }: { icon: ReactNode; name: string; amount?: unknown }) => {
@@ -64,10 +64,10 @@ export const WaysToPay = ({ merchant }: { merchant: MerchantRecord }) => {
 
 const useStyles = createStyles((theme) => ({
   card: { gap: 8, padding: 12, borderRadius: 12, backgroundColor: theme.highlight },
-  title: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  title: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   row: { flexDirection: 'row', gap: 16 },
   balance: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  name: { ...Typography.regularText, ...TextSize.note, color: theme.textMid },
   amount: { ...Typography.boldText, fontSize: 15, lineHeight: 20, color: theme.textHigh },
   centavos: { ...Typography.boldText, fontSize: 10, color: theme.textHigh },
 }));

@@ -2,7 +2,7 @@ import { ScrollView, Text, View } from 'react-native';
 import { texts } from '@/catalog/texts';
 import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
 import { calculatedDimensions } from '@/ui/styles/dimensions';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { RecommendedSectionSkeleton } from './RecommendedSectionSkeleton';
 
@@ -60,7 +60,7 @@ export const BuyLandingLoader = () => {
 const useStyles = createStyles((theme) => ({
   wide: { height: 200, borderRadius: 6 },
   section: { paddingTop: 20, backgroundColor: theme.backgroundColor },
-  title: { ...Typography.boldText, marginHorizontal: 14, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.lead, marginHorizontal: 14, color: theme.textHigh },
   merchantHeader: { height: 24, marginLeft: 14, marginVertical: 12, borderRadius: 6 },
   row: { flexDirection: 'row', gap: 16, marginHorizontal: 14 },
   tile: { alignItems: 'center', gap: 8 },

@@ -16,7 +16,7 @@ import { getFormattedPesos } from '@/core/values/money';
 import { sum } from '@/core/values/numbers';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { cardRow } from '@/ui/styles/cardEdge';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -99,7 +99,7 @@ export const CartPerMerchantCarousel = ({ screenName = '' }: { screenName?: stri
 
 const useStyles = createStyles((theme) => ({
   section: { gap: 8, paddingVertical: 12 },
-  title: { ...Typography.boldText, marginHorizontal: 14, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.lead, marginHorizontal: 14, color: theme.textHigh },
   cards: { gap: 12, paddingHorizontal: 14 },
   card: {
     ...cardRow(theme),
@@ -110,6 +110,6 @@ const useStyles = createStyles((theme) => ({
   words: { flex: 1, gap: 4 },
   supplier: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { ...Typography.boldText, flex: 1, fontSize: 14, lineHeight: 20, color: theme.textHigh },
-  total: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  total: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   amount: { ...Typography.boldText, color: theme.textHigh },
 }));

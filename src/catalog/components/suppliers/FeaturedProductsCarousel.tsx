@@ -29,7 +29,7 @@ import { dispatch, read } from '@/core/state/store';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
 import { withLetters } from '@/ui/styles/dimensions';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -172,7 +172,7 @@ const useStyles = createStyles((theme) => ({
   card: { minHeight: 150, borderWidth: 0, borderRadius: 0 },
   picture: { borderWidth: 1, borderRadius: 8, borderColor: theme.borderTertiary },
   details: { gap: 2, paddingHorizontal: 0 },
-  product: { fontSize: 11, lineHeight: 16 },
+  product: { ...TextSize.note },
   price: { ...Typography.boldText, fontSize: 12, lineHeight: 16, color: theme.textHigh },
   before: { fontSize: 10, lineHeight: 14 },
 }));

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
 import type { CartProductEntry } from '@/contract/records/cart';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const most = 4;
@@ -58,5 +58,5 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 4,
     backgroundColor: theme.overlay60,
   },
-  others: { ...Typography.boldText, fontSize: 11, lineHeight: 16, color: theme.colorBGTextHigh },
+  others: { ...Typography.boldText, ...TextSize.note, color: theme.colorBGTextHigh },
 }));

@@ -24,7 +24,7 @@ import type { KeypadReport } from '@/ui/keypad/ZTKeypad';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { Containers } from '@/ui/styles/containers';
 import { customStyles } from '@/ui/styles/customStyles';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -177,15 +177,15 @@ export const EnterAmountHeading = ({
 const useStyles = createStyles((theme) => ({
   page: { flex: 1, justifyContent: 'space-between' },
   content: { gap: 8, paddingVertical: 16, paddingHorizontal: 14 },
-  label: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  balance: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  label: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
+  balance: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   field: customStyles.textInput.textInputBox(theme),
   inUse: { borderColor: theme.primaryLight },
   wrong: { borderColor: theme.negativeBase },
-  amount: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.lightBGHigh },
+  amount: { ...Typography.boldText, ...TextSize.page, color: theme.lightBGHigh },
   empty: { color: theme.lightBGLow },
-  fault: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.errorText },
+  fault: { ...Typography.regularText, ...TextSize.row, color: theme.errorText },
   promo: { ...Containers.rowStartStart, gap: 8 },
-  promoText: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.accentText },
-  promoValue: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.accentText },
+  promoText: { ...Typography.regularText, ...TextSize.row, flex: 1, color: theme.accentText },
+  promoValue: { ...Typography.semiBoldText, ...TextSize.row, color: theme.accentText },
 }));

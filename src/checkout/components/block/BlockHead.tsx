@@ -8,7 +8,7 @@ import { getFormattedPesos } from '@/core/values/money';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -59,7 +59,7 @@ const useStyles = createStyles((theme) => ({
   plate: { ...Containers.columnCenterCenter, backgroundColor: theme.highlight },
   words: { flex: 1 },
   name: { ...Typography.semiBoldText, fontSize: 15, lineHeight: 20, color: theme.textHigh },
-  note: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  note: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   edit: { ...Containers.rowStartCenter, gap: 6, minHeight: 44 },
-  editLabel: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.primaryBase },
+  editLabel: { ...Typography.semiBoldText, ...TextSize.row, color: theme.primaryBase },
 }));

@@ -3,7 +3,7 @@ import { type StyleProp, Text, type TextStyle, TouchableOpacity, View, type View
 import { iconNames } from '@/contract/names/iconNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -58,7 +58,7 @@ export const DropDownButton = ({
 
 const useStyles = createStyles((theme) => ({
   row: { ...Containers.rowStartCenter, gap: 10, minHeight: 44, paddingVertical: 6 },
-  title: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  title: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   choice: { flex: 1, alignItems: 'flex-end' },
-  text: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, textAlign: 'right', color: theme.textHigh },
+  text: { ...Typography.semiBoldText, ...TextSize.row, textAlign: 'right', color: theme.textHigh },
 }));

@@ -6,7 +6,7 @@ import { appStrings } from '@/core/appStrings';
 import { getFormattedPesos } from '@/core/values/money';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface MissingForMinimumProps {
@@ -45,7 +45,7 @@ const useStyles = createStyles((theme) => ({
   track: { height: 6, borderRadius: 3, overflow: 'hidden', backgroundColor: theme.highlight },
   bar: { height: 6, borderRadius: 3, backgroundColor: theme.warningBase },
   row: { ...Containers.rowBetweenCenter, gap: 12 },
-  words: { ...Typography.mediumText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.warningText },
+  words: { ...Typography.mediumText, ...TextSize.row, flex: 1, color: theme.warningText },
   button: {
     ...Containers.columnCenterCenter,
     minHeight: 44,
@@ -54,5 +54,5 @@ const useStyles = createStyles((theme) => ({
     borderWidth: 1.5,
     borderColor: theme.primaryBase,
   },
-  label: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.primaryBase },
+  label: { ...Typography.boldText, ...TextSize.row, color: theme.primaryBase },
 }));

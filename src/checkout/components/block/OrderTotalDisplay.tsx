@@ -5,7 +5,7 @@ import { appStrings } from '@/core/appStrings';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface OrderTotalDisplayProps {
@@ -39,6 +39,6 @@ const useStyles = createStyles((theme) => ({
   line: { ...Containers.rowStartCenter, gap: 12 },
   box: { marginHorizontal: 14, padding: 12, borderRadius: 12, backgroundColor: theme.highlight },
   logo: { width: 32, height: 32, borderRadius: 8 },
-  label: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  label: { ...Typography.regularText, ...TextSize.row, flex: 1, color: theme.textMid },
   amount: { ...Typography.boldText, fontSize: 16, lineHeight: 24, color: theme.textHigh },
 }));

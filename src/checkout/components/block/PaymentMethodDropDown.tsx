@@ -5,7 +5,7 @@ import type { SelectedPayment } from '@/contract/records/payment';
 import { appStrings } from '@/core/appStrings';
 import { getFormattedPesos, roundNumberToTwoDecimals } from '@/core/values/money';
 import { sum, toNumber } from '@/core/values/numbers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { DropDownButton, type DropDownButtonProps } from './DropDownButton';
 
@@ -42,6 +42,6 @@ export const PaymentMethodDropDown = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  name: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, textAlign: 'right', color: theme.textHigh },
-  paid: { ...Typography.regularText, fontSize: 11, lineHeight: 16, textAlign: 'right', color: theme.textMid },
+  name: { ...Typography.semiBoldText, ...TextSize.row, textAlign: 'right', color: theme.textHigh },
+  paid: { ...Typography.regularText, ...TextSize.note, textAlign: 'right', color: theme.textMid },
 }));

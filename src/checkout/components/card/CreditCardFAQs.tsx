@@ -4,7 +4,7 @@ import { navigate } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { Expandable } from '@/ui/components/Expandable';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const questions = [
@@ -49,8 +49,8 @@ export const CreditCardFAQs = ({ isBottomSheet = false, setOpen }: CreditCardFAQ
 const useStyles = createStyles((theme) => ({
   content: { maxHeight: '100%', paddingTop: 20, paddingHorizontal: 20 },
   inSheet: { paddingTop: 24, paddingHorizontal: 14 },
-  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, textAlign: 'center', color: theme.textHigh },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.title, textAlign: 'center', color: theme.textHigh },
+  text: { ...Typography.regularText, ...TextSize.text, textAlign: 'center', color: theme.textMid },
   questions: { flexGrow: 0, marginVertical: 12 },
   answer: { textAlign: 'left' },
 }));

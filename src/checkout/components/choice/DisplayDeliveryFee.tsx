@@ -8,7 +8,7 @@ import type { PaymentInProgress } from '@/contract/records/payment';
 import { isFlagEnabled } from '@/core/state/featureFlags';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface DisplayDeliveryFeeProps {
@@ -38,6 +38,6 @@ export const DisplayDeliveryFee = ({ deliveryFeeData, isPriorityDeliveryEnabled 
 
 const useStyles = createStyles((theme) => ({
   row: { ...Containers.rowStartCenter, gap: 8 },
-  label: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
-  value: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  label: { ...Typography.regularText, ...TextSize.row, flex: 1, color: theme.textMid },
+  value: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textHigh },
 }));

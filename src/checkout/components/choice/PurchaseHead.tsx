@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { getFormattedPesos } from '@/core/values/money';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface PurchaseHeadProps {
@@ -32,7 +32,7 @@ export const PurchaseHead = ({ name, image, amount }: PurchaseHeadProps) => {
 const useStyles = createStyles((theme) => ({
   row: { ...Containers.rowStartCenter, gap: 12, paddingVertical: 12, paddingHorizontal: 14 },
   picture: { width: 40, height: 40, borderRadius: 8 },
-  name: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
-  amount: { ...Typography.boldText, fontSize: 20, lineHeight: 32, color: theme.textHigh },
+  name: { ...Typography.regularText, ...TextSize.row, flex: 1, color: theme.textMid },
+  amount: { ...Typography.boldText, ...TextSize.header, color: theme.textHigh },
   centavos: { fontSize: 13 },
 }));

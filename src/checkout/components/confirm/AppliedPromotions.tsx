@@ -9,7 +9,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { isDiscountVoucher, isMaxDiscountSet, isPaymentOptionsVoucher, isRebateVoucher } from '@/vouchers/rules/kinds';
@@ -79,13 +79,13 @@ export const AppliedPromotions = ({ vouchers, ...look }: Look & { vouchers: read
 };
 
 const useStyles = createStyles((theme) => ({
-  heading: { ...Typography.boldText, marginTop: 4, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  heading: { ...Typography.boldText, ...TextSize.lead, marginTop: 4, color: theme.textHigh },
   promo: { ...Containers.rowStartCenter, gap: 10, paddingVertical: 5 },
   words: { flex: 1 },
-  code: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
-  small: { fontSize: 11, lineHeight: 16 },
-  limit: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
-  worth: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18 },
+  code: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textHigh },
+  small: { ...TextSize.note },
+  limit: { ...Typography.regularText, ...TextSize.note, color: theme.textLow },
+  worth: { ...Typography.semiBoldText, ...TextSize.row },
   good: { color: theme.accentText },
   coins: { color: theme.warningText },
 }));

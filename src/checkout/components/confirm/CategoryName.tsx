@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { Disclaimer } from '@/cart/components/disclaimer/Disclaimer';
 import { screenNames } from '@/contract/names/screenNames';
 import type { CategoryRecord } from '@/contract/records/category';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface CategoryNameProps {
@@ -24,5 +24,5 @@ export const CategoryName = ({ name = '', disclaimer }: CategoryNameProps) => {
 
 const useStyles = createStyles((theme) => ({
   heading: { paddingTop: 12, paddingBottom: 2, paddingHorizontal: 14 },
-  name: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textLow },
+  name: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textLow },
 }));

@@ -8,7 +8,7 @@ import { BonusCoinSource } from '@/contract/catalog';
 import type { CartProductEntry } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
 import { getDiscountedPrice } from '@/core/values/money';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { computeRebates } from '@/vouchers/rules/rebates';
 import { OrderLine } from './OrderLine';
@@ -69,8 +69,7 @@ const useStyles = createStyles((theme) => ({
   price: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 19, textAlign: 'right', color: theme.textHigh },
   slashed: {
     ...Typography.regularText,
-    fontSize: 11,
-    lineHeight: 16,
+    ...TextSize.note,
     textAlign: 'right',
     textDecorationLine: 'line-through',
     color: theme.textLow,

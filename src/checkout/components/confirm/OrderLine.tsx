@@ -4,7 +4,7 @@ import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
 import type { ProductRecord } from '@/contract/records/product';
 import { withWholeSizes } from '@/core/values/textHelpers';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface OrderLineProps {
@@ -44,7 +44,7 @@ const useStyles = createStyles((theme) => ({
   smallPicture: { width: 44, height: 44, borderRadius: 8 },
   words: { flex: 1 },
   name: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },
-  smallName: { fontSize: 13, lineHeight: 18 },
-  note: { ...Typography.regularText, marginTop: 2, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  smallName: { ...TextSize.row },
+  note: { ...Typography.regularText, ...TextSize.note, marginTop: 2, color: theme.textLow },
   sums: { alignItems: 'flex-end' },
 }));

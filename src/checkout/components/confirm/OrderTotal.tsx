@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { appStrings } from '@/core/appStrings';
 import { getFormattedPesos } from '@/core/values/money';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /** The sum that its owner confirms, larger than what it is made of. */
@@ -22,7 +22,7 @@ export const OrderTotal = ({ total }: { total: number }) => {
 
 const useStyles = createStyles((theme) => ({
   row: { ...Containers.rowBetweenCenter, gap: 12 },
-  name: { ...Typography.boldText, flex: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  total: { ...Typography.boldText, fontSize: 20, lineHeight: 32, color: theme.textHigh },
+  name: { ...Typography.boldText, ...TextSize.lead, flex: 1, color: theme.textHigh },
+  total: { ...Typography.boldText, ...TextSize.header, color: theme.textHigh },
   centavos: { fontSize: 13 },
 }));

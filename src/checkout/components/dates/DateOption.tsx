@@ -22,7 +22,7 @@ import { iconFamilies } from '@/ui/icons/iconFamilies';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -167,6 +167,6 @@ const useStyles = createStyles((theme) => ({
   ring: { color: theme.borderSecondary },
   words: { flex: 1 },
   title: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },
-  subtitle: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  subtitle: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   off: { color: theme.textDisabled },
 }));

@@ -13,7 +13,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { iconFamilies } from '@/ui/icons/iconFamilies';
 import { cardRow } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -135,9 +135,9 @@ const useStyles = createStyles((theme) => ({
   words: { flex: 1 },
   dateLine: { ...Containers.rowAlignCenterWrap, columnGap: 8 },
   date: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },
-  note: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  note: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   off: { color: theme.textDisabled },
-  fee: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  fee: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textHigh },
   mark: { color: theme.primaryBase },
   ring: { color: theme.borderSecondary },
 }));

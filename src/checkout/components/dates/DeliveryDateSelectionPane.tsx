@@ -14,7 +14,7 @@ import type { DeliveryDate } from '@/contract/records/order';
 import { isFlagEnabled } from '@/core/state/featureFlags';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';
 import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { DeliveryDateItem, type DeliveryDateOrder, type SelectDeliveryDate } from './DeliveryDateItem';
 
@@ -118,15 +118,8 @@ const DateBars = () => {
 const useStyles = createStyles((theme) => ({
   pane: { flex: 1 },
   heading: { paddingTop: 8, paddingBottom: 16, paddingHorizontal: 14 },
-  title: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.textHigh },
-  subtitle: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
-  nothing: {
-    ...Typography.regularText,
-    padding: 24,
-    fontSize: 15,
-    lineHeight: 24,
-    textAlign: 'center',
-    color: theme.textMid,
-  },
+  title: { ...Typography.boldText, ...TextSize.page, color: theme.textHigh },
+  subtitle: { ...Typography.regularText, ...TextSize.text, color: theme.textMid },
+  nothing: { ...Typography.regularText, ...TextSize.lead, padding: 24, textAlign: 'center', color: theme.textMid },
   bar: { height: 60, marginBottom: 8, marginHorizontal: 14, borderRadius: 12 },
 }));

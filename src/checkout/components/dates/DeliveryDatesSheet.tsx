@@ -20,7 +20,7 @@ import { Separator } from '@/ui/components/Separator';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTLoader } from '@/ui/loaders/ZTLoader';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ScheduleNotice } from './ScheduleNotice';
 
@@ -120,11 +120,11 @@ const DeliveryTimes = ({ deliveryDates, cutOffTime }: DeliveryTimesProps) => {
 const useStyles = createStyles((theme) => ({
   sheet: { flex: 1 },
   content: { gap: 4, padding: 14 },
-  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.title, color: theme.textHigh },
   name: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
-  strong: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 22, color: theme.textHigh },
-  good: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.accentText },
+  text: { ...Typography.regularText, ...TextSize.text, color: theme.textMid },
+  strong: { ...Typography.semiBoldText, ...TextSize.text, color: theme.textHigh },
+  good: { ...Typography.regularText, ...TextSize.text, color: theme.accentText },
   times: { ...Containers.rowStartStart, gap: 12, paddingVertical: 12 },
   lines: { flex: 1 },
 }));

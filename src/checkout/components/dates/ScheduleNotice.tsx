@@ -3,7 +3,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /** Dates are no promise. */
@@ -19,5 +19,5 @@ export const ScheduleNotice = () => {
 
 const useStyles = createStyles((theme) => ({
   notice: { ...Containers.rowStartStart, gap: 8 },
-  words: { ...Typography.regularText, flex: 1, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  words: { ...Typography.regularText, ...TextSize.note, flex: 1, color: theme.textLow },
 }));

@@ -8,7 +8,7 @@ import { dateFormats } from '@/core/values/dateFormats';
 import { formatDate } from '@/core/values/dates';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -52,8 +52,8 @@ export const DisplayDueDate = ({
 const useStyles = createStyles((theme) => ({
   row: { ...Containers.rowBetweenCenter, gap: 12 },
   words: { flex: 1 },
-  date: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
-  description: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  date: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textHigh },
+  description: { ...Typography.regularText, ...TextSize.note, color: theme.textMid },
   change: { ...Containers.rowStartCenter, gap: 4 },
-  changeText: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+  changeText: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textPrimary },
 }));

@@ -7,7 +7,7 @@ import { amountRoundedDownWithCommas, getPadEndDecimals, getRoundedPrice } from 
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTCoin } from '@/ui/illustrations/ZTCoin';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface DisplaySkuTextProps extends DetailRow {
@@ -56,7 +56,7 @@ export const DisplaySkuText = ({
 
 const useStyles = createStyles((theme) => ({
   row: { ...Containers.rowStartCenter, gap: 8 },
-  label: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
-  value: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, textAlign: 'right', color: theme.textHigh },
+  label: { ...Typography.regularText, ...TextSize.row, flex: 1, color: theme.textMid },
+  value: { ...Typography.semiBoldText, ...TextSize.row, textAlign: 'right', color: theme.textHigh },
   promo: { color: theme.accentText },
 }));

@@ -6,7 +6,7 @@ import { testIds } from '@/checkout/testIds';
 import type { CreditService } from '@/contract/records/credit';
 import type { SelectedPayment } from '@/contract/records/payment';
 import { Separator } from '@/ui/components/Separator';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { DisplaySkuText } from './DisplaySkuText';
@@ -43,7 +43,7 @@ export const PaymentSummary = ({ title = '', ...chosen }: PaymentSummaryProps) =
 };
 
 const useStyles = createStyles((theme) => ({
-  title: { ...Typography.boldText, marginBottom: 8, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.lead, marginBottom: 8, color: theme.textHigh },
   box: { padding: 12, borderRadius: 12, backgroundColor: theme.highlight },
   total: { ...Typography.boldText, color: theme.textHigh },
   light: { color: theme.accentText },

@@ -4,7 +4,7 @@ import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice'
 import { isEmpty } from '@/core/values/isEmpty';
 import { getFormattedPesos } from '@/core/values/money';
 import { isRewardRebateType } from '@/eservices/rules/serviceTests';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { DisplaySkuText } from './DisplaySkuText';
 
@@ -45,6 +45,6 @@ export const RebateSummary = ({ isOptionSelected = false, rebateValue = '' }: Re
 };
 
 const useStyles = createStyles((theme) => ({
-  title: { ...Typography.boldText, marginBottom: 4, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.lead, marginBottom: 4, color: theme.textHigh },
   earned: { color: theme.accentText },
 }));

@@ -26,7 +26,7 @@ import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import { ZTRectContentLoader } from '@/ui/loaders/ZTRectContentLoader';
 import { ZTModal } from '@/ui/modals/ZTModal';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface SelectionModalProps {
@@ -154,15 +154,8 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.surface,
   },
   handle: { alignSelf: 'center', width: 40, height: 4, borderRadius: 2, backgroundColor: theme.borderPrimary },
-  title: {
-    ...Typography.boldText,
-    marginTop: 14,
-    marginHorizontal: 14,
-    fontSize: 17,
-    lineHeight: 28,
-    color: theme.textHigh,
-  },
-  text: { ...Typography.regularText, marginHorizontal: 14, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.title, marginTop: 14, marginHorizontal: 14, color: theme.textHigh },
+  text: { ...Typography.regularText, ...TextSize.text, marginHorizontal: 14, color: theme.textMid },
   time: { ...Typography.semiBoldText, fontSize: 13, color: theme.warningText },
   list: { flexGrow: 0, marginTop: 12 },
   skeleton: { marginHorizontal: 14, marginBottom: 8 },

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface CostLineProps {
@@ -26,6 +26,6 @@ export const CostLine = ({ icon = iconNames.BOX, name, value }: CostLineProps) =
 
 const useStyles = createStyles((theme) => ({
   fee: { ...Containers.rowStartCenter, gap: 5 },
-  name: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 22, color: theme.textMid },
-  amount: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 22, color: theme.textHigh },
+  name: { ...Typography.regularText, ...TextSize.text, flex: 1, color: theme.textMid },
+  amount: { ...Typography.semiBoldText, ...TextSize.text, color: theme.textHigh },
 }));

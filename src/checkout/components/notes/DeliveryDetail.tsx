@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface DeliveryDetailProps {
@@ -31,6 +31,6 @@ const useStyles = createStyles((theme) => ({
   icon: { color: theme.textMid },
   words: { flex: 1 },
   box: { paddingVertical: 6, paddingHorizontal: 10, borderRadius: 10, backgroundColor: theme.highlight },
-  label: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  label: { ...Typography.regularText, ...TextSize.note, color: theme.textLow },
   description: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },
 }));

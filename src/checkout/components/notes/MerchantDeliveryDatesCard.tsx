@@ -18,7 +18,7 @@ import { formatDate } from '@/core/values/dates';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { cardEdge } from '@/ui/styles/cardEdge';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { DeliveryDetail } from './DeliveryDetail';
 import { ProgressBarDetail } from './ProgressBarDetail';
@@ -105,5 +105,5 @@ const MinimumOrder = ({
 
 const useStyles = createStyles((theme) => ({
   card: { ...cardEdge(theme), gap: 12, padding: 12, backgroundColor: theme.surface },
-  heading: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  heading: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
 }));

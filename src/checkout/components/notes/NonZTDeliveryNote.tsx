@@ -10,7 +10,7 @@ import { getDisplayAmount, getFormattedPesos } from '@/core/values/money';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ToolTipArrow } from '@/ui/overlays/ToolTipArrow';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { CostLine } from './CostLine';
 
@@ -84,5 +84,5 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 10,
     backgroundColor: theme.highlight,
   },
-  words: { ...Typography.semiBoldText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.accentText },
+  words: { ...Typography.semiBoldText, ...TextSize.row, flex: 1, color: theme.accentText },
 }));

@@ -6,7 +6,7 @@ import { currencySign } from '@/core/settings/currency';
 import { getFormattedPesos } from '@/core/values/money';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface OrderDeliveryDateErrorProps {
@@ -56,7 +56,7 @@ const useStyles = createStyles((theme) => ({
     borderColor: theme.negativeBase,
     backgroundColor: theme.negativeBG,
   },
-  refusal: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.errorText },
-  hint: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.melow },
+  refusal: { ...Typography.regularText, ...TextSize.row, flex: 1, color: theme.errorText },
+  hint: { ...Typography.regularText, ...TextSize.note, color: theme.melow },
   warning: { color: theme.warningText },
 }));

@@ -12,7 +12,7 @@ import { ZTCoin } from '@/ui/illustrations/ZTCoin';
 import { ZTLedra } from '@/ui/illustrations/ZTLedra';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -167,8 +167,8 @@ const useStyles = createStyles((theme) => ({
   words: { flex: 1 },
   titleLine: { ...Containers.rowAlignCenterWrap, columnGap: 8 },
   title: { ...Typography.titleText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
-  kindTitle: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
-  subtitle: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  kindTitle: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textHigh },
+  subtitle: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   off: { color: theme.textDisabled },
   kind: { minHeight: 44, borderTopWidth: 1, borderColor: theme.borderTertiary },
   brands: { ...Containers.rowStartStartWrap, gap: 4, marginTop: 4 },
@@ -185,6 +185,6 @@ const useStyles = createStyles((theme) => ({
     overflow: 'hidden',
   },
   promo: { ...Containers.rowStartStart, gap: 8, paddingBottom: 12 },
-  promoText: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.accentText },
+  promoText: { ...Typography.regularText, ...TextSize.row, flex: 1, color: theme.accentText },
   promoChosen: { fontFamily: Typography.semiBoldText.fontFamily },
 }));

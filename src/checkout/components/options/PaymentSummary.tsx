@@ -19,7 +19,7 @@ import { formatMobileNumber } from '@/core/values/mobileNumbers';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTCoin } from '@/ui/illustrations/ZTCoin';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 type Figures = NonNullable<Parameters<typeof getPaymentSummaryTexts>[0]>;
@@ -135,12 +135,12 @@ export const PaymentSummary = ({
 const useStyles = createStyles((theme) => ({
   rows: { gap: 6, paddingVertical: 12, borderTopWidth: 1, borderColor: theme.borderTertiary },
   row: { ...Containers.rowStartCenter, gap: 8 },
-  label: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  label: { ...Typography.regularText, ...TextSize.row, flex: 1, color: theme.textMid },
   amount: { ...Containers.rowEndCenter, gap: 4 },
-  value: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, textAlign: 'right', color: theme.textHigh },
+  value: { ...Typography.semiBoldText, ...TextSize.row, textAlign: 'right', color: theme.textHigh },
   slashed: { color: theme.textLow, textDecorationLine: 'line-through' },
   totalLabel: { ...Typography.semiBoldText, color: theme.textHigh },
-  total: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  total: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
   good: { color: theme.accentText },
   comment: { ...Containers.rowStartStart, gap: 8, padding: 12, borderRadius: 8, backgroundColor: theme.highlight },
 }));

@@ -7,7 +7,7 @@ import { getFormattedPesos } from '@/core/values/money';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface PrePaymentProps {
@@ -59,6 +59,6 @@ export const EvaluatePrePaymentBotomSheet = ({
 
 const useStyles = createStyles((theme) => ({
   content: { gap: 8, paddingTop: 24, paddingBottom: 12, paddingHorizontal: 14 },
-  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.textHigh },
-  words: { ...Typography.regularText, fontSize: 13, lineHeight: 22, marginBottom: 12, color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.title, color: theme.textHigh },
+  words: { ...Typography.regularText, ...TextSize.text, marginBottom: 12, color: theme.textMid },
 }));

@@ -23,7 +23,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface RowProps {
@@ -128,8 +128,8 @@ const useStyles = createStyles((theme) => ({
   gap: { height: 8, marginTop: 16, backgroundColor: theme.backgroundColor },
   block: { gap: 8, paddingHorizontal: 14, paddingVertical: 16 },
   row: { ...Containers.rowStartStart, gap: 8 },
-  label: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
-  value: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, textAlign: 'right', color: theme.textHigh },
+  label: { ...Typography.regularText, ...TextSize.row, flex: 1, color: theme.textMid },
+  value: { ...Typography.semiBoldText, ...TextSize.row, textAlign: 'right', color: theme.textHigh },
   good: { color: theme.accentText },
   coins: { color: theme.warningText },
 }));

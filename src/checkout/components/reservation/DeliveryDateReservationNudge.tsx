@@ -19,7 +19,7 @@ import { toNumber } from '@/core/values/numbers';
 import { useCountdown } from '@/ui/hooks/useCountdown';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const urgentSeconds = DELIVERY_DATE_RESERVATION_DATA.urgentDurationMs / 1000;
@@ -137,8 +137,8 @@ const useStyles = createStyles((theme) => ({
   },
   urgent: { backgroundColor: theme.negativeDark },
   words: { flex: 1 },
-  title: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.colorBGTextHigh },
-  text: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.colorBGTextHigh },
+  title: { ...Typography.semiBoldText, ...TextSize.row, color: theme.colorBGTextHigh },
+  text: { ...Typography.regularText, ...TextSize.note, color: theme.colorBGTextHigh },
   arrows: { ...Containers.rowStartCenter },
   timer: { alignItems: 'flex-end' },
   clock: {

@@ -12,7 +12,7 @@ import { Separator } from '@/ui/components/Separator';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface MerchantItemProps {
@@ -78,11 +78,11 @@ const useStyles = createStyles((theme) => ({
   logo: { width: 40, height: 40, borderWidth: 1, borderRadius: 8, borderColor: theme.borderTertiary },
   words: { flex: 1 },
   name: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },
-  note: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.accentText },
+  note: { ...Typography.regularText, ...TextSize.note, color: theme.accentText },
   button: { minWidth: 44, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
-  buttonText: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.primaryBase },
+  buttonText: { ...Typography.semiBoldText, ...TextSize.row, color: theme.primaryBase },
   sums: { paddingVertical: 10 },
   row: { ...Containers.rowBetweenCenter, gap: 12, minHeight: 24 },
-  label: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  label: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   amount: { ...Typography.semiBoldText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
 }));

@@ -8,7 +8,7 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const current_screen_name = screenNames.OrderCompleteActivity;
@@ -33,5 +33,5 @@ export const CardFAQsEntry = () => {
 
 const styles = { entry: { minHeight: 44, justifyContent: 'center' } } as const;
 const useStyles = createStyles((theme) => ({
-  words: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.primaryBase },
+  words: { ...Typography.semiBoldText, ...TextSize.row, color: theme.primaryBase },
 }));

@@ -4,7 +4,7 @@ import { getFormattedPesos } from '@/core/values/money';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /** The coins that come back with an order. */
@@ -26,6 +26,6 @@ const useStyles = createStyles((theme) => ({
   panel: { ...Containers.rowStartCenter, gap: 12, padding: 14, borderRadius: 12, backgroundColor: theme.warningBG },
   coin: { marginBottom: 0 },
   words: { flex: 1 },
-  title: { ...Typography.titleText, fontSize: 13, lineHeight: 18, color: theme.warningText },
-  text: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  title: { ...Typography.titleText, ...TextSize.row, color: theme.warningText },
+  text: { ...Typography.regularText, ...TextSize.note, color: theme.textMid },
 }));

@@ -1,7 +1,7 @@
 import { Price } from '@/catalog/components/price/Price';
 import { OrderLine } from '@/checkout/components/confirm/OrderLine';
 import type { CartProductEntry } from '@/contract/records/cart';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /** One line of an order that is placed. */
@@ -21,5 +21,5 @@ export const ItemInCart = ({ item: { quantity, productInfo } }: { item: CartProd
 };
 
 const useStyles = createStyles((theme) => ({
-  price: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, textAlign: 'right', color: theme.textHigh },
+  price: { ...Typography.semiBoldText, ...TextSize.row, textAlign: 'right', color: theme.textHigh },
 }));

@@ -9,7 +9,7 @@ import { Separator } from '@/ui/components/Separator';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { EarnedCoins } from './EarnedCoins';
 import { OrderedItems } from './OrderedItems';
@@ -51,5 +51,5 @@ const useStyles = createStyles((theme) => ({
   logo: { width: 36, height: 36, borderRadius: 8 },
   words: { flex: 1 },
   name: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },
-  number: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  number: { ...Typography.regularText, ...TextSize.note, color: theme.textLow },
 }));

@@ -5,7 +5,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import type { CartProductEntry } from '@/contract/records/cart';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ItemInCart } from './ItemInCart';
 
@@ -42,5 +42,5 @@ export const OrderedItems = ({ items }: { items: readonly CartProductEntry[] }) 
 
 const useStyles = createStyles((theme) => ({
   toggle: { ...Containers.rowStartCenter, gap: 6, minHeight: 44 },
-  toggleText: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.primaryBase },
+  toggleText: { ...Typography.semiBoldText, ...TextSize.row, color: theme.primaryBase },
 }));

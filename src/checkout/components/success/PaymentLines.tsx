@@ -9,7 +9,7 @@ import { getFormattedPesos } from '@/core/values/money';
 import { sum, toNumber } from '@/core/values/numbers';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { CardFAQsEntry } from './CardFAQsEntry';
 
@@ -71,8 +71,8 @@ const styles = { lines: { paddingVertical: 10 } };
 
 const useStyles = createStyles((theme) => ({
   line: { ...Containers.rowBetweenCenter, gap: 12, minHeight: 26 },
-  name: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
-  amount: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
-  main: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.textHigh },
+  name: { ...Typography.regularText, ...TextSize.row, flex: 1, color: theme.textMid },
+  amount: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textHigh },
+  main: { ...Typography.boldText, ...TextSize.title, color: theme.textHigh },
   centavos: { fontSize: 11 },
 }));

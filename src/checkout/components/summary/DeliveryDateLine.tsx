@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /** When something comes. */
@@ -23,6 +23,6 @@ export const DeliveryDateLine = ({ prefix, date }: { prefix: string; date: strin
 const useStyles = createStyles((theme) => ({
   line: { ...Containers.rowStartStart, gap: 5 },
   truck: { color: theme.textMid },
-  words: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  words: { ...Typography.regularText, ...TextSize.row, flex: 1, color: theme.textMid },
   date: { ...Typography.semiBoldText, fontSize: 13, color: theme.textHigh },
 }));

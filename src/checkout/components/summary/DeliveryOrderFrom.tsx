@@ -10,7 +10,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { Separator } from '@/ui/components/Separator';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { OrderingMerchantWithAmount } from './OrderingMerchantWithAmount';
 
@@ -53,8 +53,8 @@ export const DeliveryOrderFrom = ({ merchant, showMerchant = true }: DeliveryOrd
 
 const useStyles = createStyles((theme) => ({
   section: { paddingTop: 4, paddingBottom: 14, paddingHorizontal: 14 },
-  title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
+  text: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   box: {
     ...Containers.rowStartCenter,
     gap: 12,

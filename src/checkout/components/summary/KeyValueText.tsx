@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { confirmTexts } from '@/checkout/confirmTexts';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface KeyValueTextProps {
@@ -34,6 +34,6 @@ export const KeyValueText = ({
 
 const useStyles = createStyles((theme) => ({
   row: { ...Containers.rowBetweenStart, gap: 12 },
-  key: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 22, color: theme.textMid },
-  value: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 22, textAlign: 'right', color: theme.textHigh },
+  key: { ...Typography.regularText, ...TextSize.text, flex: 1, color: theme.textMid },
+  value: { ...Typography.semiBoldText, ...TextSize.text, textAlign: 'right', color: theme.textHigh },
 }));

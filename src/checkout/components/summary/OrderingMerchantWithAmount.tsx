@@ -7,7 +7,7 @@ import { useRouteParams } from '@/core/useRouteParams';
 import { getFormattedPesos } from '@/core/values/money';
 import { Separator } from '@/ui/components/Separator';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface OrderingMerchantWithAmountProps {
@@ -41,7 +41,7 @@ export const OrderingMerchantWithAmount = ({ merchant, containerStyles }: Orderi
 const useStyles = createStyles((theme) => ({
   row: { ...Containers.rowBetweenCenter, gap: 12, paddingVertical: 12, paddingHorizontal: 14 },
   merchant: { flex: 1 },
-  label: { ...Typography.regularText, fontSize: 11, lineHeight: 16, textAlign: 'right', color: theme.textLow },
+  label: { ...Typography.regularText, ...TextSize.note, textAlign: 'right', color: theme.textLow },
   amount: { ...Typography.boldText, fontSize: 15, lineHeight: 22, textAlign: 'right', color: theme.textHigh },
   gap: { backgroundColor: theme.backgroundColor },
 }));

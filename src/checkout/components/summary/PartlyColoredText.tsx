@@ -1,5 +1,5 @@
 import { type ColorValue, type StyleProp, Text, type TextStyle } from 'react-native';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface PartlyColoredTextProps {
@@ -30,6 +30,6 @@ export const PartlyColoredText = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  text: { ...Typography.regularText, flexShrink: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  text: { ...Typography.regularText, ...TextSize.row, flexShrink: 1, color: theme.textMid },
   main: { ...Typography.semiBoldText, fontSize: 13, color: theme.textPrimary },
 }));

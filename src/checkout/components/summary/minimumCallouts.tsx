@@ -7,7 +7,7 @@ import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { Callout } from './Callout';
 import { PartlyColoredText } from './PartlyColoredText';
@@ -100,5 +100,5 @@ const useStyles = createStyles((theme) => ({
     borderWidth: 2,
     borderColor: theme.primaryBase,
   },
-  buttonLabel: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+  buttonLabel: { ...Typography.boldText, ...TextSize.row, color: theme.textPrimary },
 }));

@@ -11,7 +11,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { cardRow } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ShipperTopUpSuccessModal } from './ShipperTopUpSuccessModal';
 import { TokaraInput } from './TokaraInput';
@@ -65,8 +65,8 @@ export const ShipperTopUpResult = ({ topUp }: { topUp: ShipperTopUp }) =>
 const useStyles = createStyles((theme) => ({
   card: { ...cardRow(theme), padding: 14 },
   words: { flex: 1 },
-  title: { ...Typography.titleText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
-  text: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  title: { ...Typography.titleText, ...TextSize.row, color: theme.textHigh },
+  text: { ...Typography.regularText, ...TextSize.note, color: theme.textMid },
   button: {
     ...Containers.columnCenterCenter,
     height: 44,

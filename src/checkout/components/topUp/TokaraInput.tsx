@@ -12,7 +12,7 @@ import { ZTImage } from '@/ui/components/ZTImage';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface TokaraInputProps {
@@ -97,7 +97,7 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 12,
     backgroundColor: theme.warningBase,
   },
-  badgeText: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.lightBGHigh },
+  badgeText: { ...Typography.boldText, ...TextSize.row, color: theme.lightBGHigh },
   button: { ...Containers.columnCenterCenter, minWidth: 72, height: 44 },
   buttonText: { ...Typography.boldText, fontSize: 14, lineHeight: 22, color: theme.lightBGHighlight },
   buttonTextOff: { color: theme.lightBGDisabled },

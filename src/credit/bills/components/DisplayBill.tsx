@@ -13,7 +13,7 @@ import { StatusChip } from '@/ui/components/StatusChip';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -104,8 +104,8 @@ const useStyles = createStyles((theme) => ({
   selected: { borderWidth: 2, borderColor: theme.primaryText },
   row: { ...Containers.rowBetweenCenter, gap: 12 },
   name: { ...Typography.titleText, flex: 1, lineHeight: 22, color: theme.textHigh },
-  text: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 22, color: theme.textMid },
-  amount: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  text: { ...Typography.regularText, ...TextSize.text, flex: 1, color: theme.textMid },
+  amount: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
   link: {
     ...Containers.rowStartCenter,
     justifyContent: 'flex-end',
@@ -115,6 +115,6 @@ const useStyles = createStyles((theme) => ({
     borderTopWidth: 1,
     borderTopColor: theme.borderTertiary,
   },
-  linkText: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+  linkText: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textPrimary },
   paid: { color: theme.textDisabled },
 }));

@@ -24,7 +24,7 @@ import { ledraScreenTestIds } from '@/credit/testIds';
 import { texts } from '@/credit/texts';
 import { useLoadedRest } from '@/services/requests/useLoaded';
 import { LoadedView } from '@/ui/loaders/LoadedView';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -97,6 +97,6 @@ const useStyles = createStyles((theme) => ({
   content: { paddingHorizontal: 14, paddingBottom: 16 },
   head: { alignItems: 'center', gap: 4, paddingVertical: 20 },
   amount: { ...Typography.boldText, fontSize: 32, lineHeight: 44, color: theme.textHigh },
-  date: { ...Typography.semiBoldText, paddingHorizontal: 12, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  date: { ...Typography.semiBoldText, ...TextSize.text, paddingHorizontal: 12, color: theme.textMid },
   overdue: { borderRadius: 12, overflow: 'hidden', backgroundColor: theme.negativeBG, color: theme.negativeText },
 }));

@@ -23,7 +23,7 @@ import { useLoadedRest } from '@/services/requests/useLoaded';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { cardEdge } from '@/ui/styles/cardEdge';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -107,6 +107,6 @@ export default InstallmentSummary;
 const useStyles = createStyles((theme) => ({
   list: { paddingHorizontal: 14, paddingBottom: 16 },
   card: { ...cardEdge(theme), padding: 14, marginBottom: 16 },
-  remarks: { ...Typography.semiBoldText, marginBottom: 8, fontSize: 13, lineHeight: 18, color: theme.textHigh },
-  title: { ...Typography.boldText, marginBottom: 8, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  remarks: { ...Typography.semiBoldText, ...TextSize.row, marginBottom: 8, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.lead, marginBottom: 8, color: theme.textHigh },
 }));

@@ -16,7 +16,7 @@ import { usePages } from '@/services/requests/usePages';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -68,5 +68,5 @@ export default LedraTransactionHistory;
 
 const useStyles = createStyles((theme) => ({
   list: { paddingHorizontal: 14, paddingBottom: 16 },
-  pill: { ...Typography.semiBoldText, paddingTop: 8, fontSize: 11, lineHeight: 16, color: theme.warningText },
+  pill: { ...Typography.semiBoldText, ...TextSize.note, paddingTop: 8, color: theme.warningText },
 }));

@@ -5,7 +5,7 @@ import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { ZTCheckbox } from '@/ui/fields/ZTCheckbox';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -65,7 +65,7 @@ const useStyles = createStyles((theme) => ({
     borderBottomColor: theme.borderTertiary,
   },
   words: { flex: 1 },
-  name: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
-  note: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
-  amount: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  name: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textHigh },
+  note: { ...Typography.regularText, ...TextSize.note, color: theme.textLow },
+  amount: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textHigh },
 }));

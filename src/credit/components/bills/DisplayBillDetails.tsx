@@ -11,7 +11,7 @@ import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { getSolidIcon } from '@/ui/icons/iconFamilies';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -85,14 +85,14 @@ export const DisplayBillDetails = ({
 };
 
 const useStyles = createStyles((theme) => {
-  const label = { ...Typography.semiBoldText, flexShrink: 1, fontSize: 13, lineHeight: 18 } as const;
+  const label = { ...Typography.semiBoldText, ...TextSize.row, flexShrink: 1 } as const;
   return {
     row: { ...Containers.rowBetweenCenter, gap: 12, padding: 12 },
     line: { borderBottomWidth: 1, borderBottomColor: theme.borderTertiary },
     urgentLine: { borderBottomColor: theme.borderNegative },
     words: { flex: 1 },
-    amount: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-    name: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+    amount: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
+    name: { ...Typography.regularText, ...TextSize.row, color: theme.textHigh },
     pale: { color: theme.textLow },
     button: {
       ...Containers.rowCenterCenter,

@@ -23,7 +23,7 @@ import { LoadedList } from '@/ui/lists/LoadedList';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { cardRow } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { DisplayAmount } from '@/wallet/components/DisplayAmount';
@@ -136,8 +136,8 @@ export const DisplayOutstandingBills = ({
 const useStyles = createStyles((theme) => ({
   list: { backgroundColor: theme.surface },
   header: { ...Containers.rowBetweenCenter, gap: 12, paddingTop: 16, paddingBottom: 8, paddingHorizontal: 14 },
-  title: { ...Typography.boldText, flexShrink: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  days: { ...Typography.regularText, flexShrink: 1, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  title: { ...Typography.boldText, ...TextSize.lead, flexShrink: 1, color: theme.textHigh },
+  days: { ...Typography.regularText, ...TextSize.note, flexShrink: 1, color: theme.textLow },
   bill: {
     ...cardRow(theme),
     marginBottom: 8,
@@ -147,7 +147,7 @@ const useStyles = createStyles((theme) => ({
   words: { flex: 1, gap: 4 },
   row: { ...Containers.rowBetweenCenter, gap: 12 },
   name: { ...Typography.titleText, flex: 1, lineHeight: 19, color: theme.textHigh },
-  note: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  note: { ...Typography.regularText, ...TextSize.row, flex: 1, color: theme.textMid },
   pay: {
     ...Containers.columnCenterCenter,
     alignSelf: 'flex-end',
@@ -157,6 +157,6 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 10,
     backgroundColor: theme.primaryBase,
   },
-  payText: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.colorBGTextHigh },
+  payText: { ...Typography.boldText, ...TextSize.row, color: theme.colorBGTextHigh },
   footer: { paddingTop: 12 },
 }));

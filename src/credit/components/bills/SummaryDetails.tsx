@@ -9,7 +9,7 @@ import { isLateFee } from '@/credit/rules/bills';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -85,10 +85,10 @@ export const SummaryDetails = ({ summary, payments = [], totalDue, testID, onVie
 const useStyles = createStyles((theme) => ({
   card: { ...cardEdge(theme), padding: 14 },
   withButton: { paddingBottom: 0 },
-  title: { ...Typography.boldText, marginBottom: 4, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.lead, marginBottom: 4, color: theme.textHigh },
   line: { ...Containers.rowBetweenStart, gap: 12 },
-  name: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 22, color: theme.textMid },
-  value: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  name: { ...Typography.regularText, ...TextSize.text, flex: 1, color: theme.textMid },
+  value: { ...Typography.regularText, ...TextSize.text, color: theme.textMid },
   main: { ...Typography.semiBoldText, color: theme.textHigh },
   total: { marginTop: 8, paddingTop: 8, borderTopWidth: 1, borderTopColor: theme.borderTertiary },
 }));

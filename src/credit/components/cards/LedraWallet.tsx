@@ -13,7 +13,7 @@ import { ZTContentLoader } from '@/ui/loaders/ZTContentLoader';
 import { ZTRect } from '@/ui/loaders/ZTRect';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -163,7 +163,7 @@ const useStyles = createStyles((theme) => ({
   head: { ...Containers.rowStartCenter, gap: 12 },
   words: { flex: 1 },
   title: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },
-  note: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  note: { ...Typography.regularText, ...TextSize.note, color: theme.textMid },
   limits: { ...Containers.rowStartStart, gap: 12, marginTop: 12 },
   amount: { ...Typography.boldText, fontSize: 20, lineHeight: 28, color: theme.textHigh },
   pale: { color: theme.textDisabled },
@@ -186,7 +186,7 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 10,
     borderColor: theme.primaryBase,
   },
-  buttonText: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+  buttonText: { ...Typography.boldText, ...TextSize.row, color: theme.textPrimary },
   urgentButton: { borderColor: theme.negativeBase, backgroundColor: theme.negativeBase },
   urgentText: { color: theme.colorBGTextHigh },
 }));

@@ -8,6 +8,7 @@ import { handleBillNavigation } from '@/credit/components/handleBillNavigation';
 import type { ShownBill } from '@/credit/loanCenter/rules/myBills';
 import { IconLabel } from '@/ui/components/IconLabel';
 import { cardEdge } from '@/ui/styles/cardEdge';
+import { TextSize } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface BillCardProps {
@@ -59,5 +60,5 @@ const useStyles = createStyles((theme) => ({
   raised: { elevation: 2 },
   band: { paddingVertical: 8, paddingHorizontal: 12, backgroundColor: theme.highlight },
   overdueBand: { backgroundColor: theme.negativeBG },
-  day: { flexShrink: 1, fontSize: 13, lineHeight: 18 },
+  day: { flexShrink: 1, ...TextSize.row },
 }));

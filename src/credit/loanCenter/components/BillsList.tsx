@@ -6,7 +6,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { BillCard } from './BillCard';
 
@@ -69,12 +69,5 @@ const useStyles = createStyles((theme) => ({
   list: { backgroundColor: theme.background },
   content: { paddingBottom: 16 },
   due: { marginTop: -24 },
-  title: {
-    ...Typography.boldText,
-    paddingVertical: 12,
-    paddingHorizontal: 14,
-    fontSize: 15,
-    lineHeight: 24,
-    color: theme.textMid,
-  },
+  title: { ...Typography.boldText, ...TextSize.lead, paddingVertical: 12, paddingHorizontal: 14, color: theme.textMid },
 }));

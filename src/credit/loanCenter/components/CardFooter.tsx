@@ -5,7 +5,7 @@ import { texts } from '@/credit/loanCenter/texts';
 import { isCreditDeactivated, isCreditNotEnabled, REVOLVING_LINES_STATE } from '@/credit/rules/creditStates';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { DisplayAmount } from '@/wallet/components/DisplayAmount';
 import type { CardPartProps } from './CardHeader';
@@ -65,7 +65,7 @@ const useStyles = createStyles((theme) => ({
   footer: { ...Containers.rowBetweenCenter, gap: 12, padding: 14 },
   left: { flex: 1, gap: 6 },
   row: { flexDirection: 'row', alignItems: 'baseline', gap: 4 },
-  text: { ...Typography.regularText, flexShrink: 1, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  text: { ...Typography.regularText, ...TextSize.note, flexShrink: 1, color: theme.textLow },
   amount: { ...Typography.boldText, fontSize: 20, lineHeight: 28, color: theme.textHigh },
   centavos: { fontSize: 14 },
   bar: { height: 9, overflow: 'hidden', borderRadius: 5 },
@@ -78,10 +78,5 @@ const useStyles = createStyles((theme) => ({
     paddingHorizontal: 14,
     borderRadius: 10,
   },
-  buttonText: {
-    ...Typography.boldText,
-    fontSize: 13,
-    lineHeight: 18,
-    color: theme.colorBGTextHigh,
-  },
+  buttonText: { ...Typography.boldText, ...TextSize.row, color: theme.colorBGTextHigh },
 }));

@@ -16,7 +16,7 @@ import {
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 import { LineTitle, wordsColor } from './LineTitle';
@@ -92,10 +92,10 @@ const useStyles = createStyles((theme) => ({
   header: { minHeight: 96, paddingTop: 14, paddingLeft: 14 },
   words: { gap: 6, paddingRight: 116 },
   title: { ...Typography.boldText, flexShrink: 1, fontSize: 17, lineHeight: 24 },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  text: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   strong: { ...Typography.boldText, color: theme.textHigh },
   amount: { ...Typography.boldText, fontSize: 20, lineHeight: 28, color: theme.textHigh },
   note: { ...Containers.rowStartStart, gap: 6 },
-  off: { ...Typography.regularText, flexShrink: 1, fontSize: 13, lineHeight: 18, color: theme.textDisabled },
+  off: { ...Typography.regularText, ...TextSize.row, flexShrink: 1, color: theme.textDisabled },
   picture: { position: 'absolute', top: -6, right: 0 },
 }));

@@ -18,7 +18,7 @@ import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTRectContentLoader } from '@/ui/loaders/ZTRectContentLoader';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -135,12 +135,12 @@ const useStyles = createStyles((theme) => ({
   words: { flexShrink: 1, gap: 4 },
   centred: { alignItems: 'center' },
   head: { ...Containers.rowStartCenter, gap: 6 },
-  plainLabel: { ...Typography.boldText, fontSize: 20, lineHeight: 32, color: theme.textHigh },
-  label: { ...Typography.semiBoldText, flexShrink: 1, fontSize: 13, lineHeight: 18, color: theme.colorBGTextHigh },
+  plainLabel: { ...Typography.boldText, ...TextSize.header, color: theme.textHigh },
+  label: { ...Typography.semiBoldText, ...TextSize.row, flexShrink: 1, color: theme.colorBGTextHigh },
   largeLabel: { fontSize: 15, lineHeight: 22 },
   amount: { ...Typography.boldText, fontSize: 20, lineHeight: 28, color: theme.colorBGTextHigh },
   largeAmount: { fontSize: 32, lineHeight: 44 },
-  note: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.colorBGTextHigh },
+  note: { ...Typography.regularText, ...TextSize.row, color: theme.colorBGTextHigh },
   button: {
     ...Containers.rowCenterCenter,
     flexShrink: 0,
@@ -153,5 +153,5 @@ const useStyles = createStyles((theme) => ({
   plainButton: { backgroundColor: theme.highlight },
   urgentButton: { backgroundColor: theme.colorBGTextHigh },
   wideButton: { alignSelf: 'stretch', minHeight: 48 },
-  buttonText: { ...Typography.boldText, fontSize: 13, lineHeight: 18 },
+  buttonText: { ...Typography.boldText, ...TextSize.row },
 }));

@@ -29,7 +29,7 @@ import { texts as creditTexts } from '@/credit/texts';
 import { useLoad } from '@/services/requests/useLoad';
 import { LoadedView } from '@/ui/loaders/LoadedView';
 import { LoadFailed } from '@/ui/loaders/LoadFailed';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -116,5 +116,5 @@ export default LoanCenter;
 const useStyles = createStyles((theme) => ({
   page: { paddingBottom: 16 },
   lines: { paddingTop: 12, paddingHorizontal: 14 },
-  title: { ...Typography.boldText, marginBottom: 8, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.lead, marginBottom: 8, color: theme.textHigh },
 }));

@@ -20,7 +20,7 @@ import { ledraScreenTestIds } from '@/credit/testIds';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Dialog } from '@/ui/modals/Dialog';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -100,6 +100,6 @@ export const TermsAndConditionsModal = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  text: { ...Typography.regularText, textAlign: 'center', fontSize: 13, lineHeight: 22, color: theme.textMid },
+  text: { ...Typography.regularText, ...TextSize.text, textAlign: 'center', color: theme.textMid },
   link: { ...Typography.boldText, textDecorationLine: 'underline', color: theme.textPrimary },
 }));

@@ -9,7 +9,7 @@ import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import { ZTLoader } from '@/ui/loaders/ZTLoader';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import type { SummaryEntry } from './useLedraInstallmentSummary';
@@ -114,30 +114,23 @@ export const LedraInstallment = ({
 const useStyles = createStyles((theme) => ({
   page: { flex: 1 },
   content: { paddingHorizontal: 14, paddingBottom: 16 },
-  title: {
-    ...Typography.boldText,
-    marginTop: 16,
-    marginBottom: 8,
-    fontSize: 15,
-    lineHeight: 24,
-    color: theme.textHigh,
-  },
+  title: { ...Typography.boldText, ...TextSize.lead, marginTop: 16, marginBottom: 8, color: theme.textHigh },
   card: { ...cardEdge(theme), gap: 8, padding: 12 },
   row: { ...Containers.rowStartStart, gap: 8 },
   totalRow: { paddingTop: 8, borderTopWidth: 1, borderTopColor: theme.borderTertiary },
-  label: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
-  value: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  label: { ...Typography.regularText, ...TextSize.row, flex: 1, color: theme.textMid },
+  value: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textHigh },
   total: { ...Typography.boldText, fontSize: 15, lineHeight: 22, color: theme.textHigh },
   good: { color: theme.accentText },
   part: { ...Containers.rowStartStart, gap: 12 },
   track: { alignItems: 'center' },
   disc: { ...Containers.columnCenterCenter, width: 32, height: 32, borderRadius: 16, backgroundColor: theme.highlight },
   first: { backgroundColor: theme.primaryBase },
-  number: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  number: { ...Typography.boldText, ...TextSize.row, color: theme.textHigh },
   firstNumber: { color: theme.colorBGTextHigh },
   line: { width: 2, height: 24, backgroundColor: theme.highlight },
   words: { flex: 1, minHeight: 32, justifyContent: 'center' },
   date: { ...Typography.semiBoldText, fontSize: 14, lineHeight: 32, color: theme.textHigh },
-  note: { ...Typography.regularText, marginTop: -6, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  note: { ...Typography.regularText, ...TextSize.note, marginTop: -6, color: theme.textMid },
   over: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, backgroundColor: theme.surface },
 }));

@@ -9,7 +9,7 @@ import { toNumber } from '@/core/values/numbers';
 import { texts } from '@/credit/paying/texts';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface PayLaterBillingProps {
@@ -63,7 +63,7 @@ export const PayLaterBilling = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  title: { ...Typography.boldText, marginBottom: 8, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.lead, marginBottom: 8, color: theme.textHigh },
   box: { ...cardEdge(theme), padding: 12 },
   row: { ...Containers.rowBetweenStart, gap: 12 },
   middle: {
@@ -73,9 +73,9 @@ const useStyles = createStyles((theme) => ({
     borderBottomWidth: 1,
     borderColor: theme.borderTertiary,
   },
-  label: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
-  value: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  label: { ...Typography.regularText, ...TextSize.row, flex: 1, color: theme.textMid },
+  value: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textHigh },
   words: { flex: 1 },
-  note: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  note: { ...Typography.regularText, ...TextSize.note, color: theme.textMid },
   total: { ...Typography.boldText, fontSize: 20, lineHeight: 28, color: theme.textHigh },
 }));

@@ -14,7 +14,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { isRebateVoucher } from '@/vouchers/rules/kinds';
 
@@ -85,12 +85,12 @@ export const RenderProcessingFee = ({
 const useStyles = createStyles((theme) => ({
   block: { ...cardEdge(theme), gap: 8, padding: 12 },
   row: { ...Containers.rowBetweenStart, gap: 12 },
-  label: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
-  value: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  label: { ...Typography.regularText, ...TextSize.row, flex: 1, color: theme.textMid },
+  value: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textHigh },
   promo: { ...Containers.rowStartCenter, gap: 8 },
-  promoText: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.accentText },
+  promoText: { ...Typography.regularText, ...TextSize.row, flex: 1, color: theme.accentText },
   rebate: { color: theme.textPrimary },
   strip: { padding: 8, borderRadius: 8, backgroundColor: theme.highlight },
-  due: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
-  note: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  due: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textHigh },
+  note: { ...Typography.regularText, ...TextSize.note, color: theme.textMid },
 }));

@@ -16,7 +16,7 @@ import { ConfirmSheetContent } from '@/ui/overlays/ConfirmSheetContent';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { cardRow } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -143,7 +143,7 @@ export const SelectPaymentDates = ({
 
 const useStyles = createStyles((theme) => ({
   header: { ...Typography.boldText, marginLeft: 12, fontSize: 17, lineHeight: 24, color: theme.textHigh },
-  content: { ...Typography.regularText, paddingHorizontal: 14, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  content: { ...Typography.regularText, ...TextSize.row, paddingHorizontal: 14, color: theme.textMid },
   list: { flexGrow: 1, flexShrink: 1 },
   rows: { gap: 8, padding: 14 },
   row: cardRow(theme),
@@ -151,6 +151,6 @@ const useStyles = createStyles((theme) => ({
   words: { flex: 1 },
   titleLine: { ...Containers.rowAlignCenterWrap, columnGap: 8 },
   title: { ...Typography.titleText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
-  note: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  note: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   buttons: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', paddingHorizontal: 14 },
 }));

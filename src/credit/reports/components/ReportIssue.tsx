@@ -6,7 +6,7 @@ import type { IssueAnswers } from '@/credit/reports/rules/issueReports';
 import { reportTexts as texts } from '@/credit/reportTexts';
 import { LedraReportIssue } from '@/credit/rules/content/reportIssue';
 import { ZTTextArea } from '@/ui/fields/ZTTextArea';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { type ChoiceProps, TransactionChoice } from './TransactionChoice';
@@ -83,9 +83,9 @@ const useStyles = createStyles((theme) => ({
   page: { flex: 1 },
   content: { paddingHorizontal: 14, paddingBottom: 16 },
   issue: { padding: 12, marginTop: 12, borderRadius: 12, backgroundColor: theme.highlight },
-  note: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  note: { ...Typography.regularText, ...TextSize.note, color: theme.textMid },
   name: { ...Typography.semiBoldText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
-  title: { ...Typography.boldText, marginTop: 20, fontSize: 17, lineHeight: 28, color: theme.textHigh },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.title, marginTop: 20, color: theme.textHigh },
+  text: { ...Typography.regularText, ...TextSize.text, color: theme.textMid },
   fields: { gap: 12, marginTop: 16 },
 }));

@@ -10,7 +10,7 @@ import { reportTexts as texts } from '@/credit/reportTexts';
 import { useLoadedRest } from '@/services/requests/useLoaded';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 export interface ChoiceProps {
@@ -67,5 +67,5 @@ export const TransactionChoice = ({
 
 const useStyles = createStyles((theme) => ({
   list: { paddingHorizontal: 14 },
-  count: { ...Typography.semiBoldText, padding: 14, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  count: { ...Typography.semiBoldText, ...TextSize.row, padding: 14, color: theme.textMid },
 }));

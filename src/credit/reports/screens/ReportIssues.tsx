@@ -31,7 +31,7 @@ import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { LoadedView } from '@/ui/loaders/LoadedView';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -140,13 +140,6 @@ export default ReportIssues;
 const useStyles = createStyles((theme) => ({
   page: { flex: 1 },
   content: { alignItems: 'center', paddingTop: 20, paddingHorizontal: 14, paddingBottom: 16 },
-  title: {
-    ...Typography.boldText,
-    marginVertical: 16,
-    fontSize: 17,
-    lineHeight: 28,
-    textAlign: 'center',
-    color: theme.textHigh,
-  },
+  title: { ...Typography.boldText, ...TextSize.title, marginVertical: 16, textAlign: 'center', color: theme.textHigh },
   types: { alignSelf: 'stretch' },
 }));

@@ -3,7 +3,7 @@ import { type LayoutChangeEvent, ScrollView, Text, TouchableOpacity, View } from
 import { click_button } from '@/analytics/events/popups';
 import { generalSectionPretext } from '@/education/rules/documents/eulaText';
 import type { PolicyTab } from '@/education/rules/documents/policyTabs';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { DataPrivacyText } from '@/wallet/banks/components/DataPrivacyText';
@@ -65,7 +65,7 @@ export const PolicyPage = ({ tab }: { tab: PolicyTab }) => {
 const useStyles = createStyles((theme) => ({
   page: { flex: 1 },
   content: { padding: 14 },
-  contents: { ...Typography.boldText, fontSize: 13, lineHeight: 22, color: theme.textHigh },
+  contents: { ...Typography.boldText, ...TextSize.text, color: theme.textHigh },
   entry: {
     justifyContent: 'center',
     minHeight: 44,
@@ -73,16 +73,9 @@ const useStyles = createStyles((theme) => ({
     borderBottomWidth: 1,
     borderColor: theme.borderTertiary,
   },
-  entryLabel: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textPrimary },
+  entryLabel: { ...Typography.regularText, ...TextSize.text, color: theme.textPrimary },
   opening: { marginTop: 20 },
-  text: {
-    ...Typography.regularText,
-    marginHorizontal: 0,
-    marginBottom: 12,
-    fontSize: 13,
-    lineHeight: 22,
-    color: theme.textMid,
-  },
+  text: { ...Typography.regularText, ...TextSize.text, marginHorizontal: 0, marginBottom: 12, color: theme.textMid },
   heading: {
     ...Typography.boldText,
     marginTop: 8,

@@ -2,7 +2,7 @@ import { Text } from 'react-native';
 import { isBrivo } from '@/core/settings/editions';
 import { eulaText, generalSectionPretext } from '@/education/rules/documents/eulaText';
 import { privacyPolicyText } from '@/education/rules/documents/privacyPolicyText';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { PolicyLinks } from './PolicyLinks';
 
@@ -50,5 +50,5 @@ const useStyles = createStyles((theme) => ({
     lineHeight: 25,
     color: theme.textMid,
   },
-  heading: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  heading: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
 }));

@@ -3,7 +3,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import { walletOnboardingTestIds } from '@/credit/testIds';
 import type { HowItWorksSection } from '@/education/rules/productSections';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { PointText, Section } from './Section';
 
@@ -74,5 +74,5 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 8,
     backgroundColor: theme.primaryBG4Color,
   },
-  noteText: { ...Typography.semiBoldText, flexShrink: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  noteText: { ...Typography.semiBoldText, ...TextSize.row, flexShrink: 1, color: theme.textMid },
 }));

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { walletOnboardingTestIds } from '@/credit/testIds';
 import type { HowToGetSection } from '@/education/rules/productSections';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { PointText, Section } from './Section';
 import { SectionPicture } from './SectionPicture';
@@ -70,5 +70,5 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.surface,
   },
   or: { ...Typography.semiBoldText, fontSize: 12, lineHeight: 18, color: theme.textLow },
-  caption: { ...Typography.boldItalicText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  caption: { ...Typography.boldItalicText, ...TextSize.note, color: theme.textMid },
 }));

@@ -4,7 +4,7 @@ import { walletOnboardingTestIds } from '@/credit/testIds';
 import type { HowToUseSection } from '@/education/rules/productSections';
 import { texts } from '@/education/texts';
 import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { Section } from './Section';
@@ -53,7 +53,7 @@ const useStyles = createStyles((theme) => ({
   centred: { textAlign: 'center' },
   step: { gap: 4 },
   label: { ...Typography.titleText, lineHeight: 20, color: theme.textHigh },
-  description: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  description: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   bullet: { color: theme.textHigh },
   days: { fontFamily: Typography.boldText.fontFamily, color: theme.textHigh },
 }));

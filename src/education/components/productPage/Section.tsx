@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -59,7 +59,7 @@ export const PointText = ({ label, description, isInline = false, style, testID 
 
 const useStyles = createStyles((theme) => ({
   section: { gap: 12, paddingHorizontal: 14, paddingVertical: 20, backgroundColor: theme.surface },
-  title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
   label: { ...Typography.titleText, lineHeight: 20, color: theme.textHigh },
-  description: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  description: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
 }));

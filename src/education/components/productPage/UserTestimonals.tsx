@@ -7,7 +7,7 @@ import type { Testimonial } from '@/education/rules/productSections';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { SnapCarousel } from '@/ui/lists/SnapCarousel';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { Section } from './Section';
 import { SectionPicture } from './SectionPicture';
@@ -58,6 +58,6 @@ const useStyles = createStyles((theme) => ({
   quote: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 20, color: theme.textHigh },
   user: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1 },
-  name: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
-  info: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  name: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textHigh },
+  info: { ...Typography.regularText, ...TextSize.note, color: theme.textMid },
 }));

@@ -7,7 +7,7 @@ import { MyLedraIcons } from '@/credit/components/MyLedraIcons';
 import { walletOnboardingTestIds } from '@/credit/testIds';
 import type { FAQSection } from '@/education/rules/productSections';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { Section } from './Section';
@@ -56,7 +56,7 @@ export const WalletFAQ = ({ title, sections, screenName = '' }: FAQSection & { s
   );
 };
 
-const text = { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18 } as const;
+const text = { ...Typography.semiBoldText, ...TextSize.row } as const;
 
 const useStyles = createStyles((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },

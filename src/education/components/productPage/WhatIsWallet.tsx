@@ -8,7 +8,7 @@ import type { LimitInfo, WhatIsSection } from '@/education/rules/productSections
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { cardEdge } from '@/ui/styles/cardEdge';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { openSuppliers } from './openSuppliers';
 import { PointText, Section } from './Section';
@@ -91,11 +91,11 @@ export const WhatIsWallet = ({
   );
 };
 
-const label = { ...Typography.boldText, fontSize: 13, lineHeight: 18, textAlign: 'center' } as const;
+const label = { ...Typography.boldText, ...TextSize.row, textAlign: 'center' } as const;
 
 const useStyles = createStyles((theme) => ({
   card: { ...cardEdge(theme), gap: 16, paddingHorizontal: 12, paddingVertical: 16 },
-  title: { ...Typography.regularText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  title: { ...Typography.regularText, ...TextSize.lead, color: theme.textHigh },
   name: { fontFamily: Typography.boldText.fontFamily },
   point: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   centred: { alignItems: 'center' },

@@ -4,7 +4,7 @@ import { getImageUrl } from '@/catalog/rules/recommendations/productSurvey';
 import { iconNames } from '@/contract/names/iconNames';
 import type { BrandProducts } from '@/education/rules/survey';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -91,5 +91,5 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.colorBGTextHigh,
   },
   picture: { width: 78, height: 53 },
-  label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, textAlign: 'center', color: theme.lightBGHigh },
+  label: { ...Typography.semiBoldText, ...TextSize.row, textAlign: 'center', color: theme.lightBGHigh },
 }));

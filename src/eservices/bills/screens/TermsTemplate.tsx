@@ -19,7 +19,7 @@ import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Toast } from '@/ui/overlays/Toast';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -103,10 +103,10 @@ export default TermsTemplate;
 const useStyles = createStyles((theme) => ({
   page: { flex: 1 },
   content: { paddingBottom: 16 },
-  title: { ...Typography.boldText, paddingHorizontal: 14, fontSize: 24, lineHeight: 34, color: theme.textHigh },
-  prompt: { ...Typography.regularText, paddingHorizontal: 14, fontSize: 15, lineHeight: 24, color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.page, paddingHorizontal: 14, color: theme.textHigh },
+  prompt: { ...Typography.regularText, ...TextSize.lead, paddingHorizontal: 14, color: theme.textMid },
   picture: { alignItems: 'center', paddingVertical: 20 },
-  heading: { ...Typography.boldText, paddingHorizontal: 14, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  provider: { ...Typography.regularText, paddingHorizontal: 14, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  heading: { ...Typography.boldText, ...TextSize.lead, paddingHorizontal: 14, color: theme.textHigh },
+  provider: { ...Typography.regularText, ...TextSize.text, paddingHorizontal: 14, color: theme.textMid },
   document: { marginTop: 8 },
 }));

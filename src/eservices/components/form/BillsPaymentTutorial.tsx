@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 import { WalkthroughTooltip, type WalkthroughTooltipProps } from '@/ui/overlays/WalkthroughTooltip';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface BillsPaymentTutorialProps extends Omit<WalkthroughTooltipProps, 'isVisible' | 'content' | 'onClose'> {
@@ -26,5 +26,5 @@ export const BillsPaymentTutorial = ({ text, showToolTip, onToolTipClose, ...oth
 
 const useStyles = createStyles((theme) => ({
   bubble: { maxWidth: 284, minHeight: 72, justifyContent: 'center' },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.lightBGHigh },
+  text: { ...Typography.regularText, ...TextSize.text, color: theme.lightBGHigh },
 }));

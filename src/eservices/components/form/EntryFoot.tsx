@@ -4,7 +4,7 @@ import { appStrings } from '@/core/appStrings';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /** What a form still waits for. */
@@ -36,5 +36,5 @@ export const EntryFoot = ({ isComplete, hint, onPress, testID }: EntryFootProps)
 
 const useStyles = createStyles((theme) => ({
   hint: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  words: { ...Typography.semiBoldText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.warningText },
+  words: { ...Typography.semiBoldText, ...TextSize.row, flex: 1, color: theme.warningText },
 }));

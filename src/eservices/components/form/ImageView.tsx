@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import type { FormField } from '@/contract/records/form';
 import { ZTImage } from '@/ui/components/ZTImage';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /** A picture that a form shows. */
@@ -23,5 +23,5 @@ export const ImageView = ({ data, imageID }: { data: FormField; imageID?: string
 
 const useStyles = createStyles((theme) => ({
   block: { paddingBottom: 18 },
-  label: { ...Typography.boldText, paddingBottom: 4, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  label: { ...Typography.boldText, ...TextSize.lead, paddingBottom: 4, color: theme.textHigh },
 }));

@@ -29,7 +29,7 @@ import { serviceEntry } from '@/eservices/rules/providers';
 import { TextInputAutoCompleteList } from '@/ui/fields/TextInputAutoCompleteList';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { BillsErrorModal } from './BillsErrorModal';
@@ -209,12 +209,6 @@ const useStyles = createStyles((theme) => ({
   scan: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44, paddingLeft: 8 },
   scanWord: { ...Typography.boldText, fontSize: 14, color: theme.lightBGHighlight },
   more: { marginTop: -10, paddingLeft: 26, paddingBottom: 14, minHeight: 32 },
-  moreWords: {
-    ...Typography.boldText,
-    fontSize: 13,
-    lineHeight: 18,
-    textDecorationLine: 'underline',
-    color: theme.textPrimary,
-  },
+  moreWords: { ...Typography.boldText, ...TextSize.row, textDecorationLine: 'underline', color: theme.textPrimary },
   suggestions: { marginTop: -14, paddingBottom: 18 },
 }));

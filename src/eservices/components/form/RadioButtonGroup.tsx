@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 import type { FormField } from '@/contract/records/form';
 import { RadioMark } from '@/ui/fields/RadioMark';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import type { OnDataEntry } from './InputField';
@@ -43,7 +43,7 @@ export const RadioButtonGroup = ({ data, position, onDataEntry, radioButtonGroup
 
 const useStyles = createStyles((theme) => ({
   group: { paddingBottom: 18 },
-  label: { ...Typography.semiBoldText, paddingLeft: 4, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  label: { ...Typography.semiBoldText, ...TextSize.row, paddingLeft: 4, color: theme.textMid },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44, paddingHorizontal: 4 },
   option: { ...Typography.regularText, flex: 1, fontSize: 15, lineHeight: 22, color: theme.textHigh },
 }));

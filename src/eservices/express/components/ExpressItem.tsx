@@ -4,7 +4,7 @@ import { IconDisc } from '@/ui/components/IconDisc';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import type { IconReference } from '@/ui/icons/iconFamilies';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -37,5 +37,5 @@ const useStyles = createStyles((theme) => ({
   row: { ...Containers.rowStartCenter, gap: 12, minHeight: 72, paddingVertical: 12, paddingHorizontal: 14 },
   words: { flex: 1 },
   name: { ...Typography.boldText, fontSize: 14, lineHeight: 20, color: theme.textHigh },
-  summary: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  summary: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
 }));

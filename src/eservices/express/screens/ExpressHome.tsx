@@ -23,7 +23,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Dialog } from '@/ui/modals/Dialog';
 import { Toast } from '@/ui/overlays/Toast';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 import { WalletDetails } from '@/wallet/components/WalletDetails';
@@ -140,12 +140,11 @@ const useStyles = createStyles((theme) => ({
   mark: { color: theme.primaryBase },
   title: {
     ...Typography.boldText,
+    ...TextSize.lead,
     paddingTop: 16,
     paddingBottom: 4,
     paddingHorizontal: 14,
-    fontSize: 15,
-    lineHeight: 24,
     color: theme.textHigh,
   },
-  none: { ...Typography.regularText, paddingHorizontal: 14, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  none: { ...Typography.regularText, ...TextSize.text, paddingHorizontal: 14, color: theme.textMid },
 }));

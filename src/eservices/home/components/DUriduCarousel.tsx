@@ -13,7 +13,7 @@ import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { PageDots } from '@/ui/lists/PageDots';
 import { SnapCarousel, type SnapCarouselHandle } from '@/ui/lists/SnapCarousel';
 import { ZTModal } from '@/ui/modals/ZTModal';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -143,6 +143,6 @@ const useStyles = createStyles((theme) => ({
     textAlign: 'center',
     color: theme.textHigh,
   },
-  label: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
+  label: { ...Typography.regularText, ...TextSize.text, textAlign: 'center', color: theme.textMid },
   button: { marginTop: 16 },
 }));

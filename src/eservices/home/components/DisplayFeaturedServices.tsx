@@ -6,7 +6,7 @@ import type { ServiceTile } from '@/eservices/home/rules/servicesOnOffer';
 import { providerTexts as texts } from '@/eservices/providerTexts';
 import { EServicesIcons } from '@/home/components/shortcuts/EServicesIcons';
 import { BillersCategoriesLoader } from '@/ui/loaders/BillersCategoriesLoader';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
@@ -85,11 +85,10 @@ export const DisplayFeaturedServices = memo(
 const useStyles = createStyles((theme) => ({
   heading: {
     ...Typography.boldText,
+    ...TextSize.lead,
     paddingTop: 16,
     paddingBottom: 12,
     paddingHorizontal: 14,
-    fontSize: 15,
-    lineHeight: 24,
     color: theme.textHigh,
   },
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, paddingHorizontal: 6 },

@@ -12,7 +12,7 @@ import { Carousel } from '@/home/components/banners/Carousel';
 import { getBannersByLocation } from '@/home/rules/banners';
 import { bannersSlice } from '@/home/state/bannersSlice';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { SellLoadPicture } from './SellLoadPicture';
 
@@ -68,5 +68,5 @@ const useStyles = createStyles((theme) => ({
   words: { flex: 1, alignSelf: 'center', gap: 8, paddingLeft: 14 },
   title: { ...Typography.boldText, fontSize: 20, lineHeight: 26, color: theme.colorBGTextHigh },
   way: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  label: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.colorBGTextHigh },
+  label: { ...Typography.boldText, ...TextSize.row, color: theme.colorBGTextHigh },
 }));

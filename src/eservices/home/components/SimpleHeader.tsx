@@ -9,7 +9,7 @@ import { chatRedirection, updatesRedirection } from '@/ui/header/headerNavigatio
 import { UpdatesIcon } from '@/ui/header/UpdatesIcon';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -99,13 +99,6 @@ export const SimpleHeader = ({
 const useStyles = createStyles((theme) => ({
   header: { ...Containers.rowStartCenter, minHeight: 52 },
   space: { flex: 1 },
-  title: {
-    ...Typography.boldText,
-    flex: 1,
-    fontSize: 20,
-    lineHeight: 32,
-    textAlign: 'center',
-    color: theme.textHigh,
-  },
+  title: { ...Typography.boldText, ...TextSize.header, flex: 1, textAlign: 'center', color: theme.textHigh },
   icon: { color: theme.primaryBase },
 }));

@@ -5,7 +5,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { iconFamilies } from '@/ui/icons/iconFamilies';
 import { cardRow } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface InsuranceStepProps {
@@ -36,6 +36,6 @@ const useStyles = createStyles((theme) => ({
   disc: { ...Containers.columnCenterCenter, width: 32, height: 32, borderRadius: 16, backgroundColor: theme.highlight },
   done: { backgroundColor: theme.warningBase },
   star: { color: theme.lightBGHigh },
-  number: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  number: { ...Typography.boldText, ...TextSize.row, color: theme.textMid },
   text: { ...Typography.titleText, flex: 1, lineHeight: 20, color: theme.textHigh },
 }));

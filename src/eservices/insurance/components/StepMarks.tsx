@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { registrationSteps } from '@/eservices/insurance/rules/insuranceConstants';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /** How far the registration has come: a mark for each step, with its icon once it is reached. */
@@ -41,6 +41,6 @@ const useStyles = createStyles((theme) => ({
   mark: { ...Containers.columnCenterCenter, width: 32, height: 32, borderRadius: 16, backgroundColor: theme.highlight },
   reached: { backgroundColor: theme.primaryBase },
   icon: { color: theme.colorBGTextHigh },
-  number: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  number: { ...Typography.boldText, ...TextSize.row, color: theme.textMid },
   line: { width: 32, height: 2, backgroundColor: theme.highlight },
 }));

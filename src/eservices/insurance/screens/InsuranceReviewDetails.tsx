@@ -12,7 +12,7 @@ import { InsuranceReviewDetails as fields } from '@/eservices/insurance/rules/in
 import { canBeSaved } from '@/eservices/insurance/rules/registrationAnswers';
 import { insuranceTexts as texts } from '@/eservices/insurance/texts';
 import type { InsuranceDetails } from '@/eservices/state/insuranceContext';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -85,6 +85,6 @@ const useStyles = createStyles((theme) => ({
   page: { flex: 1 },
   content: { padding: 14 },
   heading: { paddingTop: 20, paddingBottom: 12 },
-  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.textHigh },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.title, color: theme.textHigh },
+  text: { ...Typography.regularText, ...TextSize.text, color: theme.textMid },
 }));

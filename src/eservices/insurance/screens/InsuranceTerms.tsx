@@ -15,7 +15,7 @@ import { InsuranceContext } from '@/eservices/state/insuranceContext';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -110,9 +110,9 @@ export default InsuranceTerms;
 const useStyles = createStyles((theme) => ({
   page: { flex: 1 },
   content: { gap: 20, padding: 14 },
-  title: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.page, color: theme.textHigh },
   section: { gap: 10 },
-  heading: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.textHigh },
-  text: { ...Typography.regularText, fontSize: 15, lineHeight: 24, color: theme.textMid },
-  note: { ...Typography.regularText, fontSize: 13, lineHeight: 18, textAlign: 'center', color: theme.textMid },
+  heading: { ...Typography.boldText, ...TextSize.title, color: theme.textHigh },
+  text: { ...Typography.regularText, ...TextSize.lead, color: theme.textMid },
+  note: { ...Typography.regularText, ...TextSize.row, textAlign: 'center', color: theme.textMid },
 }));

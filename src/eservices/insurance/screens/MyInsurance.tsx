@@ -35,7 +35,7 @@ import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { Toast } from '@/ui/overlays/Toast';
 import { cardRow } from '@/ui/styles/cardEdge';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -173,5 +173,5 @@ const useStyles = createStyles((theme) => ({
   steps: { gap: 8 },
   policy: { ...cardRow(theme), minHeight: 56 },
   link: { ...Typography.boldText, flex: 1, fontSize: 14, lineHeight: 20, color: theme.primaryBase },
-  note: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
+  note: { ...Typography.regularText, ...TextSize.text, textAlign: 'center', color: theme.textMid },
 }));

@@ -19,7 +19,7 @@ import { getSukisByService } from '@/storetools/rules/customers/sukiList';
 import { sukiCustomersSlice } from '@/storetools/state/sukiCustomersSlice';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -142,5 +142,5 @@ const useStyles = createStyles((theme) => ({
   },
   words: { flex: 1 },
   name: { ...Typography.boldText, fontSize: 15, lineHeight: 21, color: theme.textHigh },
-  number: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  number: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
 }));

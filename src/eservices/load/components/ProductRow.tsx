@@ -7,7 +7,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { ZTSmallLoader } from '@/ui/loaders/ZTSmallLoader';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -66,7 +66,7 @@ const useStyles = createStyles((theme) => ({
   },
   words: { flex: 1 },
   name: { ...Typography.boldText, fontSize: 15, lineHeight: 21, color: theme.textHigh },
-  description: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  description: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   sums: { alignItems: 'flex-end' },
   rebate: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   earned: { ...Typography.boldText, fontSize: 12, lineHeight: 18, color: theme.warningText },

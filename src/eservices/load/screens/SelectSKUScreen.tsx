@@ -16,7 +16,7 @@ import { ZTImage } from '@/ui/components/ZTImage';
 import { SearchInput } from '@/ui/fields/SearchInput';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -98,8 +98,8 @@ const useStyles = createStyles((theme) => ({
   logo: { width: 40, height: 40, borderRadius: 8 },
   words: { flex: 1 },
   provider: { ...Typography.boldText, fontSize: 17, lineHeight: 24, color: theme.textHigh },
-  customer: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
-  strong: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  customer: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
+  strong: { ...Typography.boldText, ...TextSize.row, color: theme.textHigh },
   search: { flex: 0, marginHorizontal: 14 },
   note: {
     flexDirection: 'row',

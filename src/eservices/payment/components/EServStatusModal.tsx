@@ -22,7 +22,7 @@ import { getRemittanceStatusTexts } from '@/eservices/rules/summaries';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Dialog } from '@/ui/modals/Dialog';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 
@@ -210,25 +210,17 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 12,
     backgroundColor: theme.highlight,
   },
-  cashWords: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
-  sum: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.textHigh },
+  cashWords: { ...Typography.regularText, ...TextSize.text, color: theme.textMid },
+  sum: { ...Typography.boldText, ...TextSize.page, color: theme.textHigh },
   centavos: { fontSize: 16 },
   row: { ...Containers.rowBetweenStart, gap: 12, width: '100%', marginTop: 8 },
-  name: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 22, color: theme.textMid },
-  value: {
-    ...Typography.semiBoldText,
-    maxWidth: '64%',
-    fontSize: 13,
-    lineHeight: 22,
-    textAlign: 'right',
-    color: theme.textHigh,
-  },
-  text: { ...Typography.regularText, marginTop: 8, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  name: { ...Typography.regularText, ...TextSize.text, flex: 1, color: theme.textMid },
+  value: { ...Typography.semiBoldText, ...TextSize.text, maxWidth: '64%', textAlign: 'right', color: theme.textHigh },
+  text: { ...Typography.regularText, ...TextSize.text, marginTop: 8, color: theme.textMid },
   hotline: {
     ...Typography.semiBoldText,
+    ...TextSize.lead,
     marginTop: 8,
-    fontSize: 15,
-    lineHeight: 24,
     textDecorationLine: 'underline',
     color: theme.primaryBase,
   },

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /** In milliseconds. */
@@ -52,13 +52,12 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.highlight,
   },
   progress: { height: 4, borderRadius: 2, backgroundColor: theme.primaryBase },
-  header: { ...Typography.boldText, fontSize: 20, lineHeight: 32, textAlign: 'center', color: theme.textHigh },
+  header: { ...Typography.boldText, ...TextSize.header, textAlign: 'center', color: theme.textHigh },
   message: {
     ...Typography.regularText,
+    ...TextSize.lead,
     maxWidth: 300,
     minHeight: 48,
-    fontSize: 15,
-    lineHeight: 24,
     textAlign: 'center',
     color: theme.textMid,
   },

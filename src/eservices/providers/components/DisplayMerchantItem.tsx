@@ -7,7 +7,7 @@ import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -95,7 +95,7 @@ const useStyles = createStyles((theme) => ({
   icon: { color: theme.primaryBase },
   words: { flex: 1, alignItems: 'flex-start', gap: 4 },
   name: { ...Typography.mediumText, fontSize: 15, lineHeight: 22, color: theme.textHigh },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  text: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   badge: {
     ...Typography.mediumText,
     maxWidth: '90%',

@@ -15,7 +15,7 @@ import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 import { getFrequentlyUsedBillers } from '@/eservices/state/frequentBillers';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { cardEdge } from '@/ui/styles/cardEdge';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
@@ -108,11 +108,10 @@ export const FrequentlyUsedBillers = ({
 const useStyles = createStyles((theme) => ({
   heading: {
     ...Typography.boldText,
+    ...TextSize.lead,
     paddingTop: 8,
     paddingBottom: 8,
     paddingHorizontal: 14,
-    fontSize: 15,
-    lineHeight: 24,
     color: theme.textHigh,
   },
   row: { flexDirection: 'row', paddingHorizontal: 10 },

@@ -7,7 +7,7 @@ import type { LoadPrompt } from '@/eservices/rules/loadPrompt';
 import { navigateToCategorizedActivityList } from '@/orders/components/openers/navigateToCategorizedActivityList';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 
 interface UpdatePromptProps {
   data: LoadPrompt;
@@ -62,5 +62,5 @@ const styles = {
   },
   words: { flex: 1 },
   title: { ...Typography.boldText, fontSize: 13, lineHeight: 20 },
-  description: { ...Typography.regularText, fontSize: 13, lineHeight: 18 },
+  description: { ...Typography.regularText, ...TextSize.row },
 } as const;

@@ -14,7 +14,7 @@ import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const pictures = [
@@ -90,7 +90,7 @@ const useStyles = createStyles((theme) => ({
   page: { flex: 1 },
   content: { paddingHorizontal: 14, paddingBottom: 24 },
   labels: { paddingBottom: 16 },
-  note: { ...Typography.regularText, fontSize: 13, lineHeight: 18, textAlign: 'center', color: theme.textMid },
+  note: { ...Typography.regularText, ...TextSize.row, textAlign: 'center', color: theme.textMid },
   buttons: { flexDirection: 'row', justifyContent: 'space-between' },
   button: { width: '48%' },
 }));

@@ -13,7 +13,7 @@ import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface AddSukiBottomSheetProps {
@@ -105,8 +105,8 @@ export const AddSukiBottomSheet = ({
 
 const useStyles = createStyles((theme) => ({
   sheet: { gap: 12, paddingVertical: 16, paddingHorizontal: 14 },
-  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.title, color: theme.textHigh },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
-  number: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 22, color: theme.textHigh },
+  text: { ...Typography.regularText, ...TextSize.text, color: theme.textMid },
+  number: { ...Typography.semiBoldText, ...TextSize.text, color: theme.textHigh },
 }));

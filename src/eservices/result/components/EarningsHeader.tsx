@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 import { getTransactionStatusScreenColors } from '@/eservices/rules/nudges';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 
@@ -23,5 +23,5 @@ export const EarningsHeader = ({ text, status }: { text: string; status?: string
 };
 
 const useStyles = createStyles((theme) => ({
-  text: { ...Typography.semiBoldText, fontSize: 15, lineHeight: 24, textAlign: 'center', color: theme.textHigh },
+  text: { ...Typography.semiBoldText, ...TextSize.lead, textAlign: 'center', color: theme.textHigh },
 }));

@@ -24,7 +24,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { cardEdge } from '@/ui/styles/cardEdge';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 import { openSuperDeals } from '@/vouchers/components/openSuperDeals';
@@ -156,13 +156,7 @@ const useStyles = createStyles((theme) => ({
   track: { flex: 1, height: 6, borderRadius: 3, overflow: 'hidden', backgroundColor: theme.highlight },
   filled: { height: 6 },
   target: { color: theme.warningText },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
+  text: { ...Typography.regularText, ...TextSize.text, textAlign: 'center', color: theme.textMid },
   strip: { alignSelf: 'stretch', marginBottom: -12, marginHorizontal: -12, padding: 12 },
-  button: {
-    ...Typography.semiBoldText,
-    fontSize: 13,
-    lineHeight: 18,
-    textAlign: 'center',
-    color: theme.colorBGTextHigh,
-  },
+  button: { ...Typography.semiBoldText, ...TextSize.row, textAlign: 'center', color: theme.colorBGTextHigh },
 }));

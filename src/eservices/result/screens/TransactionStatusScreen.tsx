@@ -25,7 +25,7 @@ import { isPaidOrOpen } from '@/eservices/rules/outcomes';
 import { isLedra, isRewardDisocuntType } from '@/eservices/rules/serviceTests';
 import { getTransactionStatusScreenName } from '@/eservices/rules/statusScreens';
 import { LargeButton } from '@/ui/buttons/LargeButton';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /** How the payment of a service ended, and the ways on. */
@@ -113,9 +113,8 @@ export default TransactionStatusScreen;
 const useStyles = createStyles((theme) => ({
   note: {
     ...Typography.regularText,
+    ...TextSize.text,
     padding: 12,
-    fontSize: 13,
-    lineHeight: 22,
     borderRadius: 12,
     backgroundColor: theme.warningBG,
     color: theme.warningText,

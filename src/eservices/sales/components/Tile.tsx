@@ -4,7 +4,7 @@ import type { ServiceSaleDetail } from '@/contract/records/eServicePayment';
 import { currencySign } from '@/core/settings/currency';
 import { SummaryLine } from '@/ui/components/SummaryLine';
 import { cardEdge } from '@/ui/styles/cardEdge';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /** Some of a sale's details under their heading, as the service lists them. */
@@ -32,6 +32,6 @@ export const Tile = ({ tile: { name, sub_views = [] } }: { tile: ServiceSaleDeta
 };
 
 const useStyles = createStyles((theme) => ({
-  heading: { ...Typography.boldText, paddingVertical: 8, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  heading: { ...Typography.boldText, ...TextSize.lead, paddingVertical: 8, color: theme.textHigh },
   lines: { ...cardEdge(theme), paddingHorizontal: 12 },
 }));

@@ -12,7 +12,7 @@ import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { StatusPill } from './StatusPill';
@@ -80,8 +80,8 @@ const useStyles = createStyles((theme) => ({
   line: { ...Containers.rowBetweenCenter, gap: 8 },
   grow: { flex: 1 },
   name: { ...Typography.semiBoldText, flex: 1, fontSize: 14, lineHeight: 19, color: theme.textHigh },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  text: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   amount: { ...Typography.boldText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
-  time: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  time: { ...Typography.regularText, ...TextSize.note, color: theme.textLow },
   arrow: { color: theme.primaryBase },
 }));

@@ -34,7 +34,7 @@ import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { Toast } from '@/ui/overlays/Toast';
 import { cardRow } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -170,8 +170,8 @@ const useStyles = createStyles((theme) => ({
   summary: cardRow(theme),
   logo: { width: 44, height: 44, borderRadius: 8, backgroundColor: theme.colorBGTextHigh },
   words: { flex: 1 },
-  product: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
-  amount: { ...Typography.boldText, fontSize: 20, lineHeight: 32, color: theme.textHigh },
+  product: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
+  amount: { ...Typography.boldText, ...TextSize.header, color: theme.textHigh },
   button: { ...Containers.rowCenterCenter, gap: 8, minHeight: 52, borderRadius: 10 },
   edge: { borderWidth: 2, borderColor: theme.primaryBase },
   label: { ...Typography.boldText, fontSize: 16, lineHeight: 24, color: theme.textPrimary },

@@ -12,7 +12,7 @@ import { shopTexts as texts } from '@/eservices/shops/texts';
 import { tellFailure } from '@/services/requests/tellFailure';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { OnlineShoppingSingleCardLoader } from '@/ui/loaders/OnlineShoppingSingleCardLoader';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
@@ -81,14 +81,13 @@ export const CategoryShelf = ({ category: { name, products: first }, onPress }: 
 const useStyles = createStyles((theme) => ({
   heading: {
     ...Typography.boldText,
+    ...TextSize.lead,
     paddingTop: 20,
     paddingBottom: 8,
     paddingHorizontal: 14,
-    fontSize: 15,
-    lineHeight: 24,
     color: theme.textHigh,
   },
   row: { gap: 8, paddingHorizontal: 14 },
   more: { alignItems: 'center', justifyContent: 'center', gap: 6, width: 96 },
-  label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+  label: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textPrimary },
 }));

@@ -6,7 +6,7 @@ import type { OnlineShopProduct } from '@/contract/records/eServiceProvider';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { ZTImage } from '@/ui/components/ZTImage';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { imageAssetNames } from '@/ui/theme/themeImages';
@@ -78,6 +78,6 @@ const useStyles = createStyles((theme) => ({
   words: { flex: 1, gap: 4, padding: 8 },
   title: { ...Typography.regularText, minHeight: 32, fontSize: 12, lineHeight: 16, color: theme.textHigh },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  price: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+  price: { ...Typography.boldText, ...TextSize.row, color: theme.textPrimary },
   centavos: { fontSize: 8 },
 }));

@@ -11,7 +11,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { getSolidIcon } from '@/ui/icons/iconFamilies';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { imageAssetNames } from '@/ui/theme/themeImages';
 import { ShopLogo } from './ShopLogo';
@@ -80,6 +80,6 @@ const useStyles = createStyles((theme) => ({
   title: { ...Typography.boldText, fontSize: 17, lineHeight: 24, color: theme.textHigh },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   price: { ...Typography.boldText, fontSize: 20, lineHeight: 28, color: theme.textHigh },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  text: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   star: { color: theme.warningBase },
 }));

@@ -21,7 +21,7 @@ import { LoadedView } from '@/ui/loaders/LoadedView';
 import { OnlineShoppingCardLoader } from '@/ui/loaders/OnlineShoppingCardLoader';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ViewportTracker } from '@/ui/viewport/ViewportTracker';
@@ -127,11 +127,10 @@ const useStyles = createStyles((theme) => ({
   page: { paddingBottom: 24 },
   heading: {
     ...Typography.boldText,
+    ...TextSize.lead,
     paddingTop: 8,
     paddingBottom: 12,
     paddingHorizontal: 14,
-    fontSize: 15,
-    lineHeight: 24,
     color: theme.textHigh,
   },
   shops: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, paddingHorizontal: 10 },

@@ -4,7 +4,7 @@ import { homeCustomLists } from '@/home/rules/homeCustomLists';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { cardEdge } from '@/ui/styles/cardEdge';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useCustomItemTimer } from './useCustomItemTimer';
@@ -70,7 +70,7 @@ const useStyles = createStyles((theme) => ({
   whole: { width: '100%', height: '100%' },
   icon: { color: theme.primaryDark },
   title: { ...Typography.titleText, marginTop: 8, marginHorizontal: 10, lineHeight: 19, color: theme.textHigh },
-  note: { ...Typography.regularText, marginHorizontal: 10, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  note: { ...Typography.regularText, ...TextSize.note, marginHorizontal: 10, color: theme.textMid },
   timer: {
     ...Typography.semiBoldText,
     marginTop: 2,

@@ -19,7 +19,7 @@ import { SearchButton } from '@/ui/header/SearchButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { lineLimit, withLetters } from '@/ui/styles/dimensions';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { BuyCustomItem } from './BuyCustomItem';
 import { openCustomListTile } from './openCustomListTile';
@@ -87,11 +87,11 @@ const useStyles = createStyles((theme) => ({
   section: { paddingTop: 8, paddingBottom: 12, backgroundColor: theme.surface },
   top: { ...Containers.rowBetweenCenter, gap: 8, marginHorizontal: 14 },
   words: { flex: 1, minWidth: 0 },
-  title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  note: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
+  note: { ...Typography.regularText, ...TextSize.note, color: theme.textMid },
   search: { height: 38 },
   pill: { minHeight: 38, height: 38, paddingLeft: 0, paddingRight: 0, borderRadius: 19 },
-  prompt: { fontSize: 11, lineHeight: 16 },
+  prompt: { ...TextSize.note },
   magnifier: {
     ...Containers.columnCenterCenter,
     width: 38,

@@ -18,6 +18,7 @@ import { getFooterSections } from '@/home/rules/footerSections';
 import { bannersSlice } from '@/home/state/bannersSlice';
 import type { SnapCarouselHandle } from '@/ui/lists/SnapCarousel';
 import { Containers } from '@/ui/styles/containers';
+import { TextSize } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
@@ -142,7 +143,7 @@ export const Footer = memo(
 const useStyles = createStyles((theme) => ({
   suppliers: Containers.rowBetweenCenter,
   suppliersWords: { flex: 1 },
-  suppliersTitle: { fontSize: 13, lineHeight: 18 },
+  suppliersTitle: { ...TextSize.row },
   vouchers: { paddingVertical: 12, backgroundColor: theme.surface },
   end: { height: 100 },
 }));

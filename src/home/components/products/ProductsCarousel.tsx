@@ -9,7 +9,7 @@ import { CarouselNames } from '@/contract/names/analyticsNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ProductRecord } from '@/contract/records/product';
 import { texts } from '@/home/texts';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
 import { ProductCarouselItem } from './ProductCarouselItem';
@@ -80,6 +80,6 @@ export const ProductsCarousel = ({
 
 const useStyles = createStyles((theme) => ({
   section: { paddingTop: 16, paddingBottom: 12, backgroundColor: theme.surface },
-  title: { ...Typography.boldText, marginHorizontal: 14, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.lead, marginHorizontal: 14, color: theme.textHigh },
   cards: { gap: 8, marginTop: 8, paddingHorizontal: 14 },
 }));

@@ -3,7 +3,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface SeeMoreTileProps {
@@ -28,5 +28,5 @@ export const SeeMoreTile = ({ onPress, discStyle }: SeeMoreTileProps) => {
 const useStyles = createStyles((theme) => ({
   tile: { ...Containers.columnCenterCenter, gap: 8, width: 104 },
   disc: { ...Containers.columnCenterCenter, width: 44, height: 44, borderRadius: 22, backgroundColor: theme.highlight },
-  label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+  label: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textPrimary },
 }));

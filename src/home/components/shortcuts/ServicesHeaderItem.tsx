@@ -7,7 +7,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import type { ServiceShortcut } from './shortcuts';
@@ -84,7 +84,7 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.surface,
   },
   featured: { borderWidth: 2, borderColor: theme.primaryBase, backgroundColor: theme.primaryBG },
-  pillLabel: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  pillLabel: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textHigh },
   featuredLabel: { ...Typography.boldText, fontSize: 13, color: theme.textPrimary },
   column: { flex: 1, alignItems: 'center', minHeight: 56 },
   box: { height: 35, justifyContent: 'center' },

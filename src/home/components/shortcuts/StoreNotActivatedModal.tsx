@@ -7,7 +7,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Dialog } from '@/ui/modals/Dialog';
 import { ZTModal } from '@/ui/modals/ZTModal';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 export interface NotActivatedService {
@@ -101,9 +101,8 @@ const useStyles = createStyles((theme) => ({
   },
   message: {
     ...Typography.regularText,
+    ...TextSize.lead,
     paddingHorizontal: 20,
-    fontSize: 15,
-    lineHeight: 24,
     textAlign: 'center',
     color: theme.lightBGMid,
   },

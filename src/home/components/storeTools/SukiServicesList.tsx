@@ -12,7 +12,7 @@ import { useGetFeatureFlag } from '@/core/state/featureFlags';
 import { texts } from '@/home/texts';
 import { SukiToast } from '@/storetools/components/customers/SukiToast';
 import { sharedModals } from '@/ui/modals/sharedModals';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { SukiServicesListItem } from './SukiServicesListItem';
 import { storeTools } from './storeTools';
@@ -63,6 +63,6 @@ export const SukiServicesList = ({ screenName = '' }: { screenName?: string }) =
 
 const useStyles = createStyles((theme) => ({
   section: { paddingTop: 16, paddingBottom: 16, backgroundColor: theme.surface },
-  title: { ...Typography.boldText, marginHorizontal: 14, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.lead, marginHorizontal: 14, color: theme.textHigh },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, marginTop: 12, paddingHorizontal: 6 },
 }));

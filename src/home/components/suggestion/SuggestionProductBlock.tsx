@@ -28,7 +28,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { PageDots } from '@/ui/lists/PageDots';
 import { SnapCarousel } from '@/ui/lists/SnapCarousel';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
 import { SuggestionTile } from './SuggestionTile';
@@ -143,7 +143,7 @@ const useStyles = createStyles((theme) => ({
   section: { paddingHorizontal: 14, paddingVertical: 8, backgroundColor: theme.surface },
   block: { paddingVertical: 12, borderWidth: 1, borderRadius: 12, overflow: 'hidden' },
   top: { ...Containers.rowBetweenCenter, gap: 8, marginBottom: 8, paddingHorizontal: 12 },
-  title: { ...Typography.boldText, flexShrink: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.lead, flexShrink: 1, color: theme.textHigh },
   more: { ...Containers.rowStartCenter, gap: 4 },
   link: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 24, color: theme.primaryBase },
   page: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8, paddingHorizontal: 6 },

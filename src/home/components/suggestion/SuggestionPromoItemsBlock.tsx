@@ -16,7 +16,7 @@ import { navigate } from '@/core/navigation';
 import { SeeMoreTile } from '@/home/components/products/SeeMoreTile';
 import { getNavigationParamsForPromoItemsBlock } from '@/home/rules/suggestionBlocks';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { testIdSuffixes as testIds } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
@@ -128,7 +128,7 @@ export const SuggestionPromoItemsBlock = ({
 const useStyles = createStyles((theme) => ({
   section: { paddingTop: 16, paddingBottom: 12, backgroundColor: theme.surface },
   top: { ...Containers.rowBetweenCenter, gap: 8, minHeight: 36, marginHorizontal: 14 },
-  title: { ...Typography.boldText, flexShrink: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.lead, flexShrink: 1, color: theme.textHigh },
   cards: { gap: 8, marginTop: 8, paddingHorizontal: 14 },
   morning: { borderWidth: 2, borderColor: theme.flashSale },
 }));

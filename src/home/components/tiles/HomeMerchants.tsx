@@ -15,7 +15,7 @@ import { parseJSONArrayString, toJSONStringify } from '@/core/values/json';
 import { texts } from '@/home/texts';
 import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { Merchant } from './Merchant';
 
@@ -80,17 +80,11 @@ export const HomeMerchants = () => {
 
 const useStyles = createStyles((theme) => ({
   section: { paddingTop: 16, paddingBottom: 16, backgroundColor: theme.surface },
-  title: { ...Typography.boldText, marginHorizontal: 14, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.lead, marginHorizontal: 14, color: theme.textHigh },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12, marginTop: 8, paddingHorizontal: 6 },
   place: { width: '25%', alignItems: 'center' },
   logo: { height: 64, borderRadius: 8 },
   name: { height: 12, marginTop: 8 },
   notice: { flex: 1 },
-  none: {
-    ...Typography.regularText,
-    paddingHorizontal: 8,
-    fontSize: 13,
-    lineHeight: 22,
-    color: theme.textMid,
-  },
+  none: { ...Typography.regularText, ...TextSize.text, paddingHorizontal: 8, color: theme.textMid },
 }));

@@ -9,7 +9,7 @@ import { ledraScreenTestIds } from '@/credit/testIds';
 import { navigateToActivityDetails } from '@/orders/components/openers/openActivities';
 import { getActivityTotalAmount, jsonParseAdditionalData } from '@/orders/rules/activities/activityCard';
 import type { ListedActivity } from '@/orders/rules/activities/activityRows';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -66,7 +66,7 @@ const useStyles = createStyles((theme) => ({
   row: { flexDirection: 'row', gap: 12, minHeight: 64, paddingVertical: 12, paddingHorizontal: 12 },
   words: { flex: 1 },
   title: { ...Typography.semiBoldText, fontSize: 14, lineHeight: 20, color: theme.textHigh },
-  time: { ...Typography.regularText, marginTop: 2, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  time: { ...Typography.regularText, ...TextSize.note, marginTop: 2, color: theme.textLow },
   amount: { ...Typography.boldText, fontSize: 15, lineHeight: 20, color: theme.textHigh },
   centavos: { fontSize: 10 },
 }));

@@ -13,7 +13,7 @@ import { chooseNews } from '@/home/rules/whatsNew';
 import { texts } from '@/home/texts';
 import { usePages } from '@/services/requests/usePages';
 import { WhatsNewloader } from '@/ui/loaders/WhatsNewloader';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
 import { WhatsNewTile } from './WhatsNewTile';
@@ -117,7 +117,7 @@ export const WhatsNewSection = ({
 const useStyles = createStyles((theme) => ({
   section: { paddingTop: 16, paddingBottom: 16, backgroundColor: theme.surface },
   loader: { paddingHorizontal: 14 },
-  title: { ...Typography.boldText, marginHorizontal: 14, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.lead, marginHorizontal: 14, color: theme.textHigh },
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, marginTop: 8, paddingHorizontal: 10 },
   cell: { width: '50%', paddingHorizontal: 4 },
   end: { height: 1 },

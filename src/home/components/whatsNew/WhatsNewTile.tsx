@@ -9,7 +9,7 @@ import { redirect } from '@/core/links';
 import { parseJSONObjectString } from '@/core/values/json';
 import { isValidUrl } from '@/home/rules/webAddress';
 import { ZTImage } from '@/ui/components/ZTImage';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { WhatsNewTileLoader } from './WhatsNewTileLoader';
@@ -84,5 +84,5 @@ const useStyles = createStyles((theme) => ({
   frame: { aspectRatio: 1, borderRadius: 8, overflow: 'hidden', backgroundColor: theme.highlight },
   picture: { width: '100%', height: '100%' },
   title: { ...Typography.boldText, marginTop: 8, fontSize: 14, lineHeight: 19, color: theme.textHigh },
-  text: { ...Typography.regularText, marginTop: 2, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  text: { ...Typography.regularText, ...TextSize.row, marginTop: 2, color: theme.textMid },
 }));

@@ -3,7 +3,7 @@ import { Text, TouchableOpacity, View } from 'react-native';
 import type { InboxRow } from '@/messages/rules/inboxRows';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { cardEdge } from '@/ui/styles/cardEdge';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { imageAssetNames } from '@/ui/theme/themeImages';
@@ -49,7 +49,7 @@ export const MessageItem = memo(({ row, index, onItemPress }: MessageItemProps) 
 
 const useStyles = createStyles((theme) => ({
   row: { paddingHorizontal: 14 },
-  day: { ...Typography.boldText, paddingTop: 8, paddingBottom: 8, fontSize: 15, lineHeight: 24, color: theme.textLow },
+  day: { ...Typography.boldText, ...TextSize.lead, paddingTop: 8, paddingBottom: 8, color: theme.textLow },
   card: { ...cardEdge(theme), overflow: 'hidden', backgroundColor: theme.sectionBodyBackground },
   picture: { width: '100%', height: 104 },
 }));

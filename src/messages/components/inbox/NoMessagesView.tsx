@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { texts } from '@/messages/texts';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 export const NoMessagesView = () => {
@@ -18,13 +18,6 @@ export const NoMessagesView = () => {
 
 const useStyles = createStyles((theme) => ({
   view: { alignItems: 'center', paddingTop: 64, paddingHorizontal: 24 },
-  title: { ...Typography.boldText, marginTop: 20, fontSize: 17, lineHeight: 28, color: theme.textHigh },
-  text: {
-    ...Typography.regularText,
-    maxWidth: 300,
-    fontSize: 15,
-    lineHeight: 24,
-    textAlign: 'center',
-    color: theme.textMid,
-  },
+  title: { ...Typography.boldText, ...TextSize.title, marginTop: 20, color: theme.textHigh },
+  text: { ...Typography.regularText, ...TextSize.lead, maxWidth: 300, textAlign: 'center', color: theme.textMid },
 }));

@@ -12,7 +12,7 @@ import { redirect } from '@/core/links';
 import { useFocusCheck } from '@/core/screenFocus';
 import { texts } from '@/messages/texts';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 import { BannerImage } from './BannerImage';
@@ -143,7 +143,7 @@ const useStyles = createStyles((theme) => ({
     borderColor: theme.borderTertiary,
     backgroundColor: theme.surface,
   },
-  text: { ...Typography.regularText, padding: 12, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  text: { ...Typography.regularText, padding: 12, ...TextSize.row, color: theme.textHigh },
   bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, minHeight: 48, padding: 8 },
   faint: { opacity: 0.5 },
   progress: { position: 'absolute', top: 0, bottom: 0, left: 0 },

@@ -12,7 +12,7 @@ import { useGetDripQuestions } from '@/messages/requests/dripQuestions';
 import { texts } from '@/messages/texts';
 import { ZTLoader } from '@/ui/loaders/ZTLoader';
 import { cardEdge } from '@/ui/styles/cardEdge';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
 import { DripQuestionsFooter } from './DripQuestionsFooter';
@@ -178,7 +178,7 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.highlight,
   },
   morning: { backgroundColor: theme.warningBG },
-  title: { ...Typography.boldText, fontSize: 13, lineHeight: 18, textAlign: 'center', color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.row, textAlign: 'center', color: theme.textHigh },
   answers: { paddingVertical: 16, paddingHorizontal: 10 },
   loader: { height: 150 },
 }));

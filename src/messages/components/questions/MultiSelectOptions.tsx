@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { ZTImage } from '@/ui/components/ZTImage';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { type OptionsProps, tellTap } from './answering';
 
@@ -58,6 +58,6 @@ const useStyles = createStyles((theme) => ({
   },
   chosen: { borderColor: theme.primaryBase, backgroundColor: theme.primaryBase },
   picture: { width: 20, height: 24 },
-  label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  label: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textHigh },
   chosenLabel: { color: theme.contrastHigh },
 }));

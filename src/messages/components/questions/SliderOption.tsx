@@ -3,7 +3,7 @@ import { type GestureResponderEvent, Text, View } from 'react-native';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { iconNames } from '@/contract/names/iconNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 import { type OptionsProps, tellTap } from './answering';
@@ -98,14 +98,7 @@ const useStyles = createStyles((theme) => ({
     overflow: 'visible',
     pointerEvents: 'none',
   },
-  value: {
-    ...Typography.boldText,
-    width: 100,
-    fontSize: 13,
-    lineHeight: 18,
-    textAlign: 'center',
-    color: theme.textHigh,
-  },
+  value: { ...Typography.boldText, ...TextSize.row, width: 100, textAlign: 'center', color: theme.textHigh },
   track: {
     position: 'absolute',
     top: 42,

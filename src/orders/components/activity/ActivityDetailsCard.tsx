@@ -9,7 +9,7 @@ import { ZTImage } from '@/ui/components/ZTImage';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -78,13 +78,6 @@ const useStyles = createStyles((theme) => ({
   title: { ...Typography.boldText, flexShrink: 1, fontSize: 15, lineHeight: 20, color: theme.textHigh },
   action: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 20, color: theme.textPrimary },
   line: { flexDirection: 'row', alignItems: 'flex-start', gap: 6 },
-  label: { ...Typography.regularText, flex: 2, fontSize: 13, lineHeight: 18, color: theme.textMid },
-  value: {
-    ...Typography.semiBoldText,
-    flex: 3,
-    fontSize: 13,
-    lineHeight: 18,
-    textAlign: 'right',
-    color: theme.textHigh,
-  },
+  label: { ...Typography.regularText, ...TextSize.row, flex: 2, color: theme.textMid },
+  value: { ...Typography.semiBoldText, ...TextSize.row, flex: 3, textAlign: 'right', color: theme.textHigh },
 }));

@@ -4,7 +4,7 @@ import { ACTIVITY_STEP_KEYS } from '@/contract/activities';
 import { iconNames } from '@/contract/names/iconNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 
@@ -70,5 +70,5 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 12,
     backgroundColor: theme.colorBGTextDark,
   },
-  number: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: '#FFFFFF' },
+  number: { ...Typography.semiBoldText, ...TextSize.row, color: '#FFFFFF' },
 }));

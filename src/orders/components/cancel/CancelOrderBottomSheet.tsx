@@ -14,7 +14,7 @@ import { ZTLoader } from '@/ui/loaders/ZTLoader';
 import { modalTestIds } from '@/ui/modals/modalTestIds';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ReasonsList } from './ReasonsList';
@@ -100,6 +100,6 @@ export const CancelOrderBottomSheet = ({
 
 const useStyles = createStyles((theme) => ({
   content: { flex: 1, paddingTop: 24, paddingHorizontal: 14 },
-  title: { ...Typography.boldText, marginBottom: 8, fontSize: 17, lineHeight: 28, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.title, marginBottom: 8, color: theme.textHigh },
   reasons: { flex: 1 },
 }));

@@ -8,7 +8,7 @@ import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const { TITLE, DESCRIPTION, CTAS } = CANCEL_ORDER_DETAILS_CONFIGS.PAID_BY_CREDIT_CARD.BOTTOM_SHEET;
@@ -38,6 +38,6 @@ export const PreCancelOrderBottomSheet = ({ sheetRef, onPressProceed }: PreCance
 
 const useStyles = createStyles((theme) => ({
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 14 },
-  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, textAlign: 'center', color: theme.textHigh },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.title, textAlign: 'center', color: theme.textHigh },
+  text: { ...Typography.regularText, ...TextSize.text, textAlign: 'center', color: theme.textMid },
 }));

@@ -3,7 +3,7 @@ import type { CancellationReason } from '@/contract/records/order';
 import { RadioMark } from '@/ui/fields/RadioMark';
 import { modalTestIds } from '@/ui/modals/modalTestIds';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -38,5 +38,5 @@ export const ReasonsList = ({ reasons, chosenId, onCheckedChanged, testID = '' }
 const useStyles = createStyles((theme) => ({
   list: { flexGrow: 0, maxHeight: 192 },
   row: { ...Containers.rowBetweenCenter, gap: 12, minHeight: 48 },
-  message: { ...Typography.regularText, flex: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  message: { ...Typography.regularText, ...TextSize.lead, flex: 1, color: theme.textHigh },
 }));

@@ -16,7 +16,7 @@ import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -137,14 +137,14 @@ const useStyles = createStyles((theme) => ({
   body: { flexDirection: 'row', gap: 12, padding: 12 },
   words: { flex: 1 },
   title: { ...Typography.semiBoldText, fontSize: 14, lineHeight: 20, color: theme.textHigh },
-  line: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
-  time: { ...Typography.regularText, marginTop: 4, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  line: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
+  time: { ...Typography.regularText, ...TextSize.note, marginTop: 4, color: theme.textLow },
   figures: { ...Containers.columnBetweenStart, alignItems: 'flex-end', maxWidth: '50%', gap: 6 },
   amount: { ...Typography.boldText, fontSize: 15, lineHeight: 20, color: theme.textHigh },
   centavos: { fontSize: 10 },
-  due: { ...Typography.regularText, fontSize: 11, lineHeight: 16, textAlign: 'right', color: theme.textMid },
+  due: { ...Typography.regularText, ...TextSize.note, textAlign: 'right', color: theme.textMid },
   chip: { ...Containers.rowCenterCenter, gap: 4, paddingVertical: 2, paddingHorizontal: 10, borderRadius: 10 },
-  status: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16 },
+  status: { ...Typography.semiBoldText, ...TextSize.note },
   actions: {
     ...Containers.rowBetweenCenter,
     gap: 12,
@@ -153,5 +153,5 @@ const useStyles = createStyles((theme) => ({
     borderColor: theme.borderTertiary,
   },
   action: { flexShrink: 1, justifyContent: 'center', minHeight: 44 },
-  actionLabel: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.primaryBase },
+  actionLabel: { ...Typography.semiBoldText, ...TextSize.row, color: theme.primaryBase },
 }));

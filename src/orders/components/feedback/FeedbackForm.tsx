@@ -23,7 +23,7 @@ import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import { ZTLoader } from '@/ui/loaders/ZTLoader';
 import { Dialog } from '@/ui/modals/Dialog';
 import { Toast } from '@/ui/overlays/Toast';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 import { FormBody } from './FormBody';
@@ -153,27 +153,7 @@ export const FeedbackForm = ({ kind, referenceId, onRated, onLeave }: FeedbackFo
 const useStyles = createStyles((theme) => ({
   failed: { paddingHorizontal: 14 },
   content: { paddingVertical: 24, paddingHorizontal: 14 },
-  title: {
-    ...Typography.boldText,
-    fontSize: 20,
-    lineHeight: 32,
-    textAlign: 'center',
-    color: theme.textHigh,
-  },
-  order: {
-    ...Typography.regularText,
-    marginBottom: 16,
-    fontSize: 13,
-    lineHeight: 22,
-    textAlign: 'center',
-    color: theme.textMid,
-  },
-  question: {
-    ...Typography.boldText,
-    marginTop: 24,
-    marginBottom: 8,
-    fontSize: 15,
-    lineHeight: 24,
-    color: theme.textHigh,
-  },
+  title: { ...Typography.boldText, ...TextSize.header, textAlign: 'center', color: theme.textHigh },
+  order: { ...Typography.regularText, ...TextSize.text, marginBottom: 16, textAlign: 'center', color: theme.textMid },
+  question: { ...Typography.boldText, ...TextSize.lead, marginTop: 24, marginBottom: 8, color: theme.textHigh },
 }));

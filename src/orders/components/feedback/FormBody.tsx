@@ -4,7 +4,7 @@ import { feedbackTexts as texts } from '@/orders/feedbackTexts';
 import type { FeedbackQuestion } from '@/orders/rules/feedbackAnswer';
 import { ZTCheckbox } from '@/ui/fields/ZTCheckbox';
 import { ZTTextArea } from '@/ui/fields/ZTTextArea';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface FormBodyProps {
@@ -60,6 +60,6 @@ export const FormBody = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  title: { ...Typography.boldText, marginBottom: 12, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.lead, marginBottom: 12, color: theme.textHigh },
   reason: { height: 106 },
 }));

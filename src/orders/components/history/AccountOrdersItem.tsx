@@ -17,7 +17,7 @@ import { orderStatusDisplay } from '@/orders/rules/orderStatusDisplay';
 import { parcelsTotalAndStatus } from '@/orders/rules/parcelsTotalAndStatus';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { cardEdge } from '@/ui/styles/cardEdge';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import type { Palette } from '@/ui/theme/palette';
@@ -94,24 +94,10 @@ const useStyles = createStyles((theme) => ({
   },
   body: { flex: 1 },
   supplier: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },
-  status: {
-    ...Typography.semiBoldText,
-    marginTop: 2,
-    marginBottom: 6,
-    fontSize: 11,
-    lineHeight: 16,
-    textTransform: 'uppercase',
-  },
+  status: { ...Typography.semiBoldText, ...TextSize.note, marginTop: 2, marginBottom: 6, textTransform: 'uppercase' },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, paddingVertical: 2 },
-  label: { ...Typography.regularText, flexShrink: 0, fontSize: 13, lineHeight: 18, color: theme.textLow },
-  value: {
-    ...Typography.regularText,
-    flex: 1,
-    fontSize: 13,
-    lineHeight: 18,
-    textAlign: 'right',
-    color: theme.textMid,
-  },
+  label: { ...Typography.regularText, ...TextSize.row, flexShrink: 0, color: theme.textLow },
+  value: { ...Typography.regularText, ...TextSize.row, flex: 1, textAlign: 'right', color: theme.textMid },
   total: { ...Typography.boldText, color: theme.accentText },
   plainTotal: { ...Typography.boldText, color: theme.textHigh },
   due: { ...Typography.boldText, color: theme.accentText },

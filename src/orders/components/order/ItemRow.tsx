@@ -5,7 +5,7 @@ import { getRoundedPrice, numberWithCommas } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { orderTexts as texts } from '@/orders/orderTexts';
 import { withLetters } from '@/ui/styles/dimensions';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const money = (amount: number) => numberWithCommas(getRoundedPrice(amount));
@@ -59,8 +59,8 @@ export const ItemRow = ({ item, isInclusion = false, isStrong = false }: ItemRow
 const useStyles = createStyles((theme) => ({
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', columnGap: 6, paddingVertical: 6 },
   head: { paddingTop: 0, borderBottomWidth: 1, borderColor: theme.borderTertiary, marginBottom: 4 },
-  label: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  label: { ...Typography.regularText, ...TextSize.note, color: theme.textLow },
+  text: { ...Typography.regularText, ...TextSize.row, color: theme.textHigh },
   strong: { fontFamily: Typography.semiBoldText.fontFamily },
   name: { flex: 1 },
   /** With less beside the figures it has a line of its own. */

@@ -13,7 +13,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface OrderAmountRefundUpdatedCardProps {
@@ -56,7 +56,7 @@ export const OrderAmountRefundUpdatedCard = ({
 
 const useStyles = createStyles((theme) => ({
   card: { marginTop: 8, paddingTop: 12, paddingHorizontal: 12, borderRadius: 12, backgroundColor: theme.highlight },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textHigh },
+  text: { ...Typography.regularText, ...TextSize.text, color: theme.textHigh },
   button: { ...Containers.rowStartCenter, gap: 6, alignSelf: 'flex-start', minHeight: 44 },
-  label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+  label: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textPrimary },
 }));

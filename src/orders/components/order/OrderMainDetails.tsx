@@ -7,7 +7,7 @@ import { sum } from '@/core/values/numbers';
 import { orderTexts as texts } from '@/orders/orderTexts';
 import { orderStatusDisplay } from '@/orders/rules/orderStatusDisplay';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { StatusSign } from './StatusSign';
@@ -82,7 +82,7 @@ const useStyles = createStyles((theme) => ({
   row: { ...Containers.rowStartCenter, gap: 12 },
   words: { flex: 1 },
   name: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },
-  line: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
-  amount: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.accentDefault },
+  line: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
+  amount: { ...Typography.boldText, ...TextSize.title, color: theme.accentDefault },
   centavos: { fontSize: 11 },
 }));

@@ -4,7 +4,7 @@ import { appStrings } from '@/core/appStrings';
 import { isNonEnglish } from '@/core/texts';
 import { activitiesTestIds } from '@/orders/testIds';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { OrderStages } from './OrderStages';
@@ -56,6 +56,6 @@ export const OrderStatusStagesView = ({
 const useStyles = createStyles((theme) => ({
   block: { alignItems: 'center', gap: 16 },
   words: { alignItems: 'center', paddingHorizontal: 14 },
-  name: { ...Typography.boldText, fontSize: 20, lineHeight: 32, textAlign: 'center', color: theme.primaryBase },
-  description: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textHigh },
+  name: { ...Typography.boldText, ...TextSize.header, textAlign: 'center', color: theme.primaryBase },
+  description: { ...Typography.regularText, ...TextSize.text, textAlign: 'center', color: theme.textHigh },
 }));

@@ -14,7 +14,7 @@ import { parcelItems } from '@/orders/rules/parcelItems';
 import { tourTexts } from '@/orders/tourTexts';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ItemRow, ItemsHead } from './ItemRow';
@@ -115,7 +115,7 @@ const Unavailable = ({ items }: { items: readonly ParcelItem[] }) => {
 
 const useStyles = createStyles((theme) => ({
   head: { ...Containers.rowBetweenCenter, minHeight: 44, marginHorizontal: -8, paddingHorizontal: 8 },
-  title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
   toggle: { color: theme.primaryBase },
   inclusions: {
     marginVertical: 4,
@@ -125,10 +125,10 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 8,
     backgroundColor: theme.highlight,
   },
-  note: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  note: { ...Typography.regularText, ...TextSize.note, color: theme.textLow },
   noteMark: { fontFamily: Typography.semiBoldText.fontFamily },
   divider: { ...Containers.rowCenterCenter, gap: 10, marginTop: 12, marginBottom: 4 },
   line: { flex: 1, height: 1, backgroundColor: theme.borderTertiary },
-  dividerText: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16, color: theme.textMid },
-  missing: { ...Typography.regularText, paddingVertical: 4, fontSize: 13, lineHeight: 18, color: theme.textLow },
+  dividerText: { ...Typography.semiBoldText, ...TextSize.note, color: theme.textMid },
+  missing: { ...Typography.regularText, ...TextSize.row, paddingVertical: 4, color: theme.textLow },
 }));

@@ -12,7 +12,7 @@ import { toNumber } from '@/core/values/numbers';
 import { orderTexts as texts } from '@/orders/orderTexts';
 import { parcelFigures } from '@/orders/rules/parcelFigures';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { OrderAmountRefundUpdatedCard } from './OrderAmountRefundUpdatedCard';
@@ -111,7 +111,7 @@ export const PaymentBreakdown = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  title: { ...Typography.boldText, marginBottom: 4, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.lead, marginBottom: 4, color: theme.textHigh },
   due: {
     ...Containers.rowBetweenCenter,
     gap: 12,
@@ -122,8 +122,8 @@ const useStyles = createStyles((theme) => ({
     borderColor: theme.borderTertiary,
   },
   words: { flex: 1 },
-  dueLabel: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  dueNote: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
-  dueAmount: { ...Typography.boldText, fontSize: 20, lineHeight: 32, color: theme.textHigh },
+  dueLabel: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
+  dueNote: { ...Typography.regularText, ...TextSize.note, color: theme.textLow },
+  dueAmount: { ...Typography.boldText, ...TextSize.header, color: theme.textHigh },
   centavos: { fontSize: 13 },
 }));

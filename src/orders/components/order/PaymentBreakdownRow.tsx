@@ -5,7 +5,7 @@ import { Separator } from '@/ui/components/Separator';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface PaymentBreakdownRowProps {
@@ -58,16 +58,15 @@ export const PaymentBreakdownRow = ({
 const useStyles = createStyles((theme) => ({
   row: { ...Containers.rowBetweenStart, gap: 12, paddingVertical: 5 },
   words: { flex: 1 },
-  label: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
-  subText: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  label: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
+  subText: { ...Typography.regularText, ...TextSize.note, color: theme.textLow },
   values: { alignItems: 'flex-end' },
   withIcon: { ...Containers.rowEndCenter, gap: 6 },
   iconBehind: { flexDirection: 'row-reverse' },
-  value: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  value: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textHigh },
   previous: {
     ...Typography.regularText,
-    fontSize: 11,
-    lineHeight: 16,
+    ...TextSize.note,
     color: theme.textDisabled,
     textDecorationLine: 'line-through',
   },

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface ContentItemProps {
@@ -36,7 +36,7 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 16,
     backgroundColor: theme.consignmentBG,
   },
-  number: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.consignmentBG2 },
+  number: { ...Typography.boldText, ...TextSize.lead, color: theme.consignmentBG2 },
   line: { flex: 1, width: 3, backgroundColor: theme.consignmentBG },
   description: {
     ...Typography.regularText,

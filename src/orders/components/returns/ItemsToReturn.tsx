@@ -3,7 +3,7 @@ import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
 import { returnTexts as texts } from '@/orders/returnTexts';
 import type { ReturnEntry } from '@/orders/routes';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /** A product that goes back, and how many of it. */
@@ -39,6 +39,6 @@ const useStyles = createStyles((theme) => ({
   },
   picture: { width: 56, height: 56, borderWidth: 1, borderRadius: 2, borderColor: theme.borderTertiary },
   words: { flex: 1 },
-  name: { ...Typography.boldText, fontSize: 13, lineHeight: 22, color: theme.textHigh },
-  size: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  name: { ...Typography.boldText, ...TextSize.text, color: theme.textHigh },
+  size: { ...Typography.regularText, ...TextSize.note, color: theme.textLow },
 }));

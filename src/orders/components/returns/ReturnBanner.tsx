@@ -19,7 +19,7 @@ import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { ZTContentLoader } from '@/ui/loaders/ZTContentLoader';
 import { ZTRect } from '@/ui/loaders/ZTRect';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { navigateToOrderHistory } from './navigateToOrderHistory';
 
@@ -126,5 +126,5 @@ const useStyles = createStyles((theme) => ({
   holderIcon: { color: theme.consignmentBG2 },
   text: { ...Typography.semiBoldText, flex: 1, fontSize: 13, lineHeight: 20, color: theme.colorBGTextHigh },
   picture: { ...Containers.columnCenterCenter, gap: 12, height: 225, backgroundColor: theme.consignmentBG },
-  pictureText: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.consignmentBG2 },
+  pictureText: { ...Typography.boldText, ...TextSize.title, color: theme.consignmentBG2 },
 }));

@@ -5,7 +5,7 @@ import { appStrings } from '@/core/appStrings';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface ReturnNoticeProps {
@@ -41,12 +41,5 @@ const useStyles = createStyles((theme) => ({
   area: { alignItems: 'center', minHeight: 376, paddingTop: 55, paddingHorizontal: 24 },
   close: { ...Containers.columnCenterCenter, position: 'absolute', top: 6, left: 6, width: 44, height: 44 },
   mark: { color: theme.primaryBase },
-  title: {
-    ...Typography.boldText,
-    marginTop: 16,
-    fontSize: 20,
-    lineHeight: 32,
-    textAlign: 'center',
-    color: theme.textHigh,
-  },
+  title: { ...Typography.boldText, ...TextSize.header, marginTop: 16, textAlign: 'center', color: theme.textHigh },
 }));

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { tourTexts as texts } from '@/orders/tourTexts';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import type { OrderStagePage } from './orderStagesEducationPages';
 
@@ -20,7 +20,7 @@ export const OrderStatusEducationModalItem = ({ item }: { item: OrderStagePage }
 
 const useStyles = createStyles((theme) => ({
   page: { alignItems: 'center' },
-  heading: { ...Typography.regularText, marginTop: 20, fontSize: 11, lineHeight: 16, color: theme.textLow },
-  title: { ...Typography.boldText, fontSize: 20, lineHeight: 32, textAlign: 'center', color: theme.textHigh },
-  label: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textLow },
+  heading: { ...Typography.regularText, ...TextSize.note, marginTop: 20, color: theme.textLow },
+  title: { ...Typography.boldText, ...TextSize.header, textAlign: 'center', color: theme.textHigh },
+  label: { ...Typography.regularText, ...TextSize.text, textAlign: 'center', color: theme.textLow },
 }));

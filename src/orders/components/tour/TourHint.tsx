@@ -7,7 +7,7 @@ import { emitOrderTrackAccountOrderDetailsScreen } from '@/orders/rules/orderTra
 import type { TourStep } from '@/orders/rules/tourStep';
 import { clearOnboardModal, onBoardingModalSlice } from '@/orders/state/onBoardingModalSlice';
 import { WalkthroughTooltip } from '@/ui/overlays/WalkthroughTooltip';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface TourHintProps {
@@ -43,5 +43,5 @@ export const TourHint = ({ step, text, placement, children }: TourHintProps) => 
 };
 
 const useStyles = createStyles((theme) => ({
-  words: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.lightBGHigh },
+  words: { ...Typography.regularText, ...TextSize.text, color: theme.lightBGHigh },
 }));

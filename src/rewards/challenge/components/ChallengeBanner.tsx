@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { ZTCoin } from '@/ui/illustrations/ZTCoin';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface ChallengeBannerProps {
@@ -38,13 +38,7 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.accentDark,
   },
   words: { flex: 1, gap: 2 },
-  kicker: {
-    ...Typography.semiBoldText,
-    fontSize: 11,
-    lineHeight: 16,
-    textTransform: 'uppercase',
-    color: theme.warningLight,
-  },
+  kicker: { ...Typography.semiBoldText, ...TextSize.note, textTransform: 'uppercase', color: theme.warningLight },
   title: { ...Typography.boldText, fontSize: 17, lineHeight: 26, color: theme.colorBGTextHigh },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.colorBGTextHigh },
+  text: { ...Typography.regularText, ...TextSize.row, color: theme.colorBGTextHigh },
 }));

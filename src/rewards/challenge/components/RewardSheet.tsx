@@ -4,7 +4,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { SheetCross } from './SheetCross';
@@ -59,6 +59,6 @@ export const RewardSheet = ({
 const useStyles = createStyles((theme) => ({
   ground: { backgroundColor: theme.valuroRewardBottomSheetBackground },
   content: { alignItems: 'center', gap: 4, paddingTop: 28, paddingHorizontal: 24, paddingBottom: 16 },
-  title: { ...Typography.boldText, fontSize: 24, lineHeight: 34, textAlign: 'center', color: theme.textHigh },
-  text: { ...Typography.regularText, fontSize: 15, lineHeight: 24, textAlign: 'center', color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.page, textAlign: 'center', color: theme.textHigh },
+  text: { ...Typography.regularText, ...TextSize.lead, textAlign: 'center', color: theme.textMid },
 }));

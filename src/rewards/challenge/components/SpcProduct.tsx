@@ -12,7 +12,7 @@ import { challengeTestIds as ids } from '@/rewards/challenge/testIds';
 import { challengeTexts as texts } from '@/rewards/challenge/texts';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -146,6 +146,6 @@ const useStyles = createStyles((theme) => ({
   chevron: { color: theme.textDisabled },
   figure: { flexGrow: 1 },
   price: { ...Typography.boldText, fontSize: 15, lineHeight: 22, color: theme.textHigh },
-  label: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  label: { ...Typography.regularText, ...TextSize.note, color: theme.textMid },
   divider: { width: 1, alignSelf: 'stretch', backgroundColor: theme.borderTertiary },
 }));

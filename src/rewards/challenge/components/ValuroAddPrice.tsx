@@ -16,7 +16,7 @@ import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface ValuroAddPriceProps {
@@ -91,12 +91,5 @@ const useStyles = createStyles((theme) => ({
   picture: { width: 112, height: 112, borderRadius: 8 },
   name: { ...Typography.boldText, fontSize: 15, lineHeight: 22, textAlign: 'center', color: theme.textHigh },
   peso: { ...Typography.boldText, fontSize: 17, color: theme.lightBGHigh },
-  message: {
-    ...Typography.regularText,
-    paddingTop: 8,
-    fontSize: 13,
-    lineHeight: 18,
-    textAlign: 'center',
-    color: theme.textMid,
-  },
+  message: { ...Typography.regularText, ...TextSize.row, paddingTop: 8, textAlign: 'center', color: theme.textMid },
 }));

@@ -16,7 +16,7 @@ import { ZTCoin } from '@/ui/illustrations/ZTCoin';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { RewardSheet } from './RewardSheet';
 
@@ -85,7 +85,7 @@ export const ValuroCongratulations = ({
 
 const useStyles = createStyles((theme) => ({
   prize: { ...Containers.rowCenterCenter, gap: 12, marginVertical: 16 },
-  name: { ...Typography.boldText, fontSize: 20, lineHeight: 32, color: theme.textHigh },
+  name: { ...Typography.boldText, ...TextSize.header, color: theme.textHigh },
   button: { alignSelf: 'stretch' },
   underlined: { textDecorationLine: 'underline', color: theme.textPrimary },
 }));

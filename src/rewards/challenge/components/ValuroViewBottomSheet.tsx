@@ -18,7 +18,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ImageBubbles } from './ImageBubbles';
@@ -115,7 +115,7 @@ const useStyles = createStyles((theme) => ({
   prices: { marginBottom: 12, borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary, overflow: 'hidden' },
   line: { ...Containers.rowStartCenter, gap: 12, minHeight: 44, paddingHorizontal: 12 },
   own: { backgroundColor: theme.highlight },
-  text: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  text: { ...Typography.regularText, ...TextSize.row, flex: 1, color: theme.textMid },
   price: { ...Typography.semiBoldText, fontSize: 15, lineHeight: 22, color: theme.textHigh },
   first: { flex: 1 },
   ownText: { ...Typography.boldText, fontSize: 15, lineHeight: 22, color: theme.textHigh },

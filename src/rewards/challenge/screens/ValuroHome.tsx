@@ -18,7 +18,7 @@ import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ZTFakeTextInput } from '@/ui/fields/ZTFakeTextInput';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Toast } from '@/ui/overlays/Toast';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -90,5 +90,5 @@ const useStyles = createStyles((theme) => ({
   header: { gap: 12, paddingVertical: 12, paddingHorizontal: 14 },
   play: { alignSelf: 'flex-start', minHeight: 44, marginTop: 10, paddingHorizontal: 24 },
   search: { paddingTop: 0, paddingBottom: 0 },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  text: { ...Typography.regularText, ...TextSize.text, color: theme.textMid },
 }));

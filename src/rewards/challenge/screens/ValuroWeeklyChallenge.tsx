@@ -22,7 +22,7 @@ import { LargeButton } from '@/ui/buttons/LargeButton';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -124,5 +124,5 @@ const useStyles = createStyles((theme) => ({
   content: { gap: 8, padding: 14 },
   underItems: { height: 16 },
   done: { gap: 16, paddingTop: 32 },
-  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, textAlign: 'center', color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.title, textAlign: 'center', color: theme.textHigh },
 }));

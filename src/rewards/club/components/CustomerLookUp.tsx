@@ -21,7 +21,7 @@ import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const fromScreen = screenNames.MiraboHome;
@@ -117,7 +117,7 @@ export const CustomerLookUp = ({ storeLimit, onLimitReached }: CustomerLookUpPro
 const useStyles = createStyles((theme) => ({
   or: { flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 8 },
   line: { flex: 1, height: 1, backgroundColor: theme.borderTertiary },
-  word: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  word: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   scan: { borderWidth: 1, borderColor: theme.primaryBase },
   scanLabel: { color: theme.textPrimary },
 }));

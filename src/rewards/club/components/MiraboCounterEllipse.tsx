@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { appStrings } from '@/core/appStrings';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /** How far the owner has come with the four steps of a promo. */
@@ -32,13 +32,7 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 29,
     transform: [{ rotate: '45deg' }],
   },
-  words: {
-    ...Typography.semiBoldText,
-    fontSize: 11,
-    lineHeight: 16,
-    color: theme.textHigh,
-    transform: [{ rotate: '-45deg' }],
-  },
+  words: { ...Typography.semiBoldText, ...TextSize.note, color: theme.textHigh, transform: [{ rotate: '-45deg' }] },
   done: { color: theme.primaryBase },
   ahead: { color: theme.primaryBG },
 }));

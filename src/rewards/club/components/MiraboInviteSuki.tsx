@@ -14,7 +14,7 @@ import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { Toast } from '@/ui/overlays/Toast';
 import { cardRow } from '@/ui/styles/cardEdge';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -68,12 +68,12 @@ export const MiraboInviteSuki = ({ title, screenName, testIdPrefix }: MiraboInvi
 };
 
 const useStyles = createStyles((theme) => ({
-  heading: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  heading: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
   card: { ...cardRow(theme), marginTop: 8 },
   // Without the ends of the ground on which they stand.
   picture: { alignItems: 'center', overflow: 'hidden', width: 88 },
   words: { flex: 1, gap: 4 },
-  text: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  text: { ...Typography.regularText, ...TextSize.note, color: theme.textMid },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  action: { ...Typography.boldText, flexShrink: 1, fontSize: 13, lineHeight: 22, color: theme.textPrimary },
+  action: { ...Typography.boldText, ...TextSize.text, flexShrink: 1, color: theme.textPrimary },
 }));

@@ -4,7 +4,7 @@ import { VOUCHER_TAB_KEYS } from '@/contract/promotions';
 import { texts } from '@/rewards/club/texts';
 import { Highlighter } from '@/ui/components/Highlighter';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { openSuperDeals } from '@/vouchers/components/openSuperDeals';
 
@@ -38,7 +38,7 @@ export const MiraboVouchers = () => {
 };
 
 const useStyles = createStyles((theme) => ({
-  heading: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  heading: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
   card: {
     flexDirection: 'row',
     minHeight: 94,
@@ -62,7 +62,7 @@ const useStyles = createStyles((theme) => ({
     borderBottomRightRadius: 10,
     backgroundColor: theme.primaryBG4Color,
   },
-  action: { ...Typography.boldText, fontSize: 13, lineHeight: 18, textAlign: 'center', color: theme.textPrimary },
+  action: { ...Typography.boldText, ...TextSize.row, textAlign: 'center', color: theme.textPrimary },
   // Covers the card's edge, so that it is open there.
   notch: {
     position: 'absolute',

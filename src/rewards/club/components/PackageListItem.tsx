@@ -6,7 +6,7 @@ import { miraboClubTestIds } from '@/rewards/club/testIds';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { Thumbnail } from '@/ui/components/Thumbnail';
 import { ZTCheckbox } from '@/ui/fields/ZTCheckbox';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface PackageListItemProps {
@@ -78,5 +78,5 @@ const useStyles = createStyles((theme) => ({
   chosenName: { color: theme.textPrimary },
   coupon: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   picture: { borderRadius: 8 },
-  text: { ...Typography.regularText, flex: 1, fontSize: 11, lineHeight: 16, color: theme.textHigh },
+  text: { ...Typography.regularText, ...TextSize.note, flex: 1, color: theme.textHigh },
 }));

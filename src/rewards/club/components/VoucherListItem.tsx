@@ -8,7 +8,7 @@ import { texts } from '@/rewards/club/texts';
 import { Thumbnail } from '@/ui/components/Thumbnail';
 import { RoundCheckBox } from '@/ui/fields/RoundCheckBox';
 import { cardRow } from '@/ui/styles/cardEdge';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -90,5 +90,5 @@ const useStyles = createStyles((theme) => ({
   picture: { borderRadius: 8 },
   words: { flex: 1 },
   title: { ...Typography.titleText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
-  date: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  date: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
 }));

@@ -23,7 +23,7 @@ import { ZTImage } from '@/ui/components/ZTImage';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -96,7 +96,7 @@ export default MiraboConfirmRedemption;
 const useStyles = createStyles((theme) => ({
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 20 },
   picture: { width: 150, height: 150, borderRadius: 12 },
-  name: { ...Typography.boldText, fontSize: 17, lineHeight: 28, textAlign: 'center', color: theme.textHigh },
+  name: { ...Typography.boldText, ...TextSize.title, textAlign: 'center', color: theme.textHigh },
   block: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -106,14 +106,7 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 12,
     backgroundColor: theme.highlight,
   },
-  label: { ...Typography.regularText, fontSize: 15, lineHeight: 24, textAlign: 'center', color: theme.textMid },
+  label: { ...Typography.regularText, ...TextSize.lead, textAlign: 'center', color: theme.textMid },
   value: { ...Typography.boldText, fontSize: 36, lineHeight: 48, color: theme.textPrimary },
-  text: {
-    ...Typography.regularText,
-    maxWidth: 328,
-    fontSize: 15,
-    lineHeight: 24,
-    textAlign: 'center',
-    color: theme.textMid,
-  },
+  text: { ...Typography.regularText, ...TextSize.lead, maxWidth: 328, textAlign: 'center', color: theme.textMid },
 }));

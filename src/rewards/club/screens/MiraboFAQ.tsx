@@ -19,7 +19,7 @@ import { tellFailure } from '@/services/requests/tellFailure';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.MiraboFAQ;
@@ -83,7 +83,7 @@ export default MiraboFAQ;
 
 const useStyles = createStyles((theme) => ({
   content: { paddingTop: 12, paddingBottom: 20 },
-  title: { ...Typography.boldText, fontSize: 24, lineHeight: 34, textAlign: 'center', color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.page, textAlign: 'center', color: theme.textHigh },
   words: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -94,7 +94,7 @@ const useStyles = createStyles((theme) => ({
     marginBottom: 20,
     paddingHorizontal: 14,
   },
-  word: { ...Typography.regularText, fontSize: 15, lineHeight: 24, color: theme.textMid },
+  word: { ...Typography.regularText, ...TextSize.lead, color: theme.textMid },
   highlighted: {
     ...Typography.boldText,
     overflow: 'hidden',
@@ -104,6 +104,6 @@ const useStyles = createStyles((theme) => ({
     color: theme.textPrimary,
     backgroundColor: theme.primaryBG,
   },
-  agreement: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, textAlign: 'center', color: theme.textHigh },
+  agreement: { ...Typography.semiBoldText, ...TextSize.row, textAlign: 'center', color: theme.textHigh },
   icon: { color: theme.colorBGTextHigh },
 }));

@@ -20,7 +20,7 @@ import { useLoaded } from '@/services/requests/useLoaded';
 import { Highlighter } from '@/ui/components/Highlighter';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.MiraboHome;
@@ -85,14 +85,7 @@ export default MiraboHome;
 
 const useStyles = createStyles((theme) => ({
   content: { gap: 20, paddingHorizontal: 14, paddingBottom: 20 },
-  title: { fontSize: 17, lineHeight: 28 },
+  title: { ...TextSize.title },
   subtitle: { paddingTop: 0 },
-  notice: {
-    ...Typography.regularText,
-    marginTop: 4,
-    fontSize: 15,
-    lineHeight: 24,
-    textAlign: 'center',
-    color: theme.textMid,
-  },
+  notice: { ...Typography.regularText, ...TextSize.lead, marginTop: 4, textAlign: 'center', color: theme.textMid },
 }));

@@ -16,7 +16,7 @@ import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.MiraboInfo;
@@ -56,6 +56,6 @@ export default MiraboInfo;
 
 const useStyles = createStyles((theme) => ({
   content: { flexGrow: 1, justifyContent: 'center', gap: 8, padding: 20 },
-  text: { ...Typography.regularText, fontSize: 15, lineHeight: 24, textAlign: 'center', color: theme.textMid },
+  text: { ...Typography.regularText, ...TextSize.lead, textAlign: 'center', color: theme.textMid },
   icon: { color: theme.colorBGTextHigh },
 }));

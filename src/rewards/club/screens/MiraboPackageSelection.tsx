@@ -21,7 +21,7 @@ import { ZTFlatList } from '@/ui/lists/ZTFlatList';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.MiraboPackageSelection;
@@ -113,7 +113,7 @@ const useStyles = createStyles((theme) => ({
   list: { gap: 8, paddingHorizontal: 14, paddingBottom: 16 },
   row: { gap: 8 },
   half: { flex: 1 },
-  title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
+  text: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   icon: { color: theme.colorBGTextHigh },
 }));

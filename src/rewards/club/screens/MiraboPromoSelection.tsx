@@ -19,7 +19,7 @@ import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.MiraboPromoSelection;
@@ -99,6 +99,6 @@ export default MiraboPromoSelection;
 
 const useStyles = createStyles((theme) => ({
   list: { gap: 8, paddingHorizontal: 14, paddingBottom: 16 },
-  title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
+  text: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
 }));

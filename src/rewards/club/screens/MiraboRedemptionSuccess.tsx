@@ -14,7 +14,7 @@ import { texts } from '@/rewards/club/texts';
 import { IconWithWord } from '@/ui/header/IconWithWord';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -86,7 +86,7 @@ const useStyles = createStyles((theme) => ({
   close: { alignSelf: 'flex-start', justifyContent: 'center', minWidth: 44, height: 56 },
   icon: { color: theme.primaryBase },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  title: { ...Typography.boldText, flex: 1, fontSize: 24, lineHeight: 34, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.page, flex: 1, color: theme.textHigh },
   discount: { ...Typography.boldText, marginTop: 12, fontSize: 32, lineHeight: 44, color: theme.accentText },
-  text: { ...Typography.regularText, fontSize: 15, lineHeight: 24, color: theme.textMid },
+  text: { ...Typography.regularText, ...TextSize.lead, color: theme.textMid },
 }));

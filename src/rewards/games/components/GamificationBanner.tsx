@@ -16,7 +16,7 @@ import { navigate } from '@/core/navigation';
 import { gameAddress, gameFor, isRedirect } from '@/rewards/games/rules/miniGames';
 import { texts } from '@/rewards/games/texts';
 import { ZTButton } from '@/ui/buttons/ZTButton';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { navigateToQrphEducation } from '@/wallet/links';
 
@@ -125,5 +125,5 @@ const useStyles = createStyles((theme) => ({
     borderColor: theme.primaryBase,
     backgroundColor: theme.surface,
   },
-  label: { ...Typography.boldText, fontSize: 13, lineHeight: 18, textTransform: 'uppercase', color: theme.textHigh },
+  label: { ...Typography.boldText, ...TextSize.row, textTransform: 'uppercase', color: theme.textHigh },
 }));

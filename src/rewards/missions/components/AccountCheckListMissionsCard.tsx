@@ -7,7 +7,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import { VOUCHER_TAB_KEYS } from '@/contract/promotions';
 import { CHECKLIST_MISSIONS_CARD, getCheckListMissions, getFooterText } from '@/rewards/rules/checklistMissions';
 import { missionsSlice } from '@/rewards/state/missionsSlice';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { openSuperDeals } from '@/vouchers/components/openSuperDeals';
 import { CardWithBadge } from './CardWithBadge';
@@ -54,6 +54,6 @@ const useStyles = createStyles((theme) => ({
   card: { gap: 12, marginBottom: 8, padding: 14, backgroundColor: theme.surface },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', margin: -6 },
   place: { width: '50%', padding: 6 },
-  foot: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
+  foot: { ...Typography.regularText, ...TextSize.text, textAlign: 'center', color: theme.textMid },
   link: { ...Typography.boldText, fontSize: 13, color: theme.textPrimary },
 }));

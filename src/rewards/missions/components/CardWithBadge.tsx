@@ -10,7 +10,7 @@ import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface CardWithBadgeProps {
@@ -82,7 +82,7 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.colorBGTextHigh,
   },
   doneTile: { backgroundColor: theme.lightSecondaryBGDisabled },
-  name: { ...Typography.boldText, paddingHorizontal: 10, fontSize: 13, lineHeight: 18, color: theme.lightBGHighlight },
+  name: { ...Typography.boldText, paddingHorizontal: 10, ...TextSize.row, color: theme.lightBGHighlight },
   doneName: { ...Typography.semiBoldText, fontSize: 13, color: theme.lightBGLow },
   badge: {
     flexDirection: 'row',
@@ -96,6 +96,6 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.primaryBase,
   },
   doneBadge: { backgroundColor: theme.accentDark },
-  badgeText: { ...Typography.semiBoldText, flexShrink: 1, fontSize: 11, lineHeight: 16, color: theme.colorBGTextHigh },
+  badgeText: { ...Typography.semiBoldText, flexShrink: 1, ...TextSize.note, color: theme.colorBGTextHigh },
   picture: { width: 16, height: 16 },
 }));

@@ -6,7 +6,7 @@ import { texts } from '@/rewards/missions/texts';
 import { texts as shared } from '@/rewards/texts';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { Star } from './Star';
 
@@ -72,7 +72,7 @@ export const LoyaltyProgress = ({
 
 const useStyles = createStyles((theme) => ({
   block: { alignItems: 'center', gap: 8, paddingTop: 12, paddingBottom: 16, paddingHorizontal: 14 },
-  label: { ...Typography.boldText, fontSize: 15, lineHeight: 24, textAlign: 'center', color: theme.textHigh },
+  label: { ...Typography.boldText, ...TextSize.lead, textAlign: 'center', color: theme.textHigh },
   line: { ...Typography.boldText, fontSize: 20, lineHeight: 28, textAlign: 'center', color: theme.textHigh },
   stars: {
     flexDirection: 'row',
@@ -91,7 +91,7 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 10,
     backgroundColor: theme.highlight,
   },
-  buttonText: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  buttonText: { ...Typography.boldText, ...TextSize.row, color: theme.textHigh },
   lock: { color: theme.textPrimary },
-  note: { ...Typography.regularText, fontSize: 11, lineHeight: 16, textAlign: 'center', color: theme.textLow },
+  note: { ...Typography.regularText, ...TextSize.note, textAlign: 'center', color: theme.textLow },
 }));

@@ -6,7 +6,7 @@ import { tier } from '@/contract/records/loyalty';
 import { redirect } from '@/core/links';
 import { texts } from '@/rewards/missions/texts';
 import { ZTButton } from '@/ui/buttons/ZTButton';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { RewardPicture } from './RewardPicture';
 
@@ -66,5 +66,5 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 22,
     borderColor: theme.primaryBase,
   },
-  buttonText: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+  buttonText: { ...Typography.boldText, ...TextSize.row, color: theme.textPrimary },
 }));

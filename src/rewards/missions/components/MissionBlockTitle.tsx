@@ -1,5 +1,5 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface MissionBlockTitleProps {
@@ -16,5 +16,5 @@ export const MissionBlockTitle = ({ label = '', textStyles, numberOfLines }: Mis
 );
 
 const useStyles = createStyles((theme) => ({
-  title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, letterSpacing: 0.75, color: theme.colorBGTextHigh },
+  title: { ...Typography.boldText, ...TextSize.lead, letterSpacing: 0.75, color: theme.colorBGTextHigh },
 }));

@@ -8,7 +8,7 @@ import { getRewardRebate } from '@/rewards/rules/checklistMissions';
 import { isCounted, type Mission } from '@/rewards/rules/missions';
 import { isRebateMission } from '@/rewards/rules/missionTests';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /** What a mission still wants, and what for. */
@@ -41,7 +41,7 @@ export const MissionProgressLine = ({ mission }: { mission: Mission }) => {
 const useStyles = createStyles((theme) => ({
   block: { gap: 4, padding: 12, borderRadius: 12, backgroundColor: theme.highlight },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  words: { ...Typography.semiBoldText, flex: 1, fontSize: 13, lineHeight: 18 },
+  words: { ...Typography.semiBoldText, ...TextSize.row, flex: 1 },
   open: { color: theme.textMid },
   reached: { color: theme.accentText },
 }));

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { ZTImage } from '@/ui/components/ZTImage';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface RewardMiniCardProps {
@@ -42,7 +42,7 @@ const useStyles = createStyles((theme) => ({
   picture: { width: 48, height: 48 },
   words: { flex: 1 },
   name: { ...Typography.titleText, fontSize: 14, lineHeight: 19, color: theme.lightBGHigh },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.lightBGMid },
+  text: { ...Typography.regularText, ...TextSize.row, color: theme.lightBGMid },
   notch: {
     position: 'absolute',
     top: '50%',

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 import { texts } from '@/rewards/missions/texts';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 
@@ -56,5 +56,5 @@ const useStyles = createStyles((theme) => ({
   },
   words: { flex: 1, gap: 4 },
   title: { ...Typography.boldText, fontSize: 22, lineHeight: 30, color: theme.colorBGTextHigh },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.colorBGTextHigh },
+  text: { ...Typography.regularText, ...TextSize.row, color: theme.colorBGTextHigh },
 }));

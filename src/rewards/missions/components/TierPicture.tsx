@@ -3,7 +3,7 @@ import { Text, useWindowDimensions, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { getColors } from '@/account/rules/tierColors';
 import { texts } from '@/rewards/missions/texts';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 
@@ -56,6 +56,6 @@ const useStyles = createStyles((theme) => ({
     overflow: 'hidden',
   },
   words: { flexShrink: 1 },
-  programme: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.colorBGTextHigh },
+  programme: { ...Typography.regularText, ...TextSize.row, color: theme.colorBGTextHigh },
   tier: { ...Typography.boldText, fontSize: 34, lineHeight: 44, color: theme.colorBGTextHigh },
 }));

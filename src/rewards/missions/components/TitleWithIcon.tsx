@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { MissionBlockTitle } from './MissionBlockTitle';
 
 /** Stands for the wallet in a label. */
@@ -25,5 +25,5 @@ export const TitleWithIcon = ({ label = '' }: { label?: string }) => (
 const styles = {
   row: { flexDirection: 'row', flexWrap: 'wrap', flexGrow: 1, width: 270 },
   icon: { marginRight: 2 },
-  word: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 22, letterSpacing: 0.25 },
+  word: { ...Typography.semiBoldText, ...TextSize.text, letterSpacing: 0.25 },
 } as const;

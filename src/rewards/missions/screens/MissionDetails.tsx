@@ -21,7 +21,7 @@ import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { StatusChip } from '@/ui/components/StatusChip';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 import { texts as labels } from '@/vouchers/texts';
@@ -144,7 +144,7 @@ const useStyles = createStyles((theme) => ({
   icon: { color: theme.warningText },
   words: { flex: 1, gap: 2 },
   name: { ...Typography.boldText, fontSize: 20, lineHeight: 28, color: theme.textHigh },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  text: { ...Typography.regularText, ...TextSize.text, color: theme.textMid },
   chip: { flexDirection: 'row', marginTop: 4 },
   notch: {
     position: 'absolute',
@@ -157,6 +157,6 @@ const useStyles = createStyles((theme) => ({
   left: { left: -10 },
   right: { right: -10 },
   body: { gap: 16, padding: 14 },
-  label: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16, color: theme.textLow },
-  value: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textHigh },
+  label: { ...Typography.semiBoldText, ...TextSize.note, color: theme.textLow },
+  value: { ...Typography.regularText, ...TextSize.text, color: theme.textHigh },
 }));

@@ -7,7 +7,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { testIds } from '@/rewards/referral/testIds';
 import { texts } from '@/rewards/referral/texts';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ShareChannels } from './ShareChannels';
@@ -66,13 +66,6 @@ const useStyles = createStyles((theme) => ({
   sheet: { paddingTop: 20, paddingHorizontal: 14 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   icon: { color: theme.textMid },
-  title: { ...Typography.boldText, flex: 1, fontSize: 17, lineHeight: 28, color: theme.textHigh },
-  text: {
-    ...Typography.regularText,
-    marginVertical: 12,
-    fontSize: 13,
-    lineHeight: 22,
-    textAlign: 'center',
-    color: theme.textMid,
-  },
+  title: { ...Typography.boldText, ...TextSize.title, flex: 1, color: theme.textHigh },
+  text: { ...Typography.regularText, ...TextSize.text, marginVertical: 12, textAlign: 'center', color: theme.textMid },
 }));

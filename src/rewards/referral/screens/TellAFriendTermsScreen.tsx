@@ -10,7 +10,7 @@ import { testIds } from '@/rewards/referral/testIds';
 import { texts } from '@/rewards/referral/texts';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -53,6 +53,6 @@ const useStyles = createStyles((theme) => ({
   page: { flex: 1 },
   content: { gap: 20, paddingBottom: 16 },
   head: { paddingHorizontal: 14 },
-  text: { ...Typography.regularText, paddingHorizontal: 14, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  text: { ...Typography.regularText, ...TextSize.text, paddingHorizontal: 14, color: theme.textMid },
   button: { marginTop: 8, marginBottom: 12, marginHorizontal: 14 },
 }));

@@ -22,7 +22,7 @@ import { LoadingModal } from '@/ui/modals/LoadingModal';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { cardEdge } from '@/ui/styles/cardEdge';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -118,7 +118,7 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 12,
     backgroundColor: theme.highlight,
   },
-  code: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.textPrimary },
+  code: { ...Typography.boldText, ...TextSize.page, color: theme.textPrimary },
   facts: { ...cardEdge(theme), alignSelf: 'stretch', paddingHorizontal: 14 },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
+  text: { ...Typography.regularText, ...TextSize.text, textAlign: 'center', color: theme.textMid },
 }));

@@ -3,7 +3,7 @@ import type { WheelMeta } from '@/rewards/rules/missionTests';
 import type { RewardOption } from '@/rewards/wheel/rules/wheel';
 import { texts } from '@/rewards/wheel/texts';
 import { ZTButton } from '@/ui/buttons/ZTButton';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { Wheel } from './Wheel';
 
@@ -50,20 +50,8 @@ export const Spinner = ({ meta, wheelSize, isSpinning, onSpinTheWheel, ...wheel 
 const useStyles = createStyles((theme) => ({
   step: { alignItems: 'center', gap: 20 },
   words: { alignItems: 'center', gap: 4, paddingHorizontal: 56 },
-  title: {
-    ...Typography.boldText,
-    fontSize: 24,
-    lineHeight: 34,
-    textAlign: 'center',
-    color: theme.colorBGTextHigh,
-  },
-  text: {
-    ...Typography.regularText,
-    fontSize: 13,
-    lineHeight: 22,
-    textAlign: 'center',
-    color: theme.colorBGTextHigh,
-  },
+  title: { ...Typography.boldText, ...TextSize.page, textAlign: 'center', color: theme.colorBGTextHigh },
+  text: { ...Typography.regularText, ...TextSize.text, textAlign: 'center', color: theme.colorBGTextHigh },
   button: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -4,7 +4,7 @@ import { screenHistory } from '@/analytics/screenHistory';
 import { iconNames } from '@/contract/names/iconNames';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 export interface WonVoucher {
@@ -64,14 +64,13 @@ const useStyles = createStyles((theme) => ({
   picture: { width: 50, height: 50 },
   words: { flex: 1, gap: 2 },
   code: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  codeText: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.lightBGMid },
+  codeText: { ...Typography.semiBoldText, ...TextSize.row, color: theme.lightBGMid },
   description: { ...Typography.boldText, fontSize: 14, lineHeight: 22, color: theme.lightBGHigh },
   value: { fontSize: 17, color: theme.lightBGHighlight },
   urgency: {
     ...Typography.semiBoldText,
+    ...TextSize.note,
     padding: 8,
-    fontSize: 11,
-    lineHeight: 16,
     textAlign: 'center',
     color: theme.colorBGTextHigh,
     backgroundColor: theme.accentDark,

@@ -10,7 +10,7 @@ import { BARCODE_SCANNER, scannerTexts as texts } from '@/scanner/texts';
 import { LoadingDots } from '@/ui/loaders/LoadingDots';
 import { Toast } from '@/ui/overlays/Toast';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { NoCameraAccess } from './NoCameraAccess';
@@ -142,7 +142,7 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 12,
     backgroundColor: theme.overlay60,
   },
-  words: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.colorBGTextHigh },
+  words: { ...Typography.semiBoldText, ...TextSize.row, color: theme.colorBGTextHigh },
   hint: {
     position: 'absolute',
     top: 20,

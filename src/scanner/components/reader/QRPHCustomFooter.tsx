@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { scannerTexts as texts } from '@/scanner/texts';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const wallets = ['GCash', 'Maya', 'ShopeePay'];
@@ -32,7 +32,7 @@ export const QRPHCustomFooter = () => {
 
 const useStyles = createStyles((theme) => ({
   line: { ...Containers.rowCenterCenter, flexWrap: 'wrap', columnGap: 6 },
-  words: { ...Typography.mediumText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  words: { ...Typography.mediumText, ...TextSize.text, color: theme.textMid },
   chip: { paddingHorizontal: 6, borderRadius: 4, backgroundColor: theme.colorBGTextHigh },
   sign: { ...Typography.boldText, fontSize: 11, lineHeight: 18, color: theme.darkBlue },
   plate: {
@@ -44,6 +44,6 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 8,
     backgroundColor: theme.colorBGTextHigh,
   },
-  name: { ...Typography.boldText, fontSize: 11, lineHeight: 16, color: theme.lightBGHigh },
-  more: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16, color: theme.lightBGMid },
+  name: { ...Typography.boldText, ...TextSize.note, color: theme.lightBGHigh },
+  more: { ...Typography.semiBoldText, ...TextSize.note, color: theme.lightBGMid },
 }));

@@ -4,7 +4,7 @@ import { scannerTestIds } from '@/scanner/testIds';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { QRPHCustomFooter } from './QRPHCustomFooter';
 
@@ -37,8 +37,8 @@ export const ScannerFooter = ({ footer, onPress }: ScannerFooterProps) => {
 
 const useStyles = createStyles((theme) => ({
   foot: { gap: 10, paddingVertical: 14, paddingHorizontal: 14, backgroundColor: theme.surface },
-  title: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
+  title: { ...Typography.regularText, ...TextSize.text, textAlign: 'center', color: theme.textMid },
   button: { ...Containers.rowCenterCenter, alignSelf: 'center', gap: 8, minHeight: 44, paddingHorizontal: 16 },
   outlined: { width: '80%', borderWidth: 2, borderRadius: 10, borderColor: theme.primaryBase },
-  label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 22, letterSpacing: 0.25, color: theme.textPrimary },
+  label: { ...Typography.semiBoldText, ...TextSize.text, letterSpacing: 0.25, color: theme.textPrimary },
 }));

@@ -16,7 +16,7 @@ import { type BottomSheetRef, closeBottomSheetByRef } from '@/ui/overlays/bottom
 import { ConfirmSheetContent } from '@/ui/overlays/ConfirmSheetContent';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface WhatCanBeScannedProps {
@@ -88,8 +88,8 @@ const useStyles = createStyles((theme) => ({
   row: { ...Containers.rowStartStart, gap: 16 },
   picture: { width: 80, height: 64, alignItems: 'center', justifyContent: 'center' },
   words: { flex: 1 },
-  title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
   text: { ...Typography.regularText, fontSize: 13, lineHeight: 20, color: theme.textMid },
   button: { ...Containers.rowStartCenter, gap: 4, minHeight: 44 },
-  label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 22, color: theme.primaryBase },
+  label: { ...Typography.semiBoldText, ...TextSize.text, color: theme.primaryBase },
 }));

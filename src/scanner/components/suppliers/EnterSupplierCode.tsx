@@ -1,7 +1,7 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 import { scannerTexts as texts } from '@/scanner/texts';
 import { customStyles } from '@/ui/styles/customStyles';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -49,11 +49,11 @@ export const EnterSupplierCode = ({
 
 const useStyles = createStyles((theme) => ({
   column: { gap: 8 },
-  label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  label: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textHigh },
   field: customStyles.textInput.textInputBox(theme, false, true),
   wrong: { borderColor: theme.negativeBase },
-  code: { ...Typography.regularText, fontSize: 15, lineHeight: 24, letterSpacing: 0.75, color: theme.lightBGHigh },
+  code: { ...Typography.regularText, ...TextSize.lead, letterSpacing: 0.75, color: theme.lightBGHigh },
   placeholder: { color: theme.lightBGLow },
-  message: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textLow },
+  message: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textLow },
   fault: { color: theme.errorText },
 }));

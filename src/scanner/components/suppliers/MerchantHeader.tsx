@@ -5,7 +5,7 @@ import { QRTypes } from '@/contract/scanner';
 import { scanToPayTestIds } from '@/scanner/testIds';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -72,16 +72,9 @@ const useStyles = createStyles((theme) => ({
   badge: { alignItems: 'center', justifyContent: 'center', backgroundColor: theme.iconLightBG },
   sign: { color: theme.lightBGHighlight },
   words: { flex: 1, marginLeft: 12 },
-  name: {
-    ...Typography.boldText,
-    marginTop: 12,
-    fontSize: 20,
-    lineHeight: 32,
-    textAlign: 'center',
-    color: theme.textHigh,
-  },
+  name: { ...Typography.boldText, ...TextSize.header, marginTop: 12, textAlign: 'center', color: theme.textHigh },
   smallName: { ...Typography.regularText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
   strong: { ...Typography.boldText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
-  place: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  place: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   centred: { textAlign: 'center' },
 }));

@@ -5,7 +5,7 @@ import { ledraScreenTestIds } from '@/credit/testIds';
 import { scannerTexts as texts } from '@/scanner/texts';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -41,6 +41,6 @@ export const OnboardingBanner = ({ isOnboarded = false, leftHeader }: Onboarding
 
 const useStyles = createStyles((theme) => ({
   small: { alignItems: 'center', marginTop: 8 },
-  line: { ...Typography.regularText, paddingHorizontal: 24, fontSize: 15, lineHeight: 24, color: theme.textMid },
+  line: { ...Typography.regularText, ...TextSize.lead, paddingHorizontal: 24, color: theme.textMid },
   large: { alignItems: 'center', marginTop: 12, paddingVertical: 24 },
 }));

@@ -6,7 +6,7 @@ import { scannerTexts as texts } from '@/scanner/texts';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -48,12 +48,12 @@ export const SuppliersList = ({ suppliers = [], isOnboarded = false, testID }: S
 const useStyles = createStyles((theme) => ({
   heading: { marginTop: 12, paddingHorizontal: 24 },
   lower: { marginTop: 24 },
-  title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  line: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
+  line: { ...Typography.regularText, ...TextSize.text, color: theme.textMid },
   list: { gap: 12, paddingTop: 12, paddingHorizontal: 24 },
   row: { ...Containers.rowStartCenter, gap: 12 },
   logo: { width: 48, height: 48, borderRadius: 12 },
   badge: { alignItems: 'center', justifyContent: 'center', backgroundColor: theme.iconLightBG },
   sign: { color: theme.lightBGHighlight },
-  name: { ...Typography.mediumText, flex: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  name: { ...Typography.mediumText, ...TextSize.lead, flex: 1, color: theme.textHigh },
 }));

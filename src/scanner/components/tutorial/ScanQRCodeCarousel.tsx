@@ -13,7 +13,7 @@ import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { PageDots } from '@/ui/lists/PageDots';
 import { SnapCarousel, type SnapCarouselHandle } from '@/ui/lists/SnapCarousel';
 import { ZTModal } from '@/ui/modals/ZTModal';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface ScanQRCodeCarouselProps {
@@ -124,14 +124,8 @@ const useStyles = createStyles((theme) => ({
   },
   pages: { flexGrow: 0 },
   page: { alignItems: 'center', gap: 8 },
-  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, textAlign: 'center', color: theme.textHigh },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
-  link: {
-    ...Typography.boldText,
-    fontSize: 13,
-    lineHeight: 22,
-    textDecorationLine: 'underline',
-    color: theme.textPrimary,
-  },
+  title: { ...Typography.boldText, ...TextSize.title, textAlign: 'center', color: theme.textHigh },
+  text: { ...Typography.regularText, ...TextSize.text, textAlign: 'center', color: theme.textMid },
+  link: { ...Typography.boldText, ...TextSize.text, textDecorationLine: 'underline', color: theme.textPrimary },
 }));
 type Styles = ReturnType<typeof useStyles>;

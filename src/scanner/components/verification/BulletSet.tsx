@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface BulletSetProps {
@@ -37,6 +37,6 @@ export const BulletSet = ({ icon, iconSize, title = '', delimiter, details = '' 
 const useStyles = createStyles((theme) => ({
   set: { ...cardEdge(theme), gap: 4, padding: 12 },
   head: { ...Containers.rowStartCenter, gap: 8 },
-  title: { ...Typography.boldText, flex: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  line: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.lead, flex: 1, color: theme.textHigh },
+  line: { ...Typography.regularText, ...TextSize.text, color: theme.textMid },
 }));

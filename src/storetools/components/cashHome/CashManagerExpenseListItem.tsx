@@ -12,7 +12,7 @@ import { toForm } from '@/storetools/rules/cashManager/expenseForm';
 import { updateCashManagerContext } from '@/storetools/state/cashManagerContext';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -74,7 +74,7 @@ const useStyles = createStyles((theme) => ({
   },
   words: { flex: 1 },
   name: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },
-  details: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  details: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   amount: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },
   arrow: { color: theme.textDisabled },
 }));

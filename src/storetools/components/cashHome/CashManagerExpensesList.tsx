@@ -11,7 +11,7 @@ import { DayHeading } from '@/ui/lists/DayHeading';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { RowsLoader } from '@/ui/loaders/RowsLoader';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { CashManagerExpenseListItem } from './CashManagerExpenseListItem';
@@ -86,11 +86,10 @@ const useStyles = createStyles((theme) => ({
   content: { paddingBottom: 16 },
   title: {
     ...Typography.boldText,
+    ...TextSize.lead,
     marginTop: 16,
     marginBottom: 8,
     marginHorizontal: 14,
-    fontSize: 15,
-    lineHeight: 24,
     color: theme.textHigh,
   },
 }));

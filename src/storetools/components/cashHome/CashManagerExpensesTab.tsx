@@ -7,7 +7,7 @@ import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
 import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
 import { CashManagerContext, updateCashManagerContext } from '@/storetools/state/cashManagerContext';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -57,6 +57,6 @@ const useStyles = createStyles((theme) => ({
   tabs: { flexDirection: 'row', gap: 8, marginHorizontal: 14 },
   tab: { ...Containers.columnCenterCenter, flex: 1, minHeight: 40, borderRadius: 20, backgroundColor: theme.highlight },
   activeTab: { backgroundColor: theme.primaryBase },
-  label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  label: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textMid },
   activeLabel: { color: theme.colorBGTextHigh },
 }));

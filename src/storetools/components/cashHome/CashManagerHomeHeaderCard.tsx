@@ -19,7 +19,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -111,11 +111,11 @@ const useStyles = createStyles((theme) => ({
   },
   top: { ...Containers.rowBetweenCenter, gap: 12, padding: 12 },
   figures: { flex: 1 },
-  title: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.colorBGTextHigh },
-  pesos: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.colorBGTextHigh },
+  title: { ...Typography.regularText, ...TextSize.row, color: theme.colorBGTextHigh },
+  pesos: { ...Typography.boldText, ...TextSize.page, color: theme.colorBGTextHigh },
   longPesos: { fontSize: 20 },
   centavos: { fontSize: 16 },
-  updated: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.colorBGTextHigh },
+  updated: { ...Typography.regularText, ...TextSize.note, color: theme.colorBGTextHigh },
   update: {
     ...Containers.columnCenterCenter,
     flexShrink: 0,

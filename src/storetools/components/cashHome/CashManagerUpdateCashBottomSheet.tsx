@@ -16,7 +16,7 @@ import { LargeButton } from '@/ui/buttons/LargeButton';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const prefix = ids.CASH_MANAGER_UPDATE_CASH_PREFIX;
@@ -86,5 +86,5 @@ const CashForm = ({ screenName, onSaved }: { screenName: string; onSaved: () => 
 
 const useStyles = createStyles((theme) => ({
   form: { paddingTop: 16, paddingHorizontal: 14 },
-  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, textAlign: 'center', color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.title, textAlign: 'center', color: theme.textHigh },
 }));

@@ -19,7 +19,7 @@ import { runUpdateFutureExpenseAPI } from '@/storetools/requests/cashManager/cas
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { LoadingDots } from '@/ui/loaders/LoadingDots';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -122,9 +122,9 @@ const useStyles = createStyles((theme) => ({
   head: { ...Containers.rowBetweenStart, gap: 8 },
   words: { flex: 1 },
   name: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },
-  details: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  details: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   foot: { ...Containers.rowCenterCenter, gap: 8, minHeight: 44 },
-  notice: { ...Typography.semiBoldText, flexShrink: 1, fontSize: 13, lineHeight: 18 },
+  notice: { ...Typography.semiBoldText, ...TextSize.row, flexShrink: 1 },
   spent: { color: theme.accentText },
   notSpent: { color: theme.errorText },
 }));

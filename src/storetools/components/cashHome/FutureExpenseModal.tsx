@@ -17,7 +17,7 @@ import { serviceDay } from '@/storetools/rules/cashManager/expenseForm';
 import { CashManagerContext, updateCashManagerContext } from '@/storetools/state/cashManagerContext';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTModal } from '@/ui/modals/ZTModal';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { FutureExpenseItem } from './FutureExpenseItem';
@@ -104,9 +104,8 @@ const useStyles = createStyles((theme) => ({
   close: { alignSelf: 'flex-end', padding: 11 },
   title: {
     ...Typography.boldText,
+    ...TextSize.title,
     marginHorizontal: 20,
-    fontSize: 17,
-    lineHeight: 28,
     textAlign: 'center',
     color: theme.textHigh,
   },

@@ -5,7 +5,7 @@ import { formatDate } from '@/core/values/dates';
 import { toNumber } from '@/core/values/numbers';
 import { formatRevenueValue } from '@/storetools/rules/cashManager/amounts';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface CashManagerSalesReportItemProps {
@@ -30,7 +30,7 @@ export const CashManagerSalesReportItem = ({ revenueItem, index }: CashManagerSa
 const useStyles = createStyles((theme) => ({
   row: { ...Containers.rowBetweenCenter, gap: 12, minHeight: 48, paddingHorizontal: 14 },
   odd: { backgroundColor: theme.highlight },
-  day: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  day: { ...Typography.regularText, ...TextSize.row, color: theme.textHigh },
   revenue: { ...Typography.titleText, lineHeight: 19, color: theme.textLow },
   gain: { color: theme.accentText },
   loss: { color: theme.errorText },

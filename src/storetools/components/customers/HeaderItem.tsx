@@ -1,6 +1,6 @@
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface HeaderItemProps {
@@ -35,6 +35,6 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 22,
     backgroundColor: theme.highlight,
   },
-  label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  label: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textHigh },
   icon: { color: theme.textPrimary },
 }));

@@ -15,7 +15,7 @@ import { customerTestIds } from '@/storetools/customerTestIds';
 import { customerTexts as texts } from '@/storetools/customerTexts';
 import { balanceOf } from '@/storetools/rules/customers/sukiCreditTotals';
 import { IconLabel } from '@/ui/components/IconLabel';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -147,9 +147,9 @@ const useStyles = createStyles((theme) => ({
   },
   words: { flex: 1 },
   name: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },
-  number: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  number: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   amount: { ...Typography.titleText, lineHeight: 19, color: theme.textMid },
   owed: { color: theme.negative2Base },
-  add: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.primaryBase },
-  added: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textDisabled },
+  add: { ...Typography.semiBoldText, ...TextSize.row, color: theme.primaryBase },
+  added: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textDisabled },
 }));

@@ -2,7 +2,7 @@ import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'reac
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface SukiListEmptyViewProps {
@@ -32,12 +32,5 @@ export const SukiListEmptyView = ({
 
 const useStyles = createStyles((theme) => ({
   container: { ...Containers.columnCenterCenter, flexGrow: 1, gap: 20, padding: 24 },
-  text: {
-    ...Typography.regularText,
-    maxWidth: 300,
-    fontSize: 15,
-    lineHeight: 24,
-    textAlign: 'center',
-    color: theme.textMid,
-  },
+  text: { ...Typography.regularText, ...TextSize.lead, maxWidth: 300, textAlign: 'center', color: theme.textMid },
 }));

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import type { ZTButtonProps } from '@/ui/buttons/ZTButton';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface SukiSheetContentProps {
@@ -39,5 +39,5 @@ const useStyles = createStyles((theme) => ({
   content: { flex: 1, justifyContent: 'space-between', paddingTop: 12, paddingBottom: 12, paddingHorizontal: 14 },
   words: { alignItems: 'center', gap: 8 },
   title: { ...Typography.boldText, fontSize: 17, lineHeight: 26, textAlign: 'center', color: theme.textHigh },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
+  text: { ...Typography.regularText, ...TextSize.text, textAlign: 'center', color: theme.textMid },
 }));

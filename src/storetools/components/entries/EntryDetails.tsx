@@ -6,7 +6,7 @@ import { dateFormats } from '@/core/values/dateFormats';
 import { formatDate } from '@/core/values/dates';
 import { getFormattedPesos } from '@/core/values/money';
 import { amountOf, dayOf, isCredit } from '@/storetools/rules/customers/ledgerEntries';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const { utangAmount, bayadAmount, dueDate, datePayment } = Zoda.formLabels;
@@ -30,6 +30,6 @@ export const EntryDetails = ({ transaction }: { transaction: SukiTransaction }) 
 
 const useStyles = createStyles((theme) => ({
   line: { gap: 2, paddingVertical: 12, borderBottomWidth: 1, borderBottomColor: theme.borderTertiary },
-  label: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
-  value: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  label: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
+  value: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
 }));

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
 import { IconLabel } from '@/ui/components/IconLabel';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -31,5 +31,5 @@ export const NotSaved = ({ reason, testID }: NotSavedProps) => {
 
 const useStyles = createStyles((theme) => ({
   row: { justifyContent: 'center', gap: 6 },
-  reason: { ...Typography.semiBoldText, flexShrink: 1, fontSize: 13, lineHeight: 18, color: theme.errorText },
+  reason: { ...Typography.semiBoldText, ...TextSize.row, flexShrink: 1, color: theme.errorText },
 }));

@@ -17,7 +17,7 @@ import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/botto
 import { SheetHeading } from '@/ui/overlays/SheetHeading';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -110,6 +110,6 @@ const useStyles = createStyles((theme) => ({
   bar: { width: 40, height: 6, borderRadius: 3, backgroundColor: theme.borderPrimary },
   row: { ...Containers.rowBetweenCenter, gap: 12, minHeight: rowHeight, paddingHorizontal: 14 },
   chosen: { backgroundColor: theme.highlight },
-  name: { ...Typography.regularText, flex: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  name: { ...Typography.regularText, ...TextSize.lead, flex: 1, color: theme.textHigh },
   check: { color: theme.textPrimary },
 }));

@@ -16,7 +16,7 @@ import { ZTFakeTextInput } from '@/ui/fields/ZTFakeTextInput';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -108,19 +108,12 @@ export const CashManagerDateInput = ({ screenName }: { screenName: string }) => 
 
 const useStyles = createStyles((theme) => ({
   input: { paddingBottom: 18 },
-  caption: {
-    ...Typography.semiBoldText,
-    paddingBottom: 4,
-    paddingLeft: 4,
-    fontSize: 13,
-    lineHeight: 18,
-    color: theme.textMid,
-  },
+  caption: { ...Typography.semiBoldText, ...TextSize.row, paddingBottom: 4, paddingLeft: 4, color: theme.textMid },
   card: { ...cardEdge(theme), padding: 12, paddingTop: 0 },
   choice: { ...Containers.rowBetweenCenter, gap: 12, minHeight: 50 },
   label: { ...Typography.titleText, flex: 1, lineHeight: 20, color: theme.textHigh },
   line: { height: 1, backgroundColor: theme.borderTertiary },
   field: { paddingTop: 0, paddingBottom: 0 },
   errorRow: { gap: 6, paddingTop: 4, paddingLeft: 4 },
-  error: { ...Typography.semiBoldText, flexShrink: 1, fontSize: 13, lineHeight: 18, color: theme.errorText },
+  error: { ...Typography.semiBoldText, ...TextSize.row, flexShrink: 1, color: theme.errorText },
 }));

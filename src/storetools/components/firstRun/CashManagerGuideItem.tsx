@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import type { GuideStep } from '@/storetools/rules/cashManager/firstRun';
 import { IconDisc } from '@/ui/components/IconDisc';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -24,5 +24,5 @@ const useStyles = createStyles((theme) => ({
   row: { ...Containers.rowStartCenter, gap: 14 },
   words: { flex: 1, gap: 2 },
   title: { ...Typography.titleText, lineHeight: 20, color: theme.textHigh },
-  info: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  info: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
 }));

@@ -7,7 +7,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { cardEdge } from '@/ui/styles/cardEdge';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const { SUKI_UTANG_TRANSACTION_PREFIX, SEND_TEXT_BTN } = customerTestIds.SUKI_UTANG_TRANSACTION_SCREEN_TEST_ID;
@@ -48,9 +48,9 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.sukiReminderBackgroundColor,
   },
   words: { flex: 1, paddingTop: 14 },
-  title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
+  text: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   button: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 8, minHeight: 44 },
-  label: { ...Typography.semiBoldText, flexShrink: 1, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+  label: { ...Typography.semiBoldText, ...TextSize.row, flexShrink: 1, color: theme.textPrimary },
   picture: { width: 84, height: 84, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
 }));

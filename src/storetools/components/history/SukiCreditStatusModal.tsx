@@ -4,7 +4,7 @@ import { appStrings } from '@/core/appStrings';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTModal } from '@/ui/modals/ZTModal';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface SukiCreditStatusModalProps {
@@ -52,19 +52,7 @@ export const SukiCreditStatusModal = ({
 const useStyles = createStyles((theme) => ({
   content: { alignItems: 'center', gap: 8, paddingTop: 28, paddingBottom: 20, paddingHorizontal: 20 },
   cross: { position: 'absolute', top: 0, right: 0, padding: 12 },
-  title: {
-    ...Typography.boldText,
-    fontSize: 17,
-    lineHeight: 28,
-    textAlign: 'center',
-    color: theme.transactionSuccess,
-  },
-  description: {
-    ...Typography.regularText,
-    fontSize: 15,
-    lineHeight: 24,
-    textAlign: 'center',
-    color: theme.lightBGMid,
-  },
+  title: { ...Typography.boldText, ...TextSize.title, textAlign: 'center', color: theme.transactionSuccess },
+  description: { ...Typography.regularText, ...TextSize.lead, textAlign: 'center', color: theme.lightBGMid },
   button: { alignSelf: 'stretch', marginTop: 12 },
 }));

@@ -10,7 +10,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface TransactionHistoryBottomSheetProps {
@@ -86,6 +86,6 @@ export const TransactionHistoryBottomSheet = ({
 
 const useStyles = createStyles((theme) => ({
   box: { alignSelf: 'stretch', padding: 12, borderRadius: 12, backgroundColor: theme.highlight },
-  message: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textHigh },
+  message: { ...Typography.regularText, ...TextSize.text, color: theme.textHigh },
   amount: { ...Typography.boldText, fontSize: 13, color: theme.textHigh },
 }));

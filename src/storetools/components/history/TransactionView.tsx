@@ -13,7 +13,7 @@ import { customerTestIds } from '@/storetools/customerTestIds';
 import { customerTexts as texts } from '@/storetools/customerTexts';
 import { amountOf, isCredit } from '@/storetools/rules/customers/ledgerEntries';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -82,11 +82,11 @@ const useStyles = createStyles((theme) => ({
   },
   words: { flex: 1, alignSelf: 'flex-start' },
   date: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },
-  remarks: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  remarks: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   figures: { alignItems: 'flex-end' },
   line: { ...Typography.regularText, fontSize: 13, lineHeight: 19 },
   amount: { ...Typography.titleText },
   owed: { color: theme.negative2Base },
   paid: { color: theme.positiveText },
-  due: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  due: { ...Typography.regularText, ...TextSize.note, color: theme.textLow },
 }));

@@ -12,7 +12,7 @@ import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -88,8 +88,8 @@ export const CashLoanSheet = ({ sheetRef, options, chosen, onChoose, onContinue 
 
 const useStyles = createStyles((theme) => ({
   sheet: { gap: 16, paddingTop: 20, paddingHorizontal: 14 },
-  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.title, color: theme.textHigh },
   label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 24, color: theme.textHigh },
   option: { ...Containers.rowStartCenter, gap: 12, minHeight: 48 },
-  date: { ...Typography.regularText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  date: { ...Typography.regularText, ...TextSize.lead, color: theme.textHigh },
 }));

@@ -8,7 +8,7 @@ import { limitTexts as texts } from '@/credit/limitTexts';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID, testIdSuffixes } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -86,13 +86,12 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 12,
     backgroundColor: theme.highlight,
   },
-  amount: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.textHigh },
-  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.textHigh },
+  amount: { ...Typography.boldText, ...TextSize.page, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.title, color: theme.textHigh },
   text: {
     ...Typography.regularText,
+    ...TextSize.text,
     paddingHorizontal: 14,
-    fontSize: 13,
-    lineHeight: 22,
     textAlign: 'center',
     color: theme.textMid,
   },

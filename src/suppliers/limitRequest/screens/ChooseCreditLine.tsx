@@ -16,7 +16,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { cardRow } from '@/ui/styles/cardEdge';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -94,6 +94,6 @@ const useStyles = createStyles((theme) => ({
   line: { ...cardRow(theme), marginHorizontal: 14 },
   words: { flex: 1 },
   name: { ...Typography.semiBoldText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
-  limit: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 22, color: theme.textHigh },
+  text: { ...Typography.regularText, ...TextSize.text, color: theme.textMid },
+  limit: { ...Typography.semiBoldText, ...TextSize.text, color: theme.textHigh },
 }));

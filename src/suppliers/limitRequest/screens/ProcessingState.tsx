@@ -7,7 +7,7 @@ import type { ScreenProps } from '@/core/feature';
 import { goBack } from '@/core/navigation';
 import { getRequestLimitStatusScreenTexts } from '@/credit/rules/limitRequests';
 import { LargeButton } from '@/ui/buttons/LargeButton';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -60,8 +60,8 @@ const ProcessingState = ({ route: { params }, navigation }: ScreenProps<'CreditL
 export default ProcessingState;
 
 const useStyles = createStyles((theme) => ({
-  more: { ...Typography.regularText, fontSize: 15, lineHeight: 24, textAlign: 'center', color: theme.textMid },
+  more: { ...Typography.regularText, ...TextSize.lead, textAlign: 'center', color: theme.textMid },
   tips: { gap: 4, marginTop: 8, padding: 12, borderRadius: 12, backgroundColor: theme.highlight },
-  header: { ...Typography.boldText, fontSize: 13, lineHeight: 22, color: theme.textHigh },
-  tip: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  header: { ...Typography.boldText, ...TextSize.text, color: theme.textHigh },
+  tip: { ...Typography.regularText, ...TextSize.text, color: theme.textMid },
 }));

@@ -18,7 +18,7 @@ import { ListHeading } from '@/ui/lists/ListHeading';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -106,5 +106,5 @@ const useStyles = createStyles((theme) => ({
   check: { color: theme.positiveBase },
   square: { color: theme.textLow },
   missing: { ...Containers.rowCenterCenter, gap: 8, minHeight: 44, marginVertical: 12 },
-  missingLabel: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.primaryBase },
+  missingLabel: { ...Typography.semiBoldText, ...TextSize.row, color: theme.primaryBase },
 }));

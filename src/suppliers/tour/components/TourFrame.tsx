@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate, type SimpleTemplateProps } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 import { Ld2AwarenessSteps } from './Ld2AwarenessSteps';
@@ -32,5 +32,5 @@ export const TourFrame = ({ screenName, step, title, description, onPressBack, c
 const useStyles = createStyles((theme) => ({
   words: { gap: 4, paddingTop: 16, paddingBottom: 12, paddingHorizontal: 14 },
   title: { ...Typography.boldText, fontSize: 20, lineHeight: 28, color: theme.textHigh },
-  description: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  description: { ...Typography.regularText, ...TextSize.text, color: theme.textMid },
 }));

@@ -9,7 +9,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface UnlockPaySuppliersBottomSheetProps {
@@ -61,11 +61,10 @@ const useStyles = createStyles((theme) => ({
   },
   title: {
     ...Typography.boldText,
+    ...TextSize.title,
     paddingBottom: 16,
     borderBottomWidth: 1,
     borderColor: theme.borderTertiary,
-    fontSize: 17,
-    lineHeight: 28,
     textAlign: 'center',
     color: theme.textHigh,
   },

@@ -22,7 +22,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -117,5 +117,5 @@ const useStyles = createStyles((theme) => ({
     borderColor: theme.borderPrimary,
     backgroundColor: theme.highlight,
   },
-  moreLabel: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+  moreLabel: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textPrimary },
 }));

@@ -11,7 +11,7 @@ import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -45,5 +45,5 @@ export default NoSupplierFound;
 
 const useStyles = createStyles((theme) => ({
   page: { ...Containers.columnCenterCenter, flex: 1, gap: 20, paddingHorizontal: 32 },
-  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, textAlign: 'center', color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.title, textAlign: 'center', color: theme.textHigh },
 }));

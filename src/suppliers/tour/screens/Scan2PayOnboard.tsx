@@ -14,7 +14,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -71,6 +71,6 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.iconLightBG,
   },
   sign: { color: theme.lightBGHighlight },
-  text: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 22, color: theme.textHigh },
+  text: { ...Typography.regularText, ...TextSize.text, flex: 1, color: theme.textHigh },
   onButton: { color: theme.colorBGTextHigh },
 }));

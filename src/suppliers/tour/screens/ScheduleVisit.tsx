@@ -14,7 +14,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { getRegularIcon, getSolidIcon } from '@/ui/icons/iconFamilies';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.Ld2Awareness.SelectPaySupplierSchedule;
@@ -79,7 +79,7 @@ const useStyles = createStyles((theme) => ({
     paddingHorizontal: 12,
   },
   chosen: { margin: 0, borderWidth: 2, borderColor: theme.primaryBase },
-  text: { ...Typography.regularText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  text: { ...Typography.regularText, ...TextSize.lead, color: theme.textHigh },
   check: { color: theme.positiveBase },
   ring: { color: theme.borderPrimary },
 }));

@@ -16,7 +16,7 @@ import { tourTexts as texts } from '@/suppliers/tour/texts';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -88,13 +88,12 @@ const useStyles = createStyles((theme) => ({
   picture: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', overflow: 'hidden' },
   hint: {
     ...Typography.semiBoldText,
+    ...TextSize.lead,
     marginBottom: 24,
     paddingVertical: 10,
     paddingHorizontal: 20,
     borderRadius: 22,
     overflow: 'hidden',
-    fontSize: 15,
-    lineHeight: 24,
     color: theme.colorBGTextHigh,
     backgroundColor: theme.primaryBase,
   },

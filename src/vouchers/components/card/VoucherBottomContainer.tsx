@@ -8,7 +8,7 @@ import { redirect } from '@/core/links';
 import { addTangoZulu, toMonthDay } from '@/core/values/dates';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { isCRPVoucher, isSKUVoucher, isTalonOneEServCoupon, isVoucherApplied } from '@/vouchers/rules/kinds';
 import { showRedirectionButton, showValidity, showViewDealProgress } from '@/vouchers/rules/texts/cardParts';
@@ -98,9 +98,9 @@ export const VoucherBottomContainer = (props: VoucherBottomContainerProps) => {
 const useStyles = createStyles((theme) => ({
   notes: { flexShrink: 1, gap: 2 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto' },
-  note: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
-  missing: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16, color: theme.warningText },
-  label: { ...Typography.boldText, fontSize: 13, lineHeight: 18 },
+  note: { ...Typography.regularText, ...TextSize.note, color: theme.textLow },
+  missing: { ...Typography.semiBoldText, ...TextSize.note, color: theme.warningText },
+  label: { ...Typography.boldText, ...TextSize.row },
   earned: { color: theme.accentText },
   way: { color: theme.textPrimary },
 }));

@@ -5,7 +5,7 @@ import type { ProductRecord } from '@/contract/records/product';
 import type { CrpRuleProgress, VoucherRecord } from '@/contract/records/voucher';
 import { CRPRulesOperator } from '@/core/appTexts/rewards';
 import { ProgressBar, type ProgressBarProps } from '@/rewards/components/ProgressBar';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { isCRPVoucher } from '@/vouchers/rules/kinds';
 import { getRegularVoucherProgressTargetText, getRuleText } from '@/vouchers/rules/texts/progress';
@@ -125,5 +125,5 @@ const useStyles = createStyles((theme) => ({
     textAlign: 'center',
     color: theme.textHigh,
   },
-  operator: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  operator: { ...Typography.regularText, ...TextSize.note, color: theme.textLow },
 }));

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ZTModal } from '@/ui/modals/ZTModal';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { offerTexts as texts } from '@/vouchers/offerTexts';
 import { getVoucherFMCGMeta } from '@/vouchers/rules/checkoutVouchers';
@@ -76,8 +76,8 @@ const useStyles = createStyles((theme) => ({
   },
   // It overlaps the sheet's edge.
   picture: { marginTop: -48 },
-  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, textAlign: 'center', color: theme.textHigh },
-  text: { ...Typography.regularText, fontSize: 15, lineHeight: 24, textAlign: 'center', color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.title, textAlign: 'center', color: theme.textHigh },
+  text: { ...Typography.regularText, ...TextSize.lead, textAlign: 'center', color: theme.textMid },
   buttons: { alignSelf: 'stretch', marginTop: 20 },
   button: { backgroundColor: theme.tocCheckoutPromoPrimary },
 }));

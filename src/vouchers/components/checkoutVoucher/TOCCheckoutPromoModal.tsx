@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import type { PromoTimer, VoucherRecord } from '@/contract/records/voucher';
 import { Dialog } from '@/ui/modals/Dialog';
 import { triggerBottomSheetViewState } from '@/ui/overlays/bottomSheetHelpers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { offerTexts as texts } from '@/vouchers/offerTexts';
 import { getVoucherFMCGMeta } from '@/vouchers/rules/checkoutVouchers';
@@ -93,6 +93,6 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 8,
     backgroundColor: theme.lightNegativeBG,
   },
-  urgency: { ...Typography.boldText, fontSize: 13, lineHeight: 18, textAlign: 'center', color: theme.negativeDark },
+  urgency: { ...Typography.boldText, ...TextSize.row, textAlign: 'center', color: theme.negativeDark },
   button: { backgroundColor: theme.tocCheckoutPromoPrimary },
 }));

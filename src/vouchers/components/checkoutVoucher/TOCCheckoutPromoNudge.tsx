@@ -7,7 +7,7 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { ZTButton } from '@/ui/buttons/ZTButton';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { offerTexts as texts } from '@/vouchers/offerTexts';
@@ -127,7 +127,7 @@ const useStyles = createStyles((theme) => ({
     paddingLeft: 14,
     backgroundColor: theme.iconLightBG,
   },
-  title: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.lightBGHigh },
+  title: { ...Typography.boldText, ...TextSize.row, color: theme.lightBGHigh },
   arrows: { alignSelf: 'stretch' },
   second: { color: theme.tockCheckoutPromoLight },
   third: { color: theme.tocCheckoutPromoPrimaryDark },
@@ -138,7 +138,7 @@ const useStyles = createStyles((theme) => ({
     paddingRight: 12,
     backgroundColor: theme.tocCheckoutPromoPrimary,
   },
-  label: { ...Typography.boldText, fontSize: 13, lineHeight: 18, textAlign: 'center', color: theme.colorBGTextHigh },
+  label: { ...Typography.boldText, ...TextSize.row, textAlign: 'center', color: theme.colorBGTextHigh },
   pointer: {
     position: 'absolute',
     top: -6,
@@ -154,10 +154,9 @@ const useStyles = createStyles((theme) => ({
   },
   footer: {
     ...Typography.regularText,
+    ...TextSize.note,
     paddingVertical: 6,
     paddingHorizontal: 14,
-    fontSize: 11,
-    lineHeight: 16,
     color: theme.colorBGTextHigh,
     backgroundColor: theme.tocCheckoutPromoPrimaryDark,
   },

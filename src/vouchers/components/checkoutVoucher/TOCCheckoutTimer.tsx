@@ -3,7 +3,7 @@ import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'reac
 import type { PromoTimer } from '@/contract/records/voucher';
 import { getTimerValues } from '@/core/values/dates';
 import { getPadStartDecimals } from '@/core/values/money';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { endOffer } from './openOffer';
 import type { OnTimerEnd } from './useOffer';
@@ -71,8 +71,8 @@ export const TOCCheckoutTimer = ({
 
 const useStyles = createStyles((theme) => ({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4 },
-  label: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.lightBGMid },
-  separator: { ...Typography.boldText, fontSize: 11, lineHeight: 16, color: theme.lightBGMid },
+  label: { ...Typography.regularText, ...TextSize.note, color: theme.lightBGMid },
+  separator: { ...Typography.boldText, ...TextSize.note, color: theme.lightBGMid },
   block: {
     ...Typography.boldText,
     minWidth: 30,

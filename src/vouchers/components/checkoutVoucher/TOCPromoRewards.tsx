@@ -10,7 +10,7 @@ import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { offerTexts as texts } from '@/vouchers/offerTexts';
 import { getVoucherFMCGMeta } from '@/vouchers/rules/checkoutVouchers';
@@ -119,9 +119,9 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.tocCheckoutPromoPrimary,
   },
   words: { flex: 1, gap: 4 },
-  title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.colorBGTextHigh },
+  title: { ...Typography.boldText, ...TextSize.lead, color: theme.colorBGTextHigh },
   light: { color: theme.colorBGTextHigh },
-  description: { ...Typography.regularText, padding: 12, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  description: { ...Typography.regularText, ...TextSize.text, padding: 12, color: theme.textMid },
   button: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -130,5 +130,5 @@ const useStyles = createStyles((theme) => ({
     minHeight: 44,
     backgroundColor: theme.tocCheckoutPromoPrimaryDark,
   },
-  label: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.colorBGTextHigh },
+  label: { ...Typography.boldText, ...TextSize.lead, color: theme.colorBGTextHigh },
 }));

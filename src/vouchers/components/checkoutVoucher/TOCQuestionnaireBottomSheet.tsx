@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import type { VoucherRecord } from '@/contract/records/voucher';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { getVoucherFMCGMeta } from '@/vouchers/rules/checkoutVouchers';
@@ -53,7 +53,7 @@ export const TOCQuestionnaireBottomSheet = ({
 
 const useStyles = createStyles((theme) => ({
   sheet: { flex: 1, paddingTop: 12, paddingHorizontal: 20 },
-  question: { ...Typography.boldText, fontSize: 17, lineHeight: 28, textAlign: 'center', color: theme.textHigh },
+  question: { ...Typography.boldText, ...TextSize.title, textAlign: 'center', color: theme.textHigh },
   answers: { gap: 8, paddingVertical: 16 },
   answer: {
     alignItems: 'center',
@@ -66,5 +66,5 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.surface,
   },
   chosen: { borderColor: theme.tocCheckoutPromoPrimary },
-  label: { ...Typography.semiBoldText, fontSize: 15, lineHeight: 24, textAlign: 'center', color: theme.textHigh },
+  label: { ...Typography.semiBoldText, ...TextSize.lead, textAlign: 'center', color: theme.textHigh },
 }));

@@ -9,7 +9,7 @@ import { useShared } from '@/core/state/sharedContext';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { LoadedView } from '@/ui/loaders/LoadedView';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { AllSuperDeals } from '@/vouchers/components/list/AllSuperDeals';
 import { useDeals } from '@/vouchers/components/list/useDeals';
@@ -79,5 +79,5 @@ export const ChooseDeal = ({ merchantId, chosen = '', onChoose, screenName, clos
 
 const useStyles = createStyles((theme) => ({
   waiting: { flex: 1, padding: 14 },
-  note: { ...Typography.regularText, fontSize: 11, lineHeight: 16, textAlign: 'center', color: theme.textLow },
+  note: { ...Typography.regularText, ...TextSize.note, textAlign: 'center', color: theme.textLow },
 }));

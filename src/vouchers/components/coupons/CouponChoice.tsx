@@ -5,7 +5,7 @@ import { LargeButton } from '@/ui/buttons/LargeButton';
 import { Ticket } from '@/ui/components/Ticket';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { VoucherPicture } from '@/vouchers/components/card/VoucherPicture';
 import { offerTexts as texts } from '@/vouchers/offerTexts';
@@ -63,8 +63,8 @@ export const CouponChoice = ({ sheetRef, coupons, isApplying, onChoose, onChoose
 
 const useStyles = createStyles((theme) => ({
   sheet: { flex: 1, paddingTop: 12, paddingHorizontal: 14, backgroundColor: theme.surface },
-  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.textHigh },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.title, color: theme.textHigh },
+  text: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   list: { gap: 8, paddingVertical: 12 },
   passedOver: { opacity: 0.4 },
 }));

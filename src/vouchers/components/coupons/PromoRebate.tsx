@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { DisplaySkuText } from '@/checkout/components/details/DisplaySkuText';
 import { getFormattedPesos } from '@/core/values/money';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { offerTexts as texts } from '@/vouchers/offerTexts';
 
@@ -17,5 +17,5 @@ export const PromoRebate = ({ promoRebate }: { promoRebate?: number | string }) 
 };
 
 const useStyles = createStyles((theme) => ({
-  note: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  note: { ...Typography.regularText, ...TextSize.note, color: theme.textLow },
 }));

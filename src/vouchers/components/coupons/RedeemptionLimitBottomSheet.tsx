@@ -3,7 +3,7 @@ import { appStrings } from '@/core/appStrings';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { ConfirmSheetContent } from '@/ui/overlays/ConfirmSheetContent';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { offerTexts as texts } from '@/vouchers/offerTexts';
 
@@ -40,6 +40,6 @@ export const RedeemptionLimitBottomSheet = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, textAlign: 'center', color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.title, textAlign: 'center', color: theme.textHigh },
   buttons: { paddingHorizontal: 20 },
 }));

@@ -20,7 +20,7 @@ import { Banner } from '@/ui/components/Banner';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Toast } from '@/ui/overlays/Toast';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { VoucherProgressBar } from '@/vouchers/components/card/VoucherProgressBar';
 import { CRPRuleItem } from '@/vouchers/components/ruleCards/CRPRuleItem';
@@ -170,14 +170,14 @@ export const VoucherBody = ({ voucher }: { voucher: VoucherRecord }) => {
 
 const useStyles = createStyles((theme) => ({
   block: { gap: 14, padding: 14 },
-  code: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+  code: { ...Typography.boldText, ...TextSize.row, color: theme.textPrimary },
   name: { ...Typography.boldText, fontSize: 20, lineHeight: 28, color: theme.textHigh },
-  label: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16, color: theme.textLow },
-  value: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textHigh },
+  label: { ...Typography.semiBoldText, ...TextSize.note, color: theme.textLow },
+  value: { ...Typography.regularText, ...TextSize.text, color: theme.textHigh },
   line: { height: 0, borderTopWidth: 1, borderStyle: 'dashed', borderColor: theme.borderPrimary },
   progress: { gap: 8, padding: 12, borderRadius: 12, backgroundColor: theme.highlight },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  sentence: { ...Typography.semiBoldText, flex: 1, fontSize: 13, lineHeight: 18 },
+  sentence: { ...Typography.semiBoldText, ...TextSize.row, flex: 1 },
   earned: { color: theme.accentText },
   missing: { color: theme.textHigh },
 }));

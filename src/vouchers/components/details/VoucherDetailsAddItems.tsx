@@ -19,7 +19,7 @@ import { LargeButton } from '@/ui/buttons/LargeButton';
 import { Separator } from '@/ui/components/Separator';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { LoadedView } from '@/ui/loaders/LoadedView';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { isVoucherApplied } from '@/vouchers/rules/kinds';
 import { arrangeSuggested, TOC_VOUCHER_SKUS } from '@/vouchers/rules/suggestedProducts';
@@ -123,9 +123,9 @@ export const VoucherDetailsAddItems = ({ voucher }: { voucher: VoucherRecord }) 
 
 const useStyles = createStyles((theme) => ({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
-  title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
   // Rows of a cart keep their own distance from the edge.
   row: { marginHorizontal: -14 },
   shop: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, minHeight: 44 },
-  more: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.primaryBase },
+  more: { ...Typography.semiBoldText, ...TextSize.row, color: theme.primaryBase },
 }));

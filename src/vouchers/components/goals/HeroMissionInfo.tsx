@@ -13,7 +13,7 @@ import { getDiscountedPrice, getFormattedPesos } from '@/core/values/money';
 import { sum, toNumber } from '@/core/values/numbers';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { type HeroGoal, type HeroMission, progressTowards } from '@/vouchers/rules/heroMission';
@@ -132,8 +132,8 @@ export const HeroMissionInfo = memo(({ merchantId, selectedProducts = [], screen
 
 const useStyles = createStyles((theme) => ({
   block: { flex: 1, justifyContent: 'center', gap: 2, paddingVertical: 8, paddingHorizontal: 14 },
-  goal: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
-  missing: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  goal: { ...Typography.regularText, ...TextSize.row, color: theme.textHigh },
+  missing: { ...Typography.boldText, ...TextSize.row, color: theme.textHigh },
   row: { ...Containers.rowStartCenter, gap: 10 },
   way: { flex: 1, justifyContent: 'center', height: 18 },
   track: { height: 4, borderRadius: 2, overflow: 'hidden', backgroundColor: theme.borderTertiary },
@@ -156,5 +156,5 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.surface,
   },
   met: { color: theme.accentText },
-  note: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  note: { ...Typography.regularText, ...TextSize.note, color: theme.textLow },
 }));

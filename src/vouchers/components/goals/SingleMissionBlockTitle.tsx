@@ -1,5 +1,5 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { deliveryGoalWords } from '@/vouchers/rules/deliveryGoalWords';
 
@@ -24,6 +24,6 @@ export const SingleMissionBlockTitle = ({ earnedPoints = 0, textStyles }: Single
 };
 
 const useStyles = createStyles((theme) => ({
-  title: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
-  bold: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  title: { ...Typography.regularText, ...TextSize.row, color: theme.textHigh },
+  bold: { ...Typography.boldText, ...TextSize.row, color: theme.textHigh },
 }));

@@ -15,7 +15,7 @@ import { Mission } from '@/rewards/components/Mission';
 import type { ProgressBarProps } from '@/rewards/components/ProgressBar';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { getSolidIcon } from '@/ui/icons/iconFamilies';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { Voucher } from '@/vouchers/components/card/Voucher';
@@ -157,8 +157,8 @@ export const CardView = memo(({ index, data, isEmpty = false, ...choosing }: Car
 
 const useStyles = createStyles((theme) => ({
   heading: { marginTop: 20, marginBottom: 8, paddingHorizontal: 14 },
-  title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  description: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
+  description: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 8, paddingHorizontal: 14 },
   card: { flex: 1, width: 'auto', marginLeft: 0, marginTop: 0 },
   chosenCard: { borderColor: theme.primaryBase },

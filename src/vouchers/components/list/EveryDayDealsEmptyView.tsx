@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface EveryDayDealsEmptyViewProps {
@@ -26,14 +26,7 @@ export const EveryDayDealsEmptyView = ({ text, subText, perSection = false }: Ev
 
 const useStyles = createStyles((theme) => ({
   block: { alignItems: 'center', gap: 4, paddingTop: 48, paddingHorizontal: 32 },
-  text: {
-    ...Typography.boldText,
-    marginTop: 16,
-    fontSize: 17,
-    lineHeight: 28,
-    textAlign: 'center',
-    color: theme.textHigh,
-  },
-  note: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  text: { ...Typography.boldText, ...TextSize.title, marginTop: 16, textAlign: 'center', color: theme.textHigh },
+  note: { ...Typography.regularText, ...TextSize.text, color: theme.textMid },
   centred: { textAlign: 'center' },
 }));

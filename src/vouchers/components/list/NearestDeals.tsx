@@ -7,7 +7,7 @@ import type { VoucherRecord } from '@/contract/records/voucher';
 import { useShared } from '@/core/state/sharedContext';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';
 import { LoadedView } from '@/ui/loaders/LoadedView';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { Voucher } from '@/vouchers/components/card/Voucher';
 import { isForSupplier } from '@/vouchers/rules/chosenDeal';
@@ -70,5 +70,5 @@ const useStyles = createStyles((theme) => ({
   list: { flex: 1, paddingHorizontal: 14 },
   content: { paddingBottom: 24 },
   card: { marginTop: 8, width: '100%' },
-  title: { ...Typography.regularText, paddingVertical: 8, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  title: { ...Typography.regularText, ...TextSize.text, paddingVertical: 8, color: theme.textMid },
 }));

@@ -4,7 +4,7 @@ import { VOUCHER_TAB_KEYS } from '@/contract/promotions';
 import { VOUCHERS_TABS } from '@/core/appTexts/rewards';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const margin = 14;
@@ -53,6 +53,6 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.highlight,
   },
   open: { backgroundColor: theme.textHigh },
-  label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  label: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textMid },
   openLabel: { color: theme.surface },
 }));

@@ -10,7 +10,7 @@ import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { texts as missionTexts } from '@/rewards/missions/texts';
 import { useMissions } from '@/rewards/requests/useMissions';
 import { LoadedView } from '@/ui/loaders/LoadedView';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { SevenAmSuperDealsBanner } from '@/vouchers/components/sales/SevenAmSuperDealsBanner';
 import { SevenAmUpcomingDealsBanner } from '@/vouchers/components/sales/SevenAmUpcomingDealsBanner';
@@ -108,7 +108,7 @@ const useStyles = createStyles((theme) => ({
   header: { paddingTop: 12 },
   morning: { marginHorizontal: 14, marginBottom: 12 },
   title: { ...Typography.boldText, paddingHorizontal: 14, fontSize: 20, lineHeight: 28, color: theme.textHigh },
-  text: { ...Typography.regularText, paddingHorizontal: 14, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  text: { ...Typography.regularText, ...TextSize.row, paddingHorizontal: 14, color: theme.textMid },
   tabs: { marginTop: 12 },
   missions: { paddingTop: 14, paddingHorizontal: 14 },
   waiting: { flex: 1, padding: 14 },

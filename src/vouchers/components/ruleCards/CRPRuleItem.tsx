@@ -6,7 +6,7 @@ import { redirect } from '@/core/links';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { getRuleText } from '@/vouchers/rules/texts/progress';
 import { texts } from '@/vouchers/texts';
@@ -79,15 +79,14 @@ const useStyles = createStyles((theme) => ({
   description: { ...Typography.titleText, flex: 1, fontSize: 14, lineHeight: 19, color: theme.textHigh },
   line: { height: 0, borderTopWidth: 1, borderStyle: 'dashed', borderColor: theme.borderPrimary },
   missing: { flex: 1, gap: 6 },
-  note: { ...Typography.semiBoldText, flexShrink: 1, fontSize: 11, lineHeight: 16, color: theme.warningText },
-  label: { ...Typography.boldText, fontSize: 13, lineHeight: 18 },
+  note: { ...Typography.semiBoldText, ...TextSize.note, flexShrink: 1, color: theme.warningText },
+  label: { ...Typography.boldText, ...TextSize.row },
   met: { color: theme.accentText },
   link: { color: theme.textPrimary },
   operator: {
     ...Typography.regularText,
+    ...TextSize.row,
     paddingVertical: 6,
-    fontSize: 13,
-    lineHeight: 18,
     textAlign: 'center',
     color: theme.textMid,
   },

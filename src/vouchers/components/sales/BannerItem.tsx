@@ -10,7 +10,7 @@ import type { ProductRecord } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { getDiscountedPrice, getFormattedPesos } from '@/core/values/money';
 import { ZTImage } from '@/ui/components/ZTImage';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { offerTexts as texts } from '@/vouchers/offerTexts';
 
@@ -112,7 +112,7 @@ const useStyles = createStyles((theme) => ({
   },
   more: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 4, width: 76 },
   voucher: { width: 76, height: 56, borderRadius: 8 },
-  value: { ...Typography.boldText, fontSize: 13, lineHeight: 18, textAlign: 'center', color: theme.textHigh },
-  text: { ...Typography.regularText, fontSize: 11, lineHeight: 16, textAlign: 'center', color: theme.textMid },
+  value: { ...Typography.boldText, ...TextSize.row, textAlign: 'center', color: theme.textHigh },
+  text: { ...Typography.regularText, ...TextSize.note, textAlign: 'center', color: theme.textMid },
   coins: { position: 'absolute', top: 2, right: 4 },
 }));

@@ -6,7 +6,7 @@ import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
 import { CarouselNames } from '@/contract/names/analyticsNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { push } from '@/core/navigation';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useSevenAMDeals } from '@/vouchers/components/useSevenAMDeals';
 import { offerTexts as texts } from '@/vouchers/offerTexts';
@@ -78,12 +78,5 @@ export const SevenAmSuperDealsBanner = ({ screenName = '', style }: SevenAmSuper
 
 const useStyles = createStyles((theme) => ({
   bolt: { color: theme.flashSale },
-  note: {
-    ...Typography.regularText,
-    flexShrink: 1,
-    fontSize: 11,
-    lineHeight: 16,
-    textAlign: 'right',
-    color: theme.textMid,
-  },
+  note: { ...Typography.regularText, ...TextSize.note, flexShrink: 1, textAlign: 'right', color: theme.textMid },
 }));

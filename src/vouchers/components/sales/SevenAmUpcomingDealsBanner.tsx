@@ -19,7 +19,7 @@ import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTCoin } from '@/ui/illustrations/ZTCoin';
 import { Toast } from '@/ui/overlays/Toast';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useSevenAMDeals } from '@/vouchers/components/useSevenAMDeals';
 import { offerTexts as texts } from '@/vouchers/offerTexts';
@@ -183,7 +183,7 @@ const useStyles = createStyles((theme) => ({
   },
   lock: { color: theme.colorBGTextHigh },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  name: { ...Typography.boldText, fontSize: 11, lineHeight: 16, color: theme.textHigh },
+  name: { ...Typography.boldText, ...TextSize.note, color: theme.textHigh },
   slashed: { ...Typography.regularText, fontSize: 10, textDecorationLine: 'line-through', color: theme.textLow },
   last: { gap: 4 },
   more: {
@@ -204,7 +204,7 @@ const useStyles = createStyles((theme) => ({
     marginTop: 12,
     paddingHorizontal: 12,
   },
-  note: { ...Typography.regularText, flexGrow: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  note: { ...Typography.regularText, ...TextSize.row, flexGrow: 1, color: theme.textMid },
   button: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -214,5 +214,5 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 10,
     backgroundColor: theme.highlight,
   },
-  label: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  label: { ...Typography.boldText, ...TextSize.row, color: theme.textHigh },
 }));

@@ -16,7 +16,7 @@ import { isFeatureEnabled } from '@/core/state/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { isBuyLandingSource } from '@/core/values/screenTests';
 import { ZTButton } from '@/ui/buttons/ZTButton';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
 import { useDeals } from '@/vouchers/components/list/useDeals';
@@ -178,13 +178,12 @@ const useStyles = createStyles((theme) => ({
   },
   subHeader: {
     ...Typography.semiBoldText,
+    ...TextSize.row,
     marginTop: 8,
     marginBottom: 4,
     paddingHorizontal: 14,
-    fontSize: 13,
-    lineHeight: 18,
     color: theme.textMid,
   },
-  title: { ...Typography.boldText, flexShrink: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  link: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+  title: { ...Typography.boldText, ...TextSize.lead, flexShrink: 1, color: theme.textHigh },
+  link: { ...Typography.boldText, ...TextSize.row, color: theme.textPrimary },
 }));

@@ -4,7 +4,7 @@ import { appStrings } from '@/core/appStrings';
 import { Mission } from '@/rewards/components/Mission';
 import type { ProgressBarProps } from '@/rewards/components/ProgressBar';
 import { ZTButton } from '@/ui/buttons/ZTButton';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { Voucher } from '@/vouchers/components/card/Voucher';
 import { getMotherProduct } from '@/vouchers/rules/coupons/productIds';
@@ -83,5 +83,5 @@ const useStyles = createStyles((theme) => ({
   column: { gap: 8 },
   card: { flexGrow: 1, marginTop: 0, marginRight: 0, marginLeft: 0 },
   seeAll: { justifyContent: 'center', paddingHorizontal: 16 },
-  link: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+  link: { ...Typography.boldText, ...TextSize.row, color: theme.textPrimary },
 }));

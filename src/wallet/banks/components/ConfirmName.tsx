@@ -6,7 +6,7 @@ import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { useKeyboardListener } from '@/ui/hooks/useKeyboardListener';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { bankTexts as texts } from '@/wallet/banks/texts';
 
@@ -80,7 +80,7 @@ export const ConfirmName = ({ sheetRef, handleConfirmName, handlePopUpClose }: C
 
 const useStyles = createStyles((theme) => ({
   content: { gap: 12, paddingTop: 24, paddingHorizontal: 20, paddingBottom: 8 },
-  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.textHigh },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.title, color: theme.textHigh },
+  text: { ...Typography.regularText, ...TextSize.text, color: theme.textMid },
   link: { ...Typography.boldText, fontSize: 13, color: theme.textPrimary },
 }));

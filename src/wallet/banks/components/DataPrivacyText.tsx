@@ -1,6 +1,6 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { createTexts } from '@/core/texts';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const sections = createTexts({
@@ -71,5 +71,5 @@ const useStyles = createStyles((theme) => ({
     lineHeight: 25,
     color: theme.textHigh,
   },
-  title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textLow },
+  title: { ...Typography.boldText, ...TextSize.lead, color: theme.textLow },
 }));

@@ -18,7 +18,7 @@ import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { Toast } from '@/ui/overlays/Toast';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ConfirmName } from '@/wallet/banks/components/ConfirmName';
@@ -131,10 +131,9 @@ const useStyles = createStyles((theme) => ({
   dashes: { width: 24, borderTopWidth: 3, borderStyle: 'dashed', borderColor: theme.borderPrimary },
   heading: {
     ...Typography.boldText,
+    ...TextSize.title,
     marginTop: 24,
     marginBottom: 20,
-    fontSize: 17,
-    lineHeight: 28,
     textAlign: 'center',
     color: theme.textHigh,
   },

@@ -11,7 +11,7 @@ import { useScreenReturn } from '@/core/screenFocus';
 import { useLoad } from '@/services/requests/useLoad';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 import { linkBank } from '@/wallet/banks/components/linkBank';
@@ -162,11 +162,10 @@ const useStyles = createStyles((theme) => ({
   header: { paddingVertical: 8, paddingHorizontal: 14 },
   title: {
     ...Typography.boldText,
+    ...TextSize.lead,
     marginTop: 20,
     marginBottom: 4,
     marginHorizontal: 14,
-    fontSize: 15,
-    lineHeight: 24,
     color: theme.textHigh,
   },
 }));

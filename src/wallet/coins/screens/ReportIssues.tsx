@@ -18,7 +18,7 @@ import { ZTTextArea } from '@/ui/fields/ZTTextArea';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -121,18 +121,11 @@ export default ReportIssues;
 const useStyles = createStyles((theme) => ({
   page: { paddingHorizontal: 14, paddingBottom: 16 },
   entry: { ...cardEdge(theme), gap: 4, padding: 12 },
-  heading: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  heading: { ...Typography.regularText, ...TextSize.note, color: theme.textLow },
   detail: { ...Containers.rowBetweenStart, gap: 12 },
   title: { ...Typography.titleText, flex: 1, lineHeight: 20, color: theme.textHigh },
-  note: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
-  question: {
-    ...Typography.boldText,
-    paddingTop: 20,
-    paddingBottom: 8,
-    fontSize: 15,
-    lineHeight: 24,
-    color: theme.textHigh,
-  },
+  note: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
+  question: { ...Typography.boldText, ...TextSize.lead, paddingTop: 20, paddingBottom: 8, color: theme.textHigh },
   reason: { ...Containers.rowStartCenter, gap: 12, minHeight: 48, paddingVertical: 8 },
   reasonText: { ...Typography.regularText, flex: 1, fontSize: 15, lineHeight: 22, color: theme.textHigh },
 }));

@@ -9,7 +9,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { BrivoWallet } from '@/ui/illustrations/BrivoWallet';
 import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { DisplayAmount } from '@/wallet/components/DisplayAmount';
 import { openTopUp } from '@/wallet/components/openTopUp';
@@ -68,11 +68,11 @@ const useStyles = createStyles((theme) => ({
     paddingVertical: 8,
   },
   balance: { flex: 1, minWidth: 0 },
-  label: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  label: { ...Typography.regularText, ...TextSize.note, color: theme.textMid },
   coins: { ...Containers.rowStartCenter, gap: 8, minHeight: 32 },
-  amount: { ...Typography.boldText, flexShrink: 1, fontSize: 20, lineHeight: 32, color: theme.textHigh },
+  amount: { ...Typography.boldText, ...TextSize.header, flexShrink: 1, color: theme.textHigh },
   centavos: { fontSize: 14 },
-  failed: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.errorText },
+  failed: { ...Typography.regularText, ...TextSize.note, color: theme.errorText },
   button: {
     ...Containers.rowCenterCenter,
     gap: 6,

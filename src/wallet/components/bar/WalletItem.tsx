@@ -4,7 +4,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { DisplayAmount } from '@/wallet/components/DisplayAmount';
@@ -73,6 +73,6 @@ const useStyles = createStyles((theme) => ({
   atEnd: { marginLeft: 'auto' },
   amount: { ...Typography.boldText, fontSize: 17, lineHeight: 26, color: theme.textHigh },
   centavos: { fontSize: 12 },
-  words: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+  words: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textPrimary },
   unPaid: { color: theme.warningText },
 }));

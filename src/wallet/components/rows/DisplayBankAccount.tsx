@@ -4,7 +4,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { cardEdge } from '@/ui/styles/cardEdge';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 import { UnlinkButton } from './LinkBankHeader';
@@ -115,7 +115,7 @@ export const DisplayBankAccount = ({
 
 const useStyles = createStyles((theme) => ({
   pending: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 60, paddingHorizontal: 12 },
-  pendingText: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  pendingText: { ...Typography.regularText, ...TextSize.row, flex: 1, color: theme.textMid },
   frame: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,7 +1,7 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { walletTestIds } from '@/wallet/testIds';
@@ -50,8 +50,8 @@ export const UnlinkButton = ({ onPress, testID }: { onPress: () => void; testID?
 const useStyles = createStyles((theme) => ({
   header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1 },
-  title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  content: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
+  content: { ...Typography.regularText, ...TextSize.note, color: theme.textMid },
   button: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 24 },
-  label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+  label: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textPrimary },
 }));

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, Text, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -73,6 +73,6 @@ const useStyles = createStyles((theme) => ({
   },
   words: { flex: 1 },
   heading: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },
-  subHeading: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  subHeading: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   arrow: { color: theme.textDisabled },
 }));

@@ -11,7 +11,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { BrivoWallet as WalletPicture } from '@/ui/illustrations/BrivoWallet';
 import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { DisplayAmount } from '@/wallet/components/DisplayAmount';
@@ -166,7 +166,7 @@ const useStyles = createStyles((theme) => ({
   cents: { fontSize: 16 },
   unknown: { ...Typography.regularText, fontSize: 13, lineHeight: 36, color: theme.errorText },
   refresh: { ...Containers.rowStartCenter, alignSelf: 'flex-start', gap: 6 },
-  note: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  note: { ...Typography.regularText, ...TextSize.note, color: theme.textLow },
   buttons: { flexDirection: 'row', gap: 8, marginTop: 8 },
   button: {
     ...Containers.rowCenterCenter,
@@ -179,5 +179,5 @@ const useStyles = createStyles((theme) => ({
   },
   quiet: { borderWidth: 1, borderColor: theme.borderPrimary, backgroundColor: theme.surface },
   icon: { color: theme.textPrimary },
-  buttonText: { ...Typography.boldText, flexShrink: 1, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  buttonText: { ...Typography.boldText, ...TextSize.row, flexShrink: 1, color: theme.textHigh },
 }));

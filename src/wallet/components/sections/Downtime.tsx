@@ -2,7 +2,7 @@ import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { appStrings } from '@/core/appStrings';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface DowntimeProps {
@@ -36,5 +36,5 @@ const useStyles = createStyles((theme) => ({
     borderColor: theme.borderSecondary1,
     backgroundColor: theme.highlight,
   },
-  title: { ...Typography.regularText, flex: 1, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  title: { ...Typography.regularText, ...TextSize.note, flex: 1, color: theme.textMid },
 }));

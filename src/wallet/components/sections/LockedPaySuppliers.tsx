@@ -5,7 +5,7 @@ import { SupplierLogo } from '@/suppliers/components/SupplierLogo';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { sectionTexts as texts } from '@/wallet/sectionTexts';
 
@@ -83,7 +83,7 @@ const useStyles = createStyles((theme) => ({
   },
   underTag: { paddingTop: 14 },
   words: { flex: 1 },
-  title: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  title: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textHigh },
   button: {
     ...Containers.rowCenterCenter,
     flexShrink: 0,
@@ -94,5 +94,5 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 8,
     borderColor: theme.textPrimary,
   },
-  label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+  label: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textPrimary },
 }));

@@ -7,7 +7,7 @@ import { navigateToValuroHome } from '@/rewards/requests/getStoreSkus';
 import { openCashManager } from '@/storetools/components/openCashManager';
 import { IconDisc } from '@/ui/components/IconDisc';
 import { cardEdge } from '@/ui/styles/cardEdge';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { otherServices } from '@/wallet/rules/payLandingServices';
@@ -66,9 +66,8 @@ const useStyles = createStyles((theme) => ({
   label: { ...Typography.titleText, marginTop: 8, lineHeight: 19, textAlign: 'center', color: theme.textHigh },
   description: {
     ...Typography.regularText,
+    ...TextSize.note,
     maxWidth: 140,
-    fontSize: 11,
-    lineHeight: 16,
     textAlign: 'center',
     color: theme.textMid,
   },

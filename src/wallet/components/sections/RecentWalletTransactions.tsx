@@ -16,7 +16,7 @@ import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { CoinAmount } from '@/wallet/components/CoinAmount';
@@ -208,8 +208,8 @@ const useStyles = createStyles((theme) => ({
   skeleton: { gap: 8 },
   line: { ...Containers.rowBetweenCenter, gap: 12 },
   title: { ...Typography.titleText, flex: 1, lineHeight: 20, color: theme.textHigh },
-  note: { ...Typography.regularText, flexShrink: 1, fontSize: 11, lineHeight: 16, color: theme.textLow },
-  none: { ...Typography.regularText, paddingVertical: 8, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  note: { ...Typography.regularText, ...TextSize.note, flexShrink: 1, color: theme.textLow },
+  none: { ...Typography.regularText, ...TextSize.text, paddingVertical: 8, color: theme.textMid },
   processing: {
     ...Containers.rowStartCenter,
     alignSelf: 'flex-start',
@@ -219,9 +219,9 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 10,
     backgroundColor: theme.highlight,
   },
-  processingText: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  processingText: { ...Typography.semiBoldText, ...TextSize.note, color: theme.textMid },
   viewAll: { ...Containers.rowStartCenter, flexShrink: 0, gap: 6 },
   foot: { ...Containers.rowCenterCenter, gap: 6, minHeight: 44 },
-  link: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+  link: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textPrimary },
   arrow: { color: theme.textPrimary },
 }));

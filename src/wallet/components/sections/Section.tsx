@@ -2,7 +2,7 @@ import type { PropsWithChildren, ReactNode } from 'react';
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Separator } from '@/ui/components/Separator';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { payLandingTestIds as ids } from '@/wallet/testIds';
@@ -50,6 +50,6 @@ export const Section = ({
 const useStyles = createStyles((theme) => ({
   section: { paddingVertical: 16, backgroundColor: theme.surface },
   head: { ...Containers.rowBetweenCenter, gap: 12, marginBottom: 8, paddingHorizontal: 14 },
-  title: { ...Typography.boldText, flexShrink: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.lead, flexShrink: 1, color: theme.textHigh },
   band: { backgroundColor: theme.backgroundColor },
 }));

@@ -19,7 +19,7 @@ import { ESERVICE_HOME_SCREEN } from '@/eservices/rules/nudges';
 import { getWelcomeBannerData } from '@/eservices/rules/welcomeBanner';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 import { openTopUp } from '@/wallet/components/openTopUp';
@@ -71,8 +71,8 @@ export const WalletWelcomeBar = ({ screenName: current_screen_name = '' }: { scr
 
 const useStyles = createStyles((theme) => ({
   bar: { gap: 4, marginHorizontal: 14, padding: 14, borderRadius: 12 },
-  title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.colorBGTextHigh },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.colorBGTextHigh },
+  title: { ...Typography.boldText, ...TextSize.lead, color: theme.colorBGTextHigh },
+  text: { ...Typography.regularText, ...TextSize.row, color: theme.colorBGTextHigh },
   buttons: { flexDirection: 'row', gap: 8, marginTop: 8 },
   button: {
     ...Containers.columnCenterCenter,
@@ -83,5 +83,5 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 10,
     borderColor: theme.colorBGTextHigh,
   },
-  label: { ...Typography.boldText, fontSize: 13, lineHeight: 18, textAlign: 'center', color: theme.colorBGTextHigh },
+  label: { ...Typography.boldText, ...TextSize.row, textAlign: 'center', color: theme.colorBGTextHigh },
 }));

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { cardEdge } from '@/ui/styles/cardEdge';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { qrPhTestIds } from '@/wallet/qrPh/testIds';
 import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
@@ -37,7 +37,7 @@ const useStyles = createStyles((theme) => ({
     paddingHorizontal: 16,
     backgroundColor: theme.colorBGTextHigh,
   },
-  name: { ...Typography.boldText, fontSize: 17, lineHeight: 28, textAlign: 'center', color: theme.lightBGHigh },
+  name: { ...Typography.boldText, ...TextSize.title, textAlign: 'center', color: theme.lightBGHigh },
   code: { width: 248, height: 248 },
   kind: { ...Typography.boldText, marginTop: 4, fontSize: 13, lineHeight: 20, color: theme.darkBlue },
 }));

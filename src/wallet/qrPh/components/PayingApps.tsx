@@ -3,7 +3,7 @@ import { Text, TouchableOpacity, View } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
 
@@ -54,7 +54,7 @@ const useStyles = createStyles((theme) => ({
     borderColor: theme.borderTertiary,
     backgroundColor: theme.colorBGTextHigh,
   },
-  name: { ...Typography.boldText, fontSize: 13, lineHeight: 18, textAlign: 'center', color: theme.lightBGHigh },
+  name: { ...Typography.boldText, ...TextSize.row, textAlign: 'center', color: theme.lightBGHigh },
   button: { ...Containers.rowCenterCenter, gap: 6, minHeight: 44 },
   label: { ...Typography.semiBoldText, fontSize: 14, lineHeight: 20, color: theme.textPrimary },
 }));

@@ -9,7 +9,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { CashoutQRPhModal } from '@/ui/modals/CashoutQRPhModal';
 import { cardRow } from '@/ui/styles/cardEdge';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { qrPhTestIds } from '@/wallet/qrPh/testIds';
 import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
@@ -94,12 +94,12 @@ export const QRPHOnboarding = ({ screenName, showCashoutQRPhModal, onExplained }
 
 const useStyles = createStyles((theme) => ({
   content: { gap: 8, paddingHorizontal: 14, paddingBottom: 24 },
-  title: { ...Typography.boldText, marginTop: 16, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.lead, marginTop: 16, color: theme.textHigh },
   flyer: cardRow(theme),
   words: { flex: 1 },
   heading: { ...Typography.titleText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  text: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   banner: { marginTop: 16, padding: 16, borderRadius: 12, backgroundColor: theme.accentDark },
-  bannerText: { ...Typography.regularText, fontSize: 15, lineHeight: 24, color: theme.colorBGTextHigh },
+  bannerText: { ...Typography.regularText, ...TextSize.lead, color: theme.colorBGTextHigh },
   bannerBold: { ...Typography.boldText, fontSize: 15 },
 }));

@@ -2,7 +2,7 @@ import { ScrollView, Text, View } from 'react-native';
 import { PageHeading } from '@/ui/components/PageHeading';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
 import { PayingApps } from './PayingApps';
@@ -38,12 +38,5 @@ export const TopUpGuide = ({ icons = [], note, shownApps }: TopUpGuideProps) => 
 const useStyles = createStyles((theme) => ({
   content: { paddingHorizontal: 14, paddingBottom: 16 },
   steps: { marginTop: 20 },
-  title: {
-    ...Typography.boldText,
-    marginTop: 20,
-    marginBottom: 8,
-    fontSize: 15,
-    lineHeight: 24,
-    color: theme.textHigh,
-  },
+  title: { ...Typography.boldText, ...TextSize.lead, marginTop: 20, marginBottom: 8, color: theme.textHigh },
 }));

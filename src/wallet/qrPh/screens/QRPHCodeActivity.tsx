@@ -20,7 +20,7 @@ import { RowsLoader } from '@/ui/loaders/RowsLoader';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { CodeCard } from '@/wallet/qrPh/components/CodeCard';
@@ -196,8 +196,8 @@ const useStyles = createStyles((theme) => ({
   words: { flex: 1 },
   status: { ...Typography.semiBoldText, fontSize: 14, lineHeight: 20, color: theme.textHigh },
   link: { ...Containers.rowStartCenter, gap: 6, minHeight: 24 },
-  linkLabel: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.primaryBase },
+  linkLabel: { ...Typography.semiBoldText, ...TextSize.row, color: theme.primaryBase },
   half: { flex: 1, height: 44 },
-  small: { fontSize: 13, lineHeight: 18 },
+  small: { ...TextSize.row },
   empty: { flex: 1, justifyContent: 'center', paddingHorizontal: 20 },
 }));

@@ -17,7 +17,7 @@ import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { SheetHeading } from '@/ui/overlays/SheetHeading';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { getDateLists, getGroupTitle, modeOf } from '@/wallet/rider/rules/dateGroups';
@@ -172,7 +172,7 @@ const useStyles = createStyles((theme) => ({
   off: { opacity: 0.5 },
   words: { flex: 1 },
   title: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },
-  subtitle: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  subtitle: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   empty: { alignItems: 'center', gap: 4, paddingHorizontal: 14, paddingVertical: 12 },
   trouble: { color: theme.negative2Base },
 }));

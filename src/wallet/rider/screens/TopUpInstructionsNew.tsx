@@ -21,7 +21,7 @@ import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 import { type ChosenDate, CollectionDateOptionsSheet } from '@/wallet/rider/components/CollectionDateOptionsSheet';
@@ -242,12 +242,5 @@ export default TopUpInstructionsNew;
 
 const useStyles = createStyles((theme) => ({
   page: { paddingHorizontal: 14, paddingTop: 8, paddingBottom: 24 },
-  title: {
-    ...Typography.boldText,
-    marginTop: 8,
-    marginBottom: 12,
-    fontSize: 15,
-    lineHeight: 24,
-    color: theme.textHigh,
-  },
+  title: { ...Typography.boldText, ...TextSize.lead, marginTop: 8, marginBottom: 12, color: theme.textHigh },
 }));

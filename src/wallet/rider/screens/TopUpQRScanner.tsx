@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/core/feature';
 import { useScreenReturn } from '@/core/screenFocus';
 import { CodeReader } from '@/scanner/components/reader/CodeReader';
 import { Toast } from '@/ui/overlays/Toast';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
@@ -41,13 +41,6 @@ const TopUpQRScanner = ({ route, navigation }: ScreenProps<'TopUpQRScanner'>) =>
 export default TopUpQRScanner;
 
 const useStyles = createStyles((theme) => ({
-  text: {
-    ...Typography.regularText,
-    padding: 14,
-    fontSize: 15,
-    lineHeight: 24,
-    textAlign: 'center',
-    color: theme.textHigh,
-  },
+  text: { ...Typography.regularText, ...TextSize.lead, padding: 14, textAlign: 'center', color: theme.textHigh },
   camera: { flex: 1 },
 }));

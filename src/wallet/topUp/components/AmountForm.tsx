@@ -9,7 +9,7 @@ import type { KeypadReport } from '@/ui/keypad/ZTKeypad';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { walletTestIds } from '@/wallet/testIds';
 import { amountAfterKey } from '@/wallet/topUp/rules/amountKeys';
@@ -138,5 +138,5 @@ export const AmountForm = ({
 const useStyles = createStyles((theme) => ({
   page: { flex: 1, justifyContent: 'space-between' },
   content: { gap: 12, paddingVertical: 12, paddingHorizontal: 14 },
-  caption: { ...Typography.regularText, fontSize: 11, lineHeight: 16, textAlign: 'center', color: theme.textMid },
+  caption: { ...Typography.regularText, ...TextSize.note, textAlign: 'center', color: theme.textMid },
 }));

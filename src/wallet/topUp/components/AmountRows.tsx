@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -29,7 +29,7 @@ export const AmountRows = ({ rows }: { rows: readonly AmountRow[] }) => {
   );
 };
 
-const text = { fontSize: 13, lineHeight: 18 } as const;
+const text = { ...TextSize.row } as const;
 
 const useStyles = createStyles((theme) => ({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, paddingVertical: 6 },

@@ -5,7 +5,7 @@ import { LargeButton } from '@/ui/buttons/LargeButton';
 import { FittingSheet } from '@/ui/components/FittingSheet';
 import { SummaryLine } from '@/ui/components/SummaryLine';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
@@ -69,5 +69,5 @@ export const ConfirmDetails = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  caption: { ...Typography.regularText, fontSize: 13, lineHeight: 18, textAlign: 'center', color: theme.textMid },
+  caption: { ...Typography.regularText, ...TextSize.row, textAlign: 'center', color: theme.textMid },
 }));

@@ -3,7 +3,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { cardEdge } from '@/ui/styles/cardEdge';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { depositTexts as texts } from '@/wallet/topUp/depositTexts';
 
@@ -45,7 +45,7 @@ const useStyles = createStyles((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 12 },
   divided: { borderTopWidth: 1, borderColor: theme.borderTertiary },
   words: { flex: 1 },
-  label: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  label: { ...Typography.regularText, ...TextSize.note, color: theme.textMid },
   value: { ...Typography.semiBoldText, fontSize: 14, lineHeight: 20, color: theme.textHigh },
   button: {
     flexDirection: 'row',
@@ -56,5 +56,5 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 10,
     backgroundColor: theme.highlight,
   },
-  buttonLabel: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  buttonLabel: { ...Typography.boldText, ...TextSize.row, color: theme.textHigh },
 }));

@@ -9,7 +9,7 @@ import { StatusChip } from '@/ui/components/StatusChip';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { cardEdge } from '@/ui/styles/cardEdge';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { DisplayBankAccount } from '@/wallet/components/rows/DisplayBankAccount';
@@ -141,11 +141,11 @@ const useStyles = createStyles((theme) => ({
   page: { gap: 20, paddingHorizontal: 14, paddingTop: 4, paddingBottom: 24 },
   section: { gap: 8 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
   card: cardEdge(theme),
   divided: { borderTopWidth: 1, borderColor: theme.borderTertiary },
   expired: { color: theme.warningText },
-  relink: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+  relink: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textPrimary },
   link: {
     flexDirection: 'row',
     alignItems: 'center',

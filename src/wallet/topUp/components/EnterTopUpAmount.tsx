@@ -5,7 +5,7 @@ import { isEmpty } from '@/core/values/isEmpty';
 import { amountRoundedDownWithCommas, type RoundingMode } from '@/core/values/money';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { customStyles } from '@/ui/styles/customStyles';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import type { Palette } from '@/ui/theme/palette';
@@ -140,9 +140,9 @@ const useStyles = createStyles((theme) => ({
   field: customStyles.textInput.textInputBox(theme),
   inUse: { borderColor: theme.primaryLight },
   disabled: { backgroundColor: theme.highlight },
-  number: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.lightBGHigh },
+  number: { ...Typography.boldText, ...TextSize.page, color: theme.lightBGHigh },
   blank: { color: theme.lightBGLow },
   below: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 8 },
-  message: { ...Typography.regularText, flexShrink: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  message: { ...Typography.regularText, ...TextSize.row, flexShrink: 1, color: theme.textMid },
   fault: { color: theme.errorText },
 }));

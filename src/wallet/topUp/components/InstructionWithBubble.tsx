@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface InstructionWithBubbleProps {
@@ -62,6 +62,6 @@ const useStyles = createStyles((theme) => ({
   number: { ...Typography.boldText, fontSize: 14, lineHeight: 20, color: theme.textPrimary },
   line: { flex: 1, width: 2, minHeight: 12, backgroundColor: theme.borderTertiary },
   content: { flex: 1, paddingTop: 5, paddingBottom: 16 },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textHigh },
+  text: { ...Typography.regularText, ...TextSize.text, color: theme.textHigh },
   bold: { fontFamily: Typography.semiBoldText.fontFamily },
 }));

@@ -13,7 +13,7 @@ import { appStrings } from '@/core/appStrings';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Dialog } from '@/ui/modals/Dialog';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { walletTestIds } from '@/wallet/testIds';
@@ -114,5 +114,5 @@ const useStyles = createStyles((theme) => ({
   close: { alignSelf: 'flex-end' },
   icon: { color: theme.primaryBase },
   note: { alignSelf: 'stretch', marginBottom: 16, padding: 12, borderRadius: 8, backgroundColor: theme.lightBGFocus },
-  noteText: { ...Typography.regularText, fontSize: 13, lineHeight: 18, textAlign: 'center', color: theme.lightBGHigh },
+  noteText: { ...Typography.regularText, ...TextSize.row, textAlign: 'center', color: theme.lightBGHigh },
 }));

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { Expandable } from '@/ui/components/Expandable';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface TextAccordionProps {
@@ -24,6 +24,6 @@ export const TextAccordion = ({ data }: TextAccordionProps) => {
 
 const useStyles = createStyles((theme) => ({
   list: { borderTopWidth: 1, borderColor: theme.borderTertiary },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
-  small: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  text: { ...Typography.regularText, ...TextSize.row, color: theme.textHigh },
+  small: { ...Typography.regularText, ...TextSize.note, color: theme.textMid },
 }));

@@ -1,6 +1,6 @@
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { TopUpOption } from '@/contract/records/topUp';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { OptionLogo } from '@/wallet/components/rows/OptionLogo';
 
@@ -42,8 +42,8 @@ const useStyles = createStyles((theme) => ({
   block: { gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1 },
-  name: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  description: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  name: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
+  description: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   line: { height: 1, backgroundColor: theme.borderTertiary },
-  subHeading: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  subHeading: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
 }));

@@ -4,7 +4,7 @@ import { navigate } from '@/core/navigation';
 import { ZTHeader } from '@/ui/header/ZTHeader';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { getRegularIcon } from '@/ui/icons/iconFamilies';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { TOPUP_HELP_URL } from '@/wallet/rules/walletLinks';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
@@ -49,7 +49,7 @@ export const TopUpBankHeader = ({ headerText = '', onPressBack, textStyles }: To
 
 const useStyles = createStyles((theme) => ({
   bar: { height: 56, paddingVertical: 2, backgroundColor: theme.surface },
-  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, textAlign: 'left', color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.title, textAlign: 'left', color: theme.textHigh },
   help: { alignItems: 'center', justifyContent: 'center', width: 50, height: 50 },
   icon: { color: theme.primaryBase },
 }));

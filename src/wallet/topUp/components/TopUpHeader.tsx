@@ -1,5 +1,5 @@
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
@@ -35,6 +35,6 @@ export const TopUpHeader = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  heading: { ...Typography.boldText, fontSize: 15, lineHeight: 24, textAlign: 'center', color: theme.textHigh },
-  balance: { ...Typography.regularText, fontSize: 13, lineHeight: 18, textAlign: 'center', color: theme.textMid },
+  heading: { ...Typography.boldText, ...TextSize.lead, textAlign: 'center', color: theme.textHigh },
+  balance: { ...Typography.regularText, ...TextSize.row, textAlign: 'center', color: theme.textMid },
 }));

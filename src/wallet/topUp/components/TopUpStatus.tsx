@@ -5,7 +5,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import { SummaryLine } from '@/ui/components/SummaryLine';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { cardEdge } from '@/ui/styles/cardEdge';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import type { StatusCard } from '@/wallet/rules/topUpStatus';
 import type { SummaryRow } from '@/wallet/rules/topUpSummary';
@@ -81,6 +81,6 @@ export const TopUpStatus = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  title: { ...Typography.boldText, marginBottom: 8, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.lead, marginBottom: 8, color: theme.textHigh },
   card: { ...cardEdge(theme), paddingHorizontal: 12 },
 }));

@@ -20,7 +20,7 @@ import { EServiceMerchantStatusModal } from '@/eservices/components/EServiceMerc
 import { nothingToTell } from '@/eservices/rules/serviceStatus';
 import { recordFault } from '@/services/requests/requestFailure';
 import { useLoad } from '@/services/requests/useLoad';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 import { getFAQIconProps } from '@/wallet/components/getFAQIconProps';
@@ -196,5 +196,5 @@ const useStyles = createStyles((theme) => ({
   },
   words: { flex: 1 },
   title: { ...Typography.boldText, fontSize: 15, lineHeight: 22, color: theme.colorBGTextHigh },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.colorBGTextHigh },
+  text: { ...Typography.regularText, ...TextSize.row, color: theme.colorBGTextHigh },
 }));

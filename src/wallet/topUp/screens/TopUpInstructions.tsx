@@ -13,7 +13,7 @@ import { ZTHeader } from '@/ui/header/ZTHeader';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Toast } from '@/ui/overlays/Toast';
 import { ZTFlashMessage } from '@/ui/overlays/ZTFlashMessage';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 import { walletTestIds } from '@/wallet/testIds';
@@ -116,18 +116,11 @@ export default TopUpInstructions;
 
 const useStyles = createStyles((theme) => ({
   header: { height: headerHeight, paddingVertical: 2, backgroundColor: theme.surface },
-  small: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.textHigh },
+  small: { ...Typography.boldText, ...TextSize.title, color: theme.textHigh },
   page: { paddingHorizontal: 14, paddingBottom: 24 },
-  title: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.textHigh },
-  subTitle: {
-    ...Typography.boldText,
-    marginTop: 4,
-    marginBottom: 12,
-    fontSize: 15,
-    lineHeight: 24,
-    color: theme.textHigh,
-  },
-  step: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textHigh },
+  title: { ...Typography.boldText, ...TextSize.page, color: theme.textHigh },
+  subTitle: { ...Typography.boldText, ...TextSize.lead, marginTop: 4, marginBottom: 12, color: theme.textHigh },
+  step: { ...Typography.regularText, ...TextSize.text, color: theme.textHigh },
   icon: { color: theme.colorBGTextHigh },
   // Over the button.
   copied: { bottom: 84 },

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 import { TokaraSubHeader } from '@/wallet/topUp/components/TokaraSubHeader';
@@ -34,5 +34,5 @@ export default TopUpKayShipper;
 
 const useStyles = createStyles((theme) => ({
   page: { gap: 12, paddingHorizontal: 14, paddingVertical: 12 },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textHigh },
+  text: { ...Typography.regularText, ...TextSize.text, color: theme.textHigh },
 }));

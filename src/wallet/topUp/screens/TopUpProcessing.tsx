@@ -8,7 +8,7 @@ import type { ScreenProps } from '@/core/feature';
 import { useSingleEnd } from '@/core/screenFocus';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 import { getRequestStatus, settleTopUp, type TopUpEnd } from '@/wallet/requests/settleTopUp';
@@ -106,8 +106,8 @@ export default TopUpProcessing;
 
 const useStyles = createStyles((theme) => ({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, paddingHorizontal: 28 },
-  title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, textAlign: 'center', color: theme.textHigh },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 18, textAlign: 'center', color: theme.textMid },
+  title: { ...Typography.boldText, ...TextSize.lead, textAlign: 'center', color: theme.textHigh },
+  text: { ...Typography.regularText, ...TextSize.row, textAlign: 'center', color: theme.textMid },
   bar: {
     alignSelf: 'stretch',
     height: 6,

@@ -7,7 +7,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { cardEdge } from '@/ui/styles/cardEdge';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 import { onSubmitProofPress } from '@/wallet/topUp/components/deposits';
@@ -84,7 +84,7 @@ export default TopUpTokara;
 
 const useStyles = createStyles((theme) => ({
   page: { gap: 12, paddingHorizontal: 14, paddingVertical: 12 },
-  step: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textHigh },
+  step: { ...Typography.regularText, ...TextSize.text, color: theme.textHigh },
   bold: { fontFamily: Typography.boldText.fontFamily, color: theme.primaryText },
   account: { ...cardEdge(theme), padding: 12 },
   link: { textDecorationLine: 'underline', color: theme.textPrimary },

@@ -3,7 +3,7 @@ import { getFullStoryClass } from '@/analytics/sessionRecording';
 import { iconNames } from '@/contract/names/iconNames';
 import { ensureFileURI } from '@/core/values/ensureFileURI';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -57,7 +57,7 @@ export const PictureBox = ({ label, picture, words: [first, again], icon, onPres
 
 const useStyles = createStyles((theme) => ({
   block: { gap: 6, paddingBottom: 16 },
-  label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  label: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textMid },
   box: {
     overflow: 'hidden',
     borderWidth: 1,
@@ -73,7 +73,7 @@ const useStyles = createStyles((theme) => ({
     borderStyle: 'dashed',
     backgroundColor: theme.highlight,
   },
-  first: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.accentText },
+  first: { ...Typography.boldText, ...TextSize.lead, color: theme.accentText },
   picture: { height: 180 },
   strip: {
     flexDirection: 'row',

@@ -6,7 +6,7 @@ import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 import type { Loaded } from '@/services/requests/useLoad';
 import { LoadFailed } from '@/ui/loaders/LoadFailed';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const { MESSAGES, LOADING_MESSAGES } = ESERVICE_MERCHANT_DATA.finance;
@@ -37,6 +37,6 @@ export const FeeNotice = ({ fee, partner, isShort }: FeeNoticeProps) => {
 
 const useStyles = createStyles((theme) => ({
   box: { gap: 4, padding: 12, borderRadius: 12, backgroundColor: theme.highlight },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textHigh },
-  trouble: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 22, color: theme.errorText },
+  text: { ...Typography.regularText, ...TextSize.text, color: theme.textHigh },
+  trouble: { ...Typography.semiBoldText, ...TextSize.text, color: theme.errorText },
 }));

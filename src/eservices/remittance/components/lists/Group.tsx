@@ -4,7 +4,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import { EServicesIcons } from '@/home/components/shortcuts/EServicesIcons';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -90,5 +90,5 @@ const useStyles = createStyles((theme) => ({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { ...Typography.titleText, flexShrink: 1, fontSize: 14, lineHeight: 19, color: theme.textHigh },
   check: { color: theme.accentText },
-  description: { ...Typography.regularText, marginTop: 2, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  description: { ...Typography.regularText, ...TextSize.row, marginTop: 2, color: theme.textMid },
 }));
