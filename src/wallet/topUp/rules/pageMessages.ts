@@ -9,7 +9,8 @@ export const FOR_MOBILE_NUMBER = `document.addEventListener('input', ({ target }
   (window.ReactNativeWebView ?? parent).postMessage(message, '*');
 }, true);`;
 
-interface Known {
+/** What the page of a payment has told of that. */
+export interface Known {
   mobileNumber: string;
   referenceNumber: string | number;
 }

@@ -1,20 +1,16 @@
-import { useEffect, useRef, useState } from 'react';
-import { coinsChanged } from '@/account/requests/userData';
+import { useEffect, useRef } from 'react';
 import { screenHistory } from '@/analytics/screenHistory';
 import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { startPurchase, usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { screenNames } from '@/contract/names/screenNames';
 import type { TopUpOption } from '@/contract/records/topUp';
-import { TOP_UP_STATUS } from '@/contract/topUps';
 import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { TopUpTokara } from '@/core/appTexts/topUps';
 import type { ScreenProps } from '@/core/feature';
-import { generateOrderId } from '@/core/generateOrderId';
 import { useSingleEnd } from '@/core/screenFocus';
 import { envConfig } from '@/core/settings/envConfig';
 import { dispatch } from '@/core/state/store';
-import { prefixMobileNumberWith0 } from '@/core/values/mobileNumbers';
 import { creditChanged } from '@/credit/requests/creditChanged';
 import { openResult } from '@/eservices/payment/components/endings';
 import { isLedra } from '@/eservices/rules/serviceTests';
@@ -25,17 +21,15 @@ import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { Toast } from '@/ui/overlays/Toast';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { BankPageView } from '@/wallet/components/BankPageView';
-import { settleTopUp, type TopUpEnd } from '@/wallet/requests/settleTopUp';
-import { BANK_STATES } from '@/wallet/rules/bankStates';
 import { type PageKind, pageStep } from '@/wallet/rules/pageStep';
 import { bankForm } from '@/wallet/topUp/components/bankForm';
 import { openWalletOnTop } from '@/wallet/topUp/components/openWalletOnTop';
 import { TopUpBankHeader } from '@/wallet/topUp/components/TopUpBankHeader';
-import { FOR_MOBILE_NUMBER, hearPage } from '@/wallet/topUp/rules/pageMessages';
+import { useTopUpEnds } from '@/wallet/topUp/components/useTopUpEnds';
+import { FOR_MOBILE_NUMBER } from '@/wallet/topUp/rules/pageMessages';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
 const screenName = screenNames.BankOTPPage;
-const { SUCCESS, PROCESSING } = TOP_UP_STATUS;
 
 /** Pages that say of themselves that something went wrong are believed after so long. */
 const patience = 3000;
@@ -46,17 +40,15 @@ const handOverTime = 1000;
 const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage'>) => {
   const { response = {}, bank = '', paymentMethod = '', bankInfo, statusInfo } = params;
   const { fromMainScreen = false, isOneTimeOption = false, customHeader = false } = params;
-  const { checkout_url = '', success_redirect_url = '', failure_redirect_url = '' } = response;
+  const { checkout_url = '', failure_redirect_url = '' } = response;
   const { eService = '', selectedMerchant, reference = '' } = usePaymentDetailsSelector().selectedMerchantData;
   const paymentMode = selectedMerchant?.paymentMode ?? '';
   const isBill = Boolean(statusInfo) && isLedra(eService);
   const kind: PageKind = fromMainScreen ? 'gcash' : isOneTimeOption ? 'oneTime' : isBill ? 'ledraBill' : 'linkedBank';
-  const [isSettling, setSettling] = useState(false);
-  const [known] = useState(() => ({
-    current: { mobileNumber: '', referenceNumber: generateOrderId() as string | number },
-  }));
   const hasSeenPayment = useRef(false);
   const endOnce = useSingleEnd();
+  const topUpOption = paymentMethod || paymentMode;
+  const topUp = useTopUpEnds({ params, navigation, topUpOption, endOnce });
 
   useEffect(() => {
     callTTIEvent({
@@ -64,76 +56,9 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
       componentName: ttiComponentNames.TOP_UP_TOKARA.BANK_OTP_PAGE,
       startTime: params.ttiTimeStart ?? 0,
       previousScreenName: screenHistory().currentScreen,
-      topup_option: paymentMethod || paymentMode,
+      topup_option: topUpOption,
     });
   }, []);
-
-  const openNext = (
-    screen: 'TopUpTransactionSuccess' | 'TopUpProcessing',
-    status: string,
-    more: { requestUrl?: string; pressedBack?: boolean; isBalanceKnown?: boolean } = {},
-  ) => {
-    const { mobileNumber, referenceNumber } = known.current;
-    dispatch(setReloadActivities());
-    navigation.replace(screen, {
-      response,
-      requestedAmount: params.requestedAmount,
-      serviceFee: params.serviceFee,
-      extraPaymentSummaryData: params.extraPaymentSummaryData,
-      fromMainScreen,
-      paymentMethod: mobileNumber ? `${paymentMethod}\n${prefixMobileNumberWith0(mobileNumber)}` : paymentMethod,
-      mobileNumber,
-      referenceNumber,
-      status,
-      requestUrl: '',
-      successUrl: success_redirect_url,
-      failureUrl: failure_redirect_url,
-      pressedBack: false,
-      isCustomPaymentSummary: isOneTimeOption,
-      ttiTimeStart: getCurrentTime(),
-      previousScreen: screenName,
-      ...more,
-    });
-  };
-  const openProcessing = (requestUrl: string, pressedBack = false) =>
-    endOnce(() => openNext('TopUpProcessing', PROCESSING, { requestUrl, pressedBack }));
-  const openFailure = () =>
-    endOnce(() =>
-      navigation.replace('BankStates', {
-        type: isOneTimeOption ? BANK_STATES.CANCELLED : BANK_STATES.TOPUP_FALIURE,
-        fromMainScreen,
-        isOneTimeOption,
-        ttiTimeStart: getCurrentTime(),
-        topUpOption: paymentMethod || paymentMode,
-      }),
-    );
-  const openSuccess = () =>
-    endOnce(async () => {
-      setSettling(true);
-      const isBalanceKnown = await coinsChanged();
-      openNext('TopUpTransactionSuccess', SUCCESS, { isBalanceKnown });
-    });
-  const ends: Readonly<Record<TopUpEnd, () => unknown>> = {
-    success: openSuccess,
-    failure: openFailure,
-    processing: () => endOnce(() => openNext('TopUpTransactionSuccess', PROCESSING)),
-  };
-
-  /** The address with what its service wants to know. */
-  const withNumbers = (address: string, referenceNumber = known.current.referenceNumber) =>
-    `${address}&mobile_no=${known.current.mobileNumber || 0}&reference_no=${referenceNumber}`;
-
-  /** The page has been left, or has given up: the service knows whether it was paid. */
-  const settle = async () => {
-    if (isSettling) return;
-    setSettling(true);
-    const end = await settleTopUp({
-      requestUrl: withNumbers(failure_redirect_url),
-      successUrl: success_redirect_url,
-      ...known.current,
-    });
-    ends[end]();
-  };
 
   const endBill = (isPaid: boolean) =>
     endOnce(() => {
@@ -163,13 +88,13 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
     const isEnd = step === 'success' || step === 'failure';
     if (step === 'app') openApp(address);
     else if (kind === 'gcash' && isEnd) {
-      openProcessing(withNumbers(address, step === 'success' ? undefined : 0));
+      topUp.openProcessing(address, step === 'success' ? undefined : 0);
     } else if (kind === 'ledraBill' && isEnd) endBill(step === 'success');
-    else if (isEnd || step === 'processing') ends[step]();
+    else if (isEnd || step === 'processing') topUp.end(step);
     else if (step === 'paid') hasSeenPayment.current = true;
     else if (step === 'error') {
-      setTimeout(openFailure, patience);
-      settle();
+      setTimeout(() => topUp.end('failure'), patience);
+      topUp.settle();
     }
   };
   /** The ends of a GCash payment aren't opened as pages: the next screen asks there itself. */
@@ -181,8 +106,10 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
   };
 
   const onPressBack = () => {
-    if (kind === 'gcash' && hasSeenPayment.current) return openProcessing(withNumbers(failure_redirect_url), true);
-    if (kind === 'gcash') return settle();
+    if (kind === 'gcash' && hasSeenPayment.current) {
+      return topUp.openProcessing(failure_redirect_url, undefined, true);
+    }
+    if (kind === 'gcash') return topUp.settle();
     endOnce(() => {
       if (isBill) {
         creditChanged();
@@ -213,10 +140,8 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
         script={FOR_MOBILE_NUMBER}
         mayOpen={mayOpen}
         onAddress={follow}
-        onMessage={(text) => {
-          known.current = hearPage(known.current, text);
-        }}
-        loadingMessage={isSettling ? texts.CLOSING_PAGE : checkout_url ? undefined : fetching}
+        onMessage={topUp.hear}
+        loadingMessage={topUp.isSettling ? texts.CLOSING_PAGE : checkout_url ? undefined : fetching}
       />
     </SimpleTemplate>
   );

@@ -1,0 +1,109 @@
+import { useRef, useState } from 'react';
+import { coinsChanged } from '@/account/requests/userData';
+import { getCurrentTime } from '@/analytics/timing';
+import { screenNames } from '@/contract/names/screenNames';
+import { TOP_UP_STATUS } from '@/contract/topUps';
+import type { ScreenProps } from '@/core/feature';
+import { generateOrderId } from '@/core/generateOrderId';
+import type { useSingleEnd } from '@/core/screenFocus';
+import { dispatch } from '@/core/state/store';
+import { prefixMobileNumberWith0 } from '@/core/values/mobileNumbers';
+import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
+import { settleTopUp, type TopUpEnd } from '@/wallet/requests/settleTopUp';
+import { BANK_STATES } from '@/wallet/rules/bankStates';
+import { hearPage, type Known } from '@/wallet/topUp/rules/pageMessages';
+
+interface TopUpPage extends Pick<ScreenProps<'BankOTPPage'>, 'navigation'> {
+  params: ScreenProps<'BankOTPPage'>['route']['params'];
+  /** The way to pay, as events and the screen of a failure name it. */
+  topUpOption: string;
+  endOnce: ReturnType<typeof useSingleEnd>;
+}
+
+const { SUCCESS, PROCESSING } = TOP_UP_STATUS;
+
+/** Where the page of a top-up leads, by what has become of that. */
+export const useTopUpEnds = ({ params, navigation, topUpOption, endOnce }: TopUpPage) => {
+  const { response = {}, paymentMethod = '', fromMainScreen = false, isOneTimeOption = false } = params;
+  const { success_redirect_url = '', failure_redirect_url = '' } = response;
+  const [isSettling, setSettling] = useState(false);
+  const [firstReference] = useState(generateOrderId);
+  const known = useRef<Known>({ mobileNumber: '', referenceNumber: firstReference });
+
+  const openNext = (
+    screen: 'TopUpTransactionSuccess' | 'TopUpProcessing',
+    status: string,
+    more: { requestUrl?: string; pressedBack?: boolean; isBalanceKnown?: boolean } = {},
+  ) => {
+    const { mobileNumber, referenceNumber } = known.current;
+    dispatch(setReloadActivities());
+    navigation.replace(screen, {
+      response,
+      requestedAmount: params.requestedAmount,
+      serviceFee: params.serviceFee,
+      extraPaymentSummaryData: params.extraPaymentSummaryData,
+      fromMainScreen,
+      paymentMethod: mobileNumber ? `${paymentMethod}\n${prefixMobileNumberWith0(mobileNumber)}` : paymentMethod,
+      mobileNumber,
+      referenceNumber,
+      status,
+      requestUrl: '',
+      successUrl: success_redirect_url,
+      failureUrl: failure_redirect_url,
+      pressedBack: false,
+      isCustomPaymentSummary: isOneTimeOption,
+      ttiTimeStart: getCurrentTime(),
+      previousScreen: screenNames.BankOTPPage,
+      ...more,
+    });
+  };
+
+  const openFailure = () =>
+    endOnce(() =>
+      navigation.replace('BankStates', {
+        type: isOneTimeOption ? BANK_STATES.CANCELLED : BANK_STATES.TOPUP_FALIURE,
+        fromMainScreen,
+        isOneTimeOption,
+        ttiTimeStart: getCurrentTime(),
+        topUpOption,
+      }),
+    );
+  const ends: Readonly<Record<TopUpEnd, () => void>> = {
+    success: () =>
+      endOnce(async () => {
+        setSettling(true);
+        const isBalanceKnown = await coinsChanged();
+        openNext('TopUpTransactionSuccess', SUCCESS, { isBalanceKnown });
+      }),
+    failure: openFailure,
+    processing: () => endOnce(() => openNext('TopUpTransactionSuccess', PROCESSING)),
+  };
+
+  /** The address with what its service wants to know. */
+  const withNumbers = (address: string, referenceNumber = known.current.referenceNumber) =>
+    `${address}&mobile_no=${known.current.mobileNumber || 0}&reference_no=${referenceNumber}`;
+
+  return {
+    end: (end: TopUpEnd) => ends[end](),
+    isSettling,
+    /** The page has been left, or has given up: the service knows whether it was paid. */
+    settle: async () => {
+      if (isSettling) return;
+      setSettling(true);
+      const end = await settleTopUp({
+        requestUrl: withNumbers(failure_redirect_url),
+        successUrl: success_redirect_url,
+        ...known.current,
+      });
+      ends[end]();
+    },
+    /** The next screen asks at this address how it stands. */
+    openProcessing: (address: string, referenceNumber?: number, pressedBack = false) => {
+      const requestUrl = withNumbers(address, referenceNumber);
+      endOnce(() => openNext('TopUpProcessing', PROCESSING, { requestUrl, pressedBack }));
+    },
+    hear: (text: string) => {
+      known.current = hearPage(known.current, text);
+    },
+  };
+};
