@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { secondsNow } from '@/analytics/clock';
-import { useSimpleCrashlyticSetAttributes } from '@/analytics/crashReportScreen';
+import { useCrashlyticsSetAttributes } from '@/analytics/crashReportScreen';
 import { screenHistory, view_screen } from '@/analytics/screenHistory';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
@@ -17,7 +17,7 @@ const screenName = screenNames.SplashActivity;
 
 export const SplashScreen = () => {
   const styles = useStyles();
-  useSimpleCrashlyticSetAttributes({ screenName });
+  useCrashlyticsSetAttributes({ screenName });
   useEffect(() => {
     keyValueStore.set(storageKeys.IS_UPDATES, '0');
     view_screen({

@@ -4,7 +4,7 @@ import type { ContentCardRecord } from '@/contract/records/marketingTool';
 import type { ProductRecord } from '@/contract/records/product';
 import { appStrings } from '@/core/appStrings';
 import { getTimerValues } from '@/core/values/dates';
-import { getPesosPrefixFixedToTwoDigits } from '@/core/values/money';
+import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 
 /** In days, or to the second on the last one: "2 days left", "1h : 2m : 4s left". */
@@ -28,7 +28,7 @@ export const cardProgress = ({ contentcard = {}, selectedProduct = {} }: CardTar
   const quantity = toNumber(selectedProduct.quantity);
   const share = (reached: number) => (reached < target ? (reached / target) * 100 : 100);
   if (metric_type === Metrics.ORDER_VALUE)
-    return { label: getPesosPrefixFixedToTwoDigits(target), share: share(quantity * toNumber(selectedProduct.price)) };
+    return { label: getFormattedPesos(target), share: share(quantity * toNumber(selectedProduct.price)) };
   if (metric_type === Metrics.ITEM_QUANTITY) return { label: `${target} ${format}`, share: share(quantity) };
   return { label: '', share: 0 };
 };

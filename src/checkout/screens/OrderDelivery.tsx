@@ -25,7 +25,7 @@ import type { ScreenProps } from '@/core/feature';
 import { envConfig } from '@/core/settings/envConfig';
 import { dispatch } from '@/core/state/store';
 import { dateFormats } from '@/core/values/dateFormats';
-import { formatDate, transformDateFormat } from '@/core/values/dates';
+import { formatDate } from '@/core/values/dates';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { LoadFailed } from '@/ui/loaders/LoadFailed';
@@ -100,7 +100,7 @@ const OrderDelivery = ({ route, navigation }: ScreenProps<'OrderDelivery'>) => {
     },
   });
   const confirm = () => {
-    if (!transformDateFormat(selected?.date)) return Toast({ message: texts.NO_DELIVERY_DATE_SELECTED });
+    if (!formatDate(selected?.date)) return Toast({ message: texts.NO_DELIVERY_DATE_SELECTED });
     if (envConfig.IS_TIERS_DISABLED) goOn();
     else getStoreTier();
   };

@@ -3,7 +3,7 @@ import type { Payee, PaymentInProgress } from '@/contract/records/payment';
 import { OutboundQrTypes, type QRType, QRTypes } from '@/contract/scanner';
 import { eServiceTypes } from '@/contract/settings';
 import { isEmpty } from '@/core/values/isEmpty';
-import { formatAmountWithoutComma } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 import { TOKARA_MINIMUM_AMOUNT_OUTBOUND } from './scanToPayConstants';
 
@@ -23,7 +23,7 @@ interface Scan {
 
 /** The purchase with which paying a scanned supplier begins. Some codes fix the sum. */
 export const purchaseOfCode = ({ supplier, qrString, qrType, fromHome, startTime }: Scan) => {
-  const amount = formatAmountWithoutComma(supplier.amount);
+  const amount = toNumber(supplier.amount);
   const isAmountFixed = !isEmpty(amount) && supplier.qr_type === OutboundQrTypes.DYNAMIC;
   const credit_service_key =
     qrType === QRTypes.LEDRA_OUTBOUND ? supplier.service_key || DEFAULT_OUTBOUND_SERVICE_KEY : CREDIT_SERVICE_KEY;

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { lineTexts } from '@/cart/lineTexts';
-import { getFormattedDeliveryFee } from '@/cart/rules/deliveryFee';
 import { hasMetMinimumOrderAmount } from '@/cart/rules/minimumOrder';
 import { coinsToCome } from '@/cart/rules/payloads/payloadTotals';
 import { useGetDeliveryFee } from '@/cart/state/useGetDeliveryFee';
@@ -13,7 +12,7 @@ import { dealChosenFor } from '@/checkout/state/checkoutSlice';
 import { useSupplierOrder } from '@/checkout/state/useSupplierOrder';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { isFlagEnabled } from '@/core/state/featureFlags';
-import { getFormattedPesos } from '@/core/values/money';
+import { getDisplayAmount, getFormattedPesos } from '@/core/values/money';
 import { sum, toNumber } from '@/core/values/numbers';
 import { Toast } from '@/ui/overlays/Toast';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -70,7 +69,7 @@ export const CheckOutButton = ({ merchantId, handleFreeDelivery, screenName }: C
         tokara={coins}
         showCashback={coins > 0}
         deliveryFeeName={isSmallOrder ? summaryTexts.SMALL_ORDER_FEE : shippingFeeName}
-        deliveryFee={getFormattedDeliveryFee(fees)}
+        deliveryFee={getDisplayAmount(fees)}
         savedFee={fees === 0 && fee > 0 ? getFormattedPesos(fee, false) : ''}
         onPressViewMore={isZentaro ? () => setDealsOpen(true) : undefined}
         onPressCheckout={checkout}

@@ -1,5 +1,4 @@
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
-import { getFormattedDeliveryFee } from '@/cart/rules/deliveryFee';
 import { isValidCart } from '@/cart/rules/payloads/checkoutPayloads';
 import { coinsToCome, getTotalCartPromoDetails } from '@/cart/rules/payloads/payloadTotals';
 import { useGetDeliveryFee } from '@/cart/state/useGetDeliveryFee';
@@ -8,7 +7,7 @@ import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
 import { orderFigures } from '@/checkout/rules/order/orderFigures';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import { appStrings } from '@/core/appStrings';
-import { getFormattedPesos } from '@/core/values/money';
+import { getDisplayAmount, getFormattedPesos } from '@/core/values/money';
 import { sum } from '@/core/values/numbers';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { Containers } from '@/ui/styles/containers';
@@ -61,10 +60,7 @@ export const UnifiedCartCheckoutButton = ({
           valueStyles={styles.saved}
         />
       )}
-      <KeyValueText
-        keyText={shippingFeeNameCOD}
-        valueText={getFormattedDeliveryFee(sum(figures.map(({ fees }) => fees)))}
-      />
+      <KeyValueText keyText={shippingFeeNameCOD} valueText={getDisplayAmount(sum(figures.map(({ fees }) => fees)))} />
       {coins > 0 && (
         <RebateSummary label={appStrings.TOTAL_TOKARA_EARNED} value={coins} textColor={styles.earned.color} />
       )}

@@ -6,7 +6,7 @@ import type { MerchantRecord } from '@/contract/records/merchant';
 import { appStrings } from '@/core/appStrings';
 import { dateFormats } from '@/core/values/dateFormats';
 import { formatDate } from '@/core/values/dates';
-import { getPesosPrefixFixedToTwoDigits } from '@/core/values/money';
+import { getFormattedPesos } from '@/core/values/money';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Dialog } from '@/ui/modals/Dialog';
 import { Containers } from '@/ui/styles/containers';
@@ -51,7 +51,7 @@ export const ChangeMerchantModal = ({ merchant, onProceedPressed, onCloseModal }
           minimumTexts.EARLIEST_DELIVERY,
           formatDate(earliest_delivery_day, dateFormats.dddMMMD),
         )}
-        {detail(iconNames.MONEY_BILL, texts.MINIMUM_ORDER_AMOUNT, getPesosPrefixFixedToTwoDigits(minimum_order))}
+        {detail(iconNames.MONEY_BILL, texts.MINIMUM_ORDER_AMOUNT, getFormattedPesos(minimum_order))}
       </View>
     </Dialog>
   );

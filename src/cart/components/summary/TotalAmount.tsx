@@ -1,5 +1,4 @@
 import { Text, View } from 'react-native';
-import { getFormattedDeliveryFee } from '@/cart/rules/deliveryFee';
 import { hasMetMinimumOrderAmount } from '@/cart/rules/minimumOrder';
 import { useGetDeliveryFee } from '@/cart/state/useGetDeliveryFee';
 import { summaryTexts as texts } from '@/cart/summaryTexts';
@@ -14,7 +13,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import { appStrings } from '@/core/appStrings';
 import { useGetFeatureFlag } from '@/core/state/featureFlags';
-import { getFormattedPesos } from '@/core/values/money';
+import { getDisplayAmount, getFormattedPesos } from '@/core/values/money';
 import { sum, toNumber } from '@/core/values/numbers';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -35,7 +34,7 @@ export const TotalAmount = ({ payload, screenName = '' }: TotalAmountProps) => {
   return (
     <View style={isSimplified ? styles.ofSeveral : styles.part}>
       {isSimplified ? (
-        <KeyValueText keyText={shippingFeeNameCOD} valueText={getFormattedDeliveryFee(fees)} />
+        <KeyValueText keyText={shippingFeeNameCOD} valueText={getDisplayAmount(fees)} />
       ) : (
         <Notes payload={payload} screenName={screenName} />
       )}

@@ -2,7 +2,7 @@ import { isItemUptradeBundle } from '@/cart/rules/lines/uptrade';
 import { PAYMENT_METHODS, PAYMENT_OPTIONS, type PaymentMethod } from '@/contract/payments';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { CashbackBundle, NewOrder, NewOrderPayment, OrderMeta } from '@/contract/records/order';
-import { transformDateFormat } from '@/core/values/dates';
+import { formatDate } from '@/core/values/dates';
 import { toJSONStringify } from '@/core/values/json';
 import { tokaraRoundedDown } from '@/core/values/money';
 import { isUUID } from '@/vouchers/rules/kinds';
@@ -80,7 +80,7 @@ export const getPlaceOrderPayload = (
   return {
     requested_delivery_dates: payloads.map(({ merchant_id, deliveryDates }) => ({
       merchant_id,
-      delivery_date: transformDateFormat(deliveryDates.find(({ selected }) => selected)?.date),
+      delivery_date: formatDate(deliveryDates.find(({ selected }) => selected)?.date),
     })),
     payments: payloads.map((payload) => toPayment(payload, payloads, merchant_profile_id)),
     items: payloads.flatMap(({ productList }) => generateCreateOrderItems(productList)),

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { getFormattedDeliveryFee } from '@/cart/rules/deliveryFee';
 import { getTotalByField } from '@/cart/rules/payloads/payloadTotals';
 import { useGetDeliveryFee } from '@/cart/state/useGetDeliveryFee';
 import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
@@ -9,7 +8,7 @@ import { orderFigures } from '@/checkout/rules/order/orderFigures';
 import { iconNames } from '@/contract/names/iconNames';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import { isNuro } from '@/core/settings/editions';
-import { getFormattedPesos } from '@/core/values/money';
+import { getDisplayAmount, getFormattedPesos } from '@/core/values/money';
 import { sum } from '@/core/values/numbers';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
@@ -57,7 +56,7 @@ export const OrderPaymentSummary = ({ orderPayload = [], merchantId, containerSt
       )}
       <KeyValueText
         keyText={shippingFeeNameCOD}
-        valueText={getFormattedDeliveryFee(sum(figures.map(({ fees }) => fees)))}
+        valueText={getDisplayAmount(sum(figures.map(({ fees }) => fees)))}
         containerStyles={styles.indented}
       />
     </View>

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { getFormattedDeliveryFee } from '@/cart/rules/deliveryFee';
 import { useGetDeliveryFee } from '@/cart/state/useGetDeliveryFee';
 import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
 import type { OrderFigures } from '@/checkout/rules/order/orderFigures';
+import { getDisplayAmount } from '@/core/values/money';
 import { createStyles } from '@/ui/theme/createStyles';
 import { OrderTotal } from './OrderTotal';
 
@@ -17,7 +17,7 @@ export const OrderTotals = ({ figures: { fees, total }, merchantId }: OrderTotal
   const { shippingFeeNameCOD } = useGetDeliveryFee({ merchant_id: merchantId });
   return (
     <View style={styles.totals}>
-      <KeyValueText keyText={shippingFeeNameCOD} valueText={getFormattedDeliveryFee(fees)} />
+      <KeyValueText keyText={shippingFeeNameCOD} valueText={getDisplayAmount(fees)} />
       <OrderTotal total={total} />
     </View>
   );

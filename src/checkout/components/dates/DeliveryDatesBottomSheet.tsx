@@ -11,7 +11,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { DeliveryDate } from '@/contract/records/order';
 import { appStrings } from '@/core/appStrings';
-import { transformDateFormat } from '@/core/values/dates';
+import { formatDate } from '@/core/values/dates';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { ZTHeader } from '@/ui/header/ZTHeader';
@@ -68,8 +68,8 @@ export const DeliveryDatesBottomSheet = ({
   const selected = dates.find((date) => date.selected);
 
   const recheck = (answer: Dates) => {
-    const picked = transformDateFormat(selected?.date);
-    const isPicked = ({ date }: DeliveryDate) => picked !== '' && transformDateFormat(date) === picked;
+    const picked = formatDate(selected?.date);
+    const isPicked = ({ date }: DeliveryDate) => picked !== '' && formatDate(date) === picked;
     const fresh = answer.map((date, index) => ({
       ...withWords(date, index),
       selected: hasMetCheckoutMOQ && isPicked(date),
@@ -88,7 +88,7 @@ export const DeliveryDatesBottomSheet = ({
     refetchDeliveryDays({ variables: { merchant_id: merchantId } });
   };
   const goOn = () => {
-    if (transformDateFormat(selected?.date)) load();
+    if (formatDate(selected?.date)) load();
     else Toast({ message: texts.NO_DELIVERY_DATE_SELECTED });
   };
   const select = (picked: string) =>

@@ -8,7 +8,7 @@ import { useCases } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { DeliveryDate } from '@/contract/records/order';
-import { isCurrentDay, isNextDay, transformDateFormat } from '@/core/values/dates';
+import { formatDate, isCurrentDay, isNextDay } from '@/core/values/dates';
 
 const current_screen_name = screenNames.DeliveryDateSelectionActivity;
 const { with_priority_fee, free, normal } = ttiComponentNames.ORDER_DELIVERY;
@@ -59,9 +59,9 @@ export const reportDeliveryDate = (choice: Choice) => {
   const withFee = (selected.priorityFee ?? 0) > 0 ? with_priority_fee : free;
   confirm_for_delivery({
     parameters: {
-      'Selected Delivery Date': transformDateFormat(selected.date),
+      'Selected Delivery Date': formatDate(selected.date),
       merchant_id: merchantId,
-      available_delivery_dates: open.map(({ date }) => transformDateFormat(date)).join('|'),
+      available_delivery_dates: open.map(({ date }) => formatDate(date)).join('|'),
       current_screen_name,
       state: String((hasExistingOrder ? dates : open).indexOf(selected) + 1),
       component: modifiers.isPriorityDeliveryEnabled ? withFee : normal,

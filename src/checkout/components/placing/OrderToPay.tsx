@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { getDeliveryFeeLabels, getFormattedDeliveryFee } from '@/cart/rules/deliveryFee';
+import { getDeliveryFeeLabels } from '@/cart/rules/deliveryFee';
 import { getPaymentMethod } from '@/cart/rules/payloads/orderPayloads';
 import { coinsToCome } from '@/cart/rules/payloads/payloadTotals';
 import { OrderTotal } from '@/checkout/components/confirm/OrderTotal';
@@ -15,7 +15,7 @@ import type { PaymentInProgress } from '@/contract/records/payment';
 import { appStrings } from '@/core/appStrings';
 import { dateFormats } from '@/core/values/dateFormats';
 import { formatDate } from '@/core/values/dates';
-import { getFormattedPesos } from '@/core/values/money';
+import { getDisplayAmount, getFormattedPesos } from '@/core/values/money';
 import { sum } from '@/core/values/numbers';
 import { installmentPlan } from '@/credit/rules/installments';
 import { Separator } from '@/ui/components/Separator';
@@ -85,10 +85,7 @@ export const OrderToPay = ({ order, figures, purchase }: OrderToPayProps) => {
         {promo > 0 && (
           <Row icon={iconNames.TAG} label={texts.PAYMENT_PROMO} value={getFormattedPesos(-promo)} kind="good" />
         )}
-        <Row
-          label={getDeliveryFeeLabels(order).shippingFeeNameCOD}
-          value={getFormattedDeliveryFee(fees - priorityFee)}
-        />
+        <Row label={getDeliveryFeeLabels(order).shippingFeeNameCOD} value={getDisplayAmount(fees - priorityFee)} />
         {priorityFee > 0 && <Row label={texts.PRIORITY_FEE} value={getFormattedPesos(priorityFee)} />}
         <Separator marginLeft={0} marginVertical={4} />
         <OrderTotal total={total} />

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useRequestTopup } from '@/checkout/requests/useRequestTopup';
 import { TOPUP_RECHARGE_TYPE } from '@/contract/topUps';
-import { transformDateFormat } from '@/core/values/dates';
+import { formatDate } from '@/core/values/dates';
 import { activeSpinMissionSlice } from '@/rewards/state/activeSpinMissionSlice';
 import { tellIfOffline } from '@/ui/overlays/Toast';
 import { getTopUpRequestData } from '@/wallet/rules/getTopUpRequestData';
@@ -29,7 +29,7 @@ export const useShipperTopUp = (deliveryDate?: string) => {
     if (await tellIfOffline(false)) return;
     const { data } = getTopUpRequestData({
       requestedAmount,
-      requestedDeliveryDate: transformDateFormat(deliveryDate),
+      requestedDeliveryDate: formatDate(deliveryDate),
       type: TOPUP_RECHARGE_TYPE.SHIPPER_TOP_UP_WITHOUT_FEE,
     });
     if (!data.from_account_id || !data.store_username) return;

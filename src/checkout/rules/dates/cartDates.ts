@@ -1,7 +1,7 @@
 import { isAvailable } from '@/catalog/rules/products/orders';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { DeliveryDate } from '@/contract/records/order';
-import { transformDateFormat } from '@/core/values/dates';
+import { formatDate } from '@/core/values/dates';
 import { toNumber } from '@/core/values/numbers';
 import { withWords } from './deliveryDates';
 
@@ -19,8 +19,8 @@ export const getCartDates = (dates: Dates, { chosen, merchant, isBlocked }: Choi
   const open = dates.filter(({ status }) => isAvailable(status));
   const free = open.filter((date) => !isBlocked(date));
   const on = (day?: string) => {
-    const wanted = transformDateFormat(day);
-    return wanted ? free.find(({ date }) => transformDateFormat(date) === wanted) : undefined;
+    const wanted = formatDate(day);
+    return wanted ? free.find(({ date }) => formatDate(date) === wanted) : undefined;
   };
   const selected = on(chosen) ?? on(merchant.earliest_delivery_day) ?? free[0];
   return open.map((date, index) => ({ ...withWords(date, index), selected: date === selected }));

@@ -13,7 +13,6 @@ import {
   isCurrentDay,
   isNextDay,
   toUtcDate,
-  transformDateFormat,
 } from '@/core/values/dates';
 import { deliveryDateInfo, nextDayCutoffTime, sameDayCutoffTime } from './deliveryDateConstants';
 import { getFlexibleDeliveryDates, mapDeliveryDates } from './deliveryDates';
@@ -77,7 +76,7 @@ const offer = (dates: Dates, soon: SoonDate): Dates => {
   if (dates.some(({ date }) => isThatDay(date))) return dates;
   const moment = dateAddDays({ startdate: new Date(), daysToAdd: daysAhead });
   const date = formatDate(moment, dateFormats.MMMDYYYY);
-  const isEarlier = (listed: DeliveryDate) => transformDateFormat(listed.date) < transformDateFormat(date);
+  const isEarlier = (listed: DeliveryDate) => formatDate(listed.date) < formatDate(date);
   return [
     ...dates.filter(isEarlier),
     { ...deliveryDateInfo, date, day: getDayOfTheWeek(moment) },

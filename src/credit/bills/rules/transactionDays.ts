@@ -1,5 +1,5 @@
 import type { CreditTransactionRecord, LedraBillRecord } from '@/contract/records/credit';
-import { formatDateText, getTimeFromDate } from '@/core/values/dates';
+import { formatDate, getTimeFromDate } from '@/core/values/dates';
 import { orderBy } from '@/core/values/orderBy';
 
 interface DayOfBill {
@@ -18,7 +18,7 @@ export const transactionDays = (
   const sorted = orderBy([...transactions], [({ transaction_date }) => -getTimeFromDate(transaction_date || due_date)]);
   const days = new Map<string, CreditTransactionRecord[]>();
   for (const one of sorted) {
-    const day = formatDateText(one.transaction_date || due_date);
+    const day = formatDate(one.transaction_date || due_date);
     days.set(day, [...(days.get(day) ?? []), one]);
   }
   return [...days].flatMap(([dateKey, made]) => [{ id: `day-${dateKey}`, dateKey }, ...made]);

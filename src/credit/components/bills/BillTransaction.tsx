@@ -1,6 +1,6 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 import type { CreditTransactionRecord } from '@/contract/records/credit';
-import { formatDateByPattern } from '@/core/values/dates';
+import { formatDate } from '@/core/values/dates';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { ZTCheckbox } from '@/ui/fields/ZTCheckbox';
@@ -49,7 +49,7 @@ export const BillTransaction = ({
       <View style={styles.words}>
         <Text style={styles.name}>{remarks}</Text>
         {content && <Text style={styles.note}>{content}</Text>}
-        {transaction_date && <Text style={styles.note}>{formatDateByPattern(transaction_date, 'h:mm A')}</Text>}
+        {transaction_date && <Text style={styles.note}>{formatDate(transaction_date, 'h:mm A')}</Text>}
       </View>
       <Text style={styles.amount}>{getFormattedPesos(isPaidBack ? credit : -toNumber(debit))}</Text>
     </TouchableOpacity>

@@ -7,7 +7,7 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import { iconNames } from '@/contract/names/iconNames';
 import type { CreditService } from '@/contract/records/credit';
 import type { SelectedPayment } from '@/contract/records/payment';
-import { transformDateFormat } from '@/core/values/dates';
+import { formatDate } from '@/core/values/dates';
 import { ZTHeader } from '@/ui/header/ZTHeader';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
@@ -54,7 +54,7 @@ export const LedraInstallmentSummaryBottomSheet = ({
       amount,
       creditServiceKey,
       selectedCreditOption: isVisible ? selectedCreditOption : undefined,
-      expectedConfirmationDate: transformDateFormat(selectedDeliveryDate?.date),
+      expectedConfirmationDate: formatDate(selectedDeliveryDate?.date),
     });
 
   const hide = () => {

@@ -14,7 +14,7 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { dispatch } from '@/core/state/store';
-import { transformDateFormat } from '@/core/values/dates';
+import { formatDate } from '@/core/values/dates';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { LedraInstallment } from '@/credit/paying/components/LedraInstallment';
@@ -34,7 +34,7 @@ const LedraInstallmentSummary = ({ navigation }: ScreenProps<'LedraInstallmentSu
     amount,
     selectedCreditOption,
     creditServiceKey: purchase.creditServiceKey,
-    expectedConfirmationDate: transformDateFormat(purchase.selectedDeliveryDate),
+    expectedConfirmationDate: formatDate(purchase.selectedDeliveryDate),
     totalDiscountFromPaymentPromo: selectedPayment?.totalDiscountFromPromo,
     totalRebateFromPaymentPromo: selectedPayment?.totalRebateFromPromo,
   });

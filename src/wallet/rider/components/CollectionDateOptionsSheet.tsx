@@ -6,7 +6,7 @@ import { popUpNames } from '@/contract/names/analyticsNames';
 import { iconNames } from '@/contract/names/iconNames';
 import type { CollectionDate } from '@/contract/records/topUp';
 import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
-import { formatDateByFormatString, getDayOfTheWeek, isNextDay, toMonthDay } from '@/core/values/dates';
+import { formatDate, getDayOfTheWeek, isNextDay, toMonthDay } from '@/core/values/dates';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { IconDisc } from '@/ui/components/IconDisc';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
@@ -106,7 +106,7 @@ export const CollectionDateOptionsSheet = ({
             id: date,
             mode,
             chargeType: terms.charge_type,
-            title: `${isNextDay(date) ? texts.BUKAS : ''}${getDayOfTheWeek(date)}, ${formatDateByFormatString(date, 'MMM DD')}`,
+            title: `${isNextDay(date) ? texts.BUKAS : ''}${getDayOfTheWeek(date)}, ${formatDate(date, 'MMM DD')}`,
             radioOnLeft: false,
             optionAsCheckBox: true,
           }}
