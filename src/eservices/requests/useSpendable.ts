@@ -1,4 +1,4 @@
-import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
+import { entryOf } from '@/eservices/rules/eServiceMerchantData';
 import { useWalletBalance } from '@/wallet/requests/useWalletBalance';
 
 /**
@@ -6,6 +6,6 @@ import { useWalletBalance } from '@/wallet/requests/useWalletBalance';
  * its coins aren't known, nothing is too much: the service decides.
  */
 export const useSpendable = (eServiceType = '') => {
-  const { coins, credit } = useWalletBalance(Object(ESERVICE_MERCHANT_DATA)[eServiceType]?.CREDIT_SERVICE_KEY);
+  const { coins, credit } = useWalletBalance(entryOf(eServiceType).CREDIT_SERVICE_KEY);
   return coins === undefined ? Number.POSITIVE_INFINITY : Math.max(coins, credit);
 };

@@ -291,3 +291,16 @@ export const ESERVICE_MERCHANT_DATA = {
     isNew: true,
   },
 } as const;
+
+/** An entry of that table as whoever doesn't know the service reads it: no service has all of this. */
+export type ServiceEntry = Readonly<Record<string, unknown>> & {
+  readonly SERVICE_NAME?: string;
+  readonly USE_CASE?: { readonly DEFAULT: string };
+  readonly LEANPLUM_ESERVICE_NAME?: string;
+  /** The line of store credit that can pay it. */
+  readonly CREDIT_SERVICE_KEY?: string;
+  /** The fields of its products that hold name and price. */
+  readonly FILTER_PARAMS?: readonly string[];
+};
+const entries: Readonly<Record<string, ServiceEntry | undefined>> = ESERVICE_MERCHANT_DATA;
+export const entryOf = (eServiceType = ''): ServiceEntry => entries[eServiceType] ?? {};

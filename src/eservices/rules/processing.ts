@@ -2,7 +2,7 @@ import { popUpNames, states } from '@/contract/names/analyticsNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { eServiceTypes } from '@/contract/settings';
 import { outcomeTexts as texts } from '@/eservices/outcomeTexts';
-import { ESERVICE_MERCHANT_DATA } from './eServiceMerchantData';
+import { entryOf } from './eServiceMerchantData';
 import {
   isBillPaymentProcessing,
   isBillPaymentSuccessful,
@@ -83,7 +83,7 @@ export const getPopUpParameters = (eServiceType: string, { status }: { status?: 
 
 /** What events call a service. */
 export const getProviderName = (eServiceType: string): string => {
-  const service = Object(ESERVICE_MERCHANT_DATA)[eServiceType] ?? {};
+  const service = entryOf(eServiceType);
   return service.LEANPLUM_ESERVICE_NAME || service.USE_CASE?.DEFAULT || '';
 };
 

@@ -3,12 +3,12 @@ import type { WalletAccordionEntry, WalletProvider } from '@/contract/records/eS
 import { eServiceTypes } from '@/contract/settings';
 import { keyValueStore } from '@/core/keyValueStore';
 import { toNumber } from '@/core/values/numbers';
-import { ESERVICE_MERCHANT_DATA } from './eServiceMerchantData';
+import { ESERVICE_MERCHANT_DATA, entryOf, type ServiceEntry } from './eServiceMerchantData';
 import { isTelcoCategory } from './serviceTests';
 
 /** The entry of a service in `ESERVICE_MERCHANT_DATA`; of load that of what is sold. */
-export const serviceEntry = (eServiceType: string, category?: string): Readonly<Record<string, unknown>> => {
-  if (eServiceType !== eServiceTypes.DB_TELCO) return Object(ESERVICE_MERCHANT_DATA)[eServiceType] ?? {};
+export const serviceEntry = (eServiceType: string, category?: string): ServiceEntry => {
+  if (eServiceType !== eServiceTypes.DB_TELCO) return entryOf(eServiceType);
   const { TELCO, GAMING } = ESERVICE_MERCHANT_DATA.telco;
   return isTelcoCategory(category) ? TELCO : GAMING;
 };
@@ -33,7 +33,7 @@ interface Search<Product> {
 
 /** The products whose name or price holds what was typed. */
 export const filterSKUs = <Product extends object>({ skuList, eServiceType, filterKeyword }: Search<Product>) => {
-  const [name = 'name', price = 'amount'] = Object(ESERVICE_MERCHANT_DATA)[eServiceType]?.FILTER_PARAMS ?? [];
+  const [name = 'name', price = 'amount'] = entryOf(eServiceType).FILTER_PARAMS ?? [];
   const typed = String(filterKeyword);
   const textOf = (product: Product, field: string) => String((product as Record<string, unknown>)[field] ?? '');
   return skuList.filter(

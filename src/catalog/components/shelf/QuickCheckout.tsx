@@ -7,7 +7,7 @@ import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
 import { catalogTestIds } from '@/catalog/testIds';
 import { texts } from '@/catalog/texts';
 import { ButtonNames } from '@/contract/names/buttonNames';
-import { getPesosPrefixFixedToTwoDigits } from '@/core/values/money';
+import { getFormattedPesos } from '@/core/values/money';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { Colors } from '@/ui/styles/colors';
 import { TextSize, Typography } from '@/ui/styles/typography';
@@ -55,7 +55,7 @@ export const QuickCheckout = ({
           {count} {subText || shelfTexts.QUICK_CHECKOUT_SUBTEXT(count)}
         </Text>
         <Text style={styles.amount} maxFontSizeMultiplier={1.2}>
-          {getPesosPrefixFixedToTwoDigits(price ?? cartAmount)}
+          {getFormattedPesos(price ?? cartAmount)}
         </Text>
       </View>
       <View style={styles.arrow} aria-hidden>

@@ -15,7 +15,7 @@ import { isFlagEnabled } from '@/core/state/featureFlags';
 import { useShared } from '@/core/state/sharedContext';
 import { creditOffer } from '@/credit/rules/creditOffer';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
-import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
+import { entryOf } from '@/eservices/rules/eServiceMerchantData';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 
 /** The ways to pay a purchase of so many pesos, without fees. */
@@ -34,8 +34,8 @@ export const usePaymentOptions = (purchase: PaymentInProgress, totalAmount: numb
   const creditServices = useSelector(creditServicesSlice.selectors.creditServices);
   const ofMerchant = useShared(DataContext, ({ merchants }) => getMerchant(merchantId, merchants));
   // All providers of a service are paid by one line; suppliers name their own.
-  const creditServiceKey: string | undefined = isEservPayment(serviceType)
-    ? Object(ESERVICE_MERCHANT_DATA)[purchase.eService ?? '']?.CREDIT_SERVICE_KEY
+  const creditServiceKey = isEservPayment(serviceType)
+    ? entryOf(purchase.eService).CREDIT_SERVICE_KEY
     : (isOrder ? ofMerchant : selectedMerchant)?.credit_service_key;
   const offer = useMemo(
     () => (billingStatus ? creditOffer({ creditServices, creditServiceKey, amount: totalAmount }) : undefined),

@@ -78,7 +78,7 @@ export const InputField = (props: InputFieldProps) => {
   const [refusal, setRefusal] = useState<{ title: string; message: string }>();
   const value = String(data.value ?? '');
   const error = data.shownError ? { text: data.shownError } : isJudged ? entryError(data, ownNumber) : undefined;
-  const use_case = Object(serviceEntry(eServiceType).USE_CASE).DEFAULT ?? '';
+  const use_case = serviceEntry(eServiceType).USE_CASE?.DEFAULT ?? '';
   const about = useMemo(() => ({ use_case, provider }), [use_case, provider]);
 
   const latest = useRef(value);

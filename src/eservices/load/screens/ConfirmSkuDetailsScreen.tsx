@@ -25,7 +25,7 @@ const ConfirmSkuDetailsScreen = () => {
     const button_name = ButtonNames.CONFIRM_AND_CONTINUE;
     click_button({ parameters: { button_name, current_screen_name: screenName } });
     setLeaving(true);
-    await openSalePayment({ screenName, useCase: String(serviceEntry(eService, category).SERVICE_NAME ?? '') });
+    await openSalePayment({ screenName, useCase: serviceEntry(eService, category).SERVICE_NAME ?? '' });
     setLeaving(false);
   };
   return (

@@ -8,7 +8,7 @@ import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { keyValueStore } from '@/core/keyValueStore';
 import { roundNumberToTwoDecimals } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
-import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
+import { entryOf } from '@/eservices/rules/eServiceMerchantData';
 import {
   logEservPaymentEvent,
   logFinishEservTransactionEvent,
@@ -26,7 +26,7 @@ interface Sold {
 const { SET_DURATION_AUTHORIZE, TTI_START_REMITTANCE_CONFIRM_ORDER } = storageKeys;
 
 const describe = ({ eServiceType, purchase, fromQuickLoad }: Sold) => {
-  const { LEANPLUM_ESERVICE_NAME: service = '', USE_CASE } = Object(ESERVICE_MERCHANT_DATA)[eServiceType] ?? {};
+  const { LEANPLUM_ESERVICE_NAME: service = '', USE_CASE } = entryOf(eServiceType);
   const { name = '', selectedMerchant } = purchase;
   const ofService = isLedra(eServiceType) ? getProviderName(eServiceType) : name;
   return {
