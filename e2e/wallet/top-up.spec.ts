@@ -32,8 +32,9 @@ const openForm = async (page: Page) => {
 
 test('a top-up by GCash is paid on its page, and comes to the wallet once', async ({ page, sandbox }) => {
   const { coins } = await sandbox.store();
-  // What the start couldn't load is asked for again where it is needed: the fee is there.
+  // What the start couldn't load is asked for again where it is needed: its fee comes to the form that is open by then.
   await sandbox.trouble('v1/topup_options', 'serverError');
+  await sandbox.trouble('v1/topup_options', 'slow', { wait: 5000 });
   const wallet = await openPage(page, sandbox);
   // Without that app the page goes on.
   await wallet.getByText('Buksan ang GCash app').tap();

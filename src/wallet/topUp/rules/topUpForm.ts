@@ -1,11 +1,12 @@
 import type { AccountInfo, LinkedBankAccount } from '@/contract/records/bank';
-import type { TopUpBank, TopUpOption } from '@/contract/records/topUp';
+import type { StoredTopUpCategory, TopUpBank, TopUpOption } from '@/contract/records/topUp';
 import { TOPUP_RECHARGE_TYPE } from '@/contract/topUps';
 import { parseJSONObjectString } from '@/core/values/json';
 import { removeAmountFormat } from '@/core/values/money';
 import { getBankAccountNumberWithAstericks, getBankNameWithAccountType } from '@/wallet/rules/bankAccounts';
 import { getTopUpRequestData } from '@/wallet/rules/getTopUpRequestData';
 import { getErrorMessages, getServiceFeeBasedOnChargingType } from '@/wallet/rules/topUpFees';
+import { getTopUpOptions } from '@/wallet/rules/topUpOptions';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
 /** How the money comes: by an option, or from a linked account at a bank. */
@@ -17,6 +18,14 @@ interface TopUpWay {
   isEwallets?: boolean;
   isOneTimeOption?: boolean;
 }
+
+/** A way that is built in has neither terms nor fee until the service has named it. */
+export const asListed = <W extends TopUpWay>(way: W, topUpList: readonly StoredTopUpCategory[]): W => {
+  const { provider } = way;
+  if (!provider || provider.provider_source_id) return way;
+  const listed = getTopUpOptions(topUpList, provider.category_id).find(({ heading }) => heading === provider.heading);
+  return listed ? { ...way, provider: listed, bankInfo: listed } : way;
+};
 
 type Terms = Partial<TopUpOption> & Partial<Pick<TopUpBank, 'bank'>>;
 

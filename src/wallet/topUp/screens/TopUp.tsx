@@ -22,12 +22,13 @@ import { BANK_STATES } from '@/wallet/rules/bankStates';
 import { hasCode } from '@/wallet/rules/qrPhStatus';
 import { getTotalAmount } from '@/wallet/rules/topUpAmounts';
 import { qrphDataSlice } from '@/wallet/state/qrphDataSlice';
+import { topupListSlice } from '@/wallet/state/topupListSlice';
 import { walletTestIds } from '@/wallet/testIds';
 import { AmountForm } from '@/wallet/topUp/components/AmountForm';
 import { ConfirmDetails } from '@/wallet/topUp/components/ConfirmDetails';
 import { GCashTopUpQRPhNudge } from '@/wallet/topUp/components/GCashTopUpQRPhNudge';
 import { TopUpBottomTexts } from '@/wallet/topUp/components/TopUpBottomTexts';
-import { judgeAmount, namesOf, termsOf, topUpRequestOf } from '@/wallet/topUp/rules/topUpForm';
+import { asListed, judgeAmount, namesOf, termsOf, topUpRequestOf } from '@/wallet/topUp/rules/topUpForm';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
 const screenName = screenNames.TopUpTokara;
@@ -45,9 +46,10 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
   const sheet = useRef<BottomSheet>(null);
   const hasLeftForPage = useRef(false);
 
-  const terms = termsOf(params);
-  const { name, account, method } = namesOf(params);
-  const { error, message, fee } = judgeAmount(params, amount);
+  const way = asListed(params, useSelector(topupListSlice.selectors.topUpList));
+  const terms = termsOf(way);
+  const { name, account, method } = namesOf(way);
+  const { error, message, fee } = judgeAmount(way, amount);
 
   // A page outside the app's own payment page doesn't tell how it ended.
   useScreenReturn(() => {
@@ -84,7 +86,7 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
           fromMainScreen,
           isOneTimeOption,
           customHeader,
-          bankInfo: params.bankInfo,
+          bankInfo: way.bankInfo,
           ttiTimeStart: getCurrentTime(),
         });
       }
@@ -106,7 +108,7 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
     closeBottomSheetByRef(sheet);
     confirm_tokara_topup({ parameters: { Bank: account || name, current_screen_name: screenName } });
     if (await tellIfOffline(false)) return;
-    requestTopup({ data: topUpRequestOf(params, amount) });
+    requestTopup({ data: topUpRequestOf(way, amount) });
   };
   const onSubmit = () => {
     click_button({ parameters: { 'Button Name': 'Top up', current_screen_name: screenName } });
