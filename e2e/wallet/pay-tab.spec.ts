@@ -6,9 +6,12 @@ import { expect, test } from '../support/test';
 
 test('the pay tab leads to the wallet, whose balance comes anew at a tap', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
+  await page.waitForLoadState('networkidle');
+  // A customer pays by the store's code.
+  await sandbox.changeStore('rosa.sarisari', { coins: 3300 });
   await page.getByTestId('bottom-nav-bar-pay').tap();
   const balance = page.getByTestId('brivo-wallet-card-amount');
-  await expect(balance).toHaveText('₱3,250.75');
+  await expect(balance).toHaveText('₱3,300.00');
   await expect(page.getByTestId('ledra-wallet-card-container')).toContainText('₱4,180.50');
 
   await page.getByTestId('brivo-wallet-card-title').tap();

@@ -17,7 +17,11 @@ export const useWalletOverview = () => {
   const isQRPHEnabled = useGetFeatureFlag(featureFlagKeys.IS_MY_QRPH_ENABLED).flagEnabled;
   const suppliers = useGetPaySuppliers();
   const latest = useLatestCoins();
-  useEffect(() => void getQRStatus(), []);
+  useEffect(() => {
+    getQRStatus();
+    // The latest movements come with each opening: a customer may have paid since the coins were read.
+    load();
+  }, []);
   const areCoinsDue = coins === undefined && !hasFailed;
   const isStatusDue = qrLoading.status && !qrStatus;
   return {
