@@ -31,7 +31,7 @@ const BusinessNameInputScreen = ({ route: { params }, navigation }: ScreenProps<
     });
     view_requirement({ parameters: { use_case } });
   }, []);
-  const { callUpdateStoreByUsername, loading, getProfileLoading } = useUpdateStoreByUsername({
+  const { callUpdateStoreByUsername, loading } = useUpdateStoreByUsername({
     isReloadProfile: true,
     onCompleted: () => {
       keyValueStore.set(STORE_NAME, name);
@@ -61,7 +61,7 @@ const BusinessNameInputScreen = ({ route: { params }, navigation }: ScreenProps<
         submitBehavior="submit"
         textInputID="business-name"
       />
-      <LoadingModal show={loading || getProfileLoading} />
+      <LoadingModal show={loading} />
     </SignUpFrame>
   );
 };
