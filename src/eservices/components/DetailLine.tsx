@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { getFullStoryClass } from '@/analytics/sessionRecording';
+import { lineLimit } from '@/ui/styles/dimensions';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -20,7 +21,7 @@ export const DetailLine = ({ label, value, text, icon, end, isStrong }: DetailLi
     <View style={styles.row}>
       <View style={styles.line}>
         {icon}
-        <Text style={[styles.label, isStrong && styles.strong]} numberOfLines={2}>
+        <Text style={[styles.label, isStrong && styles.strong]} numberOfLines={lineLimit(2)}>
           {label}
         </Text>
         <Text style={[styles.value, isStrong && styles.strong]} {...getFullStoryClass()}>

@@ -15,7 +15,12 @@ export const HeadingWords = ({ heading, subHeading, testID }: HeadingWordsProps)
   const styles = useStyles();
   return (
     <View style={styles.words} {...getID(testID)}>
-      <Text style={[styles.heading, fitTitle(heading, 0).style]} numberOfLines={1} accessibilityRole="header">
+      <Text
+        style={[styles.heading, fitTitle(heading, 0).style]}
+        numberOfLines={1}
+        maxFontSizeMultiplier={1.2}
+        accessibilityRole="header"
+      >
         {heading}
       </Text>
       {subHeading ? (

@@ -11,6 +11,7 @@ import { EServicesIcons } from '@/home/components/shortcuts/EServicesIcons';
 import { type Mission, pointsText } from '@/rewards/rules/missions';
 import { texts } from '@/rewards/texts';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { lineLimit } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -66,7 +67,7 @@ export const MissionBlock = ({
       />
       <View style={styles.words}>
         <View style={styles.line}>
-          <Text style={styles.name} numberOfLines={2}>
+          <Text style={styles.name} numberOfLines={lineLimit(2)}>
             {name}
           </Text>
           <Text style={styles.count}>{texts.OF(pointsText(earnedPoints), pointsText(targetPoints))}</Text>

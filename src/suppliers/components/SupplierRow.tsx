@@ -3,6 +3,7 @@ import { type StyleProp, Text, TouchableOpacity, View, type ViewStyle } from 're
 import { iconNames } from '@/contract/names/iconNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
+import { lineLimit } from '@/ui/styles/dimensions';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -40,7 +41,7 @@ export const SupplierRow = ({
     <>
       <SupplierLogo image={image} size={44} />
       <View style={styles.words}>
-        <Text style={styles.name} numberOfLines={2}>
+        <Text style={styles.name} numberOfLines={lineLimit(2)}>
           {name}
         </Text>
         {children}

@@ -83,7 +83,12 @@ const ScanToPayOnboarding = ({ navigation }: ScreenProps<'ScanToPayOnboarding'>)
     <SimpleTemplate screenName={screenName} showHeader={false}>
       <ScanToPayHeader
         renderTitle={() => (
-          <Animated.Text style={[styles.headerTitle, faded(0, 1)]} numberOfLines={1} aria-hidden>
+          <Animated.Text
+            style={[styles.headerTitle, faded(0, 1)]}
+            numberOfLines={1}
+            maxFontSizeMultiplier={1}
+            aria-hidden
+          >
             {texts.SCAN_TO_PAY_CAPITAL}
           </Animated.Text>
         )}

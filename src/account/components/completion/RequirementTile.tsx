@@ -4,6 +4,7 @@ import { renderAddedChevronIcon } from '@/account/components/renderAddedChevronI
 import type { CompletionStep } from '@/account/rules/completion';
 import { IconDisc } from '@/ui/components/IconDisc';
 import { cardEdge } from '@/ui/styles/cardEdge';
+import { lineLimit } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -37,7 +38,7 @@ export const RequirementTile = ({ step, picture, onPress }: RequirementTileProps
         <View style={styles.words}>
           <Text style={styles.heading}>{heading}</Text>
           {description ? (
-            <Text style={styles.description} numberOfLines={2}>
+            <Text style={styles.description} numberOfLines={lineLimit(2)}>
               {description}
             </Text>
           ) : null}

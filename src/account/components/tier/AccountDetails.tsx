@@ -9,6 +9,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { copyText } from '@/platform/device/clipboard';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Toast } from '@/ui/overlays/Toast';
+import { lineLimit } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { TierButton } from './TierButton';
@@ -25,7 +26,7 @@ export const AccountDetails = () => {
   const { username = '' } = getProfile().fmcg_profile.account ?? {};
   return (
     <TierGradient style={styles.block}>
-      <Text style={styles.name} numberOfLines={2} accessibilityRole="header">
+      <Text style={styles.name} numberOfLines={lineLimit(2)} accessibilityRole="header">
         {name || customer_name || ''}
       </Text>
       <View style={styles.user}>

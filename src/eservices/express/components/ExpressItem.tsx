@@ -4,6 +4,7 @@ import { IconDisc } from '@/ui/components/IconDisc';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import type { IconReference } from '@/ui/icons/iconFamilies';
 import { Containers } from '@/ui/styles/containers';
+import { lineLimit } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -24,7 +25,7 @@ export const ExpressItem = ({ icon, expressName, expressSummary, handleExpress, 
       <IconDisc icon={icon} size={44} />
       <View style={styles.words}>
         <Text style={styles.name}>{expressName}</Text>
-        <Text style={styles.summary} numberOfLines={5}>
+        <Text style={styles.summary} numberOfLines={lineLimit(5)}>
           {expressSummary}
         </Text>
       </View>

@@ -71,7 +71,7 @@ export const DisplayFeaturedServices = memo(
                   containerStyle={styles.badge}
                 />
               </View>
-              <Text style={styles.name} numberOfLines={3}>
+              <Text style={styles.name} numberOfLines={3} maxFontSizeMultiplier={1.3}>
                 {tile.serviceName}
               </Text>
             </TouchableOpacity>

@@ -19,6 +19,7 @@ import { getSukisByService } from '@/storetools/rules/customers/sukiList';
 import { sukiCustomersSlice } from '@/storetools/state/sukiCustomersSlice';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';
+import { lineLimit } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -116,7 +117,7 @@ export const MySukiCustomersList = ({
           {...getID(`load-customer-${index}`)}
         >
           <View style={styles.words}>
-            <Text style={styles.name} numberOfLines={1} {...getFullStoryClass()}>
+            <Text style={styles.name} numberOfLines={lineLimit(1)} {...getFullStoryClass()}>
               {[item.first_name, item.last_name].filter(Boolean).join(' ')}
             </Text>
             <Text style={styles.number} {...getFullStoryClass()}>

@@ -7,6 +7,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { ZTSmallLoader } from '@/ui/loaders/ZTSmallLoader';
+import { lineLimit } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -28,7 +29,7 @@ export const ProductRow = ({ product, onPress, isBusy, testID }: ProductRowProps
       <View style={styles.words}>
         <Text style={styles.name}>{nameOf(product)}</Text>
         {product.description ? (
-          <Text style={styles.description} numberOfLines={10}>
+          <Text style={styles.description} numberOfLines={lineLimit(10)}>
             {product.description}
           </Text>
         ) : null}

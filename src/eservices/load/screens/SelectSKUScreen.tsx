@@ -16,6 +16,7 @@ import { ZTImage } from '@/ui/components/ZTImage';
 import { SearchInput } from '@/ui/fields/SearchInput';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { lineLimit } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -52,10 +53,10 @@ const SelectSKUScreen = ({ route: { params } }: ScreenProps<'SelectSKUScreen'>) 
         <View style={styles.head}>
           <ZTImage source={{ uri: provider.image_url }} customStyles={styles.logo} resizeMode="contain" />
           <View style={styles.words}>
-            <Text style={styles.provider} numberOfLines={1} accessibilityRole="header">
+            <Text style={styles.provider} numberOfLines={lineLimit(1)} accessibilityRole="header">
               {isLoad ? `${provider.name} ${texts.LOAD_PACKAGE_APPEND}` : provider.name}
             </Text>
-            <Text style={styles.customer} numberOfLines={1} {...getFullStoryClass()}>
+            <Text style={styles.customer} numberOfLines={lineLimit(1)} {...getFullStoryClass()}>
               {texts.FOR_CUSTOMER(sukiName || shownNumber(provider, inputNumber))}
             </Text>
           </View>

@@ -40,7 +40,7 @@ export const DisplayBillerCategories = ({ item, handleOnPress }: DisplayBillerCa
       {...getID(`biller-category-${name}`)}
     >
       <FAIcon icon={iconOf(item)} size={28} color={styles.icon.color} />
-      <Text style={styles.name} numberOfLines={3}>
+      <Text style={styles.name} numberOfLines={3} maxFontSizeMultiplier={1.2}>
         {name}
       </Text>
       {tag ? (

@@ -7,6 +7,7 @@ import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
+import { lineLimit } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -65,11 +66,11 @@ export const DisplayMerchantItem = memo(
           <ZTImage isFastImage source={{ uri }} customStyles={styles.logo} resizeMode="contain" />
         )}
         <View style={styles.words}>
-          <Text style={styles.name} numberOfLines={2}>
+          <Text style={styles.name} numberOfLines={lineLimit(2)}>
             {name}
           </Text>
           {text ? (
-            <Text style={isAccordionOption ? styles.text : styles.badge} numberOfLines={isVoucher ? 2 : 1}>
+            <Text style={isAccordionOption ? styles.text : styles.badge} numberOfLines={lineLimit(isVoucher ? 2 : 1)}>
               {text}
             </Text>
           ) : null}

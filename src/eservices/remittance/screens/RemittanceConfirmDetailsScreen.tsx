@@ -20,6 +20,7 @@ import { ZTImage } from '@/ui/components/ZTImage';
 import { ListHeading } from '@/ui/lists/ListHeading';
 import { LoadedView } from '@/ui/loaders/LoadedView';
 import { RowsLoader } from '@/ui/loaders/RowsLoader';
+import { lineLimit } from '@/ui/styles/dimensions';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -46,7 +47,7 @@ const RemittanceConfirmDetailsScreen = ({
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <View style={styles.partner}>
           <ZTImage source={{ uri: partner.logo_url }} customStyles={styles.logo} resizeMode="contain" />
-          <Text style={styles.name} numberOfLines={2}>
+          <Text style={styles.name} numberOfLines={lineLimit(2)}>
             {partner.long_name}
           </Text>
         </View>

@@ -12,6 +12,7 @@ import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
+import { lineLimit } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -38,7 +39,7 @@ export const TransactionItem = memo(({ transaction }: { transaction: ServiceSale
       <ZTImage isFastImage source={{ uri: provider_image }} customStyles={styles.logo} resizeMode="contain" />
       <View style={styles.words}>
         <View style={styles.line}>
-          <Text style={styles.name} numberOfLines={1}>
+          <Text style={styles.name} numberOfLines={lineLimit(1)}>
             {provider_name}
           </Text>
           <StatusPill status={transaction.app_status} />

@@ -6,6 +6,7 @@ import type { OnlineShopProduct } from '@/contract/records/eServiceProvider';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { ZTImage } from '@/ui/components/ZTImage';
+import { lineLimit } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -52,7 +53,7 @@ export const ShopProductCard = ({ product, onPress, testID }: ShopProductCardPro
         resizeMode="cover"
       />
       <View style={styles.words}>
-        <Text style={styles.title} numberOfLines={2}>
+        <Text style={styles.title} numberOfLines={lineLimit(2)}>
           {title}
         </Text>
         <View style={styles.line}>

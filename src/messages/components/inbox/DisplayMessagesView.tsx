@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import type { InboxRow } from '@/messages/rules/inboxRows';
 import { messageWords } from '@/messages/rules/messageContent';
 import { isUnread } from '@/messages/state/messagesSlice';
+import { lineLimit } from '@/ui/styles/dimensions';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -14,7 +15,7 @@ export const DisplayMessagesView = ({ message, time }: Pick<InboxRow, 'message' 
     <View style={styles.words}>
       {subject || isNew ? (
         <View style={styles.line}>
-          <Text style={[styles.subject, isNew && styles.newSubject]} numberOfLines={1}>
+          <Text style={[styles.subject, isNew && styles.newSubject]} numberOfLines={lineLimit(1)}>
             {subject}
           </Text>
           {isNew ? <View style={styles.dot} testID="inbox-unread" /> : null}

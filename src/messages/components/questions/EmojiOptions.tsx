@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { ZTImage } from '@/ui/components/ZTImage';
+import { withLetters } from '@/ui/styles/dimensions';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { type OptionsProps, tellTap } from './answering';
@@ -29,7 +30,7 @@ export const EmojiOptions = ({ options = [], onSubmit, screenName }: OptionsProp
             }}
           >
             <ZTImage source={{ uri: image_url }} customStyles={[styles.picture, isChosen && styles.chosen]} />
-            <Text style={styles.label} numberOfLines={2}>
+            <Text style={[styles.label, { width: withLetters(50) }]} numberOfLines={2}>
               {label}
             </Text>
           </TouchableOpacity>
@@ -41,8 +42,8 @@ export const EmojiOptions = ({ options = [], onSubmit, screenName }: OptionsProp
 
 const useStyles = createStyles((theme) => ({
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 6 },
-  option: { flexDirection: 'row', alignItems: 'center', gap: 4, height: 50 },
+  option: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 50 },
   picture: { width: 40, height: 40, borderWidth: 1, borderRadius: 20, borderColor: theme.borderTertiary },
   chosen: { borderWidth: 3, borderColor: theme.primaryBase },
-  label: { ...Typography.boldText, width: 50, fontSize: 11, lineHeight: 15, color: theme.textHigh },
+  label: { ...Typography.boldText, fontSize: 11, lineHeight: 15, color: theme.textHigh },
 }));

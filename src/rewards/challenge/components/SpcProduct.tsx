@@ -12,6 +12,7 @@ import { challengeTestIds as ids } from '@/rewards/challenge/testIds';
 import { challengeTexts as texts } from '@/rewards/challenge/texts';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { lineLimit } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -65,7 +66,7 @@ export const SpcProduct = memo(
         <ZTImage source={{ uri: image }} customStyles={styles.picture} />
         <View style={styles.words}>
           <View style={styles.line}>
-            <Text style={styles.name} numberOfLines={3}>
+            <Text style={styles.name} numberOfLines={lineLimit(3)}>
               {withWholeSizes(name)}
             </Text>
             {isPriced && (

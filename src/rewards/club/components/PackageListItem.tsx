@@ -6,6 +6,7 @@ import { miraboClubTestIds } from '@/rewards/club/testIds';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { Thumbnail } from '@/ui/components/Thumbnail';
 import { ZTCheckbox } from '@/ui/fields/ZTCheckbox';
+import { lineLimit } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -42,14 +43,14 @@ export const PackageListItem = ({ packageBundle, selectedPackage, updateSelected
           requiredWidth={25}
           wrapperStyles={styles.check}
         />
-        <Text style={[styles.name, isChosen && styles.chosenName]} numberOfLines={2}>
+        <Text style={[styles.name, isChosen && styles.chosenName]} numberOfLines={lineLimit(2)}>
           {name}
         </Text>
       </View>
       {coupons.map((coupon) => (
         <View key={coupon.id} style={styles.coupon}>
           <Thumbnail thumbnailUrl={coupon.thumbnail} size={40} customStyles={styles.picture} />
-          <Text style={styles.text} numberOfLines={3}>
+          <Text style={styles.text} numberOfLines={lineLimit(3)}>
             {withWholeSizes(coupon.name)}
           </Text>
         </View>

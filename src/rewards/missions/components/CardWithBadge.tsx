@@ -10,6 +10,7 @@ import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { lineLimit } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -46,7 +47,7 @@ export const CardWithBadge = ({ mission, index, screenName }: CardWithBadgeProps
       onPress={press}
       testID={`checklist-mission-${index}`}
     >
-      <Text style={[styles.name, isCompleted && styles.doneName]} numberOfLines={2}>
+      <Text style={[styles.name, isCompleted && styles.doneName]} numberOfLines={lineLimit(2)}>
         {mission.name}
       </Text>
       {hasBadge ? (

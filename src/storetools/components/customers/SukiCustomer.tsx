@@ -15,6 +15,7 @@ import { customerTestIds } from '@/storetools/customerTestIds';
 import { customerTexts as texts } from '@/storetools/customerTexts';
 import { balanceOf } from '@/storetools/rules/customers/sukiCreditTotals';
 import { IconLabel } from '@/ui/components/IconLabel';
+import { lineLimit } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -116,7 +117,7 @@ export const SukiCustomer = ({
         {name.trim() ? (
           <Text
             style={styles.name}
-            numberOfLines={2}
+            numberOfLines={lineLimit(2)}
             {...getFullStoryClass()}
             {...getID(testIdPrefix + FIRST_AND_LAST_NAME_TXT)}
           >

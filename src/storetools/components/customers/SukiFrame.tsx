@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
+import { lineLimit } from '@/ui/styles/dimensions';
 import { SimpleTemplate, type SimpleTemplateProps } from '@/ui/templates/SimpleTemplate';
 import { getID } from '@/ui/testIds';
 import { useSukiStyles } from './sukiStyles';
@@ -24,7 +25,7 @@ export const SukiFrame = ({ title, titleID, headerItem, heading, children, foot,
     <SimpleTemplate {...frame} showCartButton={false}>
       <View style={styles.sukiContainer}>
         <View style={layout.title}>
-          <Text style={styles.sukiTitle} accessibilityRole="header" numberOfLines={2} {...getID(titleID)}>
+          <Text style={styles.sukiTitle} accessibilityRole="header" numberOfLines={lineLimit(2)} {...getID(titleID)}>
             {title}
           </Text>
           {headerItem}

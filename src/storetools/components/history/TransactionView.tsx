@@ -13,6 +13,7 @@ import { customerTestIds } from '@/storetools/customerTestIds';
 import { customerTexts as texts } from '@/storetools/customerTexts';
 import { amountOf, isCredit } from '@/storetools/rules/customers/ledgerEntries';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { lineLimit } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -51,7 +52,7 @@ export const TransactionView = ({ transaction, contact, screenName }: Transactio
           {currentLocalDate(updated_at || created_at, MMMMDD, yyyyMmDdHhMmSs)}
         </Text>
         {remarks ? (
-          <Text style={styles.remarks} numberOfLines={2} {...getFullStoryClass()}>
+          <Text style={styles.remarks} numberOfLines={lineLimit(2)} {...getFullStoryClass()}>
             {remarks}
           </Text>
         ) : null}

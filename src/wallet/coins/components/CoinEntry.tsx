@@ -1,6 +1,7 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 import { dateFormats } from '@/core/values/dateFormats';
 import { formatDate } from '@/core/values/dates';
+import { lineLimit } from '@/ui/styles/dimensions';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -28,11 +29,11 @@ export const CoinEntry = ({ entry, onPress, testID }: CoinEntryProps) => {
       {...getID(testID)}
     >
       <View style={styles.words}>
-        <Text style={styles.title} numberOfLines={2}>
+        <Text style={styles.title} numberOfLines={lineLimit(2)}>
           {titleOf(entry)}
         </Text>
         {uiDetails ? (
-          <Text style={styles.details} numberOfLines={2}>
+          <Text style={styles.details} numberOfLines={lineLimit(2)}>
             {uiDetails}
           </Text>
         ) : null}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, Text, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { lineLimit } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -47,11 +48,11 @@ export const OptionRow = ({
     >
       {logo}
       <View style={styles.words}>
-        <Text style={[styles.heading, headingStyle]} numberOfLines={2}>
+        <Text style={[styles.heading, headingStyle]} numberOfLines={lineLimit(2)}>
           {heading}
         </Text>
         {subHeading ? (
-          <Text style={[styles.subHeading, subHeadingStyle]} numberOfLines={5}>
+          <Text style={[styles.subHeading, subHeadingStyle]} numberOfLines={lineLimit(5)}>
             {subHeading}
           </Text>
         ) : null}

@@ -139,7 +139,7 @@ export const OtherWalletServices = memo(
                 {...getID(id)}
               >
                 <View style={styles.top}>
-                  <Text style={styles.label} numberOfLines={3} maxFontSizeMultiplier={1.2} {...getID(id + ids.TITLE)}>
+                  <Text style={styles.label} numberOfLines={4} maxFontSizeMultiplier={1.2} {...getID(id + ids.TITLE)}>
                     {label}
                   </Text>
                   <FAIcon icon={icon} size={iconSize} color={styles.icon.color} iconId={id + ids.ICON + icon} />

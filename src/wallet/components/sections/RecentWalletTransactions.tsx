@@ -16,6 +16,7 @@ import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
+import { lineLimit } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -82,13 +83,17 @@ const Row = ({ transaction, isOfCredit, isCard, onPress, testID: rowID }: RowPro
           </View>
         )}
         <View style={styles.line}>
-          <Text style={styles.title} numberOfLines={isOfCredit ? undefined : 2} {...getID(rowID + ids.TITLE)}>
+          <Text
+            style={styles.title}
+            numberOfLines={isOfCredit ? undefined : lineLimit(2)}
+            {...getID(rowID + ids.TITLE)}
+          >
             {titleOf(transaction)}
           </Text>
           {isCard && amount}
         </View>
         {isCard && uiDetails ? (
-          <Text style={styles.note} numberOfLines={2} {...getID(rowID + ids.DESCRIPTION)}>
+          <Text style={styles.note} numberOfLines={lineLimit(2)} {...getID(rowID + ids.DESCRIPTION)}>
             {uiDetails}
           </Text>
         ) : null}

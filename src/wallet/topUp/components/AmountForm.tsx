@@ -9,6 +9,7 @@ import type { KeypadReport } from '@/ui/keypad/ZTKeypad';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
+import { withLetters } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { walletTestIds } from '@/wallet/testIds';
@@ -82,6 +83,7 @@ export const AmountForm = ({
   };
   // On a low phone the keys would cover the amount: there the button waits below them.
   const isLow = useWindowDimensions().height < 700;
+  const wordsOverKeys = 48 + (caption && !isLow ? 28 : 0);
   const foot = (hasButton = true) => (
     <ScreenFoot>
       {summary}
@@ -122,7 +124,7 @@ export const AmountForm = ({
       {foot()}
       <ZTKeyboard
         sheetRef={keys}
-        maxHeight={(isLow ? 408 : 472) + (caption && !isLow ? 28 : 0)}
+        maxHeight={(isLow ? 360 : 424) + withLetters(wordsOverKeys)}
         onKeyPress={press}
         onAmountBarPress={(offered) => onChange(amountAfterKey('', { character: String(offered) }), true)}
         onKeypadClose={close}

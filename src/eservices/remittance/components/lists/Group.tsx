@@ -4,6 +4,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import { EServicesIcons } from '@/home/components/shortcuts/EServicesIcons';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { lineLimit } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -49,7 +50,7 @@ export const Group = ({
       ) : null}
       <View style={styles.words}>
         <View style={styles.line}>
-          <Text style={styles.title} numberOfLines={2}>
+          <Text style={styles.title} numberOfLines={lineLimit(2)}>
             {title}
           </Text>
           {isFilled && <FAIcon icon={iconNames.CHECK} size={18} color={styles.check.color} />}
