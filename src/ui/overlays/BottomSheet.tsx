@@ -12,6 +12,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { FocusKeeper } from '@/platform/views/focusKeeper';
 import { nameWindow } from '@/platform/views/nameWindow';
 import { isInScroller } from '@/platform/views/scrollers';
 import { AboveKeyboard } from '@/ui/components/AboveKeyboard';
@@ -151,6 +152,7 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
         onRequestClose={() => onRequestClose?.()}
       >
         <View ref={nameWindow} style={styles.free}>
+          <FocusKeeper />
           <Animated.View style={[StyleSheet.absoluteFill, backdrop]} />
           {/* The window of a sheet keeps its size while the phone's keyboard is up. */}
           <AboveKeyboard style={styles.window}>
