@@ -2,6 +2,8 @@ import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { Modal, Pressable, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { appStrings } from '@/core/appStrings';
 import { useIsCovered } from '@/core/screenFocus';
+import type { Place } from '@/platform/views/place';
+import { readPlace } from '@/platform/views/readPlace';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ToolTipArrow } from './ToolTipArrow';
@@ -18,13 +20,6 @@ export interface WalkthroughTooltipProps {
   backgroundStyle?: StyleProp<ViewStyle>;
   childrenWrapperStyle?: StyleProp<ViewStyle>;
   testID?: string;
-}
-
-interface Place {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
 }
 
 const gap = 14;
@@ -56,7 +51,7 @@ export const WalkthroughTooltip = ({
   const element = useRef<View>(null);
   const [place, setPlace] = useState<Place>();
   useLayoutEffect(() => {
-    if (isVisible) element.current?.measureInWindow((x, y, width, height) => setPlace({ x, y, width, height }));
+    if (isVisible) readPlace(element.current, setPlace);
     else setPlace(undefined);
   }, [isVisible]);
 
@@ -96,7 +91,8 @@ export const WalkthroughTooltip = ({
             style={[
               styles.row,
               { alignItems: sideOf(middle, window.width) },
-              isBelow ? { top: place.y + place.height + gap } : { bottom: window.height - place.y + gap },
+              // The window may be higher than its dimensions say, by the phone's lower bar.
+              isBelow ? { top: place.y + place.height + gap } : { top: 0, height: place.y - gap },
             ]}
           >
             {bubble}
@@ -128,7 +124,7 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.modalOpacityBackground,
   },
   element: { position: 'absolute', borderRadius: 12, backgroundColor: theme.surface, pointerEvents: 'none' },
-  row: { position: 'absolute', left: 14, right: 14, pointerEvents: 'box-none' },
+  row: { position: 'absolute', left: 14, right: 14, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   bubble: { maxWidth: '100%', padding: 14, borderRadius: 12, backgroundColor: theme.colorBGTextHigh },
   arrow: { position: 'absolute', pointerEvents: 'none' },
 }));

@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
-import { useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { View } from 'react-native';
+import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ImageText } from '@/auth/components/ImageText';
 import { SheetClose } from '@/auth/components/SheetClose';
 import { REMIND_MPIN_SETUP_BOTTOMSHEET_DATA } from '@/auth/mpin/rules/mpinSetupTexts';
@@ -36,7 +36,8 @@ export const ConfirmationPassword = ({
   onPressTryAgain,
 }: ConfirmationPasswordProps) => {
   const styles = useStyles();
-  const height = useWindowDimensions().height - useSafeAreaInsets().top;
+  const insets = useSafeAreaInsets();
+  const height = useSafeAreaFrame().height - insets.top - insets.bottom;
   const failure = isRefused ? messages.failedSubTitle : messages.unknownSubTitle;
   const close = () => {
     if (isConfirm) onClickBack?.();

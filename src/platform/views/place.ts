@@ -1,0 +1,6 @@
+export interface Place {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
