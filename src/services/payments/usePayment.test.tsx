@@ -54,6 +54,8 @@ test.each([
 test('however often and wherever an owner asks, a payment that is under way leaves once', async () => {
   let answer: (reply: typeof done) => void = () => {};
   const arrived = serve(() => new Promise<typeof done>((resolve) => (answer = resolve)));
+  // All in one second, however slow the machine is.
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
   const first = screen();
   await first.pay();
   await first.pay();
@@ -67,6 +69,7 @@ test('however often and wherever an owner asks, a payment that is under way leav
   await first.pay();
   expect([arrived.length, first.heard, second.heard]).toEqual([1, ['paid before'], ['paid before']]);
 
+  now.mockRestore();
   await later();
   await second.pay();
   expect(arrived).toHaveLength(2);
