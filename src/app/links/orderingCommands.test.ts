@@ -1,4 +1,3 @@
-import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { links as cart } from '@/cart/links';
 import { addToCart, myCartSlice } from '@/cart/state/myCartSlice';
 import { links as catalog } from '@/catalog/links';
@@ -15,7 +14,8 @@ import type { ProductRecord } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
-import { connectStore, dispatch, read } from '@/core/state/store';
+import { connectSlices } from '@/core/state/connectSlices';
+import { dispatch, read } from '@/core/state/store';
 import { links as home } from '@/home/links';
 import { changeCustomList, customListSlice } from '@/home/state/customListSlice';
 import { canOpenLink } from '@/platform/links/openLink';
@@ -35,7 +35,6 @@ const slices = [
   recommendationsSlice,
   vouchersSlice,
 ];
-const reducer = combineReducers(Object.fromEntries(slices.map((slice) => [slice.reducerPath, slice.reducer])));
 
 const merchants = [
   { id: '1', name: 'Own', is_default: true },
@@ -50,7 +49,7 @@ const categories = merchants.flatMap(({ id }): CategoryRecord[] => [
 beforeEach(() => {
   jest.clearAllMocks();
   keyValueStore.clearAll();
-  connectStore(createStore(reducer as never));
+  connectSlices(...slices);
   DataContext.update({ merchants, isMerchantsLoading: false });
   dispatch(productCategories({ categories }));
 });

@@ -1,7 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { useSetMPIN } from '@/auth/mpin/requests/mpinSaving';
 import { useVerifyMPIN } from '@/auth/mpin/requests/useVerifyMPIN';
 import { useTransactionVerifyOTP } from '@/auth/payment/requests/transactionVerification';
@@ -13,6 +12,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { getSession, sessionOperations } from '@/core/session';
 import { getAccessToken, saveTokens } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
+import { connectSlices } from '@/core/state/connectSlices';
 import { type AlertButton, showAlert } from '@/platform/messages/alert';
 import * as device from '@/platform/storage/keyValue';
 import { type Asked, fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
@@ -24,7 +24,7 @@ import { useVerifyOTP } from './useVerifyOTP';
 jest.mock('@/platform/messages/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
 
-const store = createStore(combineReducers({ unauthorizedReducer: unauthorizedSlice.reducer }));
+const store = connectSlices(unauthorizedSlice);
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 const profile = { fmcg_account_id: '7', fmcg_profile: '{}' };

@@ -1,4 +1,3 @@
-import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { screensHistorySlice, updateState } from '@/analytics/state/screensHistorySlice';
 import { cartEntry } from '@/cart/rules/cartSamples';
 import { addToCart, myCartSlice, purgeCart, setCheckoutMerchantIds } from '@/cart/state/myCartSlice';
@@ -11,23 +10,21 @@ import type { ServerProduct } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { emitAppEvent, productRefreshEvents, refreshEvents } from '@/core/events';
 import { envConfig } from '@/core/settings/envConfig';
-import { connectStore, dispatch, read } from '@/core/state/store';
+import { connectSlices } from '@/core/state/connectSlices';
+import { dispatch, read } from '@/core/state/store';
 import { type Asked, fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
 import { keepPromotions } from '@/vouchers/requests/keepPromotions';
 import { updateVouchersState, vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { keepCart } from './keepCart';
 
-const slices = [
+const store = connectSlices(
   myCartSlice,
   productsSlice,
   screensHistorySlice,
   suggestionProductBlockSlice,
   superDealsSlice,
   vouchersSlice,
-];
-const reducers = Object.fromEntries(slices.map(({ reducerPath, reducer }) => [reducerPath, reducer]));
-const store = createStore(combineReducers(reducers as never));
-connectStore(store as never);
+);
 
 const sold = (id: string, more: Partial<ServerProduct> = {}): ServerProduct => ({
   id,

@@ -1,16 +1,13 @@
-import { legacy_createStore as createStore } from 'redux';
 import { addToCart, myCartSlice } from '@/cart/state/myCartSlice';
-import { connectStore, dispatch, read } from '@/core/state/store';
+import { connectSlices } from '@/core/state/connectSlices';
+import { dispatch, read } from '@/core/state/store';
 import { dbConfig } from '@/services/database/databases';
 import { migrateCart } from './migrateCart';
 
 jest.mock('@/platform/storage/database', () => require('@/services/database/memoryDatabases').memoryDatabases());
 
-const { reducer, reducerPath, selectors } = myCartSlice;
-
 test('products of an earlier version join the cart, and change nothing that is in it', async () => {
-  type State = { [reducerPath]?: ReturnType<typeof reducer> };
-  connectStore(createStore((state: State = {}, action) => ({ [reducerPath]: reducer(state[reducerPath], action) })));
+  connectSlices(myCartSlice);
   const kept = { quantity: 5, productInfo: { id: 'kept' } };
   dispatch(addToCart({ kept } as never));
 
@@ -33,7 +30,7 @@ test('products of an earlier version join the cart, and change nothing that is i
     }
   });
   await migrateCart();
-  expect(read(selectors.objProductList)).toEqual({
+  expect(read(myCartSlice.selectors.objProductList)).toEqual({
     kept,
     new: expect.objectContaining({ quantity: 2, amount: 20, merchant_id: '1', productInfo: { id: 'new', price: 10 } }),
   });

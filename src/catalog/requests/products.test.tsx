@@ -1,5 +1,4 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { getOrderAgainProducts } from '@/catalog/rules/orderAgain';
 import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
 import { orderAgainCarouselSlice } from '@/catalog/state/orderAgainCarouselSlice';
@@ -7,8 +6,9 @@ import { productsReducers, productsSlice } from '@/catalog/state/productsSlice';
 import type { ProductRecord, ServerProduct } from '@/contract/records/product';
 import { sessionOperations } from '@/core/session';
 import { envConfig } from '@/core/settings/envConfig';
+import { connectSlices } from '@/core/state/connectSlices';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
-import { connectStore, dispatch, read } from '@/core/state/store';
+import { dispatch, read } from '@/core/state/store';
 import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { loadProducts } from './loadProducts';
@@ -38,10 +38,7 @@ const variablesOf = ({ body }: { body?: unknown }) => JSON.parse(String(body)).v
 
 beforeEach(() => {
   sessionOperations.signIn('token');
-  const slices = [productsSlice, vouchersSlice, featureFlagsSlice, orderAgainCarouselSlice];
-  connectStore(
-    createStore(combineReducers(Object.fromEntries(slices.map((s) => [s.reducerPath, s.reducer])))) as never,
-  );
+  connectSlices(productsSlice, vouchersSlice, featureFlagsSlice, orderAgainCarouselSlice);
 });
 
 describe('by ids', () => {

@@ -1,25 +1,22 @@
-import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
 import { DataContext } from '@/catalog/state/dataContext';
 import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
 import { clusterDeliveryInfoSlice } from '@/checkout/state/clusterDeliveryInfoSlice';
 import { sessionOperations } from '@/core/session';
 import { envConfig } from '@/core/settings/envConfig';
-import { connectStore, read } from '@/core/state/store';
+import { connectSlices } from '@/core/state/connectSlices';
+import { read } from '@/core/state/store';
 import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
 import { getWhatIsMissing } from './atStart';
 import { getCategories } from './categories';
 import { getMerchants } from './merchants';
 
-const slices = [activeMerchantSlice, clusterDeliveryInfoSlice, productCategoriesSlice];
 const initialContext = DataContext.get();
 
 beforeEach(() => {
   sessionOperations.signIn('token');
   DataContext.reset();
-  connectStore(
-    createStore(combineReducers(Object.fromEntries(slices.map((s) => [s.reducerPath, s.reducer])))) as never,
-  );
+  connectSlices(activeMerchantSlice, clusterDeliveryInfoSlice, productCategoriesSlice);
 });
 afterEach(() => {
   jest.restoreAllMocks();

@@ -1,4 +1,3 @@
-import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { cartEntry } from '@/cart/rules/cartSamples';
 import { addToCart, myCartSlice, setReservedDeliveryDate } from '@/cart/state/myCartSlice';
 import {
@@ -8,17 +7,15 @@ import {
   setSelectedTOCMerchantId,
 } from '@/checkout/state/checkoutSlice';
 import { paymentDetailsSlice, startPurchase } from '@/checkout/state/paymentDetailsSlice';
-import { connectStore, dispatch, read } from '@/core/state/store';
+import { connectSlices } from '@/core/state/connectSlices';
+import { dispatch, read } from '@/core/state/store';
 import { orderChanged } from '@/orders/requests/orderChanged';
 import { keepPayment, unsettledPayments } from '@/services/payments/unsettledPayments';
 import { finishOrder } from './finishOrder';
 
 jest.mock('@/orders/requests/orderChanged', () => ({ orderChanged: jest.fn() }));
 
-const slices = [myCartSlice, paymentDetailsSlice, checkoutSlice];
-connectStore(
-  createStore(combineReducers(Object.fromEntries(slices.map((slice) => [slice.reducerPath, slice.reducer])))) as never,
-);
+connectSlices(myCartSlice, paymentDetailsSlice, checkoutSlice);
 
 test('what was ordered leaves the cart with its reserved date, and what other suppliers sell stays', () => {
   const rice = cartEntry('rice', 1);

@@ -1,7 +1,8 @@
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
-import { connectStore } from '@/core/state/store';
+import { connectSlices } from '@/core/state/connectSlices';
+import { read } from '@/core/state/store';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
@@ -12,19 +13,8 @@ import { getQrphAndLedraLimitsStats } from './startUpCredit';
 jest.mock('@/analytics/userIdentity', () => ({ setUserAttributes: jest.fn() }));
 jest.mock('@/analytics/timing', () => ({ callTTIEvent: jest.fn(), getCurrentTime: () => 1 }));
 
-const slices = [creditServicesSlice, outstandingBillsSlice];
-let state: Record<string, unknown>;
 beforeEach(() => {
-  state = Object.fromEntries(slices.map(({ reducerPath, initialState }) => [reducerPath, initialState]));
-  connectStore({
-    getState: () => state,
-    dispatch: ((action: never) => {
-      for (const { reducerPath, reducer } of slices) {
-        state = { ...state, [reducerPath]: (reducer as (...all: unknown[]) => unknown)(state[reducerPath], action) };
-      }
-    }) as never,
-    subscribe: () => () => {},
-  });
+  connectSlices(creditServicesSlice, outstandingBillsSlice);
   keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, '17');
   keyValueStore.set(storageKeys.STORE_CREDIT_DETAILS, '{"id":1}');
   Object.assign(envConfig, { IS_NEW_HOME_SCREEN: false });
@@ -51,7 +41,7 @@ test.each([
   expect(keyValueStore.getJSONObject(storageKeys.STORE_CREDIT_DETAILS)).toEqual(
     id ? expect.objectContaining({ id }) : {},
   );
-  const { creditServices, fetchingLimits } = creditServicesSlice.selectors.all(state);
+  const { creditServices, fetchingLimits } = read(creditServicesSlice.selectors.all);
   expect([creditServices.length, fetchingLimits]).toEqual([lines, false]);
 });
 
@@ -62,13 +52,13 @@ test.each([
   let body: object | undefined = { data: [{ id: 5, due_date: '2020-01-01', total_loan_amount: '100' }] };
   fakeBackEnd(() => body && { body });
   await loadOutstandingBills();
-  const read = () => outstandingBillsSlice.selectors.all(state);
-  const known = read();
+  const bills = () => read(outstandingBillsSlice.selectors.all);
+  const known = bills();
   expect(known).toMatchObject({ overdueAmount: 100, loading: false, failed: false });
 
   body = trouble;
   await expect(loadOutstandingBills()).rejects.toThrow();
-  expect(read()).toEqual({ ...known, failed: true });
+  expect(bills()).toEqual({ ...known, failed: true });
 });
 
 test('a bill that was asked for before its payment does not come back after it', async () => {
@@ -82,7 +72,7 @@ test('a bill that was asked for before its payment does not come back after it',
   await loadOutstandingBills();
   answerLate();
   await before;
-  expect(outstandingBillsSlice.selectors.all(state).isListEmpty).toBe(true);
+  expect(read(outstandingBillsSlice.selectors.all).isListEmpty).toBe(true);
 });
 
 test.each([
@@ -93,6 +83,6 @@ test.each([
   fakeBackEnd(() => data && { body: { data } });
   await getQrphAndLedraLimitsStats().catch(() => {});
   expect(keyValueStore.getJSONObject(storageKeys.STORE_CREDIT_DETAILS)).toEqual({ id });
-  const { creditServices, fetchingLimits } = creditServicesSlice.selectors.all(state);
+  const { creditServices, fetchingLimits } = read(creditServicesSlice.selectors.all);
   expect([creditServices.length, fetchingLimits]).toEqual([lines, false]);
 });

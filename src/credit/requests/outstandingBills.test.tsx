@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { combineReducers, createStore } from 'redux';
+import { connectSlices } from '@/core/state/connectSlices';
 import { outstandingBillsSlice, updateOutstandingBills } from '@/credit/state/outstandingBillsSlice';
 import { useGetOutStandingBills } from './outstandingBills';
 
@@ -11,7 +11,7 @@ test.each([
   ['it is tried again', { failed: true, loading: true }, 'loading'],
   ['there are some, and the next look failed', { isListEmpty: false, failed: true }, 'loaded'],
 ])('%s', (_, known, status) => {
-  const store = createStore(combineReducers({ outstandingBillsReducer: outstandingBillsSlice.reducer }));
+  const store = connectSlices(outstandingBillsSlice);
   store.dispatch(updateOutstandingBills(known));
   const { result } = renderHook(useGetOutStandingBills, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ComponentProps, useState } from 'react';
 import { Provider } from 'react-redux';
-import { combineReducers, createStore } from 'redux';
 import { paymentDetailsSlice } from '@/checkout/state/paymentDetailsSlice';
 import type { FormField } from '@/contract/records/form';
+import { connectSlices } from '@/core/state/connectSlices';
 import { DynamicView } from './DynamicView';
 
 jest.mock('@/platform/storage/files', () => ({}));
@@ -16,7 +16,7 @@ jest.mock('@/eservices/requests/decodeBill', () => ({
     }),
 }));
 
-const store = createStore(combineReducers({ paymentDetailsReducer: paymentDetailsSlice.reducer }));
+const store = connectSlices(paymentDetailsSlice);
 const filled = jest.fn();
 
 const Form = ({

@@ -1,7 +1,7 @@
-import { combineReducers, createStore } from 'redux';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { connectStore, dispatch } from '@/core/state/store';
+import { connectSlices } from '@/core/state/connectSlices';
+import { dispatch } from '@/core/state/store';
 import { eServicesDataSlice, setEServicesData } from '@/eservices/state/eServicesDataSlice';
 import { fetchService } from './loadService';
 import { loadServices, loadUnknownServices } from './loadServices';
@@ -12,7 +12,7 @@ test.each([
   ['the start asks all services anew', loadServices, 'billers telco wallets digital finance merchants'],
   ['later, those are asked of which nothing is known', loadUnknownServices, 'telco digital finance merchants'],
 ])('%s', async (_, load, asked) => {
-  connectStore(createStore(combineReducers({ eServicesDataReducer: eServicesDataSlice.reducer })) as never);
+  connectSlices(eServicesDataSlice);
   const known = { all_services: true, response: [] };
   dispatch(setEServicesData({ status: { billers: known, wallets: known, billersCategories: known } }));
   keyValueStore.set(featureFlagKeys.ESERVICES, true);

@@ -1,11 +1,10 @@
-import { combineReducers, createStore } from 'redux';
-import { connectStore } from '@/core/state/store';
+import { connectSlices } from '@/core/state/connectSlices';
 import { billsActivatedSlice } from '@/eservices/state/billsActivatedSlice';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { serviceLists } from './serviceLists';
 
 jest.mock('@/services/requests/sendSignedIn', () => ({ sendSignedIn: jest.fn() }));
-connectStore(createStore(combineReducers({ billsActivatedReducer: billsActivatedSlice.reducer })) as never);
+connectSlices(billsActivatedSlice);
 
 const answer = (data: unknown, success = true) =>
   jest.mocked(sendSignedIn).mockResolvedValue({ data: { success, data } } as never);

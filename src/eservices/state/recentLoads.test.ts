@@ -1,6 +1,6 @@
-import { combineReducers, createStore } from 'redux';
 import { eServiceTypes } from '@/contract/settings';
-import { connectStore, read } from '@/core/state/store';
+import { connectSlices } from '@/core/state/connectSlices';
+import { read } from '@/core/state/store';
 import { getSnackBarPromptObject } from '@/eservices/rules/loadPrompt';
 import type { Palette } from '@/ui/theme/palette';
 import { eServiceTransactionSlice } from './eServiceTransactionSlice';
@@ -15,9 +15,7 @@ const load = (order_id: string, status?: string) =>
 const prompt = () => getSnackBarPromptObject({ appTheme: {} as Palette, data: log() });
 
 test('a load is logged as it is sent, and stays until its end is known', () => {
-  connectStore(
-    createStore(combineReducers({ eServiceTransactionsReducer: eServiceTransactionSlice.reducer })) as never,
-  );
+  connectSlices(eServiceTransactionSlice);
   load('a');
   load('b');
   load('c');

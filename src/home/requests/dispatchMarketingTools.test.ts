@@ -1,20 +1,13 @@
-import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { ContentCardType, TYPES } from '@/contract/catalog';
-import { connectStore, read } from '@/core/state/store';
+import { connectSlices } from '@/core/state/connectSlices';
+import { read } from '@/core/state/store';
 import { bannersSlice } from '@/home/state/bannersSlice';
 import { contentCardsSlice } from '@/home/state/contentCardsSlice';
 import { customListSlice } from '@/home/state/customListSlice';
 import { marketingToolsSlice } from '@/home/state/marketingToolsSlice';
 import { dispatchMarketingTools } from './dispatchMarketingTools';
 
-const slices = [bannersSlice, contentCardsSlice, customListSlice, marketingToolsSlice];
-beforeEach(() =>
-  connectStore(
-    createStore(
-      combineReducers(Object.fromEntries(slices.map(({ reducerPath, reducer }) => [reducerPath, reducer])) as never),
-    ) as never,
-  ),
-);
+beforeEach(() => connectSlices(bannersSlice, contentCardsSlice, customListSlice, marketingToolsSlice));
 
 const start_time = '2020-01-01 00:00:00';
 const tool = (id: string, type: string, fields = {}) => ({

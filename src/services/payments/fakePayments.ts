@@ -1,11 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { sessionOperations } from '@/core/session';
 import { saveTokens } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
-import { connectStore } from '@/core/state/store';
+import { connectSlices } from '@/core/state/connectSlices';
 import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
 import { transactionSlice } from '@/services/state/transactionSlice';
 import type { PaymentKind, PaymentOutcome } from './paymentKind';
@@ -63,7 +62,7 @@ export const serve = (answer: (count: number) => Reply) => {
   return arrived;
 };
 
-connectStore(createStore(combineReducers({ transactionReducer: transactionSlice.reducer })));
+connectSlices(transactionSlice);
 
 /** Signs in an owner of whom no payment is known. */
 export const startAnew = () => {

@@ -1,11 +1,11 @@
-import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { connectStore, dispatch, read } from '@/core/state/store';
+import { connectSlices } from '@/core/state/connectSlices';
+import { dispatch, read } from '@/core/state/store';
 import { transaction, transactionSlice } from '@/services/state/transactionSlice';
 import { cancelTransaction, doubtTransaction, holdTransaction } from './heldTransaction';
 
-connectStore(createStore(combineReducers({ transactionReducer: transactionSlice.reducer })));
+connectSlices(transactionSlice);
 
 const hold = (endpoint: string, riskId?: string) => {
   const heard: string[] = [];

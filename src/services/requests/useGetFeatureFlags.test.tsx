@@ -1,19 +1,19 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
+import { connectSlices } from '@/core/state/connectSlices';
 import { isFlagEnabled, useGetFeatureFlag } from '@/core/state/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
-import { connectStore, read } from '@/core/state/store';
+import { read } from '@/core/state/store';
 import { fakeBackEnd } from './fakeBackEnd';
 import { useGetFeatureFlags } from './useGetFeatureFlags';
 
 const { ESERVICES, VUDARUR_ORDERING_FLOW } = featureFlagKeys;
 
 beforeEach(() => {
-  connectStore(createStore(combineReducers({ [featureFlagsSlice.reducerPath]: featureFlagsSlice.reducer })) as never);
+  connectSlices(featureFlagsSlice);
 });
 
 const fetchFlags = async (flags: object[] | null | undefined) => {

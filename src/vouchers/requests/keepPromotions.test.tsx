@@ -1,4 +1,3 @@
-import { combineReducers, legacy_createStore } from 'redux';
 import { processAddToCartData } from '@/cart/rules/lines/processAddToCartData';
 import { myCartSlice, updateProductCart } from '@/cart/state/myCartSlice';
 import { DataContext } from '@/catalog/state/dataContext';
@@ -11,13 +10,13 @@ import type { ServerProduct } from '@/contract/records/product';
 import type { PromotionRecord } from '@/contract/records/voucher';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
-import { connectStore, dispatch, read } from '@/core/state/store';
+import { connectSlices } from '@/core/state/connectSlices';
+import { dispatch, read } from '@/core/state/store';
 import { toJSONStringify } from '@/core/values/json';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { keepPromotions } from './keepPromotions';
 import { dispatchVouchers } from './useAsyncDispatchVouchers';
 
-const slices = [productsSlice, superDealsSlice, suggestionProductBlockSlice, vouchersSlice, myCartSlice];
 const start = Date.parse('2026-12-24T02:00:00Z');
 const promotion = (id: string, value: number, from: string, until: string): PromotionRecord => ({
   id,
@@ -42,8 +41,7 @@ const sold: ServerProduct = {
 let stop: () => void;
 beforeEach(() => {
   jest.useFakeTimers({ now: start });
-  const reducers = Object.fromEntries(slices.map(({ reducerPath, reducer }) => [reducerPath, reducer]));
-  connectStore(legacy_createStore(combineReducers(reducers as never)) as never);
+  connectSlices(productsSlice, superDealsSlice, suggestionProductBlockSlice, vouchersSlice, myCartSlice);
   const products = getAssortedProducts({ collection: [sold] });
   dispatch(productsReducers({ products }));
   dispatch(updateProductCart(processAddToCartData({ products: products.map((one) => ({ ...one, quantity: 3 })) })));

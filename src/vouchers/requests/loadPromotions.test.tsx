@@ -1,11 +1,11 @@
-import { combineReducers, legacy_createStore } from 'redux';
-import { connectStore, read } from '@/core/state/store';
+import { connectSlices } from '@/core/state/connectSlices';
+import { read } from '@/core/state/store';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { loadPromotions } from './loadPromotions';
 
 test('the promotions of the latest question hold, whichever answer comes last', async () => {
-  connectStore(legacy_createStore(combineReducers({ [vouchersSlice.reducerPath]: vouchersSlice.reducer })) as never);
+  connectSlices(vouchersSlice);
   const answers: ((id: string) => void)[] = [];
   fakeBackEnd(
     () =>

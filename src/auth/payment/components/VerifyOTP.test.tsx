@@ -1,16 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
 import { saveTokens } from '@/core/session/tokens';
-import { connectStore } from '@/core/state/store';
+import { connectSlices } from '@/core/state/connectSlices';
 import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
 import { transactionSlice } from '@/services/state/transactionSlice';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { VerifyOTP } from './VerifyOTP';
 
-const reducers = { transactionReducer: transactionSlice.reducer, screenHistory: screensHistorySlice.reducer };
-connectStore(createStore(combineReducers(reducers)));
+connectSlices(transactionSlice, screensHistorySlice);
 saveTokens({ accessToken: 'token', refreshToken: 'renew' });
 
 const refused = (code: string) => ({ body: { errors: [{ message: 'The server says no', code }] } });

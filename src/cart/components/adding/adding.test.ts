@@ -1,10 +1,10 @@
-import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { add_to_cart } from '@/analytics/events/cart';
 import { cartEntry } from '@/cart/rules/cartSamples';
 import { addToCart, myCartSlice, purgeCart } from '@/cart/state/myCartSlice';
 import { productQuantitySlice } from '@/cart/state/productQuantitySlice';
 import type { ProductRecord } from '@/contract/records/product';
-import { connectStore, dispatch, read } from '@/core/state/store';
+import { connectSlices } from '@/core/state/connectSlices';
+import { dispatch, read } from '@/core/state/store';
 import { showToast } from '@/platform/messages/toast';
 import { handleLeanplumAddToCartEvent } from './addToCartEvent';
 import { onAddToCart } from './onAddToCart';
@@ -13,12 +13,7 @@ import { updateCartWithLatestData } from './updateCartWithLatestData';
 jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
 jest.mock('@/analytics/events/cart', () => ({ add_to_cart: jest.fn() }));
 
-const slices = [myCartSlice, productQuantitySlice];
-connectStore(
-  createStore(
-    combineReducers(Object.fromEntries(slices.map(({ reducerPath, reducer }) => [reducerPath, reducer])) as never),
-  ) as never,
-);
+connectSlices(myCartSlice, productQuantitySlice);
 const cart = () => read(myCartSlice.selectors.objProductList);
 const soap: ProductRecord = {
   id: 'soap',

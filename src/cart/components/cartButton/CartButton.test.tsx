@@ -1,24 +1,20 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
 import { setUserAttributes } from '@/analytics/userIdentity';
 import { cartEntry } from '@/cart/rules/cartSamples';
 import { addToCart, myCartSlice } from '@/cart/state/myCartSlice';
 import { productsSlice } from '@/catalog/state/productsSlice';
 import { navigate } from '@/core/navigation';
-import { connectStore, dispatch, read } from '@/core/state/store';
+import { connectSlices } from '@/core/state/connectSlices';
+import { dispatch, read } from '@/core/state/store';
 import { handleRepeatOrderRedirection, repeatOrderSlice } from '@/orders/state/repeatOrderSlice';
 import { CartButton } from './CartButton';
 
 jest.mock('@/core/navigation', () => ({ navigate: jest.fn() }));
 jest.mock('@/analytics/userIdentity', () => ({ setUserAttributes: jest.fn() }));
 
-const slices = [myCartSlice, productsSlice, repeatOrderSlice, screensHistorySlice];
-const store = createStore(
-  combineReducers(Object.fromEntries(slices.map(({ reducerPath, reducer }) => [reducerPath, reducer])) as never),
-);
-connectStore(store as never);
+const store = connectSlices(myCartSlice, productsSlice, repeatOrderSlice, screensHistorySlice);
 
 const press = () => fireEvent.press(screen.getByRole('button'));
 

@@ -1,20 +1,16 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { screensHistorySlice, updateState } from '@/analytics/state/screensHistorySlice';
 import { addToCartWithPopUp } from '@/cart/components/adding/addToCartWithPopUp';
 import { cartEntry } from '@/cart/rules/cartSamples';
 import { myCartSlice } from '@/cart/state/myCartSlice';
 import { productQuantitySlice } from '@/cart/state/productQuantitySlice';
 import { checkoutSlice } from '@/checkout/state/checkoutSlice';
-import { connectStore, dispatch } from '@/core/state/store';
+import { connectSlices } from '@/core/state/connectSlices';
+import { dispatch } from '@/core/state/store';
 import { AddToCartPopUp } from './AddToCartPopUp';
 
-const slices = [myCartSlice, productQuantitySlice, screensHistorySlice, checkoutSlice];
-const store = createStore(
-  combineReducers(Object.fromEntries(slices.map(({ reducerPath, reducer }) => [reducerPath, reducer])) as never),
-);
-connectStore(store as never);
+const store = connectSlices(myCartSlice, productQuantitySlice, screensHistorySlice, checkoutSlice);
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 

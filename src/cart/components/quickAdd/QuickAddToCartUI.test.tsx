@@ -1,32 +1,28 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
 import { cartEntry } from '@/cart/rules/cartSamples';
 import { addToCart, myCartSlice, purgeCart } from '@/cart/state/myCartSlice';
 import { productQuantitySlice } from '@/cart/state/productQuantitySlice';
 import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
 import type { ProductRecord } from '@/contract/records/product';
+import { connectSlices } from '@/core/state/connectSlices';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
-import { connectStore, dispatch, read } from '@/core/state/store';
+import { dispatch, read } from '@/core/state/store';
 import { contentCardsSlice } from '@/home/state/contentCardsSlice';
 import { whenQuiet } from '@/services/requests/fakeBackEnd';
 import { QuickAddToCartUI } from './QuickAddToCartUI';
 
 jest.mock('@/ui/overlays/Toast', () => ({ Toast: jest.fn() }));
 
-const slices = [
+const store = connectSlices(
   contentCardsSlice,
   featureFlagsSlice,
   myCartSlice,
   productCategoriesSlice,
   productQuantitySlice,
   screensHistorySlice,
-];
-const store = createStore(
-  combineReducers(Object.fromEntries(slices.map(({ reducerPath, reducer }) => [reducerPath, reducer])) as never),
 );
-connectStore(store as never);
 
 const pack = (id: string, more: Partial<ProductRecord> = {}): ProductRecord => ({
   id,

@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Profiler } from 'react';
 import { Provider } from 'react-redux';
-import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
 import { cartEntry } from '@/cart/rules/cartSamples';
 import { addToCart, myCartSlice } from '@/cart/state/myCartSlice';
@@ -10,13 +9,14 @@ import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
 import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
 import type { ProductRecord } from '@/contract/records/product';
 import { appEventChannels, subscribeAppEvent } from '@/core/events';
+import { connectSlices } from '@/core/state/connectSlices';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
-import { connectStore, dispatch } from '@/core/state/store';
+import { dispatch } from '@/core/state/store';
 import { contentCardsSlice } from '@/home/state/contentCardsSlice';
 import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
 import { Product } from './Product';
 
-const slices = [
+const store = connectSlices(
   activeMerchantSlice,
   contentCardsSlice,
   featureFlagsSlice,
@@ -24,11 +24,7 @@ const slices = [
   productCategoriesSlice,
   productQuantitySlice,
   screensHistorySlice,
-];
-const store = createStore(
-  combineReducers(Object.fromEntries(slices.map(({ reducerPath, reducer }) => [reducerPath, reducer])) as never),
 );
-connectStore(store as never);
 
 const noodles: ProductRecord = {
   id: 'noodles',

@@ -1,12 +1,12 @@
-import { combineReducers, legacy_createStore as createStore } from 'redux';
 import type { ShelfListEntry } from '@/catalog/rules/shelf/shelfEntries';
 import { productsSlice } from '@/catalog/state/productsSlice';
 import { changeRecommendations, recommendationsSlice } from '@/catalog/state/recommendationsSlice';
 import type { ServerProduct } from '@/contract/records/product';
 import type { RecommendationRecord } from '@/contract/records/recommendation';
 import { sessionOperations } from '@/core/session';
+import { connectSlices } from '@/core/state/connectSlices';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
-import { connectStore, dispatch } from '@/core/state/store';
+import { dispatch } from '@/core/state/store';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { type CategoryPlace, loadCategory } from './loadCategory';
@@ -73,10 +73,7 @@ const scroll = async (...[shown, isShelf = true]: [Parameters<typeof loadCategor
 
 beforeEach(() => {
   sessionOperations.signIn('token');
-  const slices = [productsSlice, vouchersSlice, featureFlagsSlice, recommendationsSlice];
-  connectStore(
-    createStore(combineReducers(Object.fromEntries(slices.map((s) => [s.reducerPath, s.reducer])))) as never,
-  );
+  connectSlices(productsSlice, vouchersSlice, featureFlagsSlice, recommendationsSlice);
 });
 
 test('each sub-category comes in its turn, page by page, and an empty one holds up nothing', async () => {

@@ -1,22 +1,17 @@
-import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { readRecommendations } from '@/catalog/rules/recommendations/serverRows';
 import { productsSlice } from '@/catalog/state/productsSlice';
 import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
 import { sevenAmSlice } from '@/catalog/state/sevenAmSlice';
 import { suggestionProductBlockSlice } from '@/catalog/state/suggestionProductBlockSlice';
 import { envConfig } from '@/core/settings/envConfig';
-import { connectStore, read } from '@/core/state/store';
+import { connectSlices } from '@/core/state/connectSlices';
+import { read } from '@/core/state/store';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { getSuggestionBlock } from './suggestionBlock';
 
-const slices = [vouchersSlice, productsSlice, recommendationsSlice, sevenAmSlice, suggestionProductBlockSlice];
 beforeEach(() =>
-  connectStore(
-    createStore(
-      combineReducers(Object.fromEntries(slices.map(({ reducerPath, reducer }) => [reducerPath, reducer])) as never),
-    ) as never,
-  ),
+  connectSlices(vouchersSlice, productsSlice, recommendationsSlice, sevenAmSlice, suggestionProductBlockSlice),
 );
 
 const promotion = { id: '5' };

@@ -1,12 +1,12 @@
-import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { updateTierDetails, upgradeProfileSlice } from '@/account/state/upgradeProfileSlice';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
-import { connectStore, dispatch } from '@/core/state/store';
+import { connectSlices } from '@/core/state/connectSlices';
+import { dispatch } from '@/core/state/store';
 import { getStoreDetails, isStoreComplete } from './storeDetails';
 
-connectStore(createStore(combineReducers({ upgradeProfileReducer: upgradeProfileSlice.reducer })) as never);
+connectSlices(upgradeProfileSlice);
 
 const whole = {
   name: 'Aling Rosa',

@@ -1,19 +1,19 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Provider } from 'react-redux';
-import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { myCartSlice } from '@/cart/state/myCartSlice';
 import { dateTexts as texts } from '@/checkout/dateTexts';
 import { testIds } from '@/checkout/testIds';
 import { AVAILABLE } from '@/contract/orders';
 import type { DeliveryDate } from '@/contract/records/order';
 import { sessionOperations } from '@/core/session';
+import { connectSlices } from '@/core/state/connectSlices';
 import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { DeliveryDatesBottomSheet } from './DeliveryDatesBottomSheet';
 
 const date = (day: number): DeliveryDate => ({ date: `Dec ${day}, 2030`, status: AVAILABLE });
-const store = createStore(combineReducers({ [myCartSlice.reducerPath]: myCartSlice.reducer }) as never);
+const store = connectSlices(myCartSlice);
 
 /** Opens the sheet over a back end that lists such days, one answer after the other; undefined is a lost connection. */
 const open = (answers: (number[] | undefined)[], props: { hasMetCheckoutMOQ?: boolean } = {}) => {

@@ -1,9 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { combineReducers, legacy_createStore } from 'redux';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import type { OrderOutcome } from '@/checkout/requests/orderPayments';
 import { paymentDetailsSlice } from '@/checkout/state/paymentDetailsSlice';
-import { connectStore } from '@/core/state/store';
+import { connectSlices } from '@/core/state/connectSlices';
 import { useCardApproval } from './useCardApproval';
 
 const mockGetOrder = jest.fn();
@@ -28,11 +27,7 @@ const notKnown = { screen: undefined, isFinished: false, toast: '' };
 
 beforeEach(() => {
   jest.clearAllMocks();
-  connectStore(
-    legacy_createStore(
-      combineReducers({ [paymentDetailsSlice.reducerPath]: paymentDetailsSlice.reducer } as never),
-    ) as never,
-  );
+  connectSlices(paymentDetailsSlice);
 });
 afterEach(() => jest.useRealTimers());
 

@@ -1,5 +1,4 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { combineReducers, legacy_createStore } from 'redux';
 import { cartEntry, orderPayload } from '@/cart/rules/cartSamples';
 import { myCartSlice, updateProductCart } from '@/cart/state/myCartSlice';
 import { DataContext } from '@/catalog/state/dataContext';
@@ -9,7 +8,8 @@ import { PaymentOptionTypes } from '@/checkout/rules/payment/orderPaymentConstan
 import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { envConfig } from '@/core/settings/envConfig';
-import { connectStore, dispatch } from '@/core/state/store';
+import { connectSlices } from '@/core/state/connectSlices';
+import { dispatch } from '@/core/state/store';
 import { updateVouchersState, vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { currentOrder } from './purchaseOrder';
 import { useCreateNewOrder } from './useCreateNewOrder';
@@ -33,9 +33,7 @@ const rule = { promotion_id: '518' } as VoucherRecord;
 
 beforeEach(() => {
   jest.clearAllMocks();
-  const slices = [myCartSlice, vouchersSlice, paymentDetailsSlice];
-  const reducers = Object.fromEntries(slices.map(({ reducerPath, reducer }) => [reducerPath, reducer]));
-  connectStore(legacy_createStore(combineReducers(reducers as never)) as never);
+  connectSlices(myCartSlice, vouchersSlice, paymentDetailsSlice);
   dispatch(updateProductCart({ soap: cartEntry('soap', 2), rice: cartEntry('rice', 1, { merchant_id: '2' }) }));
   dispatch(updateVouchersState({ allVouchers: [rule] }));
   DataContext.update({ merchants: [supplier] });

@@ -1,10 +1,10 @@
-import { combineReducers, legacy_createStore } from 'redux';
 import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { EServiceProvider } from '@/contract/records/eServiceProvider';
 import { eServiceTypes } from '@/contract/settings';
 import { keyValueStore } from '@/core/keyValueStore';
-import { connectStore, dispatch, read } from '@/core/state/store';
+import { connectSlices } from '@/core/state/connectSlices';
+import { dispatch, read } from '@/core/state/store';
 import { providerTapHandlers } from './providerTapHandlers';
 
 jest.mock('@/platform/links/openApp', () => ({ openApp: () => false }));
@@ -25,8 +25,7 @@ const tap = (eServiceType: string, item: object) =>
 
 beforeEach(() => {
   jest.clearAllMocks();
-  const { reducerPath, reducer } = paymentDetailsSlice;
-  connectStore(legacy_createStore(combineReducers({ [reducerPath]: reducer } as never)) as never);
+  connectSlices(paymentDetailsSlice);
   dispatch(setSelectedMerchantData({ selectedMerchantData: { provider: 'Earlier', reference: 'earlier' } }));
 });
 

@@ -1,10 +1,9 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { combineReducers, createStore } from 'redux';
 import { paymentDetailsSlice } from '@/checkout/state/paymentDetailsSlice';
 import { TRANSACTION_STATUS } from '@/contract/transactions';
-import { connectStore } from '@/core/state/store';
+import { connectSlices } from '@/core/state/connectSlices';
 import type { ServicePaymentOutcome, ServicePayments } from '@/eservices/payment/requests/servicePayments';
 import { usePayment } from '@/services/payments/usePayment';
 import { Toast } from '@/ui/overlays/Toast';
@@ -16,7 +15,7 @@ jest.mock('@/services/payments/usePayment', () => ({ usePayment: jest.fn(() => (
 jest.mock('@/ui/overlays/Toast', () => ({ Toast: jest.fn() }));
 jest.mock('./paymentReports', () => ({ reportEnd: jest.fn(), reportSending: jest.fn() }));
 
-connectStore(createStore(combineReducers({ paymentDetailsReducer: paymentDetailsSlice.reducer })) as never);
+connectSlices(paymentDetailsSlice);
 
 const outcome: ServicePaymentOutcome = {
   standing: 'paid',

@@ -1,5 +1,5 @@
-import { combineReducers, createStore } from 'redux';
-import { connectStore, read } from '@/core/state/store';
+import { connectSlices } from '@/core/state/connectSlices';
+import { read } from '@/core/state/store';
 import { creditChanged } from '@/credit/requests/creditChanged';
 import { eServiceTransactionSlice } from '@/eservices/state/eServiceTransactionSlice';
 import { keepPayment, unsettledPayments } from '@/services/payments/unsettledPayments';
@@ -12,7 +12,7 @@ jest.mock('@/credit/requests/creditChanged', () => ({ creditChanged: jest.fn() }
 jest.mock('@/rewards/requests/missions', () => ({ missionsChanged: jest.fn() }));
 jest.mock('@/services/requests/sendSignedIn', () => ({ sendSignedIn: jest.fn() }));
 
-connectStore(createStore(combineReducers({ eServiceTransactionsReducer: eServiceTransactionSlice.reducer })) as never);
+connectSlices(eServiceTransactionSlice);
 
 const { telco: loads, wallets: cashIns, billers: bills, finance: remittances, ledra: creditBills } = services;
 

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { combineReducers, legacy_createStore } from 'redux';
 import { paymentDetailsSlice, startPurchase } from '@/checkout/state/paymentDetailsSlice';
 import type { CouponEffect } from '@/contract/records/coupon';
-import { connectStore, dispatch, read } from '@/core/state/store';
+import { connectSlices } from '@/core/state/connectSlices';
+import { dispatch, read } from '@/core/state/store';
 import { showToast } from '@/platform/messages/toast';
 import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
 import { CouponStep } from './CouponStep';
@@ -17,10 +17,7 @@ const coupons = [
 
 /** Chooses the coupon for a bill of ₱500 with a fee of ₱15. */
 const choose = async (couponsEffects: CouponEffect[] | 'failure' | 'nothing') => {
-  const store = legacy_createStore(
-    combineReducers({ [paymentDetailsSlice.reducerPath]: paymentDetailsSlice.reducer }),
-  ) as never;
-  connectStore(store);
+  const store = connectSlices(paymentDetailsSlice);
   const requests = fakeBackEnd(({ name }) => {
     if (name === 'listCoupons') return { body: { data: { listAdapterCoupons: { coupons } } } };
     if (couponsEffects === 'failure') return { status: 500 };
