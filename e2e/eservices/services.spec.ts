@@ -26,3 +26,28 @@ test('an outside shop opens by its tile and by what it sells; one that is closed
   expect(product.url()).toContain('/products/106');
   await expect(page.getByTestId('shop-home_and_living-more')).toBeHidden();
 });
+
+test('the second tap of an unsteady hand presses nothing on the screen that the first has opened', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=EServicesHome');
+  await page.getByTestId('sell-load-banner').evaluate((banner: HTMLElement) => {
+    const { x, y, width, height } = banner.getBoundingClientRect();
+    const [pageX, pageY] = [x + width / 2, y + height / 2];
+    const tap = () => {
+      const target = document.elementFromPoint(pageX, pageY) as HTMLElement;
+      const changedTouches = [new Touch({ identifier: 0, target, pageX, pageY })];
+      for (const type of ['touchstart', 'touchend']) {
+        target.dispatchEvent(new TouchEvent(type, { bubbles: true, changedTouches }));
+      }
+      target.click();
+    };
+    tap();
+    return new Promise<void>((resolve) => setTimeout(() => resolve(tap()), 100));
+  });
+  // Networks stand where the banner was.
+  await page.getByTestId('telco-service-0-huni').tap();
+  await expect(page.getByPlaceholder('917 123 4567')).toBeVisible();
+});

@@ -9,6 +9,7 @@ import { useBottomTabsVisiblityHandler } from '@/core/bottomTabs';
 import { keyValueStore } from '@/core/keyValueStore';
 import { getSession, sessionOperations } from '@/core/session';
 import { envConfig } from '@/core/settings/envConfig';
+import { noteTouch } from '@/ui/overlays/SecondTapGuard';
 import { getID } from '@/ui/testIds';
 import { isLightTheme, useTheme } from '@/ui/theme/themeContext';
 import { features } from './features';
@@ -99,7 +100,7 @@ const Root = () => {
 export const RootStack = () => {
   useMoEngage();
   return (
-    <View style={{ flex: 1 }} {...getID('storeline-root')}>
+    <View style={{ flex: 1 }} onTouchStart={noteTouch} {...getID('storeline-root')}>
       <PhoneSigns />
       <Root />
       {listeners.map((Listener, index) => (

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { SecondTapGuard } from '@/ui/overlays/SecondTapGuard';
 import { ScreenLoadFailed } from '@/ui/screens/ScreenLoadFailed';
 import type { FeatureScreenProps, LoadScreen } from './plans';
 import { ScreenWaiting } from './ScreenWaiting';
@@ -17,6 +18,13 @@ export const LazyScreen = ({ load, ...props }: FeatureScreenProps & { load: Load
     );
   }, [load, Screen, hasFailed]);
 
-  if (Screen) return <Screen {...props} />;
+  if (Screen) {
+    return (
+      <>
+        <Screen {...props} />
+        <SecondTapGuard />
+      </>
+    );
+  }
   return hasFailed ? <ScreenLoadFailed onTryAgain={() => setFailed(false)} /> : <ScreenWaiting />;
 };

@@ -2,6 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { Modal, type ModalProps, type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { useIsCovered } from '@/core/screenFocus';
 import { nameWindow } from '@/platform/views/nameWindow';
+import { SecondTapGuard } from '@/ui/overlays/SecondTapGuard';
 import { Containers } from '@/ui/styles/containers';
 import { getID, testIdSuffixes } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -94,6 +95,7 @@ export const ZTModal = memo(
             {content}
           </View>
         )}
+        <SecondTapGuard />
       </Modal>
     );
   },

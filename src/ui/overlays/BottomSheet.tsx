@@ -18,6 +18,7 @@ import { isInScroller } from '@/platform/views/scrollers';
 import { AboveKeyboard } from '@/ui/components/AboveKeyboard';
 import { easing, useNativeDriver } from '@/ui/styles/motion';
 import { getID } from '@/ui/testIds';
+import { SecondTapGuard } from './SecondTapGuard';
 
 export interface BottomSheetProps {
   height: number;
@@ -190,6 +191,7 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
               {children}
             </Animated.View>
           </AboveKeyboard>
+          <SecondTapGuard />
         </View>
       </Modal>
     );
