@@ -37,7 +37,6 @@ export interface StartUpSteps {
   getDripQuestions: () => void;
   firebaseAuthSignIn: () => void;
   getReleasedAppVersion: () => void;
-  setReloadActivities: () => void;
   getActivityCategories: () => void;
   invokeEservInitAPIs: () => void;
   invokeFintechAPIs: () => void;

@@ -1,8 +1,7 @@
 import type { Feature } from '@/core/feature';
-import { dispatch } from '@/core/state/store';
 import { useLoadsAtStart } from '@/services/requests/useLoadsAtStart';
 import { activitiesStack, consignmentStack, signedInRoutes, tabs } from './routes';
-import { activitiesDashboardSlice, setReloadActivities } from './state/activitiesDashboardSlice';
+import { activitiesDashboardSlice } from './state/activitiesDashboardSlice';
 import { onBoardingModalSlice } from './state/onBoardingModalSlice';
 import { ordersSlice } from './state/ordersSlice';
 import { repeatOrderSlice } from './state/repeatOrderSlice';
@@ -42,6 +41,6 @@ export const orders: Feature = {
   ],
   stacks: { ActivitiesStack: { routes: activitiesStack }, ConsignmentStack: { routes: consignmentStack } },
   routes: signedInRoutes,
-  useStartUp: () => ({ setReloadActivities: () => dispatch(setReloadActivities()), ...useLoadsAtStart(loads) }),
+  useStartUp: () => useLoadsAtStart(loads),
   tabs,
 };

@@ -34,13 +34,7 @@ test('every call starts in its order, whatever the others do; the suggestions wa
     'getListCoupons fmcg,outbound_payments',
     ...['getBanners', 'getClusterDetails', 'getStoreServiceStatuses', 'getStoreTier'],
     ...['getLumoAuthMe', 'getTrendingBrands', 'refreshToken', 'getTopUp', 'fetchMessages', 'getDripQuestions'],
-    ...[
-      'firebaseAuthSignIn',
-      'getReleasedAppVersion',
-      'setReloadActivities',
-      'getActivityCategories',
-      'invokeEservInitAPIs',
-    ],
+    ...['firebaseAuthSignIn', 'getReleasedAppVersion', 'getActivityCategories', 'invokeEservInitAPIs'],
     ...['invokeFintechAPIs', 'getSukiList', 'startMerchantSelectionTTIs', 'checkForPayBoundActivity'],
     'getSuggestionBlock',
   ]);

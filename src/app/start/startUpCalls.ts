@@ -31,7 +31,6 @@ const others: readonly PlainStep[] = [
   'getDripQuestions',
   'firebaseAuthSignIn',
   'getReleasedAppVersion',
-  'setReloadActivities',
   'getActivityCategories',
   'invokeEservInitAPIs',
   'invokeFintechAPIs',

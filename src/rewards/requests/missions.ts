@@ -6,6 +6,7 @@ import { dispatch, read } from '@/core/state/store';
 import { type Mission, sortMissionsByPriority } from '@/rewards/rules/missions';
 import { processMissions, type StoreMission } from '@/rewards/rules/processMissions';
 import { changeMissions, forgetCompletedMission, missionsSlice } from '@/rewards/state/missionsSlice';
+import { oneAtATime } from '@/services/requests/oneAtATime';
 import { answered, recordFault } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { GET_MISSIONS } from './missionsDocument';
@@ -38,8 +39,7 @@ const take = (missions: readonly StoreMission[], compareMissions: boolean) => {
 
 let latest: Promise<void> | undefined;
 
-/** Loads the store's missions. After a failure those that are known stay. */
-export const loadMissions = (compareMissions = false) => {
+const load = (compareMissions = false) => {
   const own: Promise<void> = askForMissions().then((missions) =>
     // An older answer may come last.
     latest === own ? take(missions, compareMissions) : latest,
@@ -48,9 +48,12 @@ export const loadMissions = (compareMissions = false) => {
   return own;
 };
 
+/** Loads the store's missions. After a failure those that are known stay. */
+export const loadMissions = oneAtATime(() => load());
+
 /** Asks anew how far the store has come with its missions, and which of them a payment has just completed. */
 export const missionsChanged = () => {
   // What an earlier payment has completed isn't told again.
   dispatch(forgetCompletedMission());
-  loadMissions(true).catch(recordFault);
+  load(true).catch(recordFault);
 };

@@ -8,7 +8,7 @@ import { loadMissions } from './missions';
 export const useMissions = (): Loaded<readonly Mission[]> => {
   const data = useSelector(missionsSlice.selectors.missions);
   const isUnknown = useSelector(missionsSlice.selectors.loading);
-  const { status, ...question } = useLoad(() => loadMissions(), isUnknown && 'missions');
+  const { status, ...question } = useLoad(loadMissions, isUnknown && 'missions');
   if (!isUnknown) return { ...question, status: 'loaded', data };
   return { ...question, status: status === 'failed' ? 'failed' : 'loading', data: undefined };
 };

@@ -51,7 +51,7 @@ export const useQrPhStatus = ({ shouldNavigate = false, loadingDefaultValue = fa
   const open = (state?: string) => {
     if (!shouldNavigate || !state || !navigation?.isFocused()) return;
     if (state === QRApplicationStates.PENDING) navigation.replace('QRPHPendingQr');
-    else navigation.replace('QRPHCodeActivity', { refNo: '' });
+    else navigation.replace('QRPHCodeActivity', { refNo: '', status: state });
   };
   return {
     loading,

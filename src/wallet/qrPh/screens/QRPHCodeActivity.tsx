@@ -41,9 +41,9 @@ const idOf = (name: string) => ids.BASE + name;
 
 const report = (button_name: string) => click_button({ parameters: { button_name, current_screen_name: screenName } });
 
-/** The pictures, and how the standee stands: whoever comes from a link or a top-up has asked for neither. */
-const loadCode = async () => {
-  const status = getQrStatus();
+/** The pictures, and how the standee stands, unless the screen before has just asked for that. */
+const loadCode = async (isStatusKnown: boolean) => {
+  const status = isStatusKnown ? Promise.resolve() : getQrStatus();
   const [hasCode] = await Promise.all([getQrImages(), status.catch(recordFault)]);
   // Without pictures, only the status tells whether a code is being made.
   if (!hasCode) await status;
@@ -53,7 +53,7 @@ const loadCode = async () => {
 /** The code by which customers pay the store. */
 const QRPHCodeActivity = ({ route: { params }, navigation }: ScreenProps<'QRPHCodeActivity'>) => {
   const styles = useStyles();
-  const loaded = useLoad(loadCode);
+  const loaded = useLoad(() => loadCode(params.status !== undefined));
   const { qrCodeLink, qrStandeeLink, qrStatus, storeDisplayName } = useSelector(qrphDataSlice.selectors.all);
   const { save, share, pending, notices } = useSavedCode(qrStandeeLink, screenName);
   const help = useRef<BottomSheet>(null);
