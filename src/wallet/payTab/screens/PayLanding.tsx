@@ -6,7 +6,7 @@ import { getCurrentTime } from '@/analytics/timing';
 import { useScreenFocusLogger } from '@/analytics/useScreenFocusLogger';
 import { screenNames } from '@/contract/names/screenNames';
 import { navigate } from '@/core/navigation';
-import { useScreenReturn } from '@/core/screenFocus';
+import { useOwnerReturn } from '@/core/screenFocus';
 import { read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { toNumber } from '@/core/values/numbers';
@@ -111,7 +111,7 @@ const PayLanding = () => {
 
   const loadAll = () => Promise.all([wallet.loadAll(), loadCredit()]);
   // A browser knows no pull.
-  useScreenReturn(operatingSystem === 'web' ? loadAll : wallet.loadMovements);
+  useOwnerReturn(operatingSystem === 'web' ? loadAll : wallet.loadMovements);
   const refreshData = async () => {
     setRefreshing(true);
     if (!(await tellIfOffline())) await loadAll();
