@@ -136,7 +136,7 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
   const saveSignUp = async (currentSurveyRecord: NonNullable<typeof record>) => {
     const { province = '', city = '', barangay = '' } = values;
     const place = [province, city, barangay] as const;
-    const isServed = IS_MINIMAL_SIGNUP || ((await isPlaceServed(...place)) ?? (await isPlaceStillServed(...place)));
+    const isServed = IS_MINIMAL_SIGNUP || (await isPlaceServed(...place)) || (await isPlaceStillServed(...place));
     if (isServed === undefined) return Toast({ message: completionTexts.NOT_CHECKED });
     if (!isServed) {
       view_popup({ parameters: { popup_name: popUpNames.Unserviceable, cause: DROP_DOWN, current_screen_name } });
