@@ -27,8 +27,9 @@ interface OrderPaymentSummaryProps {
 /** What the suppliers' orders come to together, and how that is paid. */
 export const OrderPaymentSummary = ({ orderPayload = [], merchantId, containerStyles }: OrderPaymentSummaryProps) => {
   const styles = useStyles();
-  const { shippingFeeNameCOD } = useGetDeliveryFee({ merchant_id: merchantId });
+  const { shippingFeeName } = useGetDeliveryFee({ merchant_id: merchantId });
   const figures = orderPayload.filter(({ isSelected }) => isSelected).map((payload) => orderFigures(payload));
+  const fees = sum(figures.map((figure) => figure.fees));
   const inCash = sum(figures.map(({ atTheDoor }) => atTheDoor));
   const inCoins = getTotalByField('points_to_use', orderPayload);
   const onCredit = getTotalByField('credits_to_use', orderPayload);
@@ -55,8 +56,8 @@ export const OrderPaymentSummary = ({ orderPayload = [], merchantId, containerSt
         </Way>
       )}
       <KeyValueText
-        keyText={shippingFeeNameCOD}
-        valueText={getDisplayAmount(sum(figures.map(({ fees }) => fees)))}
+        keyText={fees > 0 ? texts.INCLUDED(shippingFeeName) : shippingFeeName}
+        valueText={getDisplayAmount(fees)}
         containerStyles={styles.indented}
       />
     </View>
