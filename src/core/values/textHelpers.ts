@@ -3,22 +3,18 @@ export const uuidRegex = /^[0-9a-f]{8}-[0-9a-f]{4}-[1-5][0-9a-f]{3}-[89ab][0-9a-
 /** What has no place in a search text: line breaks, emoji and foreign scripts. "!-á" is meant as a range. */
 export const searchTextRegex = /[^a-zA-Z0-9s'&!-áàâäãåçéèêëíìîïñóòôöõúùûüýÿæœÁÀÂÄÃÅÇÉÈÊËÍÌÎÏÑÓÒÔÖÕÚÙÛÜÝŸÆŒ ]+/g;
 
+/** "home and TV" -> "Home and TV" */
+export const withCapital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
 /** "pending REVIEW" -> "Pending review"; a single letter gives nothing. */
 export const capitalizeFirstLetter = (text?: string | null) =>
-  text && text.length > 1 ? text[0]!.toUpperCase() + text.slice(1).toLowerCase() : '';
+  text && text.length > 1 ? withCapital(text.toLowerCase()) : '';
 
-export const titleCase = (text: string) =>
-  text
-    .toLowerCase()
-    .split(' ')
-    .map((word) => word.charAt(0).toUpperCase() + word.slice(1))
-    .join(' ');
+export const titleCase = (text: string) => text.toLowerCase().split(' ').map(withCapital).join(' ');
 
 /** "View all items" -> "ViewAllItems" */
 export const convertToPascalCase = (text: string) =>
-  (text.match(/[\p{L}\p{N}]+/gu) ?? [])
-    .map((word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase())
-    .join('');
+  (text.match(/[\p{L}\p{N}]+/gu) ?? []).map((word) => withCapital(word.toLowerCase())).join('');
 
 /** Letters, digits and blanks stay. */
 export const removeSpecialCharacters = (text: unknown) => String(text ?? '').replace(/[^\p{L}\p{N}\s]/gu, '');

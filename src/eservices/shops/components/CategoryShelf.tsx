@@ -6,7 +6,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { OnlineShopProduct } from '@/contract/records/eServiceProvider';
 import { usePending } from '@/core/usePending';
-import { capitalizeFirstLetter } from '@/core/values/textHelpers';
+import { withCapital } from '@/core/values/textHelpers';
 import { getMoreProducts, pageLength } from '@/eservices/shops/requests/shopProducts';
 import { shopTexts as texts } from '@/eservices/shops/texts';
 import { tellFailure } from '@/services/requests/tellFailure';
@@ -50,7 +50,7 @@ export const CategoryShelf = ({ category: { name, products: first }, onPress }: 
   return (
     <InViewport onEnter={report}>
       <Text style={styles.heading} accessibilityRole="header">
-        {capitalizeFirstLetter(name.replaceAll('_', ' '))}
+        {withCapital(name.replaceAll('_', ' '))}
       </Text>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {products.map((product, index) => (

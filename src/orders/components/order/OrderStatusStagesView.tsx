@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import type { OrderStatusDisplay } from '@/contract/records/order';
 import { appStrings } from '@/core/appStrings';
 import { isNonEnglish } from '@/core/texts';
+import { withCapital } from '@/core/values/textHelpers';
 import { activitiesTestIds } from '@/orders/testIds';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { TextSize, Typography } from '@/ui/styles/typography';
@@ -43,7 +44,7 @@ export const OrderStatusStagesView = ({
           </Text>
           {description !== '' && (
             <Text style={styles.description} {...getID(testID + ids.ORDER_DESCRIPTION)}>
-              {description.charAt(0).toUpperCase() + description.slice(1)}
+              {withCapital(description)}
             </Text>
           )}
         </View>
