@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 import {
   cartBonusCategory,
@@ -20,7 +21,7 @@ const ownIcons: Readonly<Record<string, string>> = {
   [viewMoreCategoryPlaceholder.id]: iconNames.ARROW_RIGHT,
 };
 
-const Subcategory = ({ sub }: { sub: CategoryTile }) => {
+const Subcategory = memo(({ sub }: { sub: CategoryTile }) => {
   const theme = useTheme();
   const styles = useStyles();
   const { id, name = '', featuredImage, image, category_box_color, isFeaturedCustomList } = sub;
@@ -56,7 +57,7 @@ const Subcategory = ({ sub }: { sub: CategoryTile }) => {
       </Text>
     </TouchableOpacity>
   );
-};
+});
 
 interface TileGridProps {
   tiles: readonly CategoryTile[];

@@ -1,5 +1,5 @@
-import { useEffect, useRef } from 'react';
-import { View } from 'react-native';
+import { useCallback, useEffect, useRef } from 'react';
+import { type ListRenderItem, View } from 'react-native';
 import { click_suggested_search } from '@/analytics/events/browsing';
 import { select_all_telco_sku } from '@/analytics/events/eservices';
 import { screenHistory } from '@/analytics/screenHistory';
@@ -15,6 +15,7 @@ import { nameOf, priceOf, rebateOf } from '@/eservices/load/rules/chosenProduct'
 import { loadTexts as texts } from '@/eservices/load/texts';
 import { filterSKUs } from '@/eservices/rules/providers';
 import { isDigital, isTelco } from '@/eservices/rules/serviceTests';
+import { useCaller } from '@/services/requests/useCaller';
 import { useLoad } from '@/services/requests/useLoad';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
@@ -79,20 +80,26 @@ export const DisplaySKUList = ({
       goBack();
     } else sale.choose(product);
   };
+  const caller = useCaller({ choose });
+  const { lookingFor } = sale;
+  const renderItem = useCallback<ListRenderItem<LoadProduct>>(
+    ({ item, index }) => (
+      <ProductRow
+        product={item}
+        onPress={() => caller.callbacks.choose(item, index)}
+        isBusy={lookingFor === item.code}
+        testID={`load-product-${index}`}
+      />
+    ),
+    [lookingFor, caller],
+  );
   return (
     <View style={{ flex: 1, pointerEvents: sale.isLeaving ? 'none' : 'auto' }}>
       <LoadedList
         loaded={products}
         data={shown}
         keyExtractor={({ code }) => code}
-        renderItem={({ item, index }) => (
-          <ProductRow
-            product={item}
-            onPress={() => choose(item, index)}
-            isBusy={sale.lookingFor === item.code}
-            testID={`load-product-${index}`}
-          />
-        )}
+        renderItem={renderItem}
         empty={<ZTEmptyList message={filterKeyword ? texts.NOTHING_FOUND : texts.NOTHING_SOLD} />}
         skeleton={<SkuListLoader />}
         failedText={texts.NOT_LOADED}
