@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { MobileNumberPrefix, numberStyle } from '@/auth/components/MobileNumberPrefix';
 import { formatDate } from '@/core/values/dates';
 import type { RegistrationField } from '@/eservices/insurance/rules/insuranceConstants';
-import { isMobileNumber } from '@/eservices/insurance/rules/registrationAnswers';
+import { hasTenDigits } from '@/eservices/insurance/rules/registrationAnswers';
 import { insuranceTexts as texts } from '@/eservices/insurance/texts';
 import type { InsuranceDetails } from '@/eservices/state/insuranceContext';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
@@ -55,7 +55,7 @@ export const RegistrationFields = ({ fields, values, onChange, autoFocus = false
       );
     }
     const isMobile = kind === 'mobile';
-    const isWrong = isMobile && Boolean(value) && left.includes(key) && !isMobileNumber(value);
+    const isWrong = isMobile && Boolean(value) && left.includes(key) && !hasTenDigits(value);
     const isBeforeText = fields[index + 1]?.kind === undefined && index < fields.length - 1;
     return (
       <ZTTextInput

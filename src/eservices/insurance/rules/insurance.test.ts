@@ -1,5 +1,5 @@
 import { insuranceStatusOf } from './insuranceStatus';
-import { isInsurableAge, isMobileNumber } from './registrationAnswers';
+import { hasTenDigits, isInsurableAge } from './registrationAnswers';
 
 const period = { id: 12, start_at: '2026-03-01 00:00:00', end_at: '2026-04-01T00:00:00Z' };
 const [before, during, after] = ['2026-02-28T23:59:59Z', '2026-03-01T00:00:00Z', '2026-04-01T00:00:00Z'].map(
@@ -34,5 +34,5 @@ test.each([
 test('a mobile number has ten digits, however it is written', () => {
   const right = ['(917) 123 4567', '+639171234567', '09171234567'];
   const wrong = ['', '(917) 123 456', '0171234567', '(917) 123 45678'];
-  expect([...right, ...wrong].map(isMobileNumber)).toEqual([...right.map(() => true), ...wrong.map(() => false)]);
+  expect([...right, ...wrong].map(hasTenDigits)).toEqual([...right.map(() => true), ...wrong.map(() => false)]);
 });

@@ -4,12 +4,13 @@ import { get10DigitContact } from '@/core/values/mobileNumbers';
 import type { InsuranceDetails } from '@/eservices/state/insuranceContext';
 import { InsuranceReviewDetails, type RegistrationField } from './insuranceConstants';
 
-export const isMobileNumber = (number = '') => /^[1-9]\d{9}$/.test(get10DigitContact(number));
+/** All that the insurance asks of a number. */
+export const hasTenDigits = (number = '') => /^[1-9]\d{9}$/.test(get10DigitContact(number));
 
 /** Whether everything that these fields need is there. */
 export const isAnswered = (fields: readonly RegistrationField[], answers: InsuranceDetails) =>
   fields.every(({ key, kind, isOptional }) =>
-    kind === 'mobile' ? isMobileNumber(answers[key]) : isOptional || Boolean(answers[key]),
+    kind === 'mobile' ? hasTenDigits(answers[key]) : isOptional || Boolean(answers[key]),
   );
 
 const yearsBefore = (moment: Date, years: number) => addDateByUnit(moment, dateFormats.yyyyMmDd, -years, 'years');
