@@ -3,7 +3,6 @@ import { restPaths } from '@/contract/paths/restPaths';
 import type { CouponRecord } from '@/contract/records/coupon';
 import type { PaymentProfile, ProviderSource } from '@/contract/records/payment';
 import { envConfig } from '@/core/settings/envConfig';
-import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import type { APIRequest } from '@/services/requests/sending/initiateAPI';
@@ -20,7 +19,7 @@ const getMinifyAdapters = async (filters = ''): Promise<readonly CouponRecord[]>
 };
 
 const getList = async <Item>(baseURL: APIRequest['baseURL'], path: string, params?: object) =>
-  judgeAnswer(await sendSignedIn<readonly Item[] | null>({ baseURL, path, params })).data.data;
+  (await sendSignedIn<readonly Item[] | null>({ baseURL, path, params })).data;
 
 /** A rule that came with a promotion ends with it. */
 const withoutEnded = (profiles: readonly PaymentProfile[], coupons: readonly CouponRecord[]) => {

@@ -1,8 +1,8 @@
-import { sendSignedIn } from '@/services/requests/sendSignedIn';
+import { sendUnjudged } from '@/services/requests/sendSignedIn';
 import { supplierPaymentService } from './supplierPayments';
 
 jest.mock('@/credit/requests/creditChanged', () => ({ creditChanged: jest.fn() }));
-jest.mock('@/services/requests/sendSignedIn', () => ({ sendSignedIn: jest.fn() }));
+jest.mock('@/services/requests/sendSignedIn', () => ({ sendUnjudged: jest.fn() }));
 jest.useFakeTimers();
 
 const { kind } = supplierPaymentService({ serviceType: 'qr_payment' });
@@ -11,8 +11,8 @@ const minute = 60_000;
 /** Asks for a payment of that age. The service gives one status after the other; the last one stays. */
 const lookUp = async (statuses: (string | null | boolean | Error)[], age: number) => {
   const left = [...statuses];
-  jest.mocked(sendSignedIn).mockReset();
-  jest.mocked(sendSignedIn).mockImplementation(async () => {
+  jest.mocked(sendUnjudged).mockReset();
+  jest.mocked(sendUnjudged).mockImplementation(async () => {
     const status = left.length > 1 ? left.shift() : left[0];
     if (status instanceof Error) throw status;
     return { data: { success: status !== false, data: status ? { status } : null } } as never;
@@ -20,7 +20,7 @@ const lookUp = async (statuses: (string | null | boolean | Error)[], age: number
   const found = kind.lookUp?.({ reference: 'a', startedAt: Date.now() - age });
   await jest.advanceTimersByTimeAsync(20_000);
   const answer = await found;
-  return [answer ? (kind.standing(answer) ?? 'open') : 'missing', jest.mocked(sendSignedIn).mock.calls.length];
+  return [answer ? (kind.standing(answer) ?? 'open') : 'missing', jest.mocked(sendUnjudged).mock.calls.length];
 };
 
 test.each([

@@ -19,17 +19,15 @@ import {
   updateFetchingState,
 } from '@/credit/state/creditServicesSlice';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
-import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
-import { sendSignedIn } from '@/services/requests/sendSignedIn';
+import { sendSignedIn, sendUnjudged } from '@/services/requests/sendSignedIn';
 import { tellIfOffline } from '@/ui/overlays/Toast';
 
 // Each throws when it fails, and leaves what is stored as it was.
 
 const paths = restPaths.STORE_CREDIT_DETAILS;
-const ask = <Data>(path: string, params: object) =>
-  sendSignedIn<Data>({ baseURL: envConfig.VELORA_API_BASE_URL, path, params });
+const baseURL = envConfig.VELORA_API_BASE_URL;
 const getList = async <Entry>(path: string, params: object) =>
-  judgeAnswer(await ask<readonly Entry[] | null>(path, params)).data.data ?? [];
+  (await sendSignedIn<readonly Entry[] | null>({ baseURL, path, params })).data ?? [];
 
 /** Screens show that limits are on their way until this has ended, however it does. */
 export const showFetching = async <T>(load: () => Promise<T>) => {
@@ -101,8 +99,10 @@ export const getStoreCreditData = (withLines = false) => {
   dispatch(setReloadActivities());
   return showFetching(async () => {
     if (!accountId()) return;
-    const { data: answer } = await ask<readonly StoreCreditDetails[] | null>(paths.GET_STORES_LIST, {
-      account_ids: `[${accountId()}]`,
+    const { data: answer } = await sendUnjudged<readonly StoreCreditDetails[] | null>({
+      baseURL,
+      path: paths.GET_STORES_LIST,
+      params: { account_ids: `[${accountId()}]` },
     });
     const details = answer.success === false ? undefined : answer.data?.[0];
     if (!details || isEmpty(details)) return keyValueStore.set(storageKeys.STORE_CREDIT_DETAILS, '');

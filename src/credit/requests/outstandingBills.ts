@@ -8,8 +8,9 @@ import { dispatch } from '@/core/state/store';
 import { arrangeBills } from '@/credit/rules/outstandingBills';
 import { outstandingBillsSlice, updateOutstandingBills } from '@/credit/state/outstandingBillsSlice';
 import { texts } from '@/credit/texts';
-import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
+import type { ToastKind } from '@/platform/messages/toastOptions';
 import { answered } from '@/services/requests/requestFailure';
+import { SignInLost } from '@/services/requests/runSignedIn';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { Toast } from '@/ui/overlays/Toast';
 
@@ -26,12 +27,12 @@ export const loadOutstandingBills = async () => {
   dispatch(updateOutstandingBills({ loading: true }));
   const own = ++latest;
   try {
-    const answer = await sendSignedIn<readonly LedraBillRecord[] | null>({
+    const { data } = await sendSignedIn<readonly LedraBillRecord[] | null>({
       baseURL: envConfig.VELORA_API_BASE_URL,
       path: restPaths.MY_LEDRA.GET_CREDIT_INFO_LIST,
       params: { account_ids: `[${id}]`, status: '["ACTIVE"]' },
     });
-    const bills = answered(judgeAnswer(answer).data.data);
+    const bills = answered(data);
     if (own === latest) dispatch(updateOutstandingBills({ ...arrangeBills(bills), loading: false, failed: false }));
     return bills;
   } catch (failure) {
@@ -40,9 +41,13 @@ export const loadOutstandingBills = async () => {
   }
 };
 
+/** Tells that they couldn't be had, unless the owner is on the way to sign in again. */
+export const tellNoBills = (failure: unknown, kind?: ToastKind) => {
+  if (!(failure instanceof SignInLost)) Toast({ message: texts.FAILED_TO_FETCH_BILLS, kind });
+};
+
 /** The same for a screen: its owner is told of a failure. */
-export const getOutstandingBills = () =>
-  loadOutstandingBills().catch(() => Toast({ message: texts.FAILED_TO_FETCH_BILLS }));
+export const getOutstandingBills = () => loadOutstandingBills().catch((failure) => tellNoBills(failure));
 
 /** The bills, and whether they are known. Those that are here stay, but after a failure nobody knows that there are none. */
 export const useGetOutStandingBills = () => {

@@ -11,10 +11,9 @@ import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { dispatch, read } from '@/core/state/store';
 import { toNumber } from '@/core/values/numbers';
 import { creditServicesSlice, updateUnifiedDataCreditServices } from '@/credit/state/creditServicesSlice';
-import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { getCreditServiceLimits, getStoreCreditData, showFetching } from './creditData';
-import { getOutstandingBills } from './outstandingBills';
+import { loadOutstandingBills, tellNoBills } from './outstandingBills';
 
 /** Only the latest answer counts: an earlier one may be from before a payment. */
 let latest = 0;
@@ -23,12 +22,12 @@ let latest = 0;
 export const getQrphAndLedraLimitsStats = () =>
   showFetching(async () => {
     const own = ++latest;
-    const answer = await sendSignedIn<UnifiedCreditDetails | null>({
+    const { data } = await sendSignedIn<UnifiedCreditDetails | null>({
       baseURL: envConfig.VELORA_API_BASE_URL,
       path: restPaths.STORE_CREDIT_DETAILS.GET_UNIFIED_STORE_DETAILS,
       params: { account_id: keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID) ?? '', credit_type_id: '[1,2]' },
     });
-    const { store_info, cso_info, credit_limits_info } = judgeAnswer(answer).data.data ?? {};
+    const { store_info, cso_info, credit_limits_info } = data ?? {};
     if (!store_info || !cso_info || !credit_limits_info) throw new Error('The details of store credit are incomplete');
     if (own !== latest) return;
     const { is_kyc_done, max_credit_limit, unpaid_credit_info_balance } = store_info;
@@ -58,6 +57,7 @@ export const refreshLimits = (screenName: string) =>
 /** Loads at the start what many screens show of the store's credit. */
 export const loadCreditAtStart = async () => {
   if (isFeatureEnabled(read(featureFlagsSlice.selectors.featureFlags), featureFlagKeys.IS_OUTSTANDING_BILLS_ENABLED))
-    getOutstandingBills();
+    // Nobody has asked for them yet: a mere notice, over whatever the owner has begun.
+    loadOutstandingBills().catch((failure) => tellNoBills(failure, 'note'));
   await loadCreditStanding();
 };

@@ -17,7 +17,6 @@ import { getEnabledCreditServiceByTypeIds } from '@/credit/rules/creditLines';
 import { updateCoolingPeriodDate } from '@/credit/rules/limitRequests';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import { readNetworkState } from '@/platform/device/network';
-import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { answered, RequestFailure } from '@/services/requests/requestFailure';
 import { SignInLost } from '@/services/requests/runSignedIn';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
@@ -35,12 +34,12 @@ export const useGetCreditLimits = () => {
   const loaded = useLoad(async () => {
     // Which lines are on stands there, and may never have come.
     if (!read(creditServicesSlice.selectors.creditServices).length) await loadCreditStanding();
-    const answer = await sendSignedIn<readonly CreditLineLimit[] | null>({
+    const { data } = await sendSignedIn<readonly CreditLineLimit[] | null>({
       baseURL: envConfig.VELORA_API_BASE_URL,
       path: GET_LIMITS,
       params: { account_id: account_id() },
     });
-    return answered(judgeAnswer(answer).data.data);
+    return answered(data);
   });
   const creditLimits = useMemo(() => {
     const lines = getEnabledCreditServiceByTypeIds(creditServices, LedraServiceTypes.SERVICE_GROUP, [
@@ -60,13 +59,12 @@ const openState = (params: { status: string; date?: string; refId?: string }) =>
   navigate('RequestCreditLimit', { screen: 'ProcessingStateScreen', params });
 
 const sendLimitRequest = async (fields: object) => {
-  const answer = await sendSignedIn<LimitRequest | null>({
+  const { data: request } = await sendSignedIn<LimitRequest | null>({
     requestType: 'POST',
     baseURL: envConfig.VELORA_API_BASE_URL,
     path: REQUEST_NEW_LIMIT,
     params: { account_id: account_id(), ...fields },
   });
-  const request = judgeAnswer(answer).data.data;
   return answered(isEmpty(request) ? undefined : request);
 };
 

@@ -3,13 +3,12 @@ import { eServicePaths } from '@/contract/paths/eServicePaths';
 import type { Numeric } from '@/contract/records/values';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
-import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { answered } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 
 /** What a biller's code says: a JSON text with the values of its form by their keys. It throws when it says nothing. */
 export const decodeBill = async ({ billerID, code }: { billerID?: Numeric; code: string }) => {
-  const answer = await sendSignedIn<string | null>({
+  const { data } = await sendSignedIn<string | null>({
     baseURL: envConfig.BILL_PAYMENTS_API_BASE_URL,
     path: eServicePaths.billers.POST_FETCH_QR_DATA,
     requestType: 'POST',
@@ -20,5 +19,5 @@ export const decodeBill = async ({ billerID, code }: { billerID?: Numeric; code:
       account_id: keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID),
     },
   });
-  return answered(judgeAnswer(answer).data.data);
+  return answered(data);
 };

@@ -3,7 +3,6 @@ import type { LoadProvider } from '@/contract/records/eServiceProvider';
 import { envConfig } from '@/core/settings/envConfig';
 import { toNumber } from '@/core/values/numbers';
 import { updateTelcoMerchantData } from '@/eservices/state/savedServices';
-import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 
 interface Answer {
@@ -13,12 +12,12 @@ interface Answer {
 /** A seller of load that was down, as it stands now. Without an answer it stays as it was. */
 export const refreshLoadProvider = async (provider: LoadProvider): Promise<LoadProvider> => {
   try {
-    const answer = await sendSignedIn<Answer | null>({
+    const { data } = await sendSignedIn<Answer | null>({
       baseURL: envConfig.TELCO_API_BASE_URL,
       path: eServicePaths.telco.GET_PROVIDER_STATUS,
       params: { key: provider.key },
     });
-    const isOnline = toNumber(judgeAnswer(answer).data.data?.telcoProviderDetail?.status) !== 0;
+    const isOnline = toNumber(data?.telcoProviderDetail?.status) !== 0;
     updateTelcoMerchantData({ id: provider.id, status: isOnline });
     return { ...provider, status: isOnline ? '1' : '0' };
   } catch {

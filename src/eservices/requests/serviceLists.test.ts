@@ -6,9 +6,6 @@ import { serviceLists } from './serviceLists';
 jest.mock('@/services/requests/sendSignedIn', () => ({ sendSignedIn: jest.fn() }));
 connectSlices(billsActivatedSlice);
 
-const answer = (data: unknown, success = true) =>
-  jest.mocked(sendSignedIn).mockResolvedValue({ data: { success, data } } as never);
-
 const biller = { id: 7, name: 'Tubig', is_enabled: 1, account_enabled: 1, account_id: 'A' };
 const shop = { is_active: 1, is_enabled: 1, is_blocked: 0, show_banner: 1 };
 
@@ -24,13 +21,13 @@ test.each([
   ['one that may not', 'finance', { is_store_enabled: true, is_store_blocked: true }, { all_services: false }],
   ['nothing', 'digital', null, undefined],
 ] as const)('a service answers with %s', async (_, key, data, entry) => {
-  answer(data);
+  jest.mocked(sendSignedIn).mockResolvedValue({ ok: true, data });
   const loaded = await serviceLists[key]();
   if (entry) expect(loaded).toMatchObject(entry);
   else expect(loaded).toBeUndefined();
 });
 
 test('a service that fails changes nothing', async () => {
-  answer(null, false);
+  jest.mocked(sendSignedIn).mockRejectedValue(new Error('no answer'));
   await expect(serviceLists.wallets()).rejects.toBeDefined();
 });

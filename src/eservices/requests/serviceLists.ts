@@ -12,7 +12,6 @@ import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 import { billPaymentActivated } from '@/eservices/state/billsActivatedSlice';
 import type { EServicesStatus } from '@/eservices/state/eServicesDataSlice';
 import { texts } from '@/eservices/texts';
-import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import type { APIRequest } from '@/services/requests/sending/initiateAPI';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 
@@ -22,7 +21,7 @@ type Loads = { readonly [K in ServiceKey]: () => Promise<EServicesStatus[K]> };
 const { telco, billers, wallets, digital, finance, merchants } = ESERVICE_MERCHANT_DATA;
 
 const get = async <Data>(request: APIRequest): Promise<Data | undefined> =>
-  judgeAnswer(await sendSignedIn<Data | null>(request)).data.data ?? undefined;
+  (await sendSignedIn<Data | null>(request)).data ?? undefined;
 
 const accountId = () => keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
 

@@ -1,17 +1,16 @@
 import { restPaths } from '@/contract/paths/restPaths';
 import type { ShortLink } from '@/contract/records/shortLink';
 import { envConfig } from '@/core/settings/envConfig';
-import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { answered } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 
 /** Makes a short link that shows a title and a picture wherever it is shared. Throws when it can't be made. */
 export const createShortLink = async (link: ShortLink): Promise<string> => {
-  const answer = await sendSignedIn<{ url?: string }>({
+  const { data } = await sendSignedIn<{ url?: string }>({
     requestType: 'POST',
     baseURL: envConfig.SHORT_LINKS_BASE_URL,
     path: restPaths.SHORT_LINKS.POST_LINK,
     params: link,
   });
-  return answered(judgeAnswer(answer).data.data?.url || undefined);
+  return answered(data?.url || undefined);
 };

@@ -3,11 +3,11 @@ import { type QRType, QRTypes } from '@/contract/scanner';
 import { envConfig } from '@/core/settings/envConfig';
 import type { SupplierOfCode } from '@/scanner/rules/scannedSupplier';
 import type { APIRequest } from '@/services/requests/sending/initiateAPI';
-import { sendSignedIn } from '@/services/requests/sendSignedIn';
+import { sendUnjudged } from '@/services/requests/sendSignedIn';
 
 /** The service's whole answer: what it says of a code may stand beside the data. */
 const ask = async <Data>(baseURL: APIRequest['baseURL'], path: string, params: object) =>
-  (await sendSignedIn<Data>({ requestType: 'POST', baseURL, path, params })).data;
+  (await sendUnjudged<Data>({ requestType: 'POST', baseURL, path, params })).data;
 
 const { SCAN_TO_PAY_API_BASE_URL, OUTBOUND_PAY_API_BASE_URL, WALLETS_TOPUP_API_BASE_URL } = envConfig;
 

@@ -1,7 +1,7 @@
 import { restPaths } from '@/contract/paths/restPaths';
 import { envConfig } from '@/core/settings/envConfig';
 import { runOperation } from '@/services/requests/runOperation';
-import { sendSignedIn } from '@/services/requests/sendSignedIn';
+import { sendUnjudged } from '@/services/requests/sendSignedIn';
 
 /** Who visits the store, and what they may and may not do there. */
 export interface VerifiedAgentRecord {
@@ -54,7 +54,7 @@ interface GenuineBill {
 
 /** Nothing for a bill that isn't genuine. */
 export const verifyLedraCollector = async (token = '') => {
-  const { data: body } = await sendSignedIn<GenuineBill | null>({
+  const { data: body } = await sendUnjudged<GenuineBill | null>({
     requestType: 'POST',
     baseURL: envConfig.LEDRA_QR_API_BASE_URL,
     path: restPaths.SCAN_QR.VALIDATE_LEDRA_COLLECTOR,

@@ -1,6 +1,6 @@
 import { isObject } from '@/core/values/typeTests';
 import type { APIRequest } from '@/services/requests/sending/initiateAPI';
-import { sendSignedIn } from '@/services/requests/sendSignedIn';
+import { sendUnjudged } from '@/services/requests/sendSignedIn';
 
 /** What a service says of one payment: null when it has none. An answer that says neither leaves the end open. */
 export const askStatus = async <Status extends object>(
@@ -8,7 +8,7 @@ export const askStatus = async <Status extends object>(
   path: string,
   params: object,
 ): Promise<Partial<Status> | null> => {
-  const { success, data } = (await sendSignedIn<Status | null>({ baseURL, path, params })).data;
+  const { success, data } = (await sendUnjudged<Status | null>({ baseURL, path, params })).data;
   if (success === false) return {};
   return data === null || isObject(data) ? data : {};
 };

@@ -2,7 +2,6 @@ import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { createTexts } from '@/core/texts';
 import { isGQLUnAuthenticated, isUnAuthorized } from '@/core/values/statusTests';
 import { recordError } from '@/platform/vendors/crashReports';
-import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { type RequestFailure, toFailure } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { SignInLost } from '@/services/requests/runSignedIn';
@@ -85,7 +84,7 @@ export const sendPayment = async <Answer, Details>(
       return judge(kind, await runOperation<Answer>({ ...request, movesMoney: true }));
     }
     const { data, ...call } = request;
-    const { data: body } = judgeAnswer(await sendSignedIn({ ...call, requestType: 'POST', params: data }, true));
+    const body = await sendSignedIn({ ...call, requestType: 'POST', params: data }, true);
     return judge(kind, body as RestBody & Answer);
   } catch (error) {
     if (error instanceof SignInLost) throw error;

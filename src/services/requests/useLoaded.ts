@@ -1,4 +1,3 @@
-import { judgeAnswer } from './onRestAPICompleted';
 import { answered } from './requestFailure';
 import { runOperation } from './runOperation';
 import type { APIRequest } from './sending/initiateAPI';
@@ -33,6 +32,6 @@ type Read = Pick<APIRequest, 'baseURL' | 'path' | 'params'>;
  */
 export const useLoadedRest = <Data>(request: Read | false) =>
   useLoad(
-    async () => answered(judgeAnswer(await sendSignedIn<Data | null>(request as Read)).data.data),
+    async () => answered((await sendSignedIn<Data | null>(request as Read)).data),
     request && JSON.stringify(request),
   );

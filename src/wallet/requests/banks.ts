@@ -9,7 +9,6 @@ import type {
   ProviderBank,
 } from '@/contract/records/bank';
 import { envConfig } from '@/core/settings/envConfig';
-import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { answered } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { mergeProviderBanks } from '@/wallet/rules/providerBanks';
@@ -25,7 +24,7 @@ const {
   UNLINK_ACCOUNT,
 } = restPaths.TOKARA_WALLET;
 const baseURL = envConfig.PAYMENTS_API_BASE_URL;
-const get = async <Data>(path: string) => judgeAnswer(await sendSignedIn<Data | null>({ baseURL, path })).data.data;
+const get = async <Data>(path: string) => (await sendSignedIn<Data | null>({ baseURL, path })).data;
 
 /** The accounts that the store has linked, whatever their state, and the store at the service that links them. */
 export const getLinkedBanks = async (): Promise<LinkedBankAccounts> =>
@@ -35,7 +34,7 @@ export const getLinkedBanks = async (): Promise<LinkedBankAccounts> =>
 export const unlinkBank = async ({ id }: LinkedBankAccount) => {
   const request = { requestType: 'POST', baseURL, path: UNLINK_ACCOUNT, params: { xendit_account_id: id } } as const;
   try {
-    judgeAnswer(await sendSignedIn(request));
+    await sendSignedIn(request);
     return true;
   } catch {
     const { accounts } = answered(await get<LinkedBankAccounts>(GET_LINKED_BANK_ACCOUNTS));
@@ -56,13 +55,12 @@ export const getProviderBanks = async (): Promise<ProviderBank[]> => {
 /** The page on which a bank's customer agrees to the link. Each call gives a fresh one. */
 export const getBankLogin = async (bank: Partial<ProviderBank> = {}, account?: Partial<LinkedBankAccount>) => {
   const isExpired = account?.status === BANK_ACCOUNT_STATES.EXPIRED;
-  const answer = await sendSignedIn<BankLogin | null>({
+  const { data: login } = await sendSignedIn<BankLogin | null>({
     requestType: 'POST',
     baseURL,
     path: isExpired ? RELINK_ACCOUNT : LINK_ACCOUNT,
     params: { xendit_source_id: bank.id, ...(isExpired && { xendit_account_id: account.id }) },
   });
-  const login = judgeAnswer(answer).data.data;
   if (!login?.authorizer_url) throw new Error('The bank has no page to log in');
   return login;
 };

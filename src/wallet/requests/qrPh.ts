@@ -3,7 +3,6 @@ import { QRApplicationMessages, type QRApplicationState, QRApplicationStates } f
 import type { DigitalQr } from '@/contract/records/topUp';
 import { envConfig } from '@/core/settings/envConfig';
 import { dispatch } from '@/core/state/store';
-import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { RequestFailure } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
@@ -19,11 +18,9 @@ type State = QRApplicationState | '';
 
 /** The state that the service tells, in its data or by a message of its own. */
 const ask = async (path: string, body?: object): Promise<State> => {
-  const { data, message } = judgeAnswer(
-    await sendSignedIn<{ application_status?: QRApplicationState } | null>(
-      body ? { requestType: 'POST', baseURL, path, params: body } : { baseURL, path },
-    ),
-  ).data;
+  const { data, message } = await sendSignedIn<{ application_status?: QRApplicationState } | null>(
+    body ? { requestType: 'POST', baseURL, path, params: body } : { baseURL, path },
+  );
   const told = { [INVALID_APPLICATION]: '', [IN_PROGRESS]: QRApplicationStates.PENDING } as const;
   const qrStatus = data?.application_status ?? told[message as keyof typeof told];
   if (qrStatus === undefined) {
@@ -49,8 +46,8 @@ export const tellQrStatus = (application_status: QRApplicationState) => ask(UPDA
 /** Loads where the pictures of the store's code are. Without a code there are none. */
 export const getQrImages = async () => {
   dispatch(resetQrPhData());
-  const answer = await sendSignedIn<DigitalQr | null>({ baseURL, path: GET_DIGITAL_QR_URLS });
-  const { qr_id, url, standee_url, store_name } = judgeAnswer(answer).data.data ?? {};
+  const { data } = await sendSignedIn<DigitalQr | null>({ baseURL, path: GET_DIGITAL_QR_URLS });
+  const { qr_id, url, standee_url, store_name } = data ?? {};
   if (!qr_id) return false;
   dispatch(
     updateQrPhData({

@@ -6,7 +6,6 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { dispatch, read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
-import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { recordFault } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { TopUpData } from '@/wallet/rules/topUpData';
@@ -38,12 +37,10 @@ const saveBuiltIn = () => {
 /** Loads the ways to top up. It throws when that fails, so that whoever asked can do so again. */
 export const getTopUp = async () => {
   try {
-    const { data } = judgeAnswer(
-      await sendSignedIn<TopUpList | null>({
-        baseURL: envConfig.WALLETS_TOPUP_API_BASE_URL,
-        path: restPaths.TOKARA_WALLET.GET_TOPUP_CATEGORIES,
-      }),
-    ).data;
+    const { data } = await sendSignedIn<TopUpList | null>({
+      baseURL: envConfig.WALLETS_TOPUP_API_BASE_URL,
+      path: restPaths.TOKARA_WALLET.GET_TOPUP_CATEGORIES,
+    });
     if (isEmpty(data)) saveBuiltIn();
     else save(data ?? {});
   } catch (failure) {

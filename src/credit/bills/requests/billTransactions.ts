@@ -6,7 +6,6 @@ import { envConfig } from '@/core/settings/envConfig';
 import { isEmpty } from '@/core/values/isEmpty';
 import { toNumber } from '@/core/values/numbers';
 import { transactionIds } from '@/credit/rules/transactionIds';
-import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { answered } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 
@@ -31,10 +30,10 @@ export const billTransactionsRequest = (bill: LedraBillRecord) => ({ ...service,
 
 /** One page of all that was ever paid with store credit. */
 export const loadTransactions = async (page = 1) => {
-  const answer = await sendSignedIn<{ data?: readonly CreditTransactionRecord[] } | null>({
+  const { data } = await sendSignedIn<{ data?: readonly CreditTransactionRecord[] } | null>({
     ...service,
     params: { account_ids: accountIds(), page },
   });
-  const items = answered(judgeAnswer(answer).data.data).data ?? [];
+  const items = answered(data).data ?? [];
   return { items, next: items.length ? page + 1 : undefined };
 };

@@ -1,7 +1,6 @@
 import type { Biller, ReceiptOption } from '@/contract/records/biller';
 import type { Numeric } from '@/contract/records/values';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
-import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { answered } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { useLoad } from '@/services/requests/useLoad';
@@ -13,7 +12,7 @@ export const useGetFormFieldsByBillerID = (biller_id?: Numeric) =>
   useLoad(
     async () => {
       const request = { baseURL: API_BASE_URL_V2, path: ENDPOINTS.GET_FORM_FIELDS, params: { biller_id } };
-      return answered(judgeAnswer(await sendSignedIn<Pick<Biller, 'id' | 'form_fields'>>(request)).data.data);
+      return answered((await sendSignedIn<Pick<Biller, 'id' | 'form_fields'>>(request)).data);
     },
     biller_id !== undefined && String(biller_id),
   );
@@ -22,5 +21,5 @@ export const useGetFormFieldsByBillerID = (biller_id?: Numeric) =>
 export const useGetCommsOptions = () =>
   useLoad(async () => {
     const request = { baseURL: API_BASE_URL, path: ENDPOINTS.GET_COMMS_OPTIONS };
-    return answered(judgeAnswer(await sendSignedIn<readonly ReceiptOption[]>(request)).data.data);
+    return answered((await sendSignedIn<readonly ReceiptOption[]>(request)).data);
   });

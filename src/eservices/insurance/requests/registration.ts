@@ -7,17 +7,14 @@ import { envConfig } from '@/core/settings/envConfig';
 import { get10DigitContact, PhonePrefix } from '@/core/values/mobileNumbers';
 import { isRegistered, toDetails } from '@/eservices/insurance/rules/insuranceStatus';
 import type { InsuranceDetails } from '@/eservices/state/insuranceContext';
-import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { answered } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 
 const { INSURANCE } = restPaths;
 const baseURL = envConfig.INSURANCE_API_BASE_URL;
 
-const readRegistration = async () => {
-  const answer = await sendSignedIn<InsuranceRegistration | null>({ baseURL, path: INSURANCE.GET_REGISTRATION });
-  return judgeAnswer(answer).data.data ?? {};
-};
+const readRegistration = async () =>
+  (await sendSignedIn<InsuranceRegistration | null>({ baseURL, path: INSURANCE.GET_REGISTRATION })).data ?? {};
 
 /** What the service knows of the store. Its period is kept for the registration to come. */
 export const getActiveInsurance = async () => {
@@ -61,8 +58,8 @@ export const getRegisterObject = (details: InsuranceDetails) => {
 };
 
 const send = async (requestType: 'POST' | 'PATCH', path: string, details: InsuranceDetails) => {
-  const answer = await sendSignedIn({ requestType, baseURL, path, params: getRegisterObject(details) });
-  answered(judgeAnswer(answer).data.data);
+  const { data } = await sendSignedIn({ requestType, baseURL, path, params: getRegisterObject(details) });
+  answered(data);
 };
 
 /** Registers the store. It throws unless the store is registered: an answer may be lost after its work was done. */

@@ -1,6 +1,6 @@
 import type { Numeric } from '@/contract/records/values';
 import { envConfig } from '@/core/settings/envConfig';
-import { sendSignedIn } from '@/services/requests/sendSignedIn';
+import { sendUnjudged } from '@/services/requests/sendSignedIn';
 
 interface Answer {
   list?: readonly ({ account_id?: Numeric } | null)[];
@@ -8,7 +8,7 @@ interface Answer {
 
 /** The account of the store that has this mobile number; nothing when it is no store's. */
 export const findStoreAccount = async (mobileNumber: string) => {
-  const { data } = await sendSignedIn<Answer | null>({
+  const { data } = await sendUnjudged<Answer | null>({
     baseURL: envConfig.LUMO_TESTING_ZT,
     path: `api/store/get-store-info-by-contact-num/${mobileNumber}`,
   });

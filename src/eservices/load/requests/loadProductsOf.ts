@@ -5,7 +5,6 @@ import { envConfig } from '@/core/settings/envConfig';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 import { isBillPaymentProcessing, isBillPaymentSuccessful } from '@/eservices/rules/outcomes';
 import { isDigital } from '@/eservices/rules/serviceTests';
-import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { answered } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 
@@ -18,14 +17,14 @@ interface DigitalProducts {
 
 const getDigitalSKUList = async ({ id = '' }: Payee) => {
   const request = { baseURL: envConfig.DIGITAL_PRODUCTS_API_BASE_URL, path: GET_DIGITAL_SKUS(id) };
-  const { status, skus } = judgeAnswer(await sendSignedIn<DigitalProducts>(request)).data.data ?? {};
+  const { status, skus } = (await sendSignedIn<DigitalProducts>(request)).data ?? {};
   return isBillPaymentSuccessful(status) || isBillPaymentProcessing(status) ? skus : undefined;
 };
 
 const telcoProducts = async ({ key }: Payee) => {
   const path = eServicePaths.telco.GET_PROVIDER_PRODUCTS;
   const request = { baseURL: envConfig.TELCO_API_BASE_URL, path, params: { key } };
-  return judgeAnswer(await sendSignedIn<readonly LoadProduct[]>(request)).data.data;
+  return (await sendSignedIn<readonly LoadProduct[]>(request)).data;
 };
 
 /** What a provider sells now. Prices change: it is asked each time. */

@@ -3,14 +3,14 @@ import { read } from '@/core/state/store';
 import { creditChanged } from '@/credit/requests/creditChanged';
 import { eServiceTransactionSlice } from '@/eservices/state/eServiceTransactionSlice';
 import { keepPayment, unsettledPayments } from '@/services/payments/unsettledPayments';
-import { sendSignedIn } from '@/services/requests/sendSignedIn';
+import { sendUnjudged } from '@/services/requests/sendSignedIn';
 import type { ServicePaymentOutcome } from './servicePayments';
 import { services } from './services';
 
 jest.mock('@/platform/storage/files', () => ({}));
 jest.mock('@/credit/requests/creditChanged', () => ({ creditChanged: jest.fn() }));
 jest.mock('@/rewards/requests/missions', () => ({ missionsChanged: jest.fn() }));
-jest.mock('@/services/requests/sendSignedIn', () => ({ sendSignedIn: jest.fn() }));
+jest.mock('@/services/requests/sendSignedIn', () => ({ sendSignedIn: jest.fn(), sendUnjudged: jest.fn() }));
 
 connectSlices(eServiceTransactionSlice);
 
@@ -65,7 +65,7 @@ test.each([
   ['could not look', { success: false, data: null }, answer({})],
   ['says nothing', { data: '' }, answer({})],
 ])('a payment is missing only where the service %s', async (_, data, found) => {
-  jest.mocked(sendSignedIn).mockResolvedValue({ data } as never);
+  jest.mocked(sendUnjudged).mockResolvedValue({ data } as never);
   for (const service of [loads, cashIns, bills]) expect(await service?.kind.lookUp?.(payment)).toEqual(found);
 });
 
@@ -75,7 +75,7 @@ test.each([
   ['says nothing', { success: true, data: null }, answer({})],
   ['knows it', { success: true, data: { data: { app_status: 'PENDING' } } }, answer({ status: 'PENDING' })],
 ])('a remittance is looked up in the store’s history, which %s', async (_, data, found) => {
-  jest.mocked(sendSignedIn).mockResolvedValue({ data } as never);
+  jest.mocked(sendUnjudged).mockResolvedValue({ data } as never);
   expect(await remittances?.kind.lookUp?.(payment)).toEqual(found);
 });
 

@@ -4,7 +4,6 @@ import { toNumber } from '@/core/values/numbers';
 import { type FeeQuestion, feeDataOf, feeQuestion } from '@/eservices/remittance/rules/fee';
 import type { Remittance } from '@/eservices/remittance/rules/groups';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
-import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { answered } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { type Loaded, useLoad } from '@/services/requests/useLoad';
@@ -16,8 +15,8 @@ const pauseAfterKey = 500;
 
 const askFee = async (question: FeeQuestion) => {
   const path = ENDPOINTS.GET_PROCESSING_FEE;
-  const answer = judgeAnswer(await sendSignedIn<{ processing_fee?: number }>({ baseURL, path, params: question }));
-  return toNumber(answered(answer.data.data?.processing_fee));
+  const { data } = await sendSignedIn<{ processing_fee?: number }>({ baseURL, path, params: question });
+  return toNumber(answered(data?.processing_fee));
 };
 
 /**

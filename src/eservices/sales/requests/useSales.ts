@@ -1,7 +1,6 @@
 import { restPaths } from '@/contract/paths/restPaths';
 import type { ServiceSale } from '@/contract/records/eServicePayment';
 import { envConfig } from '@/core/settings/envConfig';
-import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { answered } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { usePages } from '@/services/requests/usePages';
@@ -9,13 +8,13 @@ import { usePages } from '@/services/requests/usePages';
 const getTransactionHistory =
   (search: string) =>
   async (page = 1) => {
-    const answer = await sendSignedIn<readonly ServiceSale[] | null>({
+    const { data } = await sendSignedIn<readonly ServiceSale[] | null>({
       baseURL: envConfig.TRANSACTION_HISTORY_API_BASE_URL,
       path: restPaths.TRANSACTION_HISTORY.GET_HISTORY,
       requestType: 'GET',
       params: { page, search },
     });
-    const items = answered(judgeAnswer(answer).data.data);
+    const items = answered(data);
     // An empty page is the last one.
     return { items, next: items.length ? page + 1 : undefined };
   };

@@ -1,6 +1,5 @@
 import type { OnlineShopProduct } from '@/contract/records/eServiceProvider';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
-import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { answered } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 
@@ -15,7 +14,7 @@ export const pageLength = 5;
 const { API_BASE_URL: baseURL, ENDPOINTS } = ESERVICE_MERCHANT_DATA.merchants;
 
 const ask = async (params: object) =>
-  answered(judgeAnswer(await sendSignedIn<ShopProducts>({ baseURL, path: ENDPOINTS.GET_PRODUCTS, params })).data.data);
+  answered((await sendSignedIn<ShopProducts>({ baseURL, path: ENDPOINTS.GET_PRODUCTS, params })).data);
 
 /** The categories of what is sold, with the first products of each. */
 export const getShopProducts = async () => {

@@ -7,7 +7,6 @@ import { dispatch } from '@/core/state/store';
 import { activityTexts as texts } from '@/orders/activityTexts';
 import { updateActivitiesDashboard } from '@/orders/state/activitiesDashboardSlice';
 import { oneAtATime } from '@/services/requests/oneAtATime';
-import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { getActivities } from './loadActivities';
 
@@ -43,12 +42,12 @@ const show = ({ activitiesCategories, activitiesSubCategories }: StoredCategorie
 export const getActivityCategories = oneAtATime(async () => {
   show(storedCategories(), true);
   try {
-    const answer = await sendSignedIn<{ data?: readonly ActivityCategoryRecord[] } | null>({
+    const { data } = await sendSignedIn<{ data?: readonly ActivityCategoryRecord[] } | null>({
       baseURL: envConfig.TRANSACTION_HISTORY_API_BASE_URL,
       path: ACTIVITIES_PATHS.categories,
       params: { include_subcategories: true },
     });
-    const records = judgeAnswer(answer).data.data?.data;
+    const records = data?.data;
     // An answer that names no kinds takes none from the phone.
     if (!records) return;
     const all = [...records]

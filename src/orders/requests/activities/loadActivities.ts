@@ -2,7 +2,6 @@ import { ACTIVITIES_PATHS, ACTIVITY_FILTER_FIELDS } from '@/contract/activities'
 import type { ActivityRecord, ActivityTemplate } from '@/contract/records/activity';
 import { envConfig } from '@/core/settings/envConfig';
 import { toListed } from '@/orders/rules/activities/activityRows';
-import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { answered } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 
@@ -35,7 +34,7 @@ export const getActivities = async (
       [ACTIVITY_FILTER_FIELDS.filterType]: filterType || undefined,
     },
   });
-  return answered(judgeAnswer(answer).data.data);
+  return answered(answer.data);
 };
 
 /** One page, ready to be shown. */

@@ -3,7 +3,6 @@ import type { SukiTransaction } from '@/contract/records/customer';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { createTexts } from '@/core/texts';
-import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { answered, RequestFailure, refusalOf } from '@/services/requests/requestFailure';
 import { SignInLost } from '@/services/requests/runSignedIn';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
@@ -36,8 +35,8 @@ export const countWrites = () => writes;
 
 const send = async <Data>(requestType: 'GET' | 'POST' | 'PATCH', address: string, params: object) => {
   if (requestType !== 'GET') writes++;
-  const { data } = judgeAnswer(await sendSignedIn<Data | null>({ requestType, baseURL, path: address, params }));
-  return answered(data.data);
+  const { data } = await sendSignedIn<Data | null>({ requestType, baseURL, path: address, params });
+  return answered(data);
 };
 
 /** What the store's customers took and paid. Nothing else knows where the entries are kept. */

@@ -10,7 +10,6 @@ import type {
 import type { Numeric } from '@/contract/records/values';
 import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
 import { envConfig } from '@/core/settings/envConfig';
-import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { answered, RequestFailure } from '@/services/requests/requestFailure';
 import type { APIRequest } from '@/services/requests/sending/initiateAPI';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
@@ -18,8 +17,8 @@ import { sendSignedIn } from '@/services/requests/sendSignedIn';
 // Each throws when it fails.
 
 const paths = restPaths.TOKARA_WALLET;
-const send = async <Data>(request: Omit<APIRequest, 'baseURL'>) =>
-  judgeAnswer(await sendSignedIn<Data | null>({ baseURL: envConfig.WALLETS_API_BASE_URL, ...request })).data;
+const send = <Data>(request: Omit<APIRequest, 'baseURL'>) =>
+  sendSignedIn<Data | null>({ baseURL: envConfig.WALLETS_API_BASE_URL, ...request });
 
 const store = () => ({ store_username: getProfile().fmcg_profile?.account?.username });
 
