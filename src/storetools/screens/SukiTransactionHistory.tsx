@@ -147,6 +147,7 @@ const SukiTransactionHistory = ({ route: { params }, navigation }: ScreenProps<'
             onPress={record(true, magpautang)}
             isDisabled={!contact}
             buttonStyles={[styles.button, styles.outlined]}
+            maxFontSizeMultiplier={1.3}
             buttonTestID={prefix + ids.LEND_BTN}
           />
           <LargeButton
@@ -154,6 +155,7 @@ const SukiTransactionHistory = ({ route: { params }, navigation }: ScreenProps<'
             onPress={record(false, nagbayad)}
             isDisabled={!contact}
             buttonStyles={styles.button}
+            maxFontSizeMultiplier={1.3}
             buttonTestID={prefix + ids.PAYMENT_BTN}
           />
         </View>

@@ -43,7 +43,7 @@ export const PopularSuppliers = ({ suppliers, onPress }: PopularSuppliersProps) 
               {...getID(`${testIds.POPULAR_SUPPLIER}-${index + 1}`)}
             >
               <SupplierLogo image={supplier.image} size={64} />
-              <Text style={styles.name} numberOfLines={2}>
+              <Text style={styles.name} numberOfLines={2} maxFontSizeMultiplier={1.2}>
                 {supplier.name}
               </Text>
             </TouchableOpacity>

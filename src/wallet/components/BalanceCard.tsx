@@ -43,7 +43,7 @@ export const BalanceCard = ({
     <TouchableOpacity style={[styles.card, containerStyles]} onPress={onPress} accessibilityRole="button">
       <View style={styles.row}>
         {icon}
-        <Text style={[styles.label, isLabelPale && styles.pale]} numberOfLines={1}>
+        <Text style={[styles.label, isLabelPale && styles.pale]} numberOfLines={1} maxFontSizeMultiplier={1.3}>
           {label}
         </Text>
         {sign}

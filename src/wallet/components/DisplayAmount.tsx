@@ -46,7 +46,7 @@ export const DisplayAmount = ({
   const { display, color, value } = displaySign[type];
   return (
     <View style={containerStyle}>
-      <Text {...getID(testID)} style={intStyle ?? styles.whole}>
+      <Text {...getID(testID)} style={intStyle ?? styles.whole} maxFontSizeMultiplier={1.3}>
         {display ? <Text style={color ? { color } : styles[type]}>{value}</Text> : null}
         {`${currencySign}${whole}`}
         <Text style={centStyle ?? styles.centavos}>{`.${centavos}`}</Text>

@@ -4,7 +4,7 @@ import { renderAddedChevronIcon } from '@/account/components/renderAddedChevronI
 import type { CompletionStep } from '@/account/rules/completion';
 import { IconDisc } from '@/ui/components/IconDisc';
 import { cardEdge } from '@/ui/styles/cardEdge';
-import { lineLimit } from '@/ui/styles/dimensions';
+import { lineLimit, withLetters } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -35,7 +35,7 @@ export const RequirementTile = ({ step, picture, onPress }: RequirementTileProps
     >
       <View style={styles.row}>
         <IconDisc icon={icon} size={44} />
-        <View style={styles.words}>
+        <View style={[styles.words, { minWidth: withLetters(100) }]}>
           <Text style={styles.heading}>{heading}</Text>
           {description ? (
             <Text style={styles.description} numberOfLines={lineLimit(2)}>
@@ -63,11 +63,11 @@ const useStyles = createStyles((theme) => ({
     padding: 12,
     backgroundColor: theme.surface,
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   words: { flex: 1 },
   heading: { ...Typography.titleText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
   description: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
-  state: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  state: { flexDirection: 'row', alignItems: 'center', gap: 6, marginLeft: 'auto' },
   label: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textPrimary },
   added: { color: theme.accentText },
   picture: { height: 116, marginTop: 10, marginLeft: 56, borderRadius: 8, backgroundColor: theme.highlight },

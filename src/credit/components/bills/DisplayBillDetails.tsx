@@ -11,6 +11,7 @@ import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { getSolidIcon } from '@/ui/icons/iconFamilies';
 import { Containers } from '@/ui/styles/containers';
+import { withLetters } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -65,7 +66,7 @@ export const DisplayBillDetails = ({
       style={[styles.row, !isLastBill && styles.line, !isLastBill && isOverDue && styles.urgentLine]}
       {...getID(`${testID}-detail`)}
     >
-      <View style={styles.words}>
+      <View style={[styles.words, { minWidth: withLetters(100) }]}>
         <Text style={[styles.amount, pale]} {...getID(ledraScreenTestIds.LEDRA_BILL_SUMMARY.DUE_AMOUNT)}>
           {getFormattedPesos(total_loan_amount)}
         </Text>
@@ -87,7 +88,7 @@ export const DisplayBillDetails = ({
 const useStyles = createStyles((theme) => {
   const label = { ...Typography.semiBoldText, ...TextSize.row, flexShrink: 1 } as const;
   return {
-    row: { ...Containers.rowBetweenCenter, gap: 12, padding: 12 },
+    row: { ...Containers.rowBetweenCenter, flexWrap: 'wrap', gap: 12, padding: 12 },
     line: { borderBottomWidth: 1, borderBottomColor: theme.borderTertiary },
     urgentLine: { borderBottomColor: theme.borderNegative },
     words: { flex: 1 },

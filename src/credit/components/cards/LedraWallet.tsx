@@ -13,6 +13,7 @@ import { ZTContentLoader } from '@/ui/loaders/ZTContentLoader';
 import { ZTRect } from '@/ui/loaders/ZTRect';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
+import { withLetters } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -121,7 +122,7 @@ export const LedraWallet = memo(
         )}
         {billsAmount > 0 && (
           <View style={styles.bills}>
-            <View style={styles.words}>
+            <View style={[styles.words, { minWidth: withLetters(90) }]}>
               <View style={styles.billsHead} {...getID(id + ids.BILLS + ids.CONTAINER)}>
                 {hasOverDueBills && (
                   <FAIcon
@@ -169,6 +170,7 @@ const useStyles = createStyles((theme) => ({
   pale: { color: theme.textDisabled },
   bills: {
     ...Containers.rowBetweenCenter,
+    flexWrap: 'wrap',
     gap: 12,
     marginTop: 12,
     paddingTop: 12,

@@ -36,10 +36,10 @@ export const MerchantItem = ({ item, onPress, merchantItemID, index }: MerchantI
       {...getID(`${merchantItemID}-${index}-${simple_name}`)}
     >
       <View style={styles.frame}>{logo()}</View>
-      <Text style={styles.name} numberOfLines={1}>
+      <Text style={styles.name} numberOfLines={1} maxFontSizeMultiplier={1.2}>
         {simple_name}
       </Text>
-      <Text style={styles.title} numberOfLines={2}>
+      <Text style={styles.title} numberOfLines={2} maxFontSizeMultiplier={1.2}>
         {title}
       </Text>
     </TouchableOpacity>

@@ -47,7 +47,11 @@ export const CardWithBadge = ({ mission, index, screenName }: CardWithBadgeProps
       onPress={press}
       testID={`checklist-mission-${index}`}
     >
-      <Text style={[styles.name, isCompleted && styles.doneName]} numberOfLines={lineLimit(2)}>
+      <Text
+        style={[styles.name, isCompleted && styles.doneName]}
+        numberOfLines={lineLimit(2)}
+        maxFontSizeMultiplier={1.3}
+      >
         {mission.name}
       </Text>
       {hasBadge ? (

@@ -10,9 +10,11 @@ export const RewardPicture = ({ height }: { height: number }) => {
   const styles = useStyles();
   const theme = useTheme();
   return (
-    <View style={[styles.picture, { height }]}>
+    <View style={[styles.picture, { minHeight: height }]}>
       <View style={styles.words}>
-        <Text style={styles.title}>{texts.GOLD_IS_INSURED}</Text>
+        <Text style={styles.title} maxFontSizeMultiplier={1.3}>
+          {texts.GOLD_IS_INSURED}
+        </Text>
         <Text style={styles.text}>{texts.YOU_AND_YOUR_FAMILY}</Text>
       </View>
       <Svg width={height * 0.9} height={height} viewBox="0 0 180 200" aria-hidden>

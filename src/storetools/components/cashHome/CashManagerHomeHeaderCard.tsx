@@ -19,6 +19,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
+import { withLetters } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -56,12 +57,13 @@ export const CashManagerHomeHeaderCard = ({ screenName }: { screenName: string }
   return (
     <View style={styles.card}>
       <LinearGradient colors={[accentDark, accentBase]} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.top}>
-        <View style={styles.figures}>
+        <View style={[styles.figures, { minWidth: withLetters(140) }]}>
           <Text style={styles.title} {...getID(prefix + MY_CASH_ON_HAND_TXT)}>
             {texts.MY_CASH_ON_HAND}
           </Text>
           <Text
             style={[styles.pesos, pesos!.length > shortAmount && styles.longPesos]}
+            maxFontSizeMultiplier={1.3}
             {...getID(prefix + CASH_AMOUNT_TXT)}
           >
             {isKnown || cash ? (
@@ -109,7 +111,7 @@ const useStyles = createStyles((theme) => ({
     marginTop: 8,
     overflow: 'hidden',
   },
-  top: { ...Containers.rowBetweenCenter, gap: 12, padding: 12 },
+  top: { ...Containers.rowBetweenCenter, flexWrap: 'wrap', gap: 12, padding: 12 },
   figures: { flex: 1 },
   title: { ...Typography.regularText, ...TextSize.row, color: theme.colorBGTextHigh },
   pesos: { ...Typography.boldText, ...TextSize.page, color: theme.colorBGTextHigh },

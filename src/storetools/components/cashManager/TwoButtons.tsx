@@ -13,8 +13,8 @@ export const TwoButtons = ({ filled, outlined }: TwoButtonsProps) => {
   const styles = useStyles();
   return (
     <View style={styles.row}>
-      <LargeButton {...filled} buttonStyles={styles.button} />
-      <LargeButton isPlain {...outlined} buttonStyles={[styles.button, styles.outlined]} />
+      <LargeButton {...filled} buttonStyles={styles.button} maxFontSizeMultiplier={1.3} />
+      <LargeButton isPlain {...outlined} buttonStyles={[styles.button, styles.outlined]} maxFontSizeMultiplier={1.3} />
     </View>
   );
 };

@@ -52,7 +52,7 @@ export const WalletItem = ({
     <TouchableOpacity style={[styles.cell, styles[place]]} onPress={onPress} accessibilityRole="button" {...getID(id)}>
       <View style={styles.heading}>
         {logo}
-        <Text style={styles.label} numberOfLines={1}>
+        <Text style={styles.label} numberOfLines={1} maxFontSizeMultiplier={1.3}>
           {label}
         </Text>
       </View>

@@ -5,6 +5,7 @@ import { SupplierLogo } from '@/suppliers/components/SupplierLogo';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
+import { withLetters } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { sectionTexts as texts } from '@/wallet/sectionTexts';
@@ -49,7 +50,7 @@ export const LockedPaySuppliers = ({
       accessibilityRole={showTag ? 'button' : undefined}
     >
       <SupplierLogo size={imageSize} />
-      <View style={[styles.words, textContainerStyles]}>
+      <View style={[styles.words, { minWidth: withLetters(100) }, textContainerStyles]}>
         <Text style={[styles.title, textStyles]}>{title}</Text>
       </View>
       {showTag ? (
@@ -72,6 +73,7 @@ export const LockedPaySuppliers = ({
 const useStyles = createStyles((theme) => ({
   card: {
     ...Containers.rowStartCenter,
+    flexWrap: 'wrap',
     gap: 12,
     marginHorizontal: 14,
     padding: 8,
@@ -89,6 +91,7 @@ const useStyles = createStyles((theme) => ({
     flexShrink: 0,
     gap: 6,
     minHeight: 38,
+    marginLeft: 'auto',
     paddingHorizontal: 12,
     borderWidth: 1,
     borderRadius: 8,

@@ -162,7 +162,9 @@ export const RecentWalletTransactions = memo(
         accessibilityRole="button"
         {...getID(`${testID}${ids.BUTTON}${ButtonNames.ViewAll}`)}
       >
-        <Text style={styles.link}>{isCard ? texts.VIEW_ALL_WALLET_TRANSACTIONS : appStrings.VIEW_ALL}</Text>
+        <Text style={styles.link} maxFontSizeMultiplier={1.3}>
+          {isCard ? texts.VIEW_ALL_WALLET_TRANSACTIONS : appStrings.VIEW_ALL}
+        </Text>
         <Arrow />
       </TouchableOpacity>
     );
