@@ -167,10 +167,11 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
       return outcome({ ...made, isProved: true });
     }
     if (!isRepeated) return outcome(verdict);
-    // The try before may have been made. If it wasn't, it won't be: a service refuses a reference for good.
+    // The try before may have been made. If it wasn't, it won't be: a service refuses a reference for good. The risk
+    // check judges one request alone.
     const first = await lookUpPayment(kind, payment);
     if (first.answer) return outcomeOf(first, payment, true);
-    return outcome(first.isMissing ? verdict : { ...verdict, isMissing: true });
+    return outcome(first.isMissing && verdict.reason === 'refused' ? verdict : { ...verdict, isMissing: true });
   } catch (error) {
     // Without a sign-in nothing was paid; of an account that has left, nobody can tell.
     if (error instanceof SignInLost && !(error instanceof SignedOut) && !isRepeated) forgetPayment(reference);

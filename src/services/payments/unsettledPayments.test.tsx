@@ -57,6 +57,19 @@ test('a payment that may still arrive is not forgotten when the next try does no
   expect(arrived).toEqual([arrived[0], arrived[0]]);
 });
 
+test('a payment whose repetition the risk check rejects is not forgotten: the first try may still arrive', async () => {
+  serve((count) => (count === 1 ? undefined : { status: 400, headers: { 'x-risk-state': 'REJECT' } }));
+  lookUp.mockResolvedValue(undefined);
+  const { heard, pay } = screen();
+  await pay();
+  await settle();
+  await later();
+  await pay();
+  await settle();
+  expect(heard).toEqual(['notKnown', 'rejected']);
+  expect(unsettledPayments('load')).toHaveLength(1);
+});
+
 test.each([
   ['leaves its reference, which would be refused again', async () => undefined, 'refused', 0],
   ['keeps it while nobody can tell whether the first try was made', () => Promise.reject(new Error()), 'refused', 1],
