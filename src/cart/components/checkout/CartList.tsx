@@ -25,39 +25,50 @@ interface CartListProps {
   screenName: string;
 }
 
+/** The last one stands for the carts that an owner has yet to fill: the list around it stays when the first one comes. */
+type Row = MerchantOrderPayload | 'none';
+const none = ['none'] as const;
+
 /** A block for each supplier in the cart. */
 export const CartList = ({ orderPayload, onPayloadChanged, isCartEmpty, screenName }: CartListProps) => {
   const styles = useStyles();
   const { runScrollScreen } = useScrollScreen();
   const suppliers = useGetMerchants();
   const isPainted = useIsPainted();
+  const rows: readonly Row[] = isCartEmpty ? none : orderPayload;
   return (
     <ViewportTracker style={[styles.list, orderPayload.length > 0 && styles.filled]}>
       <LoadedList
-        loaded={isCartEmpty ? { ...suppliers, status: 'loaded' } : suppliers}
-        data={orderPayload}
+        loaded={suppliers}
+        data={rows}
         keyExtractor={keyOf}
-        renderItem={({ item }) => (
-          <View>
-            <OrderPerMerchantBlock
-              item={item}
-              orderPayload={orderPayload}
-              onPayloadChanged={onPayloadChanged}
-              screenName={screenName}
-            />
-            <TOCCNudgeWrapper
-              screenName={screenName}
-              bannerName={customBannerIds.CHECKOUT_BANNER}
-              merchantId={item.merchant_id}
-              containerStyle={styles.offer}
-            />
-          </View>
-        )}
+        renderItem={({ item }) =>
+          item === 'none' ? (
+            <View style={styles.none}>
+              <EmptyCartList screenName={screenName} />
+            </View>
+          ) : (
+            <View>
+              <OrderPerMerchantBlock
+                item={item}
+                orderPayload={orderPayload}
+                onPayloadChanged={onPayloadChanged}
+                screenName={screenName}
+              />
+              <TOCCNudgeWrapper
+                screenName={screenName}
+                bannerName={customBannerIds.CHECKOUT_BANNER}
+                merchantId={item.merchant_id}
+                containerStyle={styles.offer}
+              />
+            </View>
+          )
+        }
         empty={<EmptyCartList screenName={screenName} />}
         failedText={texts.CARTS_NOT_LOADED}
         skeleton={<CartsLoader />}
         ListFooterComponent={
-          <View style={!orderPayload.length && styles.alone}>
+          <View style={!rows.length && styles.alone}>
             {isPainted && (
               <VerticalRecommendedProducts
                 source={RecommendationsSource.ORDER_HOME}
@@ -74,13 +85,14 @@ export const CartList = ({ orderPayload, onPayloadChanged, isCartEmpty, screenNa
   );
 };
 
-const keyOf = ({ merchant_id }: MerchantOrderPayload) => `cart-list-${merchant_id}`;
+const keyOf = (row: Row) => (row === 'none' ? row : `cart-list-${row.merchant_id}`);
 
 const useStyles = createStyles((theme) => ({
   list: { flex: 1 },
   filled: { backgroundColor: theme.backgroundColor },
+  none: { marginHorizontal: -14, paddingTop: 16, paddingBottom: 8 },
   offer: { marginTop: 8, borderRadius: 12 },
-  // An empty list has no margins.
+  // A list that waits has no margins.
   alone: { marginTop: 16, marginHorizontal: 14 },
   content: { gap: 8, paddingVertical: 8, paddingHorizontal: 14 },
 }));
