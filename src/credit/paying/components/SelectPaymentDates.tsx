@@ -144,7 +144,8 @@ export const SelectPaymentDates = ({
 const useStyles = createStyles((theme) => ({
   header: { ...Typography.boldText, marginLeft: 12, fontSize: 17, lineHeight: 24, color: theme.textHigh },
   content: { ...Typography.regularText, ...TextSize.row, paddingHorizontal: 14, color: theme.textMid },
-  list: { flexGrow: 1, flexShrink: 1 },
+  /** As high as the button leaves it: it scrolls. */
+  list: { flexGrow: 1, height: 0 },
   rows: { gap: 8, padding: 14 },
   row: cardRow(theme),
   chosen: { margin: -1, borderWidth: 2, borderColor: theme.primaryBase, backgroundColor: theme.primaryBG2Color },

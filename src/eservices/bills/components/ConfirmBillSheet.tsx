@@ -88,7 +88,8 @@ const Overview = ({ biller, fields, sums, showsSmsFee, receipts = [] }: Overview
 const useStyles = createStyles((theme) => ({
   caption: { ...Typography.regularText, paddingVertical: 8, fontSize: 13, lineHeight: 20, color: theme.textMid },
   strongCaption: { ...Typography.boldText, fontSize: 13, color: theme.textHigh },
-  page: { flex: 1 },
+  /** As high as the buttons leave it: a long list scrolls. */
+  page: { flexGrow: 1, height: 0 },
   content: { paddingHorizontal: 14, paddingBottom: 12 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   frame: {

@@ -84,7 +84,8 @@ export const SaleDetails = ({ purchase, testID }: SaleDetailsProps) => {
 };
 
 const useStyles = createStyles((theme) => ({
-  page: { flex: 1 },
+  /** As high as the buttons leave it: a long list scrolls. */
+  page: { flexGrow: 1, height: 0 },
   content: { paddingHorizontal: 14, paddingBottom: 12 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingBottom: 8 },
   logo: { width: 40, height: 40, borderRadius: 20 },

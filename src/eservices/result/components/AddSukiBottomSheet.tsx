@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
-import { Text, type TextInput, View } from 'react-native';
+import { ScrollView, Text, type TextInput, View } from 'react-native';
 import { click_popup_button, view_popup } from '@/analytics/events/popups';
 import { callTTIEvent } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
@@ -71,7 +71,7 @@ export const AddSukiBottomSheet = ({
   };
   return (
     <ZTBottomSheet isBare ref={sheetRef} maxHeight={maxHeight} onBackgroundClose={null}>
-      <View style={styles.sheet} onLayout={onLayout}>
+      <ScrollView contentContainerStyle={styles.sheet} keyboardShouldPersistTaps="handled" onLayout={onLayout}>
         <Text style={styles.title} accessibilityRole="header">
           {texts.SAVE_SUKI_DETAILS_FASTER_ACCESS}
         </Text>
@@ -98,7 +98,7 @@ export const AddSukiBottomSheet = ({
           buttonTestID="save-suki-btn"
         />
         <LargeButton isPlain label={texts.NEXT_TIME_NA_LANG} onPress={leave} buttonTestID="save-suki-later-btn" />
-      </View>
+      </ScrollView>
     </ZTBottomSheet>
   );
 };

@@ -68,12 +68,14 @@ export const WhatCanBeScanned = ({ sheetRef, onClickEnterSupplier, onCloseBottom
         showXMark
         onXMarkPress={close}
         maxSnap={sheetHeight}
+        buttonsContainerStyle={styles.noButtons}
         confirmSheetId="what-can-be-scanned"
         renderContent={() => (
           <ZTFlatList
             data={scanningItems.filter(({ id }) => arePromosOn || id !== codeTypes.PROMO_SCAN)}
             keyExtractor={({ id }) => id}
             renderItem={({ item }) => row(item)}
+            style={styles.page}
             contentContainerStyle={styles.list}
           />
         )}
@@ -84,6 +86,9 @@ export const WhatCanBeScanned = ({ sheetRef, onClickEnterSupplier, onCloseBottom
 
 const useStyles = createStyles((theme) => ({
   header: { ...Typography.boldText, fontSize: 18, lineHeight: 28, textAlign: 'center', color: theme.textHigh },
+  /** As high as the sheet leaves it: it scrolls. */
+  page: { flexGrow: 1, height: 0 },
+  noButtons: { flexGrow: 0 },
   list: { gap: 20, paddingVertical: 8, paddingHorizontal: 14 },
   row: { ...Containers.rowStartStart, gap: 16 },
   picture: { width: 80, height: 64, alignItems: 'center', justifyContent: 'center' },

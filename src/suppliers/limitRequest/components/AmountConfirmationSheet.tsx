@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import { Text, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { click_button, close_popup } from '@/analytics/events/popups';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
@@ -47,7 +47,7 @@ export const AmountConfirmationSheet = ({
         handleBottomSheetClose?.();
       }}
     >
-      <View style={styles.sheet}>
+      <ScrollView contentContainerStyle={styles.sheet}>
         <View style={styles.box}>
           <Text style={styles.amount}>{getFormattedPesos(amount, false)}</Text>
           <Text style={styles.text}>{`${label} ${texts.LIMIT_REQUESTED}`}</Text>
@@ -70,13 +70,13 @@ export const AmountConfirmationSheet = ({
             buttonTestID={`${testID}-${change}`}
           />
         </View>
-      </View>
+      </ScrollView>
     </ZTBottomSheet>
   );
 };
 
 const useStyles = createStyles((theme) => ({
-  sheet: { flex: 1, alignItems: 'center', gap: 8, paddingTop: 60 },
+  sheet: { flexGrow: 1, alignItems: 'center', gap: 8, paddingTop: 60 },
   box: {
     alignItems: 'center',
     alignSelf: 'stretch',

@@ -85,6 +85,7 @@ export const SignaturePad = ({ screenName, onBackClicked, onSignatureSuccessCall
             isPlain
             iconComponent={<FAIcon icon={iconNames.ROTATE_RIGHT} size={18} color={styles.clear.color} />}
             buttonStyles={styles.button}
+            maxFontSizeMultiplier={1.3}
             buttonTestID="signature-clear-btn"
           />
           <LargeButton
@@ -93,6 +94,7 @@ export const SignaturePad = ({ screenName, onBackClicked, onSignatureSuccessCall
             isDisabled={!strokes.length}
             isLoading={pending !== ''}
             buttonStyles={styles.button}
+            maxFontSizeMultiplier={1.3}
             buttonTestID="signature-continue-btn"
           />
         </View>
