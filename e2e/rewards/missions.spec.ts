@@ -47,11 +47,12 @@ test('the list of deals says which missions are missing, and gets them with the 
   sandbox,
 }) => {
   await startSignedIn(page, sandbox);
-  await sandbox.trouble('getMissions', 'serverError', { times: 2 });
+  await sandbox.trouble('getMissions', 'serverError', { times: 9 });
   await page.goto('/?open=AllVouchers');
   const missing = page.getByText('Hindi makuha ang missions.');
   await expect(missing).toBeVisible();
   await page.getByTestId('deals-tab-my_missions').tap();
+  await sandbox.endTrouble();
   await page.getByTestId('load-again-btn').tap();
   await expect(missing).toBeHidden();
 });
