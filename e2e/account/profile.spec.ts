@@ -145,8 +145,8 @@ test('a pin names the delivery that reaches it, and stays where it was when none
   await expect(page.getByText('Hindi pa kami umaabot diyan')).toBeVisible();
   expect(await known()).toEqual(['12', '12']);
   await pinAt(14.5995, 120.9842);
+  await expect.poll(known).toEqual(['14', '14']);
   await expect(confirm(page)).toBeEnabled();
-  expect(await known()).toEqual(['14', '14']);
 });
 
 test('a tax number is asked for until its owner wants none, and one that is added outlives the sign-in', async ({
