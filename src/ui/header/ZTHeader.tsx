@@ -113,7 +113,7 @@ export const ZTHeader = ({
         {text ? (
           <Animated.Text
             style={[styles.title, numberOfLines === undefined && lineLimit(1) > 1 && styles.dense, textStyles]}
-            numberOfLines={numberOfLines ?? lineLimit(1)}
+            numberOfLines={numberOfLines ?? Math.min(lineLimit(1), 2)}
             maxFontSizeMultiplier={titleGrowth}
             accessibilityRole="header"
             {...getID(testID + ANIMATED_TEXT)}

@@ -7,6 +7,7 @@ import { isEmpty } from '@/core/values/isEmpty';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
+import { lineLimit } from '@/ui/styles/dimensions';
 import { easing, useNativeDriver } from '@/ui/styles/motion';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
@@ -74,7 +75,7 @@ export const ZTFlashMessage = ({
           <View style={[styles.left, leftContainerStyle]}>
             <FAIcon icon={icon} size={20} color={color} />
             <View style={styles.texts}>
-              <Text style={[styles.title, { color }]} numberOfLines={numberOfLines}>
+              <Text style={[styles.title, { color }]} numberOfLines={lineLimit(numberOfLines)}>
                 {title}
               </Text>
               {message ? <Text style={[styles.message, { color }]}>{message}</Text> : null}

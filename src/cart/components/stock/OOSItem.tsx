@@ -8,6 +8,7 @@ import { appStrings } from '@/core/appStrings';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
+import { withLetters } from '@/ui/styles/dimensions';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -29,7 +30,7 @@ export const OOSItem = ({ product, onNotify }: OOSItemProps) => {
       <ZTButton
         label={appStrings.MESSAGE_ME}
         iconComponent={<FAIcon icon={iconNames.MESSAGES} size={18} color={styles.label.color} />}
-        buttonStyles={styles.button}
+        buttonStyles={[styles.button, { width: withLetters(72) }]}
         textStyles={styles.label}
         onPress={onNotify}
         accessibilityLabel={`${appStrings.MESSAGE_ME}, ${getProductName(product)}`}
@@ -48,7 +49,6 @@ const useStyles = createStyles((theme) => ({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 4,
-    width: 72,
     minHeight: 64,
     padding: 4,
     borderRadius: 10,

@@ -36,12 +36,14 @@ export const SupplierAddCartButton = ({
       style={[styles.row, { backgroundColor: tint }]}
       onPress={onPress}
     >
-      <Text style={[styles.message, { color: words }]} numberOfLines={2}>
+      <Text style={[styles.message, { color: words }]} numberOfLines={2} maxFontSizeMultiplier={1.1}>
         {contentCard?.body_text}
       </Text>
       <View style={[styles.button, { backgroundColor: action }]}>
         <View style={[styles.notch, { borderLeftColor: tint }]} />
-        <Text style={styles.label}>{isAlreadyInCart ? appStrings.EDIT : texts.ADD}</Text>
+        <Text style={styles.label} maxFontSizeMultiplier={1.1}>
+          {isAlreadyInCart ? appStrings.EDIT : texts.ADD}
+        </Text>
       </View>
     </TouchableOpacity>
   );

@@ -15,6 +15,7 @@ import { navigate } from '@/core/navigation';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { withLetters } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -74,7 +75,13 @@ export const CustomListItem = memo(({ item, index, merchantId, screenName }: Cus
     <TouchableOpacity
       accessibilityRole="button"
       activeOpacity={0.9}
-      style={[styles.tile, { backgroundColor: CUSTOM_LIST_V2_BACKGROUNDS[index % CUSTOM_LIST_V2_BACKGROUNDS.length] }]}
+      style={[
+        styles.tile,
+        {
+          width: withLetters(200),
+          backgroundColor: CUSTOM_LIST_V2_BACKGROUNDS[index % CUSTOM_LIST_V2_BACKGROUNDS.length],
+        },
+      ]}
       onPress={() => {
         tell(item.id ?? name);
         openList(item);
@@ -105,7 +112,7 @@ export const CustomListItem = memo(({ item, index, merchantId, screenName }: Cus
 const useStyles = createStyles((theme) => {
   const white = theme.colorBGTextHigh;
   return {
-    tile: { width: 200, gap: 8, padding: 10, borderRadius: 12 },
+    tile: { gap: 8, padding: 10, borderRadius: 12 },
     title: { ...Typography.boldText, ...TextSize.row, color: white },
     product: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
     words: { flex: 1 },

@@ -9,6 +9,7 @@ import type { MerchantRecord } from '@/contract/records/merchant';
 import type { ProductRecord } from '@/contract/records/product';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
+import { withLetters } from '@/ui/styles/dimensions';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 import { TOCCNudgeWrapper } from '@/vouchers/components/checkoutVoucher/TOCCNudgeWrapper';
@@ -78,7 +79,13 @@ export const HeroMission = ({
         </View>
       );
     if (news === 'offer')
-      return <TOCCNudgeWrapper merchantId={merchantId} screenName={screenName} containerStyle={{ height }} />;
+      return (
+        <TOCCNudgeWrapper
+          merchantId={merchantId}
+          screenName={screenName}
+          containerStyle={{ height: withLetters(height) }}
+        />
+      );
     if (news === 'reservation')
       return (
         <DeliveryDateReservationNudgeWrapper

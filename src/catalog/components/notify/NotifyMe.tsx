@@ -9,6 +9,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { appStrings } from '@/core/appStrings';
 import { keyValueStore } from '@/core/keyValueStore';
+import { withLetters } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -61,7 +62,7 @@ export const NotifyMe = ({
   };
   return (
     <View style={styles.row}>
-      <View style={styles.words}>
+      <View style={[styles.words, { minWidth: withLetters(46) }]}>
         <Text style={styles.text}>{texts.SABIHAN_AKO_PAG_MAY_STOCKS_NA_SA}</Text>
         {isSearch && isUniversalSearch(searchType) ? (
           <Text style={styles.merchant} numberOfLines={2}>
@@ -82,7 +83,7 @@ export const NotifyMe = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   words: { flex: 1 },
   text: { ...Typography.regularText, ...TextSize.note, color: theme.textLow },
   merchant: { ...Typography.semiBoldText, ...TextSize.note, color: theme.textMid },

@@ -13,6 +13,7 @@ import type { ProductRecord } from '@/contract/records/product';
 import { navigate } from '@/core/navigation';
 import { isEmpty } from '@/core/values/isEmpty';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { lineLimit } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -72,7 +73,7 @@ export const RecommendedTile = ({
     >
       {isMore ? (
         <>
-          <Text style={styles.moreLabel} numberOfLines={2}>
+          <Text style={styles.moreLabel} numberOfLines={lineLimit(2)}>
             {product.name}
           </Text>
           <FAIcon icon={iconNames.CHEVRON_RIGHT} size={16} color={styles.moreLabel.color} />

@@ -31,7 +31,7 @@ export const CategoryShelfItem = memo(({ item, isOpen, onOpen, screenName }: Cat
       {...getID(`${catalogTestIds.SHELF_UI.SHELF_CATEGORY}-${formatCategoryNameForTestId(name)}`)}
     >
       {isOpen ? <View style={styles.mark} /> : null}
-      <Text style={[styles.name, isOpen && styles.openName]} numberOfLines={4} maxFontSizeMultiplier={1.3}>
+      <Text style={[styles.name, isOpen && styles.openName]} numberOfLines={4} maxFontSizeMultiplier={1.1}>
         {name}
       </Text>
     </TouchableOpacity>

@@ -7,6 +7,7 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { ZTButton } from '@/ui/buttons/ZTButton';
+import { lineLimit } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -76,7 +77,7 @@ export const TOCCheckoutPromoNudge = ({
       <View style={frame} {...getID('checkout-offer')}>
         <View style={[styles.bar, { borderRadius }]}>
           <View style={[styles.words, leftContainerStyle]}>
-            <Text style={styles.title} numberOfLines={bannerTextNumLines}>
+            <Text style={styles.title} numberOfLines={lineLimit(bannerTextNumLines)}>
               {banner?.banner_text}
             </Text>
             {promoTimer && (
