@@ -17,6 +17,8 @@ test('a rider is asked for a top-up once, though the answer to the first request
   await page.waitForTimeout(1000);
   await page.getByText('Subukan ulit', { exact: true }).tap();
   await expect(page.getByText('Natanggap ang request mo')).toBeVisible();
+  // Nothing is left to send a second one with.
+  await expect(page.getByTestId('order-success-top-up-amount')).toBeHidden();
   const names = (await sandbox.requests('top-up-requests')).map(({ fields }) => fields.c_order_id);
   expect(names).toHaveLength(2);
   expect(new Set(names).size).toBe(1);

@@ -14,7 +14,7 @@ export const NextStep = ({ topUp }: { topUp: ShipperTopUp }) => {
   if (loadingNextAction) return <NextActionNudgeSkeletonLoader />;
   const { other_variables: settings = {}, ...nudge } = nextActionNudge;
   if (settings.next_action_nudge_type === 'TOKARA_TOP_UP') {
-    return (
+    return topUp.isMade ? null : (
       <TokaraInput
         bannerImage={settings.next_action_nudge_banner_image}
         onRequestTopUp={topUp.onRequestTopUp}

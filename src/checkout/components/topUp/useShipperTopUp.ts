@@ -18,9 +18,13 @@ export const useShipperTopUp = (deliveryDate?: string) => {
     if (isWheelOpen) setHasBegun(true);
   }, [isWheelOpen]);
   const [result, setResult] = useState<Result>();
+  const [isMade, setMade] = useState(false);
   const lastAmount = useRef('');
   const { requestTopup, isRequesting } = useRequestTopup({
-    onCompleted: () => setResult('made'),
+    onCompleted: () => {
+      setResult('made');
+      setMade(true);
+    },
     onFailed: () => setResult('failed'),
     onUnknown: () => setResult('notKnown'),
   });
@@ -43,6 +47,8 @@ export const useShipperTopUp = (deliveryDate?: string) => {
     begin: () => setHasBegun(true),
     onRequestTopUp,
     isRequesting,
+    /** The rider is asked: a second request would be another one. */
+    isMade,
     result,
     closeResult: () => setResult(undefined),
     tryAgain: () => {
