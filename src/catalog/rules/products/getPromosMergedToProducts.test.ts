@@ -2,8 +2,9 @@ import type { ProductRecord } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { type Circumstances, getPromosMergedToProducts } from './getPromosMergedToProducts';
 
+const now = Date.now();
 const time = (hoursFromNow: number) =>
-  new Date(Date.now() + hoursFromNow * 3_600_000).toISOString().slice(0, 19).replace('T', ' ');
+  new Date(now + hoursFromNow * 3_600_000).toISOString().slice(0, 19).replace('T', ' ');
 
 const promotion = (value: number, fields: Partial<VoucherRecord> = {}): VoucherRecord => ({
   id: `${value}`,

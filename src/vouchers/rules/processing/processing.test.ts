@@ -4,8 +4,9 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { handleDuplicatePromos } from './duplicates';
 import { processVouchers, vouchersOf } from './processVouchers';
 
+const now = Date.now();
 const time = (hoursFromNow: number) =>
-  new Date(Date.now() + hoursFromNow * 3_600_000).toISOString().slice(0, 19).replace('T', ' ');
+  new Date(now + hoursFromNow * 3_600_000).toISOString().slice(0, 19).replace('T', ' ');
 
 const promotion = (
   id: string,
