@@ -87,7 +87,11 @@ test('the classic home has the services over its suppliers, and suggests product
   await expect.poll(async () => (await sandbox.requests('get_suggestion_block')).length).toBe(2);
   await expect(page.getByText('Mga alok para sa iyo')).toBeVisible();
 
-  const product = page.locator('[data-testid^="suggested-"]').filter({ hasText: 'Linisa' }).first();
+  // Not all of them fit, and they come in any order.
+  const product = page
+    .locator('[data-testid^="suggested-"]')
+    .filter({ hasText: /Linisa|Putix/ })
+    .first();
   const name = (await product.innerText()).split('\n')[0] ?? '';
   await product.tap();
   await expect(page.getByTestId('home-search')).toBeHidden();
