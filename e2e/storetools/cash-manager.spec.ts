@@ -1,5 +1,5 @@
 import type { Page, Request } from '@playwright/test';
-import { day, toDate, wait } from '../support/clocks';
+import { day, setClocks, toDate, tomorrowAt, wait } from '../support/clocks';
 import { enterNumber, enterSentCode } from '../support/signIn';
 import { signOut } from '../support/signOut';
 import { startSignedIn } from '../support/startSignedIn';
@@ -60,6 +60,8 @@ test('the first visit leads to the home; a late answer, or saving the cash as it
 });
 
 test('saving the cash as it stands keeps what another phone has saved meanwhile', async ({ page, sandbox }) => {
+  // In the evening the home asks for the cash by itself.
+  await setClocks(page, sandbox, tomorrowAt('10:00'));
   await startSignedIn(page, sandbox);
   await page.goto('/?open=CashManagerHome');
   await part(page, 'home-update-cash-btn').tap();

@@ -82,7 +82,8 @@ test('a day of a store comes to what its owner has worked out by hand', async ({
   await page.getByText('Magpatuloy nang walang promo').tap();
   await sell(page, 'Bayad na ang bill!');
   await page.goto('/?open=CashManagerSalesReport');
-  await expect(page.getByText('₱361.00')).toBeVisible();
+  // On a Monday, the week has come to the same.
+  await expect(page.getByText('₱361.00').last()).toBeVisible();
 
   // A neighbour buys on credit, and pays a part of it.
   await openBook(page, 'suki_credit');
