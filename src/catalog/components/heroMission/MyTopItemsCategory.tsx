@@ -41,6 +41,7 @@ export const MyTopItemsCategory = ({ isCategoriesShelf = false, merchantId = '' 
       onPress={open}
       buttonStyles={[styles.tile, { width: isCategoriesShelf ? '100%' : '24%' }]}
       textStyles={styles.label}
+      maxFontSizeMultiplier={1.3}
       buttonTestID="my-top-items-btn"
     />
   );

@@ -8,6 +8,7 @@ import { getFormattedPesos } from '@/core/values/money';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
+import { withLetters } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -32,7 +33,7 @@ export const BlockHead = ({ payload: { id, name, image, productList, amount }, o
           <FAIcon icon={iconNames.STORE} size={22} color={styles.note.color} />
         </View>
       )}
-      <View style={styles.words}>
+      <View style={[styles.words, { minWidth: withLetters(80) }]}>
         <Text style={styles.name} numberOfLines={2}>
           {name}
         </Text>
@@ -54,12 +55,12 @@ export const BlockHead = ({ payload: { id, name, image, productList, amount }, o
 };
 
 const useStyles = createStyles((theme) => ({
-  row: { ...Containers.rowStartCenter, gap: 12 },
+  row: { ...Containers.rowStartCenter, flexWrap: 'wrap', columnGap: 12 },
   logo: { width: 40, height: 40, borderRadius: 8 },
   plate: { ...Containers.columnCenterCenter, backgroundColor: theme.highlight },
   words: { flex: 1 },
   name: { ...Typography.semiBoldText, fontSize: 15, lineHeight: 20, color: theme.textHigh },
   note: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
-  edit: { ...Containers.rowStartCenter, gap: 6, minHeight: 44 },
+  edit: { ...Containers.rowStartCenter, gap: 6, minHeight: 44, marginLeft: 'auto' },
   editLabel: { ...Typography.semiBoldText, ...TextSize.row, color: theme.primaryBase },
 }));

@@ -7,6 +7,7 @@ import { sum } from '@/core/values/numbers';
 import { orderTexts as texts } from '@/orders/orderTexts';
 import { orderStatusDisplay } from '@/orders/rules/orderStatusDisplay';
 import { Containers } from '@/ui/styles/containers';
+import { withLetters } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -65,7 +66,7 @@ export const OrderMainDetails = (props: OrderMainDetailsProps) => {
         size={36}
         iconSize={15}
       />
-      <View style={styles.words}>
+      <View style={[styles.words, { minWidth: withLetters(90) }]}>
         <Text style={styles.name}>{name}</Text>
         {[...others, ...datesOf(props)].map((line) => (
           <Text key={line} style={styles.line}>
@@ -79,10 +80,10 @@ export const OrderMainDetails = (props: OrderMainDetailsProps) => {
 };
 
 const useStyles = createStyles((theme) => ({
-  row: { ...Containers.rowStartCenter, gap: 12 },
+  row: { ...Containers.rowStartCenter, flexWrap: 'wrap', columnGap: 12 },
   words: { flex: 1 },
   name: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },
   line: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
-  amount: { ...Typography.boldText, ...TextSize.title, color: theme.accentDefault },
+  amount: { ...Typography.boldText, ...TextSize.title, marginLeft: 'auto', color: theme.accentDefault },
   centavos: { fontSize: 11 },
 }));
