@@ -166,7 +166,7 @@ test('a load whose end nobody knows is told as that, and again once it is known;
   await page.getByTestId('load-number-continue-btn').tap();
   await page.getByTestId('load-product-0').tap();
   await page.getByText('Tama, magpatuloy').tap();
-  await sandbox.trouble('load', 'slow', { wait: 3000 });
+  await sandbox.trouble('load', 'slow', { wait: 60_000 });
   await page.getByTestId('payment-details-pay-btn').tap();
   await expect.poll(async () => (await sandbox.requests('load')).length).toBe(2);
   await page.evaluate(() => {
@@ -174,6 +174,7 @@ test('a load whose end nobody knows is told as that, and again once it is known;
     dispatchEvent(new CustomEvent('storeline:push', { detail: { data } }));
   });
   await page.getByTestId('notification').getByText('Tingnan ito').tap();
+  await sandbox.endTrouble();
   await expect(page.getByText('Naipadala na!')).toBeVisible();
   await page.getByRole('button', { name: 'Isara' }).tap();
   await expect(page.getByRole('heading', { name: 'Updates' })).toBeVisible();
