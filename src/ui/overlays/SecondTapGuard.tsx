@@ -19,6 +19,9 @@ export const noteTouch = ({ nativeEvent: { changedTouches } }: GestureResponderE
   if (touch) lastTouch = { left: touch.pageX - reach, top: touch.pageY - reach };
 };
 
+/** Else a browser would close the keyboard of a field that has just opened. */
+const keepFocus = (touch: GestureResponderEvent) => touch.preventDefault();
+
 /**
  * Unsteady hands tap twice. The second tap is not meant for what the first has just opened: this lies over it for a
  * moment, there alone where the finger is.
@@ -30,7 +33,7 @@ export const SecondTapGuard = () => {
     return () => clearTimeout(timer);
   }, []);
   // Android feels no touch on a view that only takes up room.
-  return place && <View collapsable={false} style={[styles.guard, place]} />;
+  return place && <View collapsable={false} onTouchEnd={keepFocus} style={[styles.guard, place]} />;
 };
 
 const styles = { guard: { position: 'absolute', width: 2 * reach, height: 2 * reach } } as const;
