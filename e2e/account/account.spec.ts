@@ -25,7 +25,7 @@ test('a bronze store asks for silver, with the place that the app tells the form
   await expect(page.getByTestId('bottom-nav-bar-home')).toBeVisible();
   const kept = () =>
     page.evaluate(() => JSON.parse((sessionStorage.getItem('storeline:STORE_PROFILE') ?? 's{}').slice(1)));
-  expect(await kept()).toMatchObject({ name: 'Puring Sari-Sari', cluster_id: '12' });
+  await expect.poll(kept).toMatchObject({ name: 'Puring Sari-Sari', cluster_id: '12' });
 
   await sandbox.forward(day);
   await page.reload();

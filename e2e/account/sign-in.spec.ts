@@ -96,7 +96,7 @@ test('a code that is too old is replaced by a new one', async ({ page, sandbox }
   await expect(page.getByTestId('verify-otp-0')).toBeVisible();
   await sandbox.forward(6 * 60_000);
   const old = await sandbox.lastCode('09171234567');
-  await page.keyboard.type(old);
+  await page.getByLabel('OTP').pressSequentially(old);
   await expect(page.getByText('Luma na ang OTP. Pindutin ang Ipadala ulit.')).toBeVisible();
   await page.getByTestId('verify-otp-resend-btn').tap();
   await expect.poll(() => sandbox.lastCode('09171234567')).not.toBe(old);

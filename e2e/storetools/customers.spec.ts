@@ -193,7 +193,9 @@ test('300 customers scroll and are found by name', async ({ page, sandbox }) => 
   expect(await rows.count()).toBeLessThan(60);
   await part(page, 'suki-utang-search-field').fill('toto');
   await expect(rows.first()).toContainText('Totoy');
-  await part(page, 'suki-utang-search-field').fill('xyz');
+  await part(page, 'suki-utang-search-field').clear();
+  await part(page, 'suki-utang-search-field').pressSequentially('xyz');
+  await expect(part(page, 'suki-utang-search-field')).toHaveValue('xyz');
   await expect(page.getByText('Walang ganitong pangalan.')).toBeVisible();
   await part(page, 'suki-utang-search-field').fill('');
   await expect(rows.first()).toContainText('Amelia');

@@ -1,6 +1,7 @@
 import { type ColorValue, Modal, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useIsCovered } from '@/core/screenFocus';
 import { isEmpty } from '@/core/values/isEmpty';
+import { FocusKeeper } from '@/platform/views/focusKeeper';
 import { Loader, type LoaderProps } from '@/ui/loaders/Loader';
 import { Containers } from '@/ui/styles/containers';
 import { getID } from '@/ui/testIds';
@@ -60,6 +61,7 @@ export const LoadingModal = ({
       animationType={Platform.OS === 'ios' ? 'none' : 'fade'}
       onRequestClose={() => onCloseModal?.()}
     >
+      <FocusKeeper />
       <View style={[styles.overlay, containerStyles]}>
         <View
           style={[styles.box, isEmpty(StyleSheet.flatten(customStyles)) && styles.ground, customStyles]}

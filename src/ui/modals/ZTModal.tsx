@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { Modal, type ModalProps, type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { useIsCovered } from '@/core/screenFocus';
+import { FocusKeeper } from '@/platform/views/focusKeeper';
 import { nameWindow } from '@/platform/views/nameWindow';
 import { SecondTapGuard } from '@/ui/overlays/SecondTapGuard';
 import { Containers } from '@/ui/styles/containers';
@@ -78,6 +79,7 @@ export const ZTModal = memo(
         animationType={animationType}
         {...others}
       >
+        <FocusKeeper />
         {onCloseModal ? (
           <TouchableOpacity
             {...layer}
