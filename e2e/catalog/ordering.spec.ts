@@ -1,5 +1,6 @@
 import type { Locator } from '@playwright/test';
 import { featureFlagKeys } from '../../src/contract/names/featureFlagKeys';
+import { day, setClocks, tomorrowAt, wait } from '../support/clocks';
 import { openScreen } from '../support/openScreen';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
@@ -114,4 +115,18 @@ test('without a connection known goods stay, with word of their prices, and the 
   await context.setOffline(false);
   await expect(notice).toBeHidden();
   await expect(page.getByTestId('noodles-product-card-0')).toBeVisible();
+});
+
+test('a shop that was left open over night names the next day of its delivery', async ({ page, sandbox }) => {
+  const evening = tomorrowAt('21:00');
+  const nameOf = (moment: number) =>
+    new Date(moment).toLocaleDateString('en', { month: 'short', day: 'numeric', timeZone: 'Asia/Manila' });
+  await setClocks(page, sandbox, evening);
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=BuyLandingPage');
+  const delivery = page.getByText('Pinakamaagang delivery');
+  await expect(delivery).toContainText(nameOf(evening + day));
+  await wait(page, sandbox, 12);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(delivery).toContainText(nameOf(evening + 2 * day));
 });

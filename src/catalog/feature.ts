@@ -1,8 +1,10 @@
+import { setEarliestDeliveryDates } from '@/checkout/state/clusterDeliveryInfoSlice';
 import { refreshEvents, useAppEventListener } from '@/core/events';
 import type { Feature } from '@/core/feature';
 import { useNewDay } from '@/core/screenFocus';
 import { isCrumbo } from '@/core/settings/editions';
 import { envConfig } from '@/core/settings/envConfig';
+import { dispatch } from '@/core/state/store';
 import { useLoadsAtStart } from '@/services/requests/useLoadsAtStart';
 import { useRetryWithConnection } from '@/services/requests/useRetryWithConnection';
 import { ProductUpdatePopUp } from './components/headers/ProductUpdatePopUp';
@@ -59,7 +61,11 @@ export const catalog: Feature = {
     useAppEventListener({ eventName: refreshEvents.merchants, callBack: getMerchants });
     useRetryWithConnection(getWhatIsMissing);
     // They name the next day on which they deliver.
-    useNewDay(() => DataContext.get().merchants.length > 0 && getMerchants());
+    useNewDay(() => {
+      if (!DataContext.get().merchants.length) return;
+      dispatch(setEarliestDeliveryDates([]));
+      getMerchants();
+    });
     return { ...useLoadsAtStart(loadsAtStart), startMerchantSelectionTTIs, getMerchants, getCategories };
   },
   slots: { ProductUpdatePopUp, SupplierLoading },

@@ -7,10 +7,9 @@ import { read } from '@/core/state/store';
 export const getMerchants = () => import('./merchants').then((merchants) => merchants.getMerchants());
 export const getCategories = () => import('./categories').then((categories) => categories.getCategories());
 
-/** Without these there is nothing to order: what could not be had before is asked for again. */
+/** Without these there is nothing to order: what could not be had before, or not anew, is asked for again. */
 export const getWhatIsMissing = () => {
-  const { fetchingMerchants, merchantError } = DataContext.get();
-  if (fetchingMerchants && merchantError) getMerchants();
+  if (DataContext.get().merchantError) getMerchants();
   const { timestamp, loading } = read(productCategoriesSlice.selectors.all);
   if (timestamp === null && !loading) getCategories();
 };

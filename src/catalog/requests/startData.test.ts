@@ -77,6 +77,13 @@ test('what could not be had is told as failed, and is asked again with the conne
   getWhatIsMissing();
   await whenQuiet();
   expect(requests).toHaveLength(2);
+
+  fakeBackEnd(() => undefined);
+  await getMerchants();
+  const anew = fakeBackEnd(() => ({ body: { data: { merchants: [] } } }));
+  getWhatIsMissing();
+  await whenQuiet();
+  expect(anew).toHaveLength(1);
 });
 
 test('a sub-category stands under each of its categories, and what is no category is left out', async () => {
