@@ -139,10 +139,13 @@ export const compareDates = (date: DateInput, limit: DateInput) =>
   !isValidDate(limit) || getTimeFromDate(date) >= getTimeFromDate(limit);
 
 /** True while it is earlier than a time such as "4:00 PM" today. */
-export const compareTimes = (time: string) => dayjs().isBefore(dayjs(time, 'h:mm A'));
+export const compareTimes = (time: string) => {
+  const now = dayjs(serviceNow());
+  return now.isBefore(dayjs(`${now.format(yyyyMmDd)} ${time}`, `${yyyyMmDd} h:mm A`));
+};
 
 const isDayAhead = (date: DateInput, days: number, format?: string) =>
-  local(date, format).isSame(dayjs().add(days, 'days'), 'day');
+  local(date, format).isSame(dayjs(serviceNow()).add(days, 'days'), 'day');
 export const isCurrentDay = (date: DateInput, format?: string) => isDayAhead(date, 0, format);
 export const isNextDay = (date: DateInput, format?: string) => isDayAhead(date, 1, format);
 export const isNextNextDay = (date: DateInput, format?: string) => isDayAhead(date, 2, format);

@@ -2,6 +2,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import type { DeliveryReservation } from '@/contract/records/cart';
 import type { DeliveryDate } from '@/contract/records/order';
 import { keyValueStore } from '@/core/keyValueStore';
+import { serviceNow } from '@/core/serviceClock';
 import { dateFormats } from '@/core/values/dateFormats';
 import {
   change24to12,
@@ -74,7 +75,7 @@ const offer = (dates: Dates, soon: SoonDate): Dates => {
   const { isThatDay, daysAhead } = soon;
   if (!isOffered(soon)) return dates.filter(({ date }) => !isThatDay(date));
   if (dates.some(({ date }) => isThatDay(date))) return dates;
-  const moment = dateAddDays({ startdate: new Date(), daysToAdd: daysAhead });
+  const moment = dateAddDays({ startdate: serviceNow(), daysToAdd: daysAhead });
   const date = formatDate(moment, dateFormats.MMMDYYYY);
   const isEarlier = (listed: DeliveryDate) => formatDate(listed.date) < formatDate(date);
   return [
