@@ -25,8 +25,6 @@ interface WhatCanBeScannedProps {
   onCloseBottomSheet?: () => void;
 }
 
-const sheetHeight = 600;
-
 /** The kinds of codes that the scanner reads. */
 export const WhatCanBeScanned = ({ sheetRef, onClickEnterSupplier, onCloseBottomSheet }: WhatCanBeScannedProps) => {
   const styles = useStyles();
@@ -61,13 +59,12 @@ export const WhatCanBeScanned = ({ sheetRef, onClickEnterSupplier, onCloseBottom
   );
 
   return (
-    <ZTBottomSheet isBare ref={sheetRef} maxHeight={sheetHeight} onBackgroundClose={close}>
+    <ZTBottomSheet isBare ref={sheetRef} maxHeight={600} onBackgroundClose={close}>
       <ConfirmSheetContent
         headerText={texts.ANONG_PWEDENG_I_SCAN}
         headerStyle={styles.header}
         showXMark
         onXMarkPress={close}
-        maxSnap={sheetHeight}
         buttonsContainerStyle={styles.noButtons}
         confirmSheetId="what-can-be-scanned"
         renderContent={() => (
