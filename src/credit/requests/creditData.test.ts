@@ -86,3 +86,25 @@ test.each([
   const { creditServices, fetchingLimits } = read(creditServicesSlice.selectors.all);
   expect([creditServices.length, fetchingLimits]).toEqual([lines, false]);
 });
+
+test.each([
+  ['stays when that came', { store_info: { id: 4 }, cso_info: [], credit_limits_info: [] }, 4],
+  ['gives way to the earlier one when it failed', undefined, 3],
+])('the answer to a later request for the credit %s', async (_, later, id) => {
+  let answerLate = () => {};
+  const late = new Promise<void>((resolve) => {
+    answerLate = resolve;
+  });
+  let isFirst = true;
+  fakeBackEnd(async () => {
+    if (!isFirst) return later && { body: { data: later } };
+    isFirst = false;
+    await late;
+    return { body: { data: { store_info: { id: 3 }, cso_info: [], credit_limits_info: [] } } };
+  });
+  const before = getQrphAndLedraLimitsStats();
+  await getQrphAndLedraLimitsStats().catch(() => {});
+  answerLate();
+  await before;
+  expect(keyValueStore.getJSONObject(storageKeys.STORE_CREDIT_DETAILS)).toEqual({ id });
+});
