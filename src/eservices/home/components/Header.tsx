@@ -65,7 +65,7 @@ const useStyles = createStyles((theme) => ({
     borderColor: '#0A3F38',
     backgroundColor: '#0B5C50',
   },
-  words: { flex: 1, alignSelf: 'center', gap: 8, paddingLeft: 14 },
+  words: { flex: 1, alignSelf: 'center', gap: 8, paddingVertical: 8, paddingLeft: 14 },
   title: { ...Typography.boldText, fontSize: 20, lineHeight: 26, color: theme.colorBGTextHigh },
   way: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   label: { ...Typography.boldText, ...TextSize.row, color: theme.colorBGTextHigh },

@@ -56,7 +56,7 @@ const useStyles = createStyles((theme) => ({
     overflow: 'hidden',
     backgroundColor: theme.accentDark,
   },
-  words: { flex: 1, gap: 4 },
+  words: { flex: 1, gap: 4, paddingVertical: 8 },
   title: { ...Typography.boldText, fontSize: 22, lineHeight: 30, color: theme.colorBGTextHigh },
   text: { ...Typography.regularText, ...TextSize.row, color: theme.colorBGTextHigh },
 }));

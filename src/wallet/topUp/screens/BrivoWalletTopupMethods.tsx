@@ -194,7 +194,7 @@ const useStyles = createStyles((theme) => ({
     overflow: 'hidden',
     backgroundColor: theme.accentDark,
   },
-  words: { flex: 1 },
+  words: { flex: 1, paddingVertical: 6 },
   title: { ...Typography.boldText, fontSize: 15, lineHeight: 22, color: theme.colorBGTextHigh },
   text: { ...Typography.regularText, ...TextSize.row, color: theme.colorBGTextHigh },
 }));
