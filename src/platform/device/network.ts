@@ -22,13 +22,28 @@ export const readNetworkState = async (): Promise<NetworkState> => {
   };
 };
 
-/** Tells whether the device is connected, now and at each change. While nobody knows, requests may try. */
+/** In milliseconds: by then a phone knows its network, if it has a name for it. */
+const untilKnown = 1000;
+
+/**
+ * Tells whether the device is connected, now and at each change. Nothing is told before the phone knows: what the start
+ * asks for without a network would fail, and much of it doesn't come again with the connection.
+ */
 export const followConnection = (listener: (isConnected: boolean) => void) => {
   let known: boolean | undefined;
-  return addEventListener((state) => {
-    const isConnected = mayConnect(state);
+  let waiting: ReturnType<typeof setTimeout> | undefined;
+  const tell = (isConnected: boolean) => {
+    clearTimeout(waiting);
     if (isConnected === known) return;
     known = isConnected;
     listener(isConnected);
+  };
+  const stop = addEventListener((state) => {
+    if (known !== undefined || state.type !== 'unknown') tell(mayConnect(state));
+    else waiting ??= setTimeout(tell, untilKnown, true);
   });
+  return () => {
+    clearTimeout(waiting);
+    stop();
+  };
 };
