@@ -53,7 +53,7 @@ const loadCode = async (isStatusKnown: boolean) => {
 /** The code by which customers pay the store. */
 const QRPHCodeActivity = ({ route: { params }, navigation }: ScreenProps<'QRPHCodeActivity'>) => {
   const styles = useStyles();
-  const loaded = useLoad(() => loadCode(params.status !== undefined));
+  const loaded = useLoad(() => loadCode(Boolean(params.status)));
   const { qrCodeLink, qrStandeeLink, qrStatus, storeDisplayName } = useSelector(qrphDataSlice.selectors.all);
   const { save, share, pending, notices } = useSavedCode(qrStandeeLink, screenName);
   const help = useRef<BottomSheet>(null);
