@@ -26,13 +26,16 @@ const useFCMForegroundListener = () =>
     [],
   );
 
-const remove = async ({ id }: ShownNotification) => {
-  try {
-    await setBadgeCount((await getBadgeCount()) - 1);
-    await cancelNotification(id);
-  } catch (error) {
-    recordError(error);
-  }
+/** One after the other: several that were wiped away at once would each count down from the same number. */
+let removals = Promise.resolve();
+
+const remove = ({ id }: ShownNotification) => {
+  removals = removals
+    .then(async () => {
+      await setBadgeCount((await getBadgeCount()) - 1);
+      await cancelNotification(id);
+    })
+    .catch(recordError);
 };
 
 /** The phone may report a press twice, also to an app that was closed by its back button and opened again. */
