@@ -119,7 +119,7 @@ export const getTimeDifference = (first: DateInput, second: DateInput, unit: 'da
 
 /** Whole days left of a span that began on the date, as the 14 days for returns; 0 once it is over. */
 export const getRemainingDays = (date: DateInput, span = 14) =>
-  Math.max(0, span - dayjs().startOf('day').diff(local(date).startOf('day'), 'days')) || 0;
+  Math.max(0, span - dayjs(serviceNow()).startOf('day').diff(local(date).startOf('day'), 'days')) || 0;
 
 export const getTimerValues = (secondsLeft: number) => ({
   days: Math.floor(secondsLeft / 86_400),
