@@ -61,5 +61,5 @@ export const ConfirmSaleSheet = ({
 
 const useStyles = createStyles((theme) => ({
   title: { ...Typography.boldText, fontSize: 17, lineHeight: 24, textAlign: 'center', color: theme.textHigh },
-  buttons: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', paddingHorizontal: 14 },
+  buttons: { flexGrow: 0, paddingHorizontal: 14 },
 }));

@@ -209,6 +209,6 @@ const styles = StyleSheet.create({
   headerSpace: { marginTop: 24, marginBottom: 12 },
   xMark: { marginLeft: 24 },
   headerText: { flex: 1, marginRight: 41 },
-  buttons: { flex: 1, justifyContent: 'flex-end' },
+  buttons: { flexGrow: 1, justifyContent: 'flex-end' },
   caption: { ...Typography.regularText, ...TextSize.text, marginVertical: 8 },
 });

@@ -153,5 +153,5 @@ const useStyles = createStyles((theme) => ({
   titleLine: { ...Containers.rowAlignCenterWrap, columnGap: 8 },
   title: { ...Typography.titleText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
   note: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
-  buttons: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', paddingHorizontal: 14 },
+  buttons: { flexGrow: 0, paddingHorizontal: 14 },
 }));
