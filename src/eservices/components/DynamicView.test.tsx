@@ -72,4 +72,10 @@ test('what a service knows of a corrected account comes too late for an amount t
   await act(() => fireEvent.changeText(screen.getByTestId('-number-amount'), '200'));
   await act(async () => mockAnswer('{"account":"204-011","amount":"450.50"}'));
   expect(setQRData).toHaveBeenCalledWith('{"account":"204-011"}');
+
+  // With nothing else to tell, the form would say that the code can't be read.
+  await act(() => fireEvent(screen.getByTestId('-text-account'), 'blur'));
+  await act(() => fireEvent.changeText(screen.getByTestId('-number-amount'), '300'));
+  await act(async () => mockAnswer('{"amount":"450.50"}'));
+  expect(setQRData).toHaveBeenCalledTimes(1);
 });

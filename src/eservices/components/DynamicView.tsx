@@ -97,7 +97,7 @@ export const DynamicView = <Field extends FormField>(props: DynamicViewProps<Fie
             .filter(({ value }, position) => value !== before[position]?.value)
             .map(({ key }) => key);
           const told = Object.entries(parseJSONObjectString(text)).filter(([key]) => !entered.includes(key));
-          props.setQRData?.(toJSONStringify(Object.fromEntries(told)));
+          if (told.length) props.setQRData?.(toJSONStringify(Object.fromEntries(told)));
         };
       },
       onAmountFocussed: () => now.current.props.onAmountFocussed?.(),
