@@ -118,6 +118,8 @@ test('an order of one supplier that waits for the profile goes on where it was',
   await startSignedIn(page, sandbox);
   await fillCart(page, sandbox, { [noodles]: 20 });
   await page.goto('/?open=OrderHome');
+  // Without its deals a cart leads past their choice.
+  await expect(page.getByText('Super Deals x 1')).toBeVisible();
   await page.getByText('Mag-checkout').tap();
   await page.getByText('Gamitin sa order').tap();
   await page.getByTestId('confirm-order-btn').tap();

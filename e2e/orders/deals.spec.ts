@@ -81,6 +81,8 @@ test('a deal is chosen on the way to the order, and its owner can come back to i
   const apply = page.getByTestId('super-deals-apply-btn');
   const code = page.getByText('CART100').filter({ visible: true });
   const confirm = page.getByTestId('confirm-order-btn');
+  // Without its deals a cart leads past their choice.
+  await expect(page.getByText(/^Super Deals x/)).toBeVisible();
   await page.getByTestId('checkout-1').tap();
   await apply.tap();
   await expect(confirm).toBeVisible();
