@@ -146,12 +146,11 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
   const request = await purchase.request(reference);
   if (session !== endedSessions()) throw new SignedOut({});
   const payment: UnsettledPayment<Details> = { reference, startedAt: Date.now(), payee, amount, details };
-  // What didn't leave this time may still arrive from the time before.
-  const outcome = (verdict: Verdict<Answer>) =>
-    outcomeOf(
-      isRepeated && verdict.reason === 'notSent' ? { standing: 'notKnown', isMissing: true } : verdict,
-      payment,
-    );
+  /** What didn't leave this time, or not past the risk check, may still arrive from the time before. */
+  const outcome = (verdict: Verdict<Answer>) => {
+    const isOpen = isRepeated && (verdict.reason === 'notSent' || verdict.reason === 'rejected');
+    return outcomeOf(isOpen ? { standing: 'notKnown', isMissing: true } : verdict, payment);
+  };
   if (kind.lookUp && !keepPayment(kind.name, payment)) {
     return outcome({ standing: 'notPaid', reason: 'notSent', text: texts.NO_ROOM });
   }
@@ -167,11 +166,10 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
       return outcome({ ...made, isProved: true });
     }
     if (!isRepeated) return outcome(verdict);
-    // The try before may have been made. If it wasn't, it won't be: a service refuses a reference for good. The risk
-    // check judges one request alone.
+    // The try before may have been made. If it wasn't, it won't be: a service refuses a reference for good.
     const first = await lookUpPayment(kind, payment);
     if (first.answer) return outcomeOf(first, payment, true);
-    return outcome(first.isMissing && verdict.reason === 'refused' ? verdict : { ...verdict, isMissing: true });
+    return outcome(first.isMissing ? verdict : { ...verdict, isMissing: true });
   } catch (error) {
     // Without a sign-in nothing was paid; of an account that has left, nobody can tell.
     if (error instanceof SignInLost && !(error instanceof SignedOut) && !isRepeated) forgetPayment(reference);

@@ -57,7 +57,7 @@ test('a payment that may still arrive is not forgotten when the next try does no
   expect(arrived).toEqual([arrived[0], arrived[0]]);
 });
 
-test('a payment whose repetition the risk check rejects is not forgotten: the first try may still arrive', async () => {
+test('a payment whose repetition the risk check rejects is still open: the first try may arrive', async () => {
   serve((count) => (count === 1 ? undefined : { status: 400, headers: { 'x-risk-state': 'REJECT' } }));
   lookUp.mockResolvedValue(undefined);
   const { heard, pay } = screen();
@@ -66,7 +66,7 @@ test('a payment whose repetition the risk check rejects is not forgotten: the fi
   await later();
   await pay();
   await settle();
-  expect(heard).toEqual(['notKnown', 'rejected']);
+  expect(heard).toEqual(['notKnown', 'notKnown']);
   expect(unsettledPayments('load')).toHaveLength(1);
 });
 
