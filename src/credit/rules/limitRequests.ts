@@ -4,6 +4,7 @@ import type { LimitRequest } from '@/contract/records/credit';
 import { STATUS_TYPES } from '@/contract/transactions';
 import { appStrings } from '@/core/appStrings';
 import { keyValueStore } from '@/core/keyValueStore';
+import { serviceNow } from '@/core/serviceClock';
 import { formatDate, getTimeFromDate } from '@/core/values/dates';
 import { parseJSONArrayString, toJSONStringify } from '@/core/values/json';
 import { limitTexts as texts } from '@/credit/limitTexts';
@@ -26,7 +27,7 @@ export const updateCoolingPeriodDate = (request: LimitRequest) => save([...reque
 export const coolingPeriodEnd = (line: Line) => {
   const date = requests().find(isOf(line))?.next_allowed_date;
   if (!date) return '';
-  if (getTimeFromDate(date) > Date.now()) return date;
+  if (getTimeFromDate(date) > serviceNow()) return date;
   save(requests().filter((request) => !isOf(line)(request)));
   return '';
 };

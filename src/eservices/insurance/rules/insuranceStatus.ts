@@ -1,6 +1,7 @@
 import { registration_status } from '@/contract/eServices';
 import type { InsuranceRegistration, RegistrationPeriod } from '@/contract/records/insurance';
 import { type LoyaltyStatus, tier } from '@/contract/records/loyalty';
+import { serviceNow } from '@/core/serviceClock';
 import { getUtcTime } from '@/core/values/dates';
 import { get10DigitContact } from '@/core/values/mobileNumbers';
 import { insuranceTexts as texts } from '@/eservices/insurance/texts';
@@ -50,7 +51,7 @@ export const insuranceStatusConstants: Readonly<Record<InsuranceStatus, StatusEn
 };
 
 /** How now lies to the period in which stores can register. */
-export const periodStage = (period: RegistrationPeriod | null | undefined, now = Date.now()) => {
+export const periodStage = (period: RegistrationPeriod | null | undefined, now = serviceNow()) => {
   if (!period) return undefined;
   if (now < getUtcTime(period.start_at)) return 'coming';
   return now < getUtcTime(period.end_at) ? 'open' : 'over';
