@@ -53,6 +53,11 @@ test('fields that fill themselves in one moment keep each other’s value, and w
   await act(() => fireEvent.changeText(screen.getByTestId('-number-amount'), '1,250.505'));
   await act(() => fireEvent.press(screen.getByText('Whole')));
   expect(filled).toHaveBeenLastCalledWith(true, expect.objectContaining({ kind: 'Whole', amount: '1250.50' }));
+
+  const amount = () => screen.getByTestId('-number-amount');
+  await act(() => fireEvent.changeText(amount(), ''));
+  for (const key of '0.05') await act(() => fireEvent.changeText(amount(), amount().props.value + key));
+  expect(filled).toHaveBeenLastCalledWith(true, expect.objectContaining({ amount: '0.05' }));
 });
 
 test('what a service knows of a corrected account comes too late for an amount that was typed meanwhile', async () => {

@@ -77,6 +77,8 @@ export const InputField = (props: InputFieldProps) => {
   const [isJudged, setJudged] = useState(false);
   const [refusal, setRefusal] = useState<{ title: string; message: string }>();
   const value = String(data.value ?? '');
+  // An amount of nothing isn't shown, but the beginning of "0.50" or "0.05" is.
+  const shown = isAmount && !toNumber(value) && !/^0+\.0?$/.test(value) ? '' : value;
   const error = data.shownError ? { text: data.shownError } : isJudged ? entryError(data, ownNumber) : undefined;
   const use_case = serviceEntry(eServiceType).USE_CASE?.DEFAULT ?? '';
   const about = useMemo(() => ({ use_case, provider }), [use_case, provider]);
@@ -87,7 +89,9 @@ export const InputField = (props: InputFieldProps) => {
   });
 
   const enter = (text: string) => {
-    const entry = isPhone ? removeFormatForMobileNumber(text) : isAmount ? toAmountEntry(text) : text;
+    // The zero that isn't shown comes back before a point.
+    const amount = !shown && text.startsWith('.') ? `0${text}` : text;
+    const entry = isPhone ? removeFormatForMobileNumber(text) : isAmount ? toAmountEntry(amount) : text;
     onDataEntry({ value: entry || undefined }, position);
   };
 
@@ -138,7 +142,7 @@ export const InputField = (props: InputFieldProps) => {
       <ZTTextInput
         ref={props.ref}
         label={data.label}
-        value={isAmount && !toNumber(value) ? '' : value}
+        value={shown}
         onChangeText={enter}
         onFocus={() => {
           if (isAmount) props.onAmountFocussed?.();
