@@ -104,6 +104,8 @@ export const ZTQuantitySelector = memo(
             }}
             onBlur={() => {
               isTyping.current = false;
+              // The caller may not have taken what was typed.
+              setTyped(asText(quantity));
               onBlur?.(quantity);
             }}
             editable={!isDisable}

@@ -89,6 +89,7 @@ describe('a typed quantity', () => {
     act(() => screen.rerender(selector({ quantity: 1 })));
     expect(input().props.value).toBe('12');
     fireEvent(input(), 'blur');
+    expect(input().props.value).toBe('1');
     act(() => screen.rerender(selector({ quantity: 10 })));
     expect(input().props.value).toBe('10');
   });
