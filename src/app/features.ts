@@ -17,6 +17,7 @@ import { storetools } from '@/storetools/feature';
 import { suppliers } from '@/suppliers/feature';
 import { vouchers } from '@/vouchers/feature';
 import { wallet } from '@/wallet/feature';
+import { kitScreens } from './kitScreens';
 import { testPayment } from './testPayment';
 
 /** Everything the app is made of. */
@@ -38,5 +39,6 @@ export const features: readonly Feature[] = [
   messages,
   scanner,
   education,
+  kitScreens,
   ...(envConfig.production ? [] : [testPayment]),
 ];

@@ -8,7 +8,7 @@ import { productQuantitySlice } from './state/productQuantitySlice';
 export const cart: Feature = {
   screens: {
     OrderHome: () => import('./screens/OrderHome'),
-    OrderPerMerchant: () => import('./screens/MyOrders'),
+    OrderPerMerchant: () => import('./screens/OrderPerMerchant'),
   },
   nextScreens: { OrderHome: ['OrderPerMerchant', 'OrderConfirm'] },
   state: [{ slice: myCartSlice, saved: true, restore: restoreCart }, { slice: productQuantitySlice }],

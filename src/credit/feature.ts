@@ -1,6 +1,14 @@
 import type { Feature } from '@/core/feature';
 import { useLoadsAtStart } from '@/services/requests/useLoadsAtStart';
-import { borrowStack, ledraStack, myLedraStack, signedInRoutes, tabs } from './routes';
+import {
+  borrowStack,
+  ledraStack,
+  loanCenterStack,
+  myLedraStack,
+  requestCreditLimitStack,
+  signedInRoutes,
+  tabs,
+} from './routes';
 import { creditServicesSlice } from './state/creditServicesSlice';
 import { ledraSlice } from './state/ledraSlice';
 import { outstandingBillsSlice } from './state/outstandingBillsSlice';
@@ -19,6 +27,10 @@ export const credit: Feature = {
     MyLedraDashBoard: () => import('./dashboard/screens/MyLedraDashBoard'),
     LoanCenter: () => import('./loanCenter/screens/LoanCenter'),
     MyBills: () => import('./loanCenter/screens/MyBills'),
+    BrivoLoansOnboarding: () => import('./loanCenter/screens/BrivoLoansOnboarding'),
+    ChooseCreditLine: () => import('./limitRequest/screens/ChooseCreditLine'),
+    CreditLimitAmount: () => import('./limitRequest/screens/CreditLimitAmount'),
+    CreditLimitState: () => import('./limitRequest/screens/CreditLimitState'),
     BillSummary: () => import('./bills/screens/BillSummary'),
     BillBreakDown: () => import('./bills/screens/BillBreakDown'),
     LedraOnboarding: () => import('./onboarding/screens/LedraOnboarding'),
@@ -26,8 +38,8 @@ export const credit: Feature = {
     LedraInstallmentSummary: () => import('./paying/screens/LedraInstallmentSummary'),
     InstallmentSummary: () => import('./bills/screens/InstallmentSummary'),
     LedraTransactionHistory: () => import('./bills/screens/LedraTransactionHistory'),
-    LedraReportIssues: () => import('./reports/screens/ReportIssues'),
-    LedraReportIssueStates: () => import('./reports/screens/ReportIssueStates'),
+    LedraReportIssues: () => import('./reports/screens/LedraReportIssues'),
+    LedraReportIssueStates: () => import('./reports/screens/LedraReportIssueStates'),
   },
   nextScreens: { LedraInstallmentSummary: ['OrderSuccess', 'ConnectionIssueScreen', 'OrderStatus'] },
   stacks: {
@@ -38,6 +50,8 @@ export const credit: Feature = {
         route === 'ProcessingScreen' || route === 'InstallmentSummary' ? undefined : opened,
     },
     BorrowStack: { routes: borrowStack },
+    BrivoLoanCenterStack: { routes: loanCenterStack },
+    RequestCreditLimitStack: { routes: requestCreditLimitStack },
   },
   routes: signedInRoutes,
   useStartUp: () => useLoadsAtStart(loads),

@@ -6,7 +6,10 @@ import { navigate } from '@/core/navigation';
 export const navigateToCreditSummaryActivity = () =>
   navigate('MyLedraStack', { screen: 'MyLedraDashBoard', params: { ttiTimeStart: getCurrentTime() } });
 
+export const navigateToRequestCreditLimit = () => navigate('RequestCreditLimit', { screen: 'ChooseCreditLine' });
+
 export const links = {
+  navigateToRequestCreditLimit,
   navigateToCreditSummaryActivity,
   navigateToLedraUserAgreement: ({ source }: Link) =>
     navigate('LedraStack', { screen: 'LedraUserAgreement', params: { source } }),

@@ -1,4 +1,4 @@
-import type { CreditTransactionRecord, IssueReport, LedraBillRecord } from '@/contract/records/credit';
+import type { CreditLineLimit, CreditTransactionRecord, IssueReport, LedraBillRecord } from '@/contract/records/credit';
 import type { NoParams, OpenParams, StartTime } from '@/core/routes';
 
 export const ledraStack = { LedraOnboarding: 'LedraOnboarding', LedraUserAgreement: 'LedraUserAgreement' } as const;
@@ -16,10 +16,27 @@ export const myLedraStack = {
 
 export const borrowStack = { LoanCenter: 'LoanCenter' } as const;
 
+export const loanCenterStack = {
+  LoanCenter: 'LoanCenter',
+  BrivoLoansOnboarding: 'BrivoLoansOnboarding',
+  MyBills: 'MyBills',
+} as const;
+
+export const requestCreditLimitStack = {
+  ChooseCreditLine: 'ChooseCreditLine',
+  InputAmountScreen: 'CreditLimitAmount',
+  ProcessingStateScreen: 'CreditLimitState',
+} as const;
+
 export const tabs = { Borrow: 'BorrowStack' } as const;
 type CreditTabs = typeof tabs;
 
-export const signedInRoutes = { LedraStack: 'LedraStack', MyLedraStack: 'MyLedraStack' } as const;
+export const signedInRoutes = {
+  LedraStack: 'LedraStack',
+  MyLedraStack: 'MyLedraStack',
+  BrivoLoanCenterStack: 'BrivoLoanCenterStack',
+  RequestCreditLimit: 'RequestCreditLimitStack',
+} as const;
 type CreditRoutes = typeof signedInRoutes;
 
 interface CreditDashboardParams {
@@ -41,6 +58,8 @@ declare module '@/core/routes' {
     LedraStack: typeof ledraStack;
     MyLedraStack: typeof myLedraStack;
     BorrowStack: typeof borrowStack;
+    BrivoLoanCenterStack: typeof loanCenterStack;
+    RequestCreditLimitStack: typeof requestCreditLimitStack;
   }
   interface StackParams {
     MyLedraStack: CreditDashboardParams & OpenParams;
@@ -77,5 +96,9 @@ declare module '@/core/routes' {
     LedraInstallmentSummary: NoParams;
     LoanCenter: { showNavBar?: boolean };
     MyBills: { status?: string };
+    BrivoLoansOnboarding: { showBackButton?: boolean; ttiTimeStart?: StartTime };
+    ChooseCreditLine: NoParams;
+    CreditLimitAmount: { option: CreditLineLimit };
+    CreditLimitState: { status?: string; date?: string; refId?: string };
   }
 }

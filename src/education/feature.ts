@@ -1,7 +1,7 @@
 import { getCurrentTime } from '@/analytics/timing';
 import type { Feature } from '@/core/feature';
 import { envConfig } from '@/core/settings/envConfig';
-import { educationalStack, signedInRoutes } from './routes';
+import { educationalStack } from './routes';
 import { brivoIntentSlice } from './state/brivoIntentSlice';
 
 export const education: Feature = {
@@ -10,7 +10,6 @@ export const education: Feature = {
     EducationalScreens2: () => import('./screens/EducationalScreens2'),
     BrivoEducationalScreens: () => import('./screens/BrivoEducationalScreens'),
     RecommendedProductsSelection: () => import('./screens/RecommendedProductsSelection'),
-    OpenHyperLinkInApp: () => import('./screens/OpenHyperLinkInApp'),
     TermsConditions: () => import('./screens/TermsConditions'),
     TermsConditionDataPrivacyScreen: () => import('./screens/TermsConditionDataPrivacyScreen'),
   },
@@ -23,5 +22,4 @@ export const education: Feature = {
       handDown: (route) => (route === envConfig.EDUCATIONAL_SCREEN_NAME ? { startTTI: getCurrentTime() } : undefined),
     },
   },
-  routes: signedInRoutes,
 };

@@ -14,7 +14,7 @@ export const messages: Feature = {
   screens: {
     MessagesHome: () => import('./screens/MessagesHome'),
     MessageDetails: () => import('./screens/MessageDetails'),
-    Chat: () => import('./screens/ChatHome'),
+    Chat: () => import('./screens/Chat'),
   },
   nextScreens: { MessagesHome: ['MessageDetails'] },
   state: [{ slice: messagesSlice, saved: true }],

@@ -1,12 +1,5 @@
 import type { Feature } from '@/core/feature';
-import {
-  awarenessStack,
-  loanCenterStack,
-  requestCreditLimitStack,
-  scanToPayStack,
-  signedInRoutes,
-  tabs,
-} from './routes';
+import { awarenessStack, scanToPayStack, signedInRoutes, tabs } from './routes';
 
 const tourStep = () => import('./tour/screens/TourStep');
 
@@ -33,18 +26,10 @@ export const suppliers: Feature = {
     ReviewSuccess: tourStep,
     ScheduleVisit: () => import('./tour/screens/ScheduleVisit'),
     FeatureUnlocked: () => import('./tour/screens/FeatureUnlocked'),
-
-    ChooseCreditLine: () => import('./limitRequest/screens/ChooseCreditLine'),
-    CreditLimitAmount: () => import('./limitRequest/screens/InputAmount'),
-    CreditLimitState: () => import('./limitRequest/screens/ProcessingState'),
-
-    BrivoLoansOnboarding: () => import('./loanCenter/screens/BrivoLoansOnboarding'),
   },
   stacks: {
     ScanToPayStack: { routes: scanToPayStack, handDown: (_route, opened) => opened },
     LD2AwarenessStack: { routes: awarenessStack },
-    BrivoLoanCenterStack: { routes: loanCenterStack },
-    RequestCreditLimitStack: { routes: requestCreditLimitStack },
   },
   routes: signedInRoutes,
   tabs,

@@ -1,5 +1,3 @@
-import type { CreditLineLimit } from '@/contract/records/credit';
-
 import type { NoParams, StartTime } from '@/core/routes';
 
 export const scanToPayStack = {
@@ -28,26 +26,12 @@ export const awarenessStack = {
   FeatureUnlocked: 'FeatureUnlocked',
 } as const;
 
-export const loanCenterStack = {
-  LoanCenter: 'LoanCenter',
-  BrivoLoansOnboarding: 'BrivoLoansOnboarding',
-  MyBills: 'MyBills',
-} as const;
-
-export const requestCreditLimitStack = {
-  ChooseCreditLine: 'ChooseCreditLine',
-  InputAmountScreen: 'CreditLimitAmount',
-  ProcessingStateScreen: 'CreditLimitState',
-} as const;
-
 export const tabs = { PaySupplier: 'PaySuppliersHome' } as const;
 type SupplierTabs = typeof tabs;
 
 export const signedInRoutes = {
   ScanToPayStack: 'ScanToPayStack',
   LD2AwarenessStack: 'LD2AwarenessStack',
-  BrivoLoanCenterStack: 'BrivoLoanCenterStack',
-  RequestCreditLimit: 'RequestCreditLimitStack',
 } as const;
 type SupplierRoutes = typeof signedInRoutes;
 
@@ -55,8 +39,6 @@ declare module '@/core/routes' {
   interface Stacks {
     ScanToPayStack: typeof scanToPayStack;
     LD2AwarenessStack: typeof awarenessStack;
-    BrivoLoanCenterStack: typeof loanCenterStack;
-    RequestCreditLimitStack: typeof requestCreditLimitStack;
   }
   interface Tabs extends SupplierTabs {}
   interface SignedInRoutes extends SupplierRoutes {}
@@ -80,10 +62,6 @@ declare module '@/core/routes' {
     ReviewSuccess: NoParams;
     ScheduleVisit: NoParams;
     FeatureUnlocked: NoParams;
-    BrivoLoansOnboarding: { showBackButton?: boolean; ttiTimeStart?: StartTime };
-    ChooseCreditLine: NoParams;
-    CreditLimitAmount: { option: CreditLineLimit };
-    CreditLimitState: { status?: string; date?: string; refId?: string };
     PaySuppliersHome: {
       ttiTimeStart?: StartTime;
       shouldGoBack?: boolean;

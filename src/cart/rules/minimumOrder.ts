@@ -70,7 +70,7 @@ export const getCartMOQStatus = (cartAmount: number, minimumOrderAmount: number)
   return cartAmount > 0 ? MOQSTATES.PROGRESSING : MOQSTATES.INITIAL;
 };
 
-/** Whether the goods are enough for free delivery. */
+/** Whether the goods are enough for free delivery; `isCheckoutAllowed` tells whether they can be ordered. */
 export const hasMetMinimumOrderAmount = ({ minimum_order }: Supplier, cartAmount: number) =>
   cartAmount >= toNumber(minimum_order);
 

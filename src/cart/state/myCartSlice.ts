@@ -33,7 +33,9 @@ export const myCartSlice = stateSlice('myCart', initialState, () => ({
   addToCart: put,
   updateProductCart: put,
   removeFromCart: (state, { productId }: { productId?: string }) => (productId ? without(state, [productId]) : state),
+  /** Takes out the lines of these products. */
   clearCart: without,
+  /** Empties the cart. A sign-out does so by itself. */
   purgeCart: () => initialState,
   setCartLoading: (state, isCartLoading: unknown) => ({ ...state, isCartLoading: Boolean(isCartLoading) }),
   setCheckoutMerchantIds: (state, checkoutMerchantIds: MyCartState['checkoutMerchantIds']) => ({

@@ -18,11 +18,11 @@ import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { VoucherSource } from '@/contract/promotions';
 import { useShared } from '@/core/state/sharedContext';
-import { whenNear } from '@/home/components/footer/whenNear';
 import { fetchedAfterPaint, useIsPainted } from '@/ui/components/afterFirstPaint';
 import { ProductTemplate } from '@/ui/templates/ProductTemplate';
 import { uiTexts } from '@/ui/texts';
 import { createStyles } from '@/ui/theme/createStyles';
+import { whenNear } from '@/ui/viewport/whenNear';
 import { Vouchers } from '@/vouchers/components/widget/Vouchers';
 
 const LandingBanners = fetchedAfterPaint(

@@ -17,7 +17,6 @@ import { screenNames } from '@/contract/names/screenNames';
 import { useScreenFocusEffect } from '@/core/screenFocus';
 import { isCrumbo, isNuro } from '@/core/settings/editions';
 import { dispatch, read } from '@/core/state/store';
-import { whenNear } from '@/home/components/footer/whenNear';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { TextSize, Typography } from '@/ui/styles/typography';
@@ -25,6 +24,7 @@ import { ProductTemplate } from '@/ui/templates/ProductTemplate';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ViewportTracker } from '@/ui/viewport/ViewportTracker';
+import { whenNear } from '@/ui/viewport/whenNear';
 
 // Those editions have no store credit that pays others.
 const LedraAtOtherSuppliers =

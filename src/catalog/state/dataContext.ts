@@ -1,4 +1,3 @@
-import type { DripCollection } from '@/contract/records/dripQuestion';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { sharedContext, useShared } from '@/core/state/sharedContext';
 
@@ -20,8 +19,6 @@ interface DataRecord {
   merchantError: unknown;
   /** Products of a restored cart are being fetched afresh. */
   getProductsLoading: boolean;
-  /** Short questions that wait for the owner's answer. */
-  dripCollection: DripCollection;
   featureFlags: Readonly<Record<string, unknown>>;
 }
 
@@ -32,7 +29,6 @@ export const DataContext = sharedContext<DataRecord>({
   merchantData: undefined,
   merchantError: undefined,
   getProductsLoading: false,
-  dripCollection: {},
   featureFlags: {},
 });
 
@@ -44,5 +40,3 @@ export const useMerchantsStatus = () =>
     if (!fetchingMerchants) return 'loaded';
     return merchantError && !isMerchantsLoading ? 'failed' : 'loading';
   });
-
-export const updateDripCollection = (dripCollection: DripCollection) => updateDataContext({ dripCollection });

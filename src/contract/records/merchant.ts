@@ -16,7 +16,7 @@ export interface MerchantRecord {
   /** Name and image of its tile among the categories. */
   substitute_name?: string;
   substitute_image?: string;
-  /** Pesos. */
+  /** Pesos of goods from which delivery is free; the least that can be ordered is `allowed_checkout_amount`. */
   minimum_order?: Numeric;
   shipping_fee?: Numeric;
   shipping_fee_always_on?: boolean;

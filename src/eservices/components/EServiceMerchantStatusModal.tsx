@@ -3,7 +3,6 @@ import { popUpNames } from '@/contract/names/analyticsNames';
 import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { envConfig } from '@/core/settings/envConfig';
-import { storePage } from '@/education/rules/pages/appLink';
 import { merchantTexts } from '@/eservices/merchantTexts';
 import { getDataForStatusModal } from '@/eservices/rules/providers';
 import { type ModalStatus, nothingToTell } from '@/eservices/rules/serviceStatus';
@@ -14,6 +13,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Dialog } from '@/ui/modals/Dialog';
 import { useTheme } from '@/ui/theme/themeContext';
+import { storePage } from '@/ui/webPages/appLink';
 import { openActivationPage } from './tap/openActivationPage';
 import { runClosePopUpEvent, runPopUpButtonClickEvent } from './tap/popupEvents';
 

@@ -5,7 +5,7 @@ import type { Numeric } from '@/contract/records/values';
 import { eServiceTypes } from '@/contract/settings';
 import { prefixMobileNumberWith0 } from '@/core/values/mobileNumbers';
 import { toNumber } from '@/core/values/numbers';
-import { paymentTexts as texts } from '@/eservices/paymentTexts';
+import { endingTexts as texts } from '@/eservices/endingTexts';
 import { isByMobileNumber, shownNumber } from './customerNumber';
 
 /** What the phone remembers of a payment until its end is known. */

@@ -1,9 +1,9 @@
 import { answer_survey } from '@/analytics/events/engagement';
 import { screenHistory } from '@/analytics/screenHistory';
-import { DataContext, updateDripCollection } from '@/catalog/state/dataContext';
 import { useCases } from '@/contract/names/analyticsNames';
 import type { DripAnswer, DripCollection, DripQuestionRecord } from '@/contract/records/dripQuestion';
 import { toJSONStringify } from '@/core/values/json';
+import { dripCollection } from '@/messages/state/dripCollection';
 import { runOperation } from '@/services/requests/runOperation';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
 import { useZTMutation } from '@/services/requests/useZTMutation';
@@ -42,7 +42,7 @@ const variables = { namespace: 'storeline-app-drip-questions' };
 /** Keeps the questions that wait: they decide whether one stands before the morning deals. */
 export const fillDripCollection = async () => {
   const { response } = await runOperation<Questions>({ query: DRIP_QUESTIONS, location: 'DRIP_QUESTIONS', variables });
-  updateDripCollection(response ?? {});
+  dripCollection.update({ collection: [], ...response });
 };
 
 interface Asking {
@@ -69,9 +69,8 @@ export const usePostDripQuestions = ({ onComplete }: { onComplete?: () => void }
     location: 'POST_DRIP_QUESTIONS',
     onCompleted: ({ response }) => {
       const { id, form_id = '', answers } = response ?? {};
-      const { dripCollection } = DataContext.get();
-      const collection = (dripCollection.collection ?? []).filter((question) => question.id !== form_id);
-      updateDripCollection({ ...dripCollection, collection });
+      const { collection = [] } = dripCollection.get();
+      dripCollection.update({ collection: collection?.filter((question) => question.id !== form_id) });
       answer_survey({
         parameters: {
           'Survey Name': useCases.DripQuestionsSurvey,

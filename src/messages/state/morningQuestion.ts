@@ -1,12 +1,12 @@
-import { DataContext } from '@/catalog/state/dataContext';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { formatUtcDate } from '@/core/values/dates';
 import { isSevenAmDeals } from '@/core/values/screenTests';
+import { dripCollection } from './dripCollection';
 
 /** Whether a question stands before what the owner adds from that screen: one a day before the morning deals. */
 export const isMorningQuestionDue = (screenName?: string) =>
-  Boolean(DataContext.get().dripCollection.collection?.length) &&
+  Boolean(dripCollection.get().collection?.length) &&
   isSevenAmDeals(screenName) === 1 &&
   keyValueStore.get(storageKeys.SEVEN_AM_DEALS_DRIP_QUESTION) !== formatUtcDate();
 

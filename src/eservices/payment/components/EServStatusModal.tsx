@@ -15,7 +15,7 @@ import { invokeDialer } from '@/core/invokeDialer';
 import { envConfig } from '@/core/settings/envConfig';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
-import { paymentTexts as texts } from '@/eservices/paymentTexts';
+import { endingTexts as texts } from '@/eservices/endingTexts';
 import { isPartnerSmartPadala } from '@/eservices/remittance/rules/formData';
 import { getScreenName } from '@/eservices/rules/processing';
 import { getRemittanceStatusTexts } from '@/eservices/rules/summaries';

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { useTellInFront } from '@/core/screenFocus';
-import { paymentTexts as texts } from '@/eservices/paymentTexts';
+import { endingTexts as texts } from '@/eservices/endingTexts';
 import { getProcessingMessages, getScreenName, RECEIPT_LOADING } from '@/eservices/rules/processing';
 import { isBillers, isWallets } from '@/eservices/rules/serviceTests';
 import { useGetDuriduReceipt } from '@/orders/requests/useGetDuriduReceipt';

@@ -6,7 +6,7 @@ import type { Numeric } from '@/contract/records/values';
 import { TRANSACTION_STATUS, type TransactionOutcome } from '@/contract/transactions';
 import { dispatch } from '@/core/state/store';
 import { creditChanged } from '@/credit/requests/creditChanged';
-import { paymentTexts as texts } from '@/eservices/paymentTexts';
+import { endingTexts as texts } from '@/eservices/endingTexts';
 import type { PaidService } from '@/eservices/rules/paidService';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
 import { missionsChanged } from '@/rewards/requests/missions';

@@ -2,7 +2,7 @@ import type { ServiceOutcome } from '@/contract/records/eServicePayment';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { toNumber } from '@/core/values/numbers';
-import { paymentTexts as texts } from '@/eservices/paymentTexts';
+import { endingTexts as texts } from '@/eservices/endingTexts';
 import { getReceiverMobileNumber } from '@/eservices/remittance/rules/formData';
 import { amountOf } from '@/eservices/remittance/rules/groups';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';

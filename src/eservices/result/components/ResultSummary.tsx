@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { getFullStoryClass } from '@/analytics/sessionRecording';
 import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
 import type { SummaryRow } from '@/contract/records/eServicePayment';
-import { paymentTexts as texts } from '@/eservices/paymentTexts';
+import { endingTexts as texts } from '@/eservices/endingTexts';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';

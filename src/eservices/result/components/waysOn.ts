@@ -10,7 +10,7 @@ import { type Navigation, navigate } from '@/core/navigation';
 import type { Screens } from '@/core/routes';
 import { dispatch } from '@/core/state/store';
 import { openServices } from '@/eservices/components/openServices';
-import { paymentTexts as texts } from '@/eservices/paymentTexts';
+import { endingTexts as texts } from '@/eservices/endingTexts';
 import { isBillers, isLedra, isQRMerchants } from '@/eservices/rules/serviceTests';
 import { navigateToCategorizedActivityList } from '@/orders/components/openers/navigateToCategorizedActivityList';
 

@@ -1,7 +1,7 @@
 import type { ServiceOutcome } from '@/contract/records/eServicePayment';
 import { eServiceTypes } from '@/contract/settings';
 import { TRANSACTION_STATUS } from '@/contract/transactions';
-import { paymentTexts as texts } from '@/eservices/paymentTexts';
+import { endingTexts as texts } from '@/eservices/endingTexts';
 import { isGamingOrSubscription } from '@/eservices/rules/serviceTests';
 import { getTransactionStatusScreenName } from '@/eservices/rules/statusScreens';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { ScreenProps } from '@/core/feature';
-import { paymentTexts as texts } from '@/eservices/paymentTexts';
+import { endingTexts as texts } from '@/eservices/endingTexts';
 import { WebView } from '@/platform/views/webView';
 import { ZTHeader } from '@/ui/header/ZTHeader';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';

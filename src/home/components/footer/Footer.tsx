@@ -21,8 +21,8 @@ import { Containers } from '@/ui/styles/containers';
 import { TextSize } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
+import { whenNear } from '@/ui/viewport/whenNear';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
-import { whenNear } from './whenNear';
 
 interface FooterProps {
   bannerRef?: Ref<SnapCarouselHandle>;

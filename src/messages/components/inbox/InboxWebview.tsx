@@ -1,8 +1,8 @@
 import { memo, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { mayOpenPage } from '@/education/components/mayOpenPage';
 import { type MessagePage, messageWords } from '@/messages/rules/messageContent';
 import { WebView } from '@/platform/views/webView';
+import { mayOpenPage } from '@/ui/webPages/mayOpenPage';
 import type { InboxImageProps } from './InboxImage';
 
 const usualHeight = 290;

@@ -9,7 +9,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { usePending } from '@/core/usePending';
 import { isEmpty } from '@/core/values/isEmpty';
 import { openCreditReport } from '@/credit/components/openCreditReport';
-import { paymentTexts } from '@/eservices/paymentTexts';
+import { endingTexts } from '@/eservices/endingTexts';
 import { useNavigateToReportTicketWebView } from '@/orders/components/reports/useNavigateToReportTicketWebView';
 import { useGetDuriduReceipt } from '@/orders/requests/useGetDuriduReceipt';
 import { activityStage, type ProcessedActivity } from '@/orders/rules/activities/activityDetails';
@@ -47,7 +47,7 @@ export const ActivityActionsCard = ({ activityActions, data }: ProcessedActivity
       const params = { receiptUrl, screenName: screenNames.TransactionReceiptScreen, navigateBack: true };
       navigate('LoadStack', { screen: 'ReceiptViewScreen', params });
     },
-    onFailed: () => Toast({ message: paymentTexts.NO_RECEIPT }),
+    onFailed: () => Toast({ message: endingTexts.NO_RECEIPT }),
   });
   const [first] = activityActions;
   const isOfCoins = category === myTokara;
@@ -66,7 +66,7 @@ export const ActivityActionsCard = ({ activityActions, data }: ProcessedActivity
       },
     });
     if (action.key === view_receipt) {
-      if (id) waitFor(paymentTexts.GETTING_RECEIPT, () => runGetReceipt());
+      if (id) waitFor(endingTexts.GETTING_RECEIPT, () => runGetReceipt());
       return;
     }
     if (action.key !== report_issue) return;

@@ -16,7 +16,7 @@ import type { ScreenProps } from '@/core/feature';
 import { currencySign } from '@/core/settings/currency';
 import { envConfig } from '@/core/settings/envConfig';
 import { usePending } from '@/core/usePending';
-import { paymentTexts } from '@/eservices/paymentTexts';
+import { endingTexts } from '@/eservices/endingTexts';
 import { isReportIssueButtonPresent, isViewReceiptButtonPresent, saleActions } from '@/eservices/rules/saleDetails';
 import { StatusPill } from '@/eservices/sales/components/StatusPill';
 import { Tile } from '@/eservices/sales/components/Tile';
@@ -41,7 +41,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 const screenName = screenNames.TransactionDetailScreen;
 
 /** One sale through the services, as its service describes it. */
-const TransactionDetail = ({ route: { params }, navigation }: ScreenProps<'DUriduTransactionDetail'>) => {
+const DUriduTransactionDetail = ({ route: { params }, navigation }: ScreenProps<'DUriduTransactionDetail'>) => {
   const styles = useStyles();
   const { order_id = '', provider_name = '', client_id = '' } = params;
   const loaded = useLoadedRest<{ details?: readonly ServiceSaleDetail[] }>({
@@ -62,7 +62,7 @@ const TransactionDetail = ({ route: { params }, navigation }: ScreenProps<'DUrid
         screen: 'ReceiptViewScreen',
         params: { receiptUrl, screenName: screenNames.TransactionReceiptScreen, navigateBack: true },
       }),
-    onFailed: (failure) => Toast({ message: failure?.text || paymentTexts.NO_RECEIPT }),
+    onFailed: (failure) => Toast({ message: failure?.text || endingTexts.NO_RECEIPT }),
   });
 
   const isThere = summary !== undefined;
@@ -95,7 +95,7 @@ const TransactionDetail = ({ route: { params }, navigation }: ScreenProps<'DUrid
         current_screen_name: screenName,
       },
     });
-    if (order_id) waitFor(paymentTexts.GETTING_RECEIPT, () => runGetReceipt());
+    if (order_id) waitFor(endingTexts.GETTING_RECEIPT, () => runGetReceipt());
   };
   const handleReportAnIssue = () =>
     navigateToAddIssue(
@@ -162,7 +162,7 @@ const TransactionDetail = ({ route: { params }, navigation }: ScreenProps<'DUrid
   );
 };
 
-export default TransactionDetail;
+export default DUriduTransactionDetail;
 
 const useStyles = createStyles((theme) => ({
   waiting: { padding: 14 },

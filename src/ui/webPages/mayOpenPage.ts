@@ -1,7 +1,7 @@
 import { appStrings } from '@/core/appStrings';
-import { getAppLink } from '@/education/rules/pages/appLink';
 import { openInApp, openLink } from '@/platform/links/openLink';
 import { Toast } from '@/ui/overlays/Toast';
+import { getAppLink } from './appLink';
 
 /** Leaves to other apps what belongs to them. Tells whether a page may follow the link itself. */
 export const mayOpenPage = (link: string) => {

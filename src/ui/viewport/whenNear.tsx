@@ -1,6 +1,6 @@
 import { type ComponentType, useState } from 'react';
 import { recordError } from '@/platform/vendors/crashReports';
-import { InViewport } from '@/ui/viewport/InViewport';
+import { InViewport } from './InViewport';
 
 /** High enough to keep the sections below it from coming near at the same time. */
 const placeHeight = 200;

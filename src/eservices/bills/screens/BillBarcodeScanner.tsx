@@ -11,7 +11,7 @@ import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /** Reads the code on a customer's bill, for the field that has asked for it. */
-const BarcodeScanner = ({ route: { params }, navigation }: ScreenProps<'BillBarcodeScanner'>) => {
+const BillBarcodeScanner = ({ route: { params }, navigation }: ScreenProps<'BillBarcodeScanner'>) => {
   const styles = useStyles();
   const { setBarcode, billerID, shouldCallApi, showErrorData } = params;
   const isTaken = useRef(false);
@@ -48,7 +48,7 @@ const BarcodeScanner = ({ route: { params }, navigation }: ScreenProps<'BillBarc
   );
 };
 
-export default BarcodeScanner;
+export default BillBarcodeScanner;
 
 const useStyles = createStyles((theme) => ({
   foot: { alignItems: 'center', paddingVertical: 20, paddingHorizontal: 24 },

@@ -40,7 +40,7 @@ const Detail = ({ name, value }: { name: string; value: string }) => {
 };
 
 /** Coins that came or went wrongly: the owner says why, and gets a ticket for it. */
-const ReportIssues = ({ route: { params }, navigation }: ScreenProps<'TokaraReportIssues'>) => {
+const TokaraReportIssues = ({ route: { params }, navigation }: ScreenProps<'TokaraReportIssues'>) => {
   const styles = useStyles();
   const { selectedItem = {}, previousScreenName } = params ?? {};
   const [reason, setReason] = useState(0);
@@ -116,7 +116,7 @@ const ReportIssues = ({ route: { params }, navigation }: ScreenProps<'TokaraRepo
   );
 };
 
-export default ReportIssues;
+export default TokaraReportIssues;
 
 const useStyles = createStyles((theme) => ({
   page: { paddingHorizontal: 14, paddingBottom: 16 },

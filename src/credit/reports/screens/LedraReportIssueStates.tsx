@@ -13,7 +13,7 @@ import { LoadingModal } from '@/ui/modals/LoadingModal';
 const ids = ledraScreenTestIds.LEDRA_REPORT_ISSUE;
 
 /** Whether a report was taken. One that wasn't can be sent again. */
-const ReportIssueStates = ({ route: { params }, navigation }: ScreenProps<'LedraReportIssueStates'>) => {
+const LedraReportIssueStates = ({ route: { params }, navigation }: ScreenProps<'LedraReportIssueStates'>) => {
   const { previousScreenName = screenNames.LedraBillSummary, requestData } = params;
   const [{ isError, errorMessage, refId }, setResult] = useState({
     isError: params.isError ?? true,
@@ -60,4 +60,4 @@ const ReportIssueStates = ({ route: { params }, navigation }: ScreenProps<'Ledra
   );
 };
 
-export default ReportIssueStates;
+export default LedraReportIssueStates;

@@ -14,7 +14,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 const { FAILED } = STATUS_TYPES;
 
 /** How a request for a higher limit has ended. */
-const ProcessingState = ({ route: { params }, navigation }: ScreenProps<'CreditLimitState'>) => {
+const CreditLimitState = ({ route: { params }, navigation }: ScreenProps<'CreditLimitState'>) => {
   const styles = useStyles();
   const { status = FAILED, date } = params;
   const texts = getRequestLimitStatusScreenTexts(status, date);
@@ -57,7 +57,7 @@ const ProcessingState = ({ route: { params }, navigation }: ScreenProps<'CreditL
   );
 };
 
-export default ProcessingState;
+export default CreditLimitState;
 
 const useStyles = createStyles((theme) => ({
   more: { ...Typography.regularText, ...TextSize.lead, textAlign: 'center', color: theme.textMid },

@@ -6,7 +6,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { texts } from '@/wallet/coins/texts';
 
 /** What became of a report about coins. After a failure the way back leads to it, with its reason. */
-const ReportIssueStates = ({ route: { params }, navigation }: ScreenProps<'TokaraReportIssueStates'>) => {
+const TokaraReportIssueStates = ({ route: { params }, navigation }: ScreenProps<'TokaraReportIssueStates'>) => {
   const { isError = false, refId, message } = params ?? {};
   // Without a reason nobody knows whether it has arrived.
   const failure = message ? texts.OOPS : texts.NOT_SURE;
@@ -31,4 +31,4 @@ const ReportIssueStates = ({ route: { params }, navigation }: ScreenProps<'Tokar
   );
 };
 
-export default ReportIssueStates;
+export default TokaraReportIssueStates;

@@ -7,12 +7,12 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { getFormattedPesos } from '@/core/values/money';
+import { AmountConfirmationSheet } from '@/credit/limitRequest/components/AmountConfirmationSheet';
+import { judgeNewLimit } from '@/credit/limitRequest/rules/newLimit';
 import { limitTexts as texts } from '@/credit/limitTexts';
 import { useRequestCreditLimit } from '@/credit/requests/useRequestCreditLimit';
 import { ledraScreenTestIds } from '@/credit/testIds';
 import { EnterSupplierCode } from '@/scanner/components/suppliers/EnterSupplierCode';
-import { AmountConfirmationSheet } from '@/suppliers/limitRequest/components/AmountConfirmationSheet';
-import { judgeNewLimit } from '@/suppliers/limitRequest/rules/newLimit';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { ZTKeyboard } from '@/ui/keypad/ZTKeyboard';
@@ -30,7 +30,7 @@ const testID = ledraScreenTestIds.REQUEST_CREDIT_LIMIT.INPUT_AMOUNT;
 const longest = 7;
 
 /** Which limit the store asks for. */
-const InputAmount = ({ route: { params } }: ScreenProps<'CreditLimitAmount'>) => {
+const CreditLimitAmount = ({ route: { params } }: ScreenProps<'CreditLimitAmount'>) => {
   const styles = useStyles();
   const { option } = params;
   const [startTime] = useState(getCurrentTime);
@@ -114,7 +114,7 @@ const InputAmount = ({ route: { params } }: ScreenProps<'CreditLimitAmount'>) =>
   );
 };
 
-export default InputAmount;
+export default CreditLimitAmount;
 
 const useStyles = createStyles((theme) => ({
   page: { flex: 1, gap: 16, paddingTop: 4, paddingHorizontal: 14 },

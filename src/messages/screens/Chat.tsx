@@ -35,7 +35,7 @@ const openChat = (link = envConfig.DEFAULT_FBM_MESSENGER_DEEPLINK) =>
 type Shown = 'continue' | 'linked' | 'notLinked';
 
 /** The way to the maker's chat. A link from there can tie the owner's Messenger to the store first. */
-const ChatHome = ({ route: { params } }: ScreenProps<'Chat'>) => {
+const Chat = ({ route: { params } }: ScreenProps<'Chat'>) => {
   const styles = useStyles();
   const [linked, setLinked] = useState<MessengerAccount>();
   /** A referral is used once. */
@@ -136,7 +136,7 @@ const ChatHome = ({ route: { params } }: ScreenProps<'Chat'>) => {
   );
 };
 
-export default ChatHome;
+export default Chat;
 
 const useStyles = createStyles((theme) => ({
   page: { flex: 1, justifyContent: 'center', gap: 32, paddingHorizontal: 14, paddingBottom: 56 },

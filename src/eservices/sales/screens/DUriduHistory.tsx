@@ -27,7 +27,7 @@ type Rows = ReturnType<typeof toSaleRows>;
 const peek = 40;
 
 /** What the store has sold through the services, by day. */
-const TransactionHistory = () => {
+const DUriduHistory = () => {
   const styles = useStyles();
   const [typed, setTyped] = useState('');
   const [search, setSearch] = useState('');
@@ -108,7 +108,7 @@ const TransactionHistory = () => {
   );
 };
 
-export default TransactionHistory;
+export default DUriduHistory;
 
 const useStyles = createStyles((theme) => ({
   search: { flexDirection: 'row', paddingTop: 4, paddingBottom: 8, paddingHorizontal: 14 },

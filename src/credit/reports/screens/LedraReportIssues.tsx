@@ -41,7 +41,7 @@ const testID = ledraScreenTestIds.LEDRA_REPORT_ISSUE.REPORT_ISSUE;
 const characterLimit = 1200;
 
 /** Reports that something about a bill, or about one of its payments, is wrong: first what, then the form for it. */
-const ReportIssues = ({ route: { params }, navigation }: ScreenProps<'LedraReportIssues'>) => {
+const LedraReportIssues = ({ route: { params }, navigation }: ScreenProps<'LedraReportIssues'>) => {
   const styles = useStyles();
   const { creditInfoId = '', creditTransactionIds, previousScreenName, billBreakdownList } = params;
   const types = useLoadedRest<readonly IssueTypeRecord[]>({
@@ -135,7 +135,7 @@ const ReportIssues = ({ route: { params }, navigation }: ScreenProps<'LedraRepor
   );
 };
 
-export default ReportIssues;
+export default LedraReportIssues;
 
 const useStyles = createStyles((theme) => ({
   page: { flex: 1 },

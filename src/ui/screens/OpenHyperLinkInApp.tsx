@@ -1,13 +1,11 @@
-import { useRef, useState } from 'react';
-import { TouchableOpacity, View } from 'react-native';
+import { type ComponentType, useRef, useState } from 'react';
+import { type StyleProp, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { getAccessToken } from '@/core/session/tokens';
 import { useGoBack } from '@/core/useGoBack';
 import { normalizeUrl } from '@/core/values/addresses';
-import { mayOpenPage } from '@/education/components/mayOpenPage';
-import { tokenScript } from '@/education/rules/pages/tokenScript';
 import { originOf } from '@/platform/links/originOf';
 import { WebView } from '@/platform/views/webView';
 import type { WebViewHandle } from '@/platform/views/webViewTypes';
@@ -17,11 +15,49 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTLoader } from '@/ui/loaders/ZTLoader';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { triggerBottomSheetViewState } from '@/ui/overlays/bottomSheetHelpers';
-import { ScreenLoadFailed } from '@/ui/screens/ScreenLoadFailed';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { ScreenFrame } from '@/ui/templates/ScreenFrame';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
+import { mayOpenPage } from '@/ui/webPages/mayOpenPage';
+import { tokenScript } from '@/ui/webPages/tokenScript';
+import { ScreenLoadFailed } from './ScreenLoadFailed';
+
+/** A page inside the app. Its address never carries a token. */
+interface WebPageParams {
+  urlToNavigate: string;
+  headerText?: string;
+  showHeader?: boolean;
+  customHeader?: ComponentType;
+  webViewStyles?: StyleProp<ViewStyle>;
+  showCloseIconOnRight?: boolean;
+  /** Sent with the opened address alone. */
+  httpHeader?: Readonly<Record<string, string>>;
+  sharedCookiesEnabled?: boolean;
+  incognito?: boolean;
+  allowsInlineMediaPlayback?: boolean;
+  onLeftIconPress?: () => void;
+  customHeaderStyles?: StyleProp<ViewStyle>;
+  customHeaderTitleStyles?: StyleProp<TextStyle>;
+  onNavigationStateChange?: (page: { url: string; title?: string; loading?: boolean }) => void;
+  faIconLeft?: string;
+  injectedJS?: string;
+  isAuthenticateWebformWithJWT?: boolean;
+  /** Hears what the opened page says, and those of its origin; `url` is that origin, to which an answer goes. */
+  handleMessage?: (event: { nativeEvent: { data: string; url: string } }, webView: WebViewHandle) => void;
+  isGeoLocationEnabled?: boolean;
+  /** The page needs the width, as a game does. */
+  isSideways?: boolean;
+}
+
+declare module '@/core/routes' {
+  interface SignedInRoutes {
+    OpenHyperLinkInApp: 'OpenHyperLinkInApp';
+  }
+  interface Screens {
+    OpenHyperLinkInApp: WebPageParams;
+  }
+}
 
 type Props = ScreenProps<'OpenHyperLinkInApp'>;
 
