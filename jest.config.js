@@ -1,7 +1,11 @@
 // Store owners live in one time zone, and so do the tests.
 process.env.TZ = 'Asia/Manila';
 
-const moduleNameMapper = { '^@/(.*)$': '<rootDir>/src/$1', '^expo/virtual/env$': '<rootDir>/scripts/jest/env.js' };
+const moduleNameMapper = {
+  '^@/notes/(.*)$': '<rootDir>/docs/example/notes/$1',
+  '^@/(.*)$': '<rootDir>/src/$1',
+  '^expo/virtual/env$': '<rootDir>/scripts/jest/env.js',
+};
 const setupFiles = ['<rootDir>/scripts/jest/setup.js'];
 
 module.exports = {
@@ -19,7 +23,7 @@ module.exports = {
     {
       displayName: 'screens',
       preset: 'jest-expo/android',
-      testMatch: ['<rootDir>/src/**/*.test.tsx'],
+      testMatch: ['<rootDir>/{src,docs}/**/*.test.tsx'],
       moduleNameMapper,
       setupFiles,
       setupFilesAfterEnv: ['<rootDir>/scripts/jest/patience.js'],

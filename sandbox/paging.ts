@@ -1,8 +1,11 @@
 /** One page of a list, with the cursor that the next one is asked by: empty at the end. */
-export const pageAfter = <T>(list: readonly T[], first: number, after?: string | null) => {
-  const start = Number(after || 0);
+export const pageAfter = <T extends { id?: unknown }>(list: readonly T[], first: number, after?: string | null) => {
+  // A place in the list, and the row that was sent last: none is left out when one before it has gone meanwhile.
+  const [place = '', last] = (after ?? '').split(/ (.*)/);
+  const found = list.findIndex(({ id }) => String(id) === last);
+  const start = found < 0 ? Number(place) - (last ? 1 : 0) : found + 1;
   const end = start + first;
-  return { collection: list.slice(start, end), cursor: end < list.length ? String(end) : '' };
+  return { collection: list.slice(start, end), cursor: end < list.length ? `${end} ${list[end - 1]!.id}` : '' };
 };
 
 interface PageRequest {

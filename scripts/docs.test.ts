@@ -1,9 +1,11 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 
 const list = (folder: string) =>
   readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((path) => `${folder}/${path}`);
 
-const code = ['src', 'sandbox', 'e2e', 'scripts']
+const pages = ['README.md', ...list('docs').filter((path) => path.endsWith('.md'))];
+
+const code = ['src', 'sandbox', 'e2e', 'scripts', 'docs/example']
   .flatMap(list)
   .filter((path) => /\.(ts|tsx|mjs)$/.test(path) && !path.endsWith('docs.test.ts'))
   .map((path) => {
@@ -37,17 +39,25 @@ const read = (page: string) =>
     .replace(/^```.*?^```/gms, '')
     .replace(/^\|.*\|(.*)\|$/gm, '$1');
 
-test.each(['README.md', ...list('docs').filter((path) => path.endsWith('.md'))])(
-  '%s names only what is there, and where it is',
-  (page) => {
-    const text = read(page);
-    const names = [...text.matchAll(/`((?:@\/)?\w+(?:\/[\w.]+)*)`/g)].map(([, name]) => name!);
-    expect(names.filter((name) => !isThere(name))).toEqual([]);
+test.each(pages)('%s names only what is there, and where it is', (page) => {
+  const text = read(page);
+  const names = [...text.matchAll(/`((?:@\/)?\w+(?:\/[\w.]+)*)`/g)].map(([, name]) => name!);
+  expect(names.filter((name) => !isThere(name))).toEqual([]);
 
-    // "`this` and `that` of `some/folder`"
-    const placed = [...text.matchAll(/((?:`\w+`(?:, | and )?)+) of `([\w@/]+\/\w+)`/g)].flatMap(([, all, place]) =>
-      [...all!.matchAll(/`(\w+)`/g)].map(([, name]) => [name!, place!] as const),
-    );
-    expect(placed.filter(([name, place]) => !isOffered(name, place))).toEqual([]);
-  },
-);
+  // "`this` and `that` of `some/folder`"
+  const placed = [...text.matchAll(/((?:`\w+`(?:, | and )?)+) of `([\w@/]+\/\w+)`/g)].flatMap(([, all, place]) =>
+    [...all!.matchAll(/`(\w+)`/g)].map(([, name]) => [name!, place!] as const),
+  );
+  expect(placed.filter(([name, place]) => !isOffered(name, place))).toEqual([]);
+});
+
+const unindented = (text: string) => text.replace(/^ +/gm, '');
+
+test.each(pages)('the examples of %s are code that the type checker reads', (page) => {
+  const examples = [...readFileSync(page, 'utf8').matchAll(/^```tsx? ?(.*)\n([\s\S]*?)^```$/gm)];
+  const isReal = (path: string, text: string) => {
+    const place = [path, `docs/example/${path}`].find((one) => path && existsSync(one));
+    return place && unindented(readFileSync(place, 'utf8')).includes(unindented(text).trim());
+  };
+  expect(examples.filter(([, path, text]) => !isReal(path!, text!)).map(([example]) => example)).toEqual([]);
+});

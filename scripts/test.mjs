@@ -16,7 +16,7 @@ const unitWorkers = process.env.UNIT_WORKERS ? [`--maxWorkers=${process.env.UNIT
 const steps = {
   lint: () => node('node_modules/@biomejs/biome/bin/biome', 'check', '--diagnostic-level=error', '.'),
   types: () =>
-    ['tsconfig.json', 'tsconfig.web.json'].every((project) =>
+    ['tsconfig.json', 'tsconfig.web.json', 'docs/tsconfig.json'].every((project) =>
       node('node_modules/typescript/bin/tsc', '--noEmit', '-p', project),
     ),
   'unit tests': () => {

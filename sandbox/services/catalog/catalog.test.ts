@@ -125,7 +125,7 @@ test('tools come page by page, each kind with a cursor of its own', async () => 
   };
   const first = await next('');
   const second = await next(first.after);
-  expect([first.ids.length, first.after, second.ids.length]).toEqual([5, '5', 5]);
+  expect([first.ids.length, first.after, second.ids.length]).toEqual([5, expect.stringMatching(/^5 /), 5]);
   expect(first.ids).not.toContain(second.ids[0]);
   expect((await next('10')).after).toBe('');
   expect(await ask('get_marketing_tool(id: "none") { id }')).toBeNull();

@@ -1,9 +1,11 @@
 import { useEffect, useState } from 'react';
-import { recordFault } from './requestFailure';
+import { recordFault, refusalOf } from './requestFailure';
 import { useCaller } from './useCaller';
 import { useRetryWithConnection } from './useRetryWithConnection';
 
 export type Loaded<Data> = ({ status: 'loading' | 'failed'; data?: undefined } | { status: 'loaded'; data: Data }) & {
+  /** Why the service has refused it, in its own words. */
+  refusal?: string;
   /** The data is being loaded anew. It stays until the answer comes, and also when that fails. */
   isReloading: boolean;
   /** Ends with the answer, and tells whether it went well. */
@@ -14,6 +16,7 @@ interface Held<Data> {
   key: string | false;
   answer?: { data: Data };
   hasFailed: boolean;
+  refusal?: string;
   isOut: boolean;
 }
 
@@ -24,7 +27,7 @@ interface Held<Data> {
 export const useLoad = <Data>(load: () => Promise<Data>, key: string | false = ''): Loaded<Data> => {
   const nothingYet: Held<Data> = { key, hasFailed: false, isOut: true };
   const [held, setHeld] = useState(nothingYet);
-  const { answer, hasFailed, isOut } = held.key === key ? held : nothingYet;
+  const { answer, hasFailed, refusal, isOut } = held.key === key ? held : nothingYet;
   const caller = useCaller({ load, key });
 
   const [reload] = useState(() => {
@@ -40,7 +43,7 @@ export const useLoad = <Data>(load: () => Promise<Data>, key: string | false = '
         (data) => ({ answer: { data }, hasFailed: false }),
         (error) => {
           recordFault(error);
-          return { hasFailed: true };
+          return { hasFailed: true, refusal: refusalOf(error) };
         },
       );
       if (run === runs) {
@@ -56,5 +59,5 @@ export const useLoad = <Data>(load: () => Promise<Data>, key: string | false = '
 
   const progress = { isReloading: isOut && answer !== undefined, reload };
   if (answer) return { status: 'loaded', data: answer.data, ...progress };
-  return { status: hasFailed ? 'failed' : 'loading', ...progress };
+  return { status: hasFailed ? 'failed' : 'loading', refusal: hasFailed ? refusal : undefined, ...progress };
 };

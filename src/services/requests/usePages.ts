@@ -14,9 +14,10 @@ interface Further<Item, Next> {
   first?: Page<Item, Next>;
   pages: readonly Page<Item, Next>[];
   status: 'loaded' | 'loadingMore' | 'moreFailed';
+  removed: readonly unknown[];
 }
 
-export interface Pages<Item> extends Pick<Loaded<unknown>, 'isReloading' | 'reload'> {
+export interface Pages<Item> extends Pick<Loaded<unknown>, 'isReloading' | 'refusal' | 'reload'> {
   items: readonly Item[];
   /** The last two speak of the next page, below what is there. */
   status: Loaded<unknown>['status'] | 'loadingMore' | 'moreFailed';
@@ -24,6 +25,8 @@ export interface Pages<Item> extends Pick<Loaded<unknown>, 'isReloading' | 'relo
   loadMore?: () => void;
   /** Asks again for the page that has failed. */
   retry: () => void;
+  /** Takes out what was deleted, so that its owner stays where they are in the list. */
+  remove: (id: unknown) => void;
 }
 
 /** Each record once: in its first place, as it was told last. */
@@ -39,9 +42,12 @@ export const usePages = <Item extends object, Next = string | number>(
   load: (next?: Next) => Promise<Page<Item, Next>>,
   key?: string | false,
 ): Pages<Item> => {
-  const { status, data: first, isReloading, reload } = useLoad(async () => ({ ...(await load()) }), key);
-  const [held, setHeld] = useState<Further<Item, Next>>({ pages: [], status: 'loaded' });
-  const further: Further<Item, Next> = first && held.first === first ? held : { first, pages: [], status: 'loaded' };
+  const { status, data: first, refusal, isReloading, reload } = useLoad(async () => ({ ...(await load()) }), key);
+  const [held, setHeld] = useState<Further<Item, Next>>({ pages: [], status: 'loaded', removed: [] });
+  const beginning: Further<Item, Next> = { first, pages: [], status: 'loaded', removed: [] };
+  const further = first && held.first === first ? held : beginning;
+  const change = (changed: Partial<Further<Item, Next>>) =>
+    setHeld((now) => ({ ...(now.first === first ? now : beginning), ...changed }));
   const { next } = further.pages.at(-1) ?? first ?? {};
   const isLast = next === undefined || next === null || next === '';
   /** The list whose next page is out. */
@@ -50,18 +56,18 @@ export const usePages = <Item extends object, Next = string | number>(
   const loadNext = async () => {
     if (!first || isLast || asked.current === first) return;
     asked.current = first;
-    const change = (change: Partial<typeof further>) =>
-      // Another list may have taken the place of this one.
-      asked.current === first && setHeld({ ...further, ...change });
     change({ status: 'loadingMore' });
-    try {
-      const page = await load(next);
-      change({ pages: [...further.pages, page], status: 'loaded' });
-    } catch (error) {
-      recordFault(error);
-      change({ status: 'moreFailed' });
-    }
-    if (asked.current === first) asked.current = undefined;
+    const ended = await load(next).then(
+      (page) => ({ pages: [...further.pages, page], status: 'loaded' as const }),
+      (error) => {
+        recordFault(error);
+        return { status: 'moreFailed' as const };
+      },
+    );
+    // Another list may have taken the place of this one.
+    if (asked.current !== first) return;
+    change(ended);
+    asked.current = undefined;
   };
 
   const retry = () => {
@@ -71,8 +77,11 @@ export const usePages = <Item extends object, Next = string | number>(
   useRetryWithConnection(() => further.status === 'moreFailed' && loadNext());
 
   const items = useMemo(
-    () => eachOnce([first, ...further.pages].flatMap((page) => page?.items ?? [])),
-    [first, further.pages.length],
+    () =>
+      eachOnce([first, ...further.pages].flatMap((page) => page?.items ?? [])).filter(
+        (item) => !('id' in item && further.removed.includes(item.id)),
+      ),
+    [first, further.pages.length, further.removed],
   );
   return {
     items,
@@ -80,6 +89,8 @@ export const usePages = <Item extends object, Next = string | number>(
     // The end of a list is reached again and again; a failed page waits for its owner or the connection.
     loadMore: isLast ? undefined : () => void (further.status === 'loaded' && loadNext()),
     retry,
+    remove: (id) => change({ removed: [...further.removed, id] }),
+    refusal,
     isReloading,
     reload,
   };

@@ -15,6 +15,7 @@ interface LoadedListProps<Item>
     reload: () => unknown;
     retry?: () => unknown;
     isReloading?: boolean;
+    refusal?: string;
     /** Missing once all of it is there. */
     loadMore?: () => unknown;
   };
@@ -30,7 +31,7 @@ const LoadingMore = () => (
 
 /** A list of what has been loaded. It never says that there is nothing while it loads, or after it failed. */
 export const LoadedList = <Item,>({
-  loaded: { status, reload, retry = reload, isReloading = false, loadMore },
+  loaded: { status, reload, retry = reload, refusal, isReloading = false, loadMore },
   data,
   empty,
   failedText,
@@ -46,7 +47,7 @@ export const LoadedList = <Item,>({
   });
 
   const stateOfEmpty = () => {
-    if (status === 'failed' || status === 'moreFailed') return { status: 'failed', reload: retry } as const;
+    if (status === 'failed' || status === 'moreFailed') return { status: 'failed', reload: retry, refusal } as const;
     if (status !== 'loaded' || isSearching || (!data && isReloading)) return { status: 'loading', reload } as const;
     // An answer without a list is no empty list.
     if (!data) return { status: 'failed', reload } as const;

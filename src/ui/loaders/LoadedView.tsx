@@ -6,6 +6,8 @@ import { RowsLoader } from './RowsLoader';
 
 type Loaded<Data> = ({ status: 'loading' | 'failed'; data?: undefined } | { status: 'loaded'; data: Data }) & {
   reload: () => unknown;
+  /** What the service says of it, where it has refused. */
+  refusal?: string;
 };
 
 export interface LoadedViewProps<Data> {
@@ -34,7 +36,7 @@ export const LoadedView = <Data,>({
   if (loaded.status === 'failed') {
     return (
       <View style={style}>
-        <LoadFailed text={failedText} onTryAgain={loaded.reload} isSmall={isSmall} />
+        <LoadFailed text={loaded.refusal ?? failedText} onTryAgain={loaded.reload} isSmall={isSmall} />
       </View>
     );
   }

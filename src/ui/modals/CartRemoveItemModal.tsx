@@ -3,10 +3,9 @@ import { popupButtonNames } from '@/analytics/popupButtonNames';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import type { CartProductEntry } from '@/contract/records/cart';
-import { appStrings } from '@/core/appStrings';
 import { withWholeSizes } from '@/core/values/textHelpers';
 import { ZTRemoveItem } from '@/ui/illustrations/ZTRemoveItem';
-import { Dialog } from './Dialog';
+import { Ask } from './Ask';
 import { modalTexts } from './texts';
 import { useViewPopup } from './useViewPopup';
 
@@ -35,17 +34,15 @@ export const CartRemoveItemModal = ({
   };
 
   return (
-    <Dialog
-      isDark
-      onCloseModal={null}
+    <Ask
       picture={<ZTRemoveItem />}
-      title={modalTexts.ITEM_IN_CART_SUB_TITLE}
+      question={modalTexts.ITEM_IN_CART_SUB_TITLE}
       message={`${withWholeSizes(productInfo.trade_name || productInfo.display_name)}\n(${amount})`}
-      primary={{
+      yes={{
         label: popupButtonNames.Tanggalin_ang_Item,
         onPress: press(ButtonNames.RemoveItem, onConfirmRemove),
       }}
-      secondary={{ label: appStrings.CANCEL, onPress: press(ButtonNames.CancelRemoveItem, onCancelRemove) }}
+      onNo={press(ButtonNames.CancelRemoveItem, onCancelRemove)}
     />
   );
 };

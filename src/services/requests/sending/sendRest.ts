@@ -23,7 +23,7 @@ export interface RestAnswer<Data = unknown> {
   headers: Record<string, string>;
 }
 
-export interface RestRequest {
+interface RestRequest {
   method: 'GET' | 'POST' | 'PATCH';
   baseURL: string;
   path: string;

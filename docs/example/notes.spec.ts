@@ -1,0 +1,15 @@
+import { openScreen } from '../../e2e/support/openScreen';
+import { startSignedIn } from '../../e2e/support/startSignedIn';
+import { expect, test } from '../../e2e/support/test';
+
+test('a note whose answer was lost is saved once', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await openScreen(page, 'SupplierNotes', { supplierId: '1' });
+  await sandbox.trouble('saveSupplierNote', 'answerLost', { times: 1 });
+  await page.getByTestId('note-input').fill('Owes 3 eggs');
+  const save = page.getByTestId('save-note-btn');
+  await save.tap();
+  await expect(page.getByText('Pindutin ulit')).toBeVisible();
+  await save.tap();
+  await expect(page.getByText('Owes 3 eggs')).toHaveCount(1);
+});
