@@ -1,4 +1,5 @@
 import { storageKeys } from '../src/contract/names/storageKeys';
+import { hour, wait } from './support/clocks';
 import { enterNumber, enterSentCode } from './support/signIn';
 import { signOut } from './support/signOut';
 import { startSignedIn } from './support/startSignedIn';
@@ -60,6 +61,28 @@ test('an owner who comes back later is asked for nothing: the sign-in is renewed
   await expect.poll(renewals).toBe(1);
   await page.waitForLoadState('networkidle');
   expect(await renewals()).toBe(1);
+});
+
+test('a phone that falls asleep while the sign-in is renewed is still signed in when it wakes', async ({
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  await startSignedIn(page, sandbox);
+  await expect(page.getByTestId(tab('home'))).toBeVisible();
+  const renewals = async () => (await sandbox.requests('refresh_token')).length;
+  // Once the answer still comes, once it is lost with the connection.
+  for (const [index, kind] of (['slow', 'answerLost'] as const).entries()) {
+    await sandbox.trouble('refresh_token', kind, { wait: 10 * 60_000 });
+    await sandbox.forward(2 * hour);
+    await page.reload();
+    await expect.poll(renewals).toBeGreaterThan(index);
+    await wait(page, sandbox, 12);
+    await sandbox.endTrouble();
+    await page.getByTestId(tab('account')).tap();
+    await page.waitForLoadState('networkidle');
+    await expect(page.getByTestId(tab('account'))).toHaveAttribute('aria-selected', 'true');
+  }
 });
 
 test('an owner without a connection waits, and gets in as soon as it is back', async ({ page, sandbox }) => {

@@ -5,7 +5,9 @@ const minute = 60_000;
 const lifetimes = { access: 60 * minute, refresh: 30 * 24 * 60 * minute, mpinReset: 10 * minute };
 type Kind = keyof typeof lifetimes;
 
-const usedRefreshTokens = perWorld(() => new Set<string>());
+/** What has been shown to the services, and by which tokens each refresh token was replaced. */
+const shown = perWorld(() => new Set<string>());
+const replacements = perWorld(() => new Map<string, string[]>());
 
 /** A token says whose it is and until when, so that a session outlives a restart of the sandbox. */
 const issue = (world: World, store: Store, kind: Kind) =>
@@ -13,6 +15,7 @@ const issue = (world: World, store: Store, kind: Kind) =>
 
 const read = (world: World, token: string, kind: Kind) => {
   const [itsKind, username, until] = token.split('~');
+  shown(world).add(token);
   return itsKind === kind && Number(until) > world.now()
     ? world.stores.find((store) => store.username === username)
     : undefined;
@@ -29,11 +32,12 @@ const bearer = (headers: Headers) => headers.get('authorization')?.replace(/^Bea
 export const storeOfSession = (world: World, headers: Headers) => read(world, bearer(headers), 'access');
 export const storeOfMpinReset = (world: World, headers: Headers) => read(world, bearer(headers), 'mpinReset');
 
-/** New tokens for a refresh token, which counts once. */
+/** New tokens for a refresh token. It counts until one of them is used: their answer may not have arrived. */
 export const refreshTokens = (world: World, token: string) => {
   const store = read(world, token, 'refresh');
-  const used = usedRefreshTokens(world);
-  if (!store || used.has(token)) return undefined;
-  used.add(token);
-  return issueTokens(world, store);
+  const earlier = replacements(world).get(token) ?? [];
+  if (!store || earlier.some((replacement) => shown(world).has(replacement))) return undefined;
+  const tokens = issueTokens(world, store);
+  replacements(world).set(token, [...earlier, ...Object.values(tokens)]);
+  return tokens;
 };

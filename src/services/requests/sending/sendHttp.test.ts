@@ -25,6 +25,15 @@ test('a request that gets no answer in time ends as timed out; one without a con
   });
 });
 
+test('an answer that was under way while the phone slept is still taken', async () => {
+  const start = Date.now();
+  let hours = 0;
+  jest.spyOn(Date, 'now').mockImplementation(() => start + ++hours * 3_600_000);
+  fakeBackEnd(() => new Promise((resolve) => setTimeout(() => resolve({ body: { isThere: true } }), 50)));
+  await expect(sendRest({ ...request, timeout: 10 })).resolves.toMatchObject({ status: 200 });
+  jest.restoreAllMocks();
+});
+
 test('an address has one slash between its parts, and its fields escaped', async () => {
   const requests = fakeBackEnd(() => ({ body: {} }));
   await sendRest({ ...request, params: { ids: '[1,2]', name: 'Aling Nena & co', none: undefined } });

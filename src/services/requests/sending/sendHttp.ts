@@ -29,10 +29,24 @@ const headersOf = (reply: Response) => {
 const fail = (message: string, answer: Partial<NetworkFailure> = {}) =>
   new RequestFailure({ networkError: { message, headers: {}, ...answer } });
 
+/** A timer that is late by more milliseconds tells of a phone that has slept. */
+const latest = 60_000;
+
+/** Calls `giveUp` after that time. A phone that has slept meanwhile waits anew: the answer may be there already. */
+const limit = (giveUp: () => void, timeout: number) => {
+  let timer: ReturnType<typeof setTimeout>;
+  const start = () => {
+    const due = Date.now() + timeout;
+    timer = setTimeout(() => (Date.now() - due > latest ? start() : giveUp()), timeout);
+  };
+  start();
+  return () => clearTimeout(timer);
+};
+
 /** Sends a request once and reads its whole answer, whatever the status. Fails when no answer comes in time. */
 export const sendHttp = async ({ url, timeout, ...request }: HttpRequest): Promise<HttpAnswer> => {
   const abort = new AbortController();
-  const timer = setTimeout(() => abort.abort(), timeout);
+  const stop = limit(() => abort.abort(), timeout);
   try {
     const reply = await fetch(url, { ...request, credentials: 'omit', signal: abort.signal });
     const text = await reply.text();
@@ -40,7 +54,7 @@ export const sendHttp = async ({ url, timeout, ...request }: HttpRequest): Promi
     if (!abort.signal.aborted) return { status: reply.status, headers: headersOf(reply), text };
   } catch {
   } finally {
-    clearTimeout(timer);
+    stop();
   }
   throw abort.signal.aborted
     ? fail(envConfig.DEFAULT_TIMED_OUT_ERROR_MESSAGE, { statusCode: envConfig.HTTP_STATUS_CODE_TIMEOUT })
