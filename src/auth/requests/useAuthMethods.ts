@@ -18,7 +18,7 @@ export const fetchAuthMethods = async (
     location: 'GET_AUTH_METHODS',
     variables: { mobileNumber: mobileNumber || null, requestType },
   });
-  return toLoginMethods(response ?? {});
+  return toLoginMethods(response);
 };
 
 interface AuthMethodsOfScreen {

@@ -63,9 +63,11 @@ const channel = ({ status, blocked, blockedUntil }: Channel = {}) => ({
   until: blockedUntil ?? null,
 });
 
-export const toLoginMethods = ({ otp, mpin }: AuthMethodsAnswer = {}): LoginMethods => {
+/** While the service tells of no way at all, the MPIN may be tried. */
+export const toLoginMethods = (answer?: AuthMethodsAnswer | null): LoginMethods => {
+  const { otp, mpin } = answer ?? {};
   const [sms, viber, call] = [otp?.sms, otp?.viber, otp?.call].map(channel) as [Way, Way, Way];
-  const mpinShow = mpin !== null && !unavailable.includes(mpin?.status);
+  const mpinShow = (!answer || Boolean(mpin)) && !unavailable.includes(mpin?.status);
   return {
     smsOTPShow: sms.show,
     smsOTPBlocked: sms.blocked,

@@ -1,11 +1,30 @@
 import { isObject } from './typeTests';
 
-/** The value of a JSON text, if it can be read. What is no text passes through. */
+/**
+ * Takes out what is null, members of records and entries of lists: services write null for what they don't have, and no
+ * default value catches it. The value itself is changed, as a copy of all products would take a slow phone twice as long.
+ */
+export const withoutNulls = <T>(value: T): T => {
+  if (Array.isArray(value)) {
+    let length = 0;
+    for (const entry of value) if (entry !== null) value[length++] = withoutNulls(entry);
+    value.length = length;
+  } else if (isObject(value)) {
+    for (const name in value) {
+      if (value[name] === null) delete value[name];
+      else withoutNulls(value[name]);
+    }
+  }
+  return value;
+};
+
+/** The value of a JSON text, without nulls, if it can be read. What is no text passes through. */
 export const parseJSONIfString = (value: unknown): unknown => {
   if (typeof value !== 'string') return value;
   if (!value) return undefined;
   try {
-    return JSON.parse(value);
+    const parsed: unknown = JSON.parse(value);
+    return value.includes('null') ? withoutNulls(parsed) : parsed;
   } catch {
     return undefined;
   }

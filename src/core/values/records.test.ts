@@ -27,6 +27,11 @@ test('pages of a list join without repeating an entry', () => {
   expect(sortArrayByDescendingOrder([{ at: 1 }, { at: 3 }, { at: 2 }], 'at').map(({ at }) => at)).toEqual([3, 2, 1]);
 });
 
+test('what is null in a JSON text is missing from its value', () => {
+  const text = '{"name":null,"text":"null","count":0,"prices":[null,{"from":null,"to":5},null,[null]]}';
+  expect(JSON.stringify(parseJSONObjectString(text))).toBe('{"text":"null","count":0,"prices":[{"to":5},[]]}');
+});
+
 test('JSON of the wrong kind reads as nothing', () => {
   expect(['{"a":1}', '[1]', 'x', '', null, { a: 2 }].map((text) => parseJSONObjectString(text))).toEqual([
     { a: 1 },

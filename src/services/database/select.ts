@@ -1,7 +1,13 @@
+import { withoutNulls } from '@/core/values/json';
 import type { SqlValue } from '@/platform/storage/database';
 import { dbConfig } from './databases';
-import { failure, resolveArray } from './sqlResultHelpers';
+import { failure, success } from './sqlResultHelpers';
 
-/** All rows that a statement gives; an empty list when it fails. */
+/** All rows that a statement gives, without what is empty in them; no rows when it fails. */
 export const select = (statement: string, values?: readonly SqlValue[]) =>
-  dbConfig.transaction((run) => run(statement, values)).then(resolveArray, (error) => failure(error, []));
+  dbConfig
+    .transaction((run) => run(statement, values))
+    .then(
+      ({ rows }) => success(withoutNulls(rows)),
+      (error) => failure(error, []),
+    );

@@ -23,8 +23,6 @@ export const failure = <T>(reason: unknown, results: T, query?: string): ResultR
   return { message, ...(code && { code }), ...success(results, query), error: true };
 };
 
-export const resolveArray = ({ rows }: Pick<StatementResult, 'rows'>) => success(rows);
-
 /** The products that came from the server, ready to use; without any, those that the app brought along. */
 export const resolveArrayProducts = ({ rows }: Pick<StatementResult, 'rows'>) => {
   const own = rows.filter(({ is_preloaded }) => is_preloaded !== 1);

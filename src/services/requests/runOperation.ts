@@ -19,6 +19,8 @@ interface Operation {
   /** The operation's name in reports. */
   location: string;
   movesMoney?: boolean;
+  /** Of a change whose service may have nothing to tell of it. */
+  mayAnswerNull?: boolean;
 }
 
 const isMutation = (query: string) => query.trimStart().startsWith('mutation');
@@ -30,9 +32,9 @@ const sendMutation = async (request: GraphQLRequest) => {
   return data;
 };
 
-const run = ({ query, variables, location, movesMoney }: Operation): Promise<unknown> => {
+const run = ({ query, variables, location, movesMoney, mayAnswerNull }: Operation): Promise<unknown> => {
   const timeout = awaitedQueries.includes(location) ? startUpTimeout : undefined;
-  const send = isMutation(query) ? sendMutation : sendGraphQL;
+  const send = isMutation(query) && !mayAnswerNull ? sendMutation : sendGraphQL;
   return runSignedIn({
     send: () => send({ query, variables, timeout }),
     location,

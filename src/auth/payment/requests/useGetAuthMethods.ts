@@ -21,7 +21,7 @@ export const useGetAuthMethods = ({ onCompleted, onFailed }: Options = {}) => {
     query: TRANSACTION_GET_AUTH_METHODS,
     location: 'GET_AUTH_METHODS',
     onCompleted: ({ response }) => {
-      const methods = toLoginMethods(response ?? {});
+      const methods = toLoginMethods(response);
       setLoginMethods(methods);
       onCompleted?.(methods);
     },

@@ -11,14 +11,14 @@ export const CLAIM_REWARD = `
 `;
 
 /** The coins of a reward may have come with an answer that was lost, so they are read anew with each. */
-const ask = async <Reward extends ChallengeReward | null>(query: string, location: string) => {
-  const { response } = await runOperation<{ response: Reward }>({ query, location });
+const ask = async (query: string, location: string) => {
+  const { response } = await runOperation<{ response?: ChallengeReward }>({ query, location, mayAnswerNull: true });
   if (response) coinsChanged();
   return response;
 };
 
-export const claimWeeklyReward = () => ask<ChallengeReward>(CLAIM_REWARD, 'CLAIM_REWARD');
+/** A week may bring no reward: then it is empty. */
+export const claimWeeklyReward = async () => (await ask(CLAIM_REWARD, 'CLAIM_REWARD')) ?? {};
 
 /** The reward of a week that was complete before: the one it has brought, or else that which is still to be claimed. */
-export const getWeeklyReward = async () =>
-  (await ask<ChallengeReward | null>(GET_REWARD, 'GET_REWARD')) ?? claimWeeklyReward();
+export const getWeeklyReward = async () => (await ask(GET_REWARD, 'GET_REWARD')) ?? claimWeeklyReward();

@@ -39,3 +39,16 @@ test('an address has one slash between its parts, and its fields escaped', async
   await sendRest({ ...request, params: { ids: '[1,2]', name: 'Aling Nena & co', none: undefined } });
   expect(requests[0]?.url).toBe('http://app/services/load/providers?ids=%5B1%2C2%5D&name=Aling%20Nena%20%26%20co');
 });
+
+test.each([
+  [
+    'of some data, what is null is missing',
+    { message: null, data: { name: null, id: 1 } },
+    { ok: true, data: { id: 1 } },
+  ],
+  ['null in place of all data is an answer', { data: null }, { ok: true, data: null }],
+  ['an answer without data has none', {}, { ok: true }],
+])('%s', async (_, body, read) => {
+  fakeBackEnd(() => ({ body }));
+  expect(JSON.parse(JSON.stringify((await sendRest(request)).data))).toEqual(read);
+});

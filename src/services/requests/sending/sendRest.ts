@@ -1,4 +1,5 @@
 import { envConfig } from '@/core/settings/envConfig';
+import { withoutNulls } from '@/core/values/json';
 import { isSuccess } from '@/core/values/statusTests';
 import { isObject } from '@/core/values/typeTests';
 import { timed } from './postTTI';
@@ -64,7 +65,10 @@ const parse = (answer: HttpAnswer, isPage: boolean): object => {
   if (isPage || !answer.text.trim()) return { data: answer.text };
   try {
     const parsed: unknown = JSON.parse(answer.text);
-    return isObject(parsed) ? parsed : { data: parsed };
+    if (!isObject(parsed)) return { data: withoutNulls(parsed) };
+    // In place of all data, null is an answer: there is none.
+    const { data, ...about } = parsed;
+    return { ...withoutNulls(about), data: withoutNulls(data) };
   } catch {
     // A page in place of an answer comes from a gateway or a Wi-Fi login: the service has said nothing.
     throw failureOf(answer);
