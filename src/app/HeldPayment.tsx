@@ -4,6 +4,7 @@ import { slot } from '@/core/slots';
 import { dispatch } from '@/core/state/store';
 import { cancelTransaction } from '@/services/payments/heldTransaction';
 import { transaction, transactionSlice } from '@/services/state/transactionSlice';
+import { Boundary } from '@/ui/components/Boundary';
 
 declare module '@/core/feature' {
   interface Slots {
@@ -34,5 +35,9 @@ export const HeldPayment = () => {
   }, [isHeld, Verification]);
 
   if (!isAsked || !Verification) return null;
-  return <Verification onTransactionAuthorized={authorize} onClosed={cancelTransaction} />;
+  return (
+    <Boundary onFault={cancelTransaction}>
+      <Verification onTransactionAuthorized={authorize} onClosed={cancelTransaction} />
+    </Boundary>
+  );
 };

@@ -9,7 +9,9 @@ import { useBottomTabsVisiblityHandler } from '@/core/bottomTabs';
 import { keyValueStore } from '@/core/keyValueStore';
 import { getSession, sessionOperations } from '@/core/session';
 import { envConfig } from '@/core/settings/envConfig';
+import { Boundary } from '@/ui/components/Boundary';
 import { noteTouch } from '@/ui/overlays/SecondTapGuard';
+import { ScreenLoadFailed } from '@/ui/screens/ScreenLoadFailed';
 import { getID } from '@/ui/testIds';
 import { isLightTheme, useTheme } from '@/ui/theme/themeContext';
 import { features } from './features';
@@ -102,9 +104,13 @@ export const RootStack = () => {
   return (
     <View style={{ flex: 1 }} onTouchStart={noteTouch} {...getID('storeline-root')}>
       <PhoneSigns />
-      <Root />
+      <Boundary instead={(tryAgain) => <ScreenLoadFailed isFault onTryAgain={tryAgain} />}>
+        <Root />
+      </Boundary>
       {listeners.map((Listener, index) => (
-        <Listener key={index} />
+        <Boundary key={index}>
+          <Listener />
+        </Boundary>
       ))}
     </View>
   );

@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { memo, useEffect, useMemo, useState } from 'react';
 import { type PlatformHandle, toNavigation } from '@/core/navigation';
+import { Boundary } from '@/ui/components/Boundary';
 import { LazyScreen } from './LazyScreen';
 import { nextScreens, type Opened, type Plan, screens, stacks } from './plans';
 import { prepareWhenIdle } from './screenCode';
@@ -27,7 +28,11 @@ export const FeatureStack = ({ plan, opened = nothing }: { plan: Plan; opened?: 
       layout={({ children, navigation }) => (
         <>
           {children}
-          {Guide && <Guide opened={opened} navigation={toNavigation(navigation as unknown as PlatformHandle)} />}
+          {Guide && (
+            <Boundary subject={opened}>
+              <Guide opened={opened} navigation={toNavigation(navigation as unknown as PlatformHandle)} />
+            </Boundary>
+          )}
         </>
       )}
     >

@@ -1,11 +1,13 @@
 import { useEffect, useState } from 'react';
+import { resetToApp } from '@/core/navigation';
+import { Boundary } from '@/ui/components/Boundary';
 import { SecondTapGuard } from '@/ui/overlays/SecondTapGuard';
 import { ScreenLoadFailed } from '@/ui/screens/ScreenLoadFailed';
 import type { FeatureScreenProps, LoadScreen } from './plans';
 import { ScreenWaiting } from './ScreenWaiting';
 import { loadedScreen, loadScreen } from './screenCode';
 
-/** A screen whose code is fetched when it is first opened. A failed download can be tried again. */
+/** A screen whose code is fetched when it is first opened. A failed download can be tried again, and so can a fault. */
 export const LazyScreen = ({ load, ...props }: FeatureScreenProps & { load: LoadScreen }) => {
   const [Screen, setScreen] = useState(() => loadedScreen(load));
   const [hasFailed, setFailed] = useState(false);
@@ -19,9 +21,16 @@ export const LazyScreen = ({ load, ...props }: FeatureScreenProps & { load: Load
   }, [load, Screen, hasFailed]);
 
   if (Screen) {
+    const { route, navigation } = props;
+    const leave = () => (navigation.canGoBack() ? navigation.goBack() : resetToApp());
     return (
       <>
-        <Screen {...props} />
+        <Boundary
+          subject={route}
+          instead={(tryAgain) => <ScreenLoadFailed isFault onTryAgain={tryAgain} onBack={leave} />}
+        >
+          <Screen {...props} />
+        </Boundary>
         <SecondTapGuard />
       </>
     );

@@ -6,6 +6,7 @@ import type { Feature, StartUpSteps } from '@/core/feature';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { read } from '@/core/state/store';
 import { useRefreshToken } from '@/services/requests/useRefreshToken';
+import { Boundary } from '@/ui/components/Boundary';
 import { runStartUpCalls } from './startUpCalls';
 
 interface Props {
@@ -36,5 +37,9 @@ export const StartUp = memo(({ areFlagsLoaded }: { areFlagsLoaded: boolean }) =>
     if (areFlagsLoaded) return runStartUpCalls({ steps, flags: read(featureFlags), refreshToken });
   }, [areFlagsLoaded, services]);
 
-  return hooks.map((useSteps, index) => <StepSource key={index} useSteps={useSteps} steps={steps} />);
+  return hooks.map((useSteps, index) => (
+    <Boundary key={index}>
+      <StepSource useSteps={useSteps} steps={steps} />
+    </Boundary>
+  ));
 });

@@ -17,6 +17,7 @@ import { useNavigation } from '@/core/useNavigation';
 import { toBoolean } from '@/core/values/typeTests';
 import { brivoIntentSlice } from '@/education/state/brivoIntentSlice';
 import { useIsEserveFirst } from '@/eservices/components/useIsEserveFirst';
+import { Boundary } from '@/ui/components/Boundary';
 import { AboveBar } from './AboveBar';
 import { BottomNav } from './BottomNav';
 import { listTabs } from './listTabs';
@@ -73,7 +74,11 @@ export const BottomTabContainer = () => {
       backBehavior="initialRoute"
       screenOptions={options}
       screenLayout={({ children }) => <AboveBar>{children}</AboveBar>}
-      tabBar={({ state, navigation }) => <BottomNav state={state} navigation={navigation} />}
+      tabBar={({ state, navigation }) => (
+        <Boundary subject={state}>
+          <BottomNav state={state} navigation={navigation} />
+        </Boundary>
+      )}
     >
       {tabs.map((name) => {
         const target = tabRoutes[name]!;

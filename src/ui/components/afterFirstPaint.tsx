@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { afterPaint } from '@/platform/device/idle';
+import { Boundary } from './Boundary';
 
 /** False while the component is drawn for the first time. */
 export const useIsPainted = () => {
@@ -11,8 +12,8 @@ export const useIsPainted = () => {
 const pause = 5000;
 
 /**
- * A part whose code is fetched once the owner sees the screen around it. Nobody waits for it, and a failed download is
- * tried again.
+ * A part whose code is fetched once the owner sees the screen around it. Nobody waits for it, a failed download is
+ * tried again, and a fault leaves out this part alone.
  */
 export const fetchedAfterPaint = <Props extends object>(load: () => Promise<ComponentType<Props>>) => {
   let Fetched: ComponentType<Props> | undefined;
@@ -39,6 +40,11 @@ export const fetchedAfterPaint = <Props extends object>(load: () => Promise<Comp
         clearTimeout(timer);
       };
     }, [Part]);
-    return Part ? <Part {...props} /> : null;
+    if (!Part) return null;
+    return (
+      <Boundary>
+        <Part {...props} />
+      </Boundary>
+    );
   };
 };

@@ -10,6 +10,7 @@ test.each([
   ['a failure to load anew', { status: 'failed' }, ['rice'], 'rice'],
   ['an empty list', { status: 'loaded' }, [], 'empty'],
   ['an answer without a list', { status: 'loaded' }, null, 'failed'],
+  ['an answer with a record in place of the list', { status: 'loaded' }, {} as [], 'failed'],
   ['the next try after it', { status: 'loaded', isReloading: true }, null, 'wait'],
 ] as const)('%s is told as what it is', (_, loaded, data, shown) => {
   render(

@@ -50,7 +50,7 @@ export const LoadedList = <Item,>({
     if (status === 'failed' || status === 'moreFailed') return { status: 'failed', reload: retry, refusal } as const;
     if (status !== 'loaded' || isSearching || (!data && isReloading)) return { status: 'loading', reload } as const;
     // An answer without a list is no empty list.
-    if (!data) return { status: 'failed', reload } as const;
+    if (!Array.isArray(data)) return { status: 'failed', reload } as const;
     return { status: 'loaded', data: undefined, reload } as const;
   };
   const footer = {

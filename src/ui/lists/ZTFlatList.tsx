@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { Boundary } from '@/ui/components/Boundary';
 
 export interface ZTFlatListProps<Item> extends Omit<FlatListProps<Item>, 'data'> {
   ref?: Ref<FlatList<Item>>;
@@ -37,7 +38,12 @@ const Cell = memo(<Item,>({ draw, extraData: _, ...row }: CellProps<Item>) => dr
 
 const FilledList = <Item,>({ renderItem, extraData, ...list }: FlatListProps<Item> & { ref?: Ref<FlatList<Item>> }) => {
   const renderCell = useCallback<ListRenderItem<Item>>(
-    (row) => (renderItem ? <Cell {...row} draw={renderItem} extraData={extraData} /> : null),
+    (row) =>
+      renderItem ? (
+        <Boundary subject={row.item}>
+          <Cell {...row} draw={renderItem} extraData={extraData} />
+        </Boundary>
+      ) : null,
     [renderItem, extraData],
   );
   return <FlatList {...tuning} {...taps} {...list} extraData={extraData} renderItem={renderCell} />;

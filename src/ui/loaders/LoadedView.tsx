@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { appStrings } from '@/core/appStrings';
+import { Boundary } from '@/ui/components/Boundary';
 import { LoadFailed } from './LoadFailed';
 import { RowsLoader } from './RowsLoader';
 
@@ -23,7 +24,12 @@ export interface LoadedViewProps<Data> {
   children: (data: Data) => ReactNode;
 }
 
-/** Shows what has been loaded; before that a skeleton, and after a failure the way to try again. */
+const Drawn = <Data,>({ draw, data }: { draw: (data: Data) => ReactNode; data: Data }) => draw(data);
+
+/**
+ * Shows what has been loaded; before that a skeleton, and after a failure the way to try again. An answer that can't be
+ * drawn, with a record in the place of a list, say, has failed, too.
+ */
 export const LoadedView = <Data,>({
   loaded,
   failedText,
@@ -32,12 +38,17 @@ export const LoadedView = <Data,>({
   style,
   children,
 }: LoadedViewProps<Data>) => {
-  if (loaded.status === 'loaded') return children(loaded.data);
-  if (loaded.status === 'failed') {
+  const failed = () => (
+    <View style={style}>
+      <LoadFailed text={loaded.refusal ?? failedText} onTryAgain={loaded.reload} isSmall={isSmall} />
+    </View>
+  );
+  if (loaded.status === 'failed') return failed();
+  if (loaded.status === 'loaded') {
     return (
-      <View style={style}>
-        <LoadFailed text={loaded.refusal ?? failedText} onTryAgain={loaded.reload} isSmall={isSmall} />
-      </View>
+      <Boundary subject={loaded.data} instead={failed}>
+        <Drawn draw={children} data={loaded.data} />
+      </Boundary>
     );
   }
   return (

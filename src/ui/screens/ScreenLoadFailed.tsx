@@ -10,6 +10,10 @@ import { createStyles } from '@/ui/theme/createStyles';
 const texts = createTexts({
   TITLE: ['Hindi mabuksan ang page', 'This page could not be opened'],
   HINT: ['I-check ang internet mo, tapos subukan ulit.', 'Check your internet, then try again.'],
+  FAULT: [
+    'Nasa app ang problema, hindi sa internet mo. Subukan ulit.',
+    'The problem is in the app, not in your internet. Please try again.',
+  ],
 });
 
 const useStyles = createStyles((theme) => ({
@@ -25,14 +29,23 @@ const useStyles = createStyles((theme) => ({
   button: { marginTop: 20 },
 }));
 
-export const ScreenLoadFailed = ({ onTryAgain }: { onTryAgain: () => void }) => {
+interface ScreenLoadFailedProps {
+  onTryAgain: () => void;
+  /** The app itself has failed, not the download of the screen. */
+  isFault?: boolean;
+  onBack?: () => void;
+}
+
+/** Stands in place of a whole screen that isn't there. */
+export const ScreenLoadFailed = ({ onTryAgain, isFault = false, onBack }: ScreenLoadFailedProps) => {
   const styles = useStyles();
   return (
     <View style={styles.ground}>
       <ZTIcons icon={illustrationNames.SYSTEM_ERROR} />
       <Text style={styles.title}>{texts.TITLE}</Text>
-      <Text style={styles.hint}>{texts.HINT}</Text>
+      <Text style={styles.hint}>{isFault ? texts.FAULT : texts.HINT}</Text>
       <LargeButton label={appStrings.TRY_AGAIN} onPress={onTryAgain} buttonStyles={styles.button} />
+      {onBack && <LargeButton label={appStrings.GO_BACK_SMALL} onPress={onBack} isPlain />}
     </View>
   );
 };
