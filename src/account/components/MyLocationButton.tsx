@@ -1,7 +1,8 @@
-import { Text, TouchableOpacity } from 'react-native';
+import { Text } from 'react-native';
 import { locationTexts } from '@/account/rules/locationTexts';
 import { testIds } from '@/account/testIds';
 import { iconNames } from '@/contract/names/iconNames';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';

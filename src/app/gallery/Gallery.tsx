@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { store } from '@/app/store';
 import { setPageGround } from '@/platform/views/page';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { Typography } from '@/ui/styles/typography';
 import { themePalettes } from '@/ui/theme/editionThemes';
 import { ThemeContext } from '@/ui/theme/themeContext';

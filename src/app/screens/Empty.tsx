@@ -2,6 +2,7 @@ import { ScrollView, Text } from 'react-native';
 import { appStrings } from '@/core/appStrings';
 import { goBack, navigate } from '@/core/navigation';
 import { createTexts } from '@/core/texts';
+import { TextLink } from '@/ui/buttons/pressables';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { customStyles } from '@/ui/styles/customStyles';
 import { TextSize, Typography } from '@/ui/styles/typography';
@@ -37,9 +38,9 @@ export const Empty = () => {
           buttonStyles={styles.button}
           textStyles={styles.label}
         />
-        <Text style={styles.back} accessibilityRole="button" onPress={() => goBack()}>
+        <TextLink style={styles.back} accessibilityRole="button" onPress={() => goBack()}>
           {appStrings.BUMALIK}
-        </Text>
+        </TextLink>
       </ScrollView>
     </SimpleTemplate>
   );

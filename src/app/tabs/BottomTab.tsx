@@ -1,9 +1,10 @@
 import { memo } from 'react';
-import { Pressable, Text } from 'react-native';
+import { Text } from 'react-native';
 import { BOTTOM_NAV_HEIGHT } from '@/contract/layout';
 import { iconNames } from '@/contract/names/iconNames';
 import { TAB_NAMES, type TabName } from '@/contract/tabs';
 import { EndlessMotion } from '@/platform/views/endlessMotion';
+import { Pressable } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { getSolidIcon } from '@/ui/icons/iconFamilies';
 import { TextSize, Typography } from '@/ui/styles/typography';

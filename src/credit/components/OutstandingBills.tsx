@@ -1,4 +1,4 @@
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { view_all_ledrabills } from '@/analytics/events/wallet';
 import { getCurrentTime } from '@/analytics/timing';
@@ -14,6 +14,7 @@ import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
 import { ledraScreenTestIds } from '@/credit/testIds';
 import { texts } from '@/credit/texts';
 import { HomeSectionLoader } from '@/home/components/transactions/HomeSectionLoader';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { StatusChip } from '@/ui/components/StatusChip';
 import { HeadingWithAll } from '@/ui/lists/HeadingWithAll';
 import { Containers } from '@/ui/styles/containers';

@@ -1,9 +1,10 @@
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { iconNames } from '@/contract/names/iconNames';
 import { navigate } from '@/core/navigation';
 import { missionsSlice } from '@/rewards/state/missionsSlice';
 import { texts } from '@/rewards/texts';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { cardRow } from '@/ui/styles/cardEdge';
 import { TextSize, Typography } from '@/ui/styles/typography';

@@ -1,4 +1,4 @@
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { click_grow_mission } from '@/analytics/events/engagement';
 import { click_banner } from '@/analytics/events/promotions';
 import { customBannerIds } from '@/contract/names/analyticsNames';
@@ -10,6 +10,7 @@ import { getEservProgressBarIcon } from '@/eservices/rules/nudges';
 import { EServicesIcons } from '@/home/components/shortcuts/EServicesIcons';
 import { type Mission, pointsText } from '@/rewards/rules/missions';
 import { texts } from '@/rewards/texts';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { lineLimit } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';

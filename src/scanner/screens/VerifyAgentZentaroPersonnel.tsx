@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { click_button } from '@/analytics/events/popups';
 import { getCurrentTime, useViewComponentTTI } from '@/analytics/timing';
@@ -14,6 +14,7 @@ import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { isNonEnglish } from '@/core/texts';
 import { getTitle } from '@/scanner/rules/getTitle';
 import { verifyAgentTexts as texts } from '@/scanner/verificationTexts';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { IconDisc } from '@/ui/components/IconDisc';
 import { PageHeading } from '@/ui/components/PageHeading';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';

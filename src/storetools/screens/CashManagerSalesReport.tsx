@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef } from 'react';
-import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { callTTIEvent, getTTIStartTime, setTTIStartTime } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
@@ -16,6 +16,7 @@ import { CashManagerSalesReportItem } from '@/storetools/components/cashManager/
 import { runGetRevenueReport } from '@/storetools/requests/cashManager/cashManagerRequests';
 import { formatRevenueValue } from '@/storetools/rules/cashManager/amounts';
 import { rangeOf, totalOf } from '@/storetools/rules/cashManager/revenue';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { LoadedView } from '@/ui/loaders/LoadedView';

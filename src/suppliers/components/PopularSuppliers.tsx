@@ -1,8 +1,9 @@
-import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import type { PaySupplier } from '@/contract/records/supplier';
 import { toBoolean } from '@/core/values/typeTests';
 import { paySuppliersTestIds as testIds } from '@/suppliers/testIds';
 import { supplierTexts as texts } from '@/suppliers/texts';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ListHeading } from '@/ui/lists/ListHeading';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';

@@ -6,11 +6,10 @@ import {
   StyleSheet,
   Text,
   type TextStyle,
-  TouchableOpacity,
-  type TouchableOpacityProps,
   View,
   type ViewStyle,
 } from 'react-native';
+import { TouchableOpacity, type TouchableOpacityProps } from '@/ui/buttons/pressables';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { LoadingDots } from '@/ui/loaders/LoadingDots';
 import { getID, testIdSuffixes } from '@/ui/testIds';

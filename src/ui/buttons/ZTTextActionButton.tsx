@@ -1,6 +1,7 @@
-import { type ColorValue, type StyleProp, Text, type TextStyle, TouchableOpacity, View } from 'react-native';
+import { type ColorValue, type StyleProp, Text, type TextStyle, View } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { Timer } from '@/ui/components/Timer';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';

@@ -1,4 +1,5 @@
 import { Text, type TextProps } from 'react-native';
+import { TextLink } from '@/ui/buttons/pressables';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface LinkedTextProps extends TextProps {
@@ -16,9 +17,9 @@ export const LinkedText = ({ children, onPressLink, ...text }: LinkedTextProps) 
     <Text {...text}>
       {children.split(addresses).map((part, place) =>
         place % 2 ? (
-          <Text key={place} style={styles.link} accessibilityRole="link" onPress={() => onPressLink(part)}>
+          <TextLink key={place} style={styles.link} accessibilityRole="link" onPress={() => onPressLink(part)}>
             {part}
-          </Text>
+          </TextLink>
         ) : (
           part
         ),

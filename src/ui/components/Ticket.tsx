@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { type ColorValue, type StyleProp, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type ColorValue, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { lineLimit } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { type ColorValue, TouchableOpacity } from 'react-native';
+import type { ColorValue } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
 import { iconNames } from '@/contract/names/iconNames';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { iconFamilies } from '@/ui/icons/iconFamilies';
 import { getID } from '@/ui/testIds';

@@ -72,6 +72,7 @@ export const ZTQuantitySelector = memo(
 
     const button = (isMinus: boolean, isDisabled: boolean, onPress?: () => void, testID?: string) => (
       <ZTButton
+        countsEach
         buttonStyles={[styles.button, !isMinus && !isDisabled && styles.plus]}
         onPress={() => {
           isTyping.current = false;

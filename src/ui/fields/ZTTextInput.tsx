@@ -1,8 +1,9 @@
 import { type ReactElement, type Ref, useState } from 'react';
-import { type StyleProp, TextInput, type TextInputProps, type TextStyle, TouchableOpacity } from 'react-native';
+import { type StyleProp, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { getFullStoryClass } from '@/analytics/sessionRecording';
 import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { useOwnRef } from '@/ui/hooks/useOwnRef';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { getID } from '@/ui/testIds';

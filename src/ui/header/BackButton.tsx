@@ -1,9 +1,10 @@
-import { type ColorValue, TouchableOpacity, View } from 'react-native';
+import { type ColorValue, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { useGoBack } from '@/core/useGoBack';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { getID, testIdSuffixes } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/themeContext';
 import { IconWithWord } from './IconWithWord';

@@ -1,9 +1,10 @@
 import { type ComponentType, memo } from 'react';
-import { type ColorValue, type StyleProp, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type ColorValue, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { appStrings } from '@/core/appStrings';
 import { navigate } from '@/core/navigation';
 import { slot } from '@/core/slots';
 import { useGoBack } from '@/core/useGoBack';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { type ColorValue, type StyleProp, Text, TouchableOpacity, type ViewStyle } from 'react-native';
+import { type ColorValue, type StyleProp, Text, type ViewStyle } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
 import { sections } from '@/contract/names/analyticsNames';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { type ColorValue, type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
+import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import type { IconReference } from '@/ui/icons/iconFamilies';
 import { WalkthroughTooltip } from '@/ui/overlays/WalkthroughTooltip';
 import { getID } from '@/ui/testIds';

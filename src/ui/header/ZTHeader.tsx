@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { Animated, type StyleProp, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { useGoBack } from '@/core/useGoBack';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { useBackPress } from '@/ui/hooks/useBackHandler';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import type { IconReference } from '@/ui/icons/iconFamilies';

@@ -67,6 +67,7 @@ export const KeypadButton = ({
       onTouchCancel={() => noteTouch(false)}
     >
       <ZTButton
+        countsEach
         buttonStyles={styles.button}
         activeOpacity={0.3}
         isDisabled={disabled}

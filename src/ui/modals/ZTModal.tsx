@@ -1,8 +1,9 @@
 import { memo, type ReactNode } from 'react';
-import { Modal, type ModalProps, type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { Modal, type ModalProps, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useIsCovered } from '@/core/screenFocus';
 import { FocusKeeper } from '@/platform/views/focusKeeper';
 import { nameWindow } from '@/platform/views/nameWindow';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { SecondTapGuard } from '@/ui/overlays/SecondTapGuard';
 import { Containers } from '@/ui/styles/containers';
 import { getID, testIdSuffixes } from '@/ui/testIds';

@@ -8,13 +8,13 @@ import {
   Platform,
   type StyleProp,
   StyleSheet,
-  TouchableWithoutFeedback,
   View,
   type ViewStyle,
 } from 'react-native';
 import { FocusKeeper } from '@/platform/views/focusKeeper';
 import { nameWindow } from '@/platform/views/nameWindow';
 import { isInScroller } from '@/platform/views/scrollers';
+import { Pressable } from '@/ui/buttons/pressables';
 import { AboveKeyboard } from '@/ui/components/AboveKeyboard';
 import { easing, useNativeDriver } from '@/ui/styles/motion';
 import { getID } from '@/ui/testIds';
@@ -157,15 +157,14 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
           <Animated.View style={[StyleSheet.absoluteFill, backdrop]} />
           {/* The window of a sheet keeps its size while the phone's keyboard is up. */}
           <AboveKeyboard style={styles.window}>
-            <TouchableWithoutFeedback
+            <Pressable
               accessible={false}
               focusable={false}
-              onPress={onClose ?? undefined}
+              style={styles.free}
+              onPress={onClose}
               disabled={!onClose}
               testID="bottom-sheet-backdrop"
-            >
-              <View style={styles.free} />
-            </TouchableWithoutFeedback>
+            />
             <Animated.View
               accessibilityViewIsModal
               style={[

@@ -1,9 +1,10 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
-import { Modal, Pressable, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { Modal, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { appStrings } from '@/core/appStrings';
 import { useIsCovered } from '@/core/screenFocus';
 import type { Place } from '@/platform/views/place';
 import { readPlace } from '@/platform/views/readPlace';
+import { Pressable } from '@/ui/buttons/pressables';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ToolTipArrow } from './ToolTipArrow';

@@ -1,5 +1,5 @@
 import { type ComponentType, useRef, useState } from 'react';
-import { type StyleProp, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
@@ -9,6 +9,7 @@ import { normalizeUrl } from '@/core/values/addresses';
 import { originOf } from '@/platform/links/originOf';
 import { WebView } from '@/platform/views/webView';
 import type { WebViewHandle } from '@/platform/views/webViewTypes';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTHeader } from '@/ui/header/ZTHeader';
 import { useLandscape } from '@/ui/hooks/useLandscape';
 import { FAIcon } from '@/ui/icons/FAIcon';

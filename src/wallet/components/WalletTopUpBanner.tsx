@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { UserContext } from '@/account/state/userContext';
 import { click_banner, view_banner } from '@/analytics/events/promotions';
@@ -10,6 +10,7 @@ import { useShared } from '@/core/state/sharedContext';
 import { tokaraRoundedDown } from '@/core/values/money';
 import { minWalletBalance } from '@/eservices/rules/eServiceEnums';
 import { bannersSlice } from '@/home/state/bannersSlice';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ToolTipArrow } from '@/ui/overlays/ToolTipArrow';
 import { Containers } from '@/ui/styles/containers';

@@ -1,7 +1,8 @@
-import { Image, Text, TouchableOpacity, View } from 'react-native';
+import { Image, Text, View } from 'react-native';
 import { completionTexts as texts } from '@/account/completionTexts';
 import { renderAddedChevronIcon } from '@/account/components/renderAddedChevronIcon';
 import type { CompletionStep } from '@/account/rules/completion';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { IconDisc } from '@/ui/components/IconDisc';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { lineLimit, withLetters } from '@/ui/styles/dimensions';

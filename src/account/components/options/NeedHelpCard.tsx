@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { accountTexts as texts } from '@/account/accountTexts';
 import { click_button, view_section } from '@/analytics/events/popups';
@@ -13,6 +13,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { isFeatureEnabled } from '@/core/state/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { openInApp } from '@/platform/links/openLink';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { chatRedirection } from '@/ui/header/headerNavigation';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { cardEdge } from '@/ui/styles/cardEdge';

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { type StyleProp, Text, TouchableOpacity, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { screenHistory } from '@/analytics/screenHistory';
 import { useViewComponentTTI } from '@/analytics/timing';
@@ -12,6 +12,7 @@ import type { ContentCardRecord } from '@/contract/records/marketingTool';
 import { getContentCards } from '@/home/requests/marketingTools';
 import { getSevenAmContentCards } from '@/home/rules/contentCardChoice';
 import { contentCardsSlice } from '@/home/state/contentCardsSlice';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useSevenAMDeals } from '@/vouchers/components/useSevenAMDeals';

@@ -1,8 +1,9 @@
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { requirementTexts as texts } from '@/account/requirementTexts';
 import { profileUpgradeStatus } from '@/account/rules/profileUpgradeConstants';
 import { isOpen, type KnownRequirement } from '@/account/rules/requirements';
 import { iconNames } from '@/contract/names/iconNames';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { cardRow } from '@/ui/styles/cardEdge';
 import { TextSize, Typography } from '@/ui/styles/typography';

@@ -1,4 +1,4 @@
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { getProfile } from '@/account/rules/profile';
 import { iconNames } from '@/contract/names/iconNames';
 import { storageKeys } from '@/contract/names/storageKeys';
@@ -7,6 +7,7 @@ import { appStrings } from '@/core/appStrings';
 import { useStoredRecord } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { copyText } from '@/platform/device/clipboard';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Toast } from '@/ui/overlays/Toast';
 import { lineLimit } from '@/ui/styles/dimensions';

@@ -8,6 +8,7 @@ import { hotlineNumber } from '@/core/hotline';
 import { invokeDialer } from '@/core/invokeDialer';
 import type { StartTime } from '@/core/routes';
 import { envConfig } from '@/core/settings/envConfig';
+import { TextLink } from '@/ui/buttons/pressables';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -53,9 +54,9 @@ export const RequestReceived = ({
       footer={
         <Text style={styles.footer}>
           {mpinTexts.PARA_SA_KARAGDAGANG_TANONG}
-          <Text style={styles.number} onPress={callHelpline} accessibilityRole="link">
+          <TextLink style={styles.number} onPress={callHelpline} accessibilityRole="link">
             {hotlineNumber}
-          </Text>
+          </TextLink>
           .
         </Text>
       }

@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
-import { type TextInput, TouchableOpacity, View } from 'react-native';
+import { type TextInput, View } from 'react-native';
 import { signInTexts as texts } from '@/auth/signInTexts';
 import { iconNames } from '@/contract/names/iconNames';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { useTheme } from '@/ui/theme/themeContext';

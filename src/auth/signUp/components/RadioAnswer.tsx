@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { RadioMark } from '@/ui/fields/RadioMark';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';

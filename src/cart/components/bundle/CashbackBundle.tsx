@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type StyleProp, Text, type TextStyle, TouchableOpacity, View } from 'react-native';
+import { type StyleProp, Text, type TextStyle, View } from 'react-native';
 import { bundleTexts as texts } from '@/cart/bundleTexts';
 import { Disclaimer } from '@/cart/components/disclaimer/Disclaimer';
 import { bundlePrice } from '@/cart/rules/lines/cashbackBundle';
@@ -14,6 +14,7 @@ import { appStrings } from '@/core/appStrings';
 import { dispatch } from '@/core/state/store';
 import { getFormattedPesos } from '@/core/values/money';
 import { withWholeSizes } from '@/core/values/textHelpers';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';

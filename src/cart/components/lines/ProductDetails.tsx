@@ -1,4 +1,4 @@
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { lineTexts as texts } from '@/cart/lineTexts';
 import { testIds } from '@/cart/testIds';
 import { DisplayBundleInclusions } from '@/catalog/components/bundle/DisplayBundleInclusions';
@@ -9,6 +9,7 @@ import { BonusCoinSource } from '@/contract/catalog';
 import { iconNames } from '@/contract/names/iconNames';
 import type { CartProductEntry } from '@/contract/records/cart';
 import { isReturnsSkuPage } from '@/core/values/screenTests';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';

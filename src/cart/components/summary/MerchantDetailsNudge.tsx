@@ -1,4 +1,4 @@
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { minimumTexts } from '@/cart/minimumTexts';
 import { cartProgress } from '@/cart/rules/cartProgress';
 import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
@@ -6,6 +6,7 @@ import { PartlyColoredText } from '@/checkout/components/summary/PartlyColoredTe
 import { iconNames } from '@/contract/names/iconNames';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { appStrings } from '@/core/appStrings';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { IconDisc } from '@/ui/components/IconDisc';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { cardEdge } from '@/ui/styles/cardEdge';

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
 import { texts } from '@/catalog/bundleTexts';
@@ -9,6 +9,7 @@ import type { ProductRecord } from '@/contract/records/product';
 import { appStrings } from '@/core/appStrings';
 import { getDisplayAmount } from '@/core/values/money';
 import { LargeButton } from '@/ui/buttons/LargeButton';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { Expandable } from '@/ui/components/Expandable';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { Separator } from '@/ui/components/Separator';

@@ -1,5 +1,5 @@
 import { memo, useContext, useEffect, useMemo, useRef, useState } from 'react';
-import { type StyleProp, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { view_product_engaged } from '@/analytics/events/browsing';
 import { useViewPromoBanner } from '@/analytics/events/promotions';
@@ -25,6 +25,7 @@ import { withWholeSizes } from '@/core/values/textHelpers';
 import { isPriceUpCard } from '@/home/rules/contentCardKinds';
 import { getContentCards, getPriceMovementContentCard } from '@/home/rules/priceMovements';
 import { contentCardsSlice } from '@/home/state/contentCardsSlice';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';

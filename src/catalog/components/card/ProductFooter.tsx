@@ -1,5 +1,5 @@
 import { useContext, useState } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { view_item_quickadd } from '@/analytics/events/browsing';
 import { click_button, view_popup } from '@/analytics/events/popups';
@@ -28,6 +28,7 @@ import { toNumber } from '@/core/values/numbers';
 import { isSevenAmDeals, isSuggestionProductBlockList } from '@/core/values/screenTests';
 import { getSupplierContentCard } from '@/home/rules/contentCardChoice';
 import { contentCardsSlice } from '@/home/state/contentCardsSlice';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import {
   cartBonusCategory,
   myTopItemsFeaturedCategory,
@@ -7,6 +7,7 @@ import {
 } from '@/catalog/rules/categories/builtInCategories';
 import { iconNames } from '@/contract/names/iconNames';
 import type { CategoryTile } from '@/contract/records/category';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { TextSize, Typography } from '@/ui/styles/typography';

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useClickCarouselItem } from '@/analytics/events/carousels';
 import { updateCartWithLatestData } from '@/cart/components/adding/updateCartWithLatestData';
 import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
@@ -12,6 +12,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import type { ProductRecord } from '@/contract/records/product';
 import { appStrings } from '@/core/appStrings';
 import { navigate } from '@/core/navigation';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';

@@ -1,5 +1,5 @@
 import { memo, type ReactElement, useRef, useState } from 'react';
-import { type FlatList, type FlatListProps, Text, TouchableOpacity, View, type ViewToken } from 'react-native';
+import { type FlatList, type FlatListProps, Text, View, type ViewToken } from 'react-native';
 import { view_carousel } from '@/analytics/events/carousels';
 import { click_button } from '@/analytics/events/popups';
 import { viewRecommendedProducts } from '@/analytics/events/promotions';
@@ -8,6 +8,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import { emitAppEvent, productRefreshEvents } from '@/core/events';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { useScrollSpan } from '@/ui/hooks/useScrollSpan';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';

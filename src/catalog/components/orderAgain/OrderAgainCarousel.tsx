@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { ScrollView, type StyleProp, Text, type TextStyle, TouchableOpacity, View } from 'react-native';
+import { ScrollView, type StyleProp, Text, type TextStyle, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { view_carousel } from '@/analytics/events/carousels';
 import { click_button } from '@/analytics/events/popups';
@@ -14,6 +14,7 @@ import { appStrings } from '@/core/appStrings';
 import { refreshEvents, useAppEventListener } from '@/core/events';
 import { navigate } from '@/core/navigation';
 import { useLoad } from '@/services/requests/useLoad';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTRectContentLoader } from '@/ui/loaders/ZTRectContentLoader';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';

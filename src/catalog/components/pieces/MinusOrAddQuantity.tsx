@@ -1,6 +1,6 @@
-import { TouchableOpacity } from 'react-native';
 import { texts } from '@/catalog/texts';
 import { iconNames } from '@/contract/names/iconNames';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -27,6 +27,7 @@ export const MinusOrAddQuantity = ({
   const isEnabled = isDecrement ? quantity > limit : quantity < limit;
   return (
     <TouchableOpacity
+      countsEach
       accessibilityRole="button"
       accessibilityLabel={isDecrement ? texts.LESS : texts.MORE}
       aria-disabled={!isEnabled}

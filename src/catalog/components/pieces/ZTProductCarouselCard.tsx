@@ -1,12 +1,4 @@
-import {
-  type ImageStyle,
-  type StyleProp,
-  Text,
-  type TextStyle,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type ImageStyle, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
 import { BonusCoins } from '@/catalog/components/price/BonusCoins';
 import { PesoText } from '@/catalog/components/price/PesoText';
@@ -14,6 +6,7 @@ import { mapPricesDiscount } from '@/catalog/rules/products/mapPricesDiscount';
 import { BonusCoinSource } from '@/contract/catalog';
 import type { ProductRecord } from '@/contract/records/product';
 import { toNumber } from '@/core/values/numbers';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { TextSize, Typography } from '@/ui/styles/typography';

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { catalogTestIds } from '@/catalog/testIds';
 import { ButtonNames } from '@/contract/names/buttonNames';
@@ -8,6 +8,7 @@ import { roundNumberToTwoDecimals } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { isSevenAmDeals } from '@/core/values/screenTests';
 import { isPriceDownCard, isPriceUpCard } from '@/home/rules/contentCardKinds';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { click_item_card } from '@/analytics/events/browsing';
 import { useClickCarouselItem } from '@/analytics/events/carousels';
 import { korvelSuggestedClickItemCard, korvelSuggestedItemAddToCartEvent } from '@/analytics/events/suggestedItems';
@@ -21,6 +21,7 @@ import { dispatch, read } from '@/core/state/store';
 import { tokaraRoundedDown } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { resolveProductTag } from '@/core/values/products';
+import { Pressable } from '@/ui/buttons/pressables';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { TextSize } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';

@@ -1,4 +1,4 @@
-import { Text, TouchableOpacity } from 'react-native';
+import { Text } from 'react-native';
 import { clickRecommendedProduct } from '@/analytics/events/promotions';
 import { getCurrentTime } from '@/analytics/timing';
 import { getAddToCartEventAdditionalParams } from '@/cart/components/adding/addToCartEvent';
@@ -12,6 +12,7 @@ import type { MerchantRecord } from '@/contract/records/merchant';
 import type { ProductRecord } from '@/contract/records/product';
 import { navigate } from '@/core/navigation';
 import { isEmpty } from '@/core/values/isEmpty';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { lineLimit } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';

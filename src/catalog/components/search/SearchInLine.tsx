@@ -1,6 +1,7 @@
-import { Text, TouchableOpacity } from 'react-native';
+import { Text } from 'react-native';
 import { texts } from '@/catalog/searchTexts';
 import { iconNames } from '@/contract/names/iconNames';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';

@@ -1,9 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Text, TouchableOpacity } from 'react-native';
+import { Text } from 'react-native';
 import { click_sponsored_search } from '@/analytics/events/promotions';
 import type { SearchEntry } from '@/catalog/rules/search/startSearch';
 import { catalogTestIds } from '@/catalog/testIds';
 import { iconNames } from '@/contract/names/iconNames';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { SUGGESTED_SEARCH_TYPES } from '@/catalog/rules/search/searchConstants';
 import type { SearchEntry } from '@/catalog/rules/search/startSearch';
@@ -7,6 +7,7 @@ import { texts } from '@/catalog/searchTexts';
 import { productsSlice } from '@/catalog/state/productsSlice';
 import { catalogTestIds } from '@/catalog/testIds';
 import { iconNames } from '@/contract/names/iconNames';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';

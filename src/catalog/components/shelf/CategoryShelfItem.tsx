@@ -1,7 +1,8 @@
 import { memo, useEffect } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { catalogTestIds } from '@/catalog/testIds';
 import type { CategoryTile } from '@/contract/records/category';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { Typography } from '@/ui/styles/typography';
 import { formatCategoryNameForTestId, getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';

@@ -1,5 +1,5 @@
 import { memo, useRef } from 'react';
-import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { select_merchant } from '@/analytics/events/browsing';
 import { useClickCarouselItem, view_carousel } from '@/analytics/events/carousels';
@@ -26,6 +26,7 @@ import type { MerchantRecord } from '@/contract/records/merchant';
 import type { ProductRecord } from '@/contract/records/product';
 import { navigate } from '@/core/navigation';
 import { dispatch, read } from '@/core/state/store';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
 import { withLetters } from '@/ui/styles/dimensions';

@@ -1,5 +1,5 @@
 import { type RefObject, useState } from 'react';
-import { type ColorValue, Text, TouchableOpacity, View } from 'react-native';
+import { type ColorValue, Text, View } from 'react-native';
 import { amountFault, enterAmount } from '@/checkout/rules/amountEntry';
 import { DEFAULTS_PAYMENT_TEXTS } from '@/checkout/rules/amountEntryTexts';
 import { getPromoDetailsEnterSelectedAmount } from '@/checkout/rules/payment/paymentPromos';
@@ -17,6 +17,7 @@ import { numberWithCommas, removeAmountFormat } from '@/core/values/money';
 import { RenderProcessingFee } from '@/credit/paying/components/RenderProcessingFee';
 import { installmentPlan } from '@/credit/rules/installments';
 import { LargeButton } from '@/ui/buttons/LargeButton';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTKeyboard } from '@/ui/keypad/ZTKeyboard';

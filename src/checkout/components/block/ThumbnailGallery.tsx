@@ -1,7 +1,8 @@
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
 import { blockTexts as texts } from '@/checkout/blockTexts';
 import type { CartProductEntry } from '@/contract/records/cart';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';

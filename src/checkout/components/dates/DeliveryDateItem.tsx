@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { isAvailable } from '@/catalog/rules/products/orders';
 import { dateTexts as texts } from '@/checkout/dateTexts';
 import { isDateBlocked } from '@/checkout/rules/dates/isDateBlocked';
@@ -8,6 +8,7 @@ import type { DeliveryDate } from '@/contract/records/order';
 import { dateFormats } from '@/core/values/dateFormats';
 import { formatDate, isCurrentDay, isNextDay } from '@/core/values/dates';
 import { getFormattedPesos } from '@/core/values/money';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { SoftTag } from '@/ui/components/SoftTag';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { iconFamilies } from '@/ui/icons/iconFamilies';

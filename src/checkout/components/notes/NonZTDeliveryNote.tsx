@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { view_CRM_banner } from '@/analytics/events/promotions';
 import { useGetDeliveryFee } from '@/cart/state/useGetDeliveryFee';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
@@ -7,6 +7,7 @@ import { noteTexts as texts } from '@/checkout/noteTexts';
 import { customBannerIds } from '@/contract/names/analyticsNames';
 import { iconNames } from '@/contract/names/iconNames';
 import { getDisplayAmount, getFormattedPesos } from '@/core/values/money';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ToolTipArrow } from '@/ui/overlays/ToolTipArrow';
 import { Containers } from '@/ui/styles/containers';

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { type PaymentOption, PaymentOptionTypes } from '@/checkout/rules/payment/orderPaymentConstants';
 import { getPaymentPromoInfo } from '@/checkout/rules/payment/paymentPromos';
 import { testIds } from '@/checkout/testIds';
 import { iconNames } from '@/contract/names/iconNames';
 import { envConfig } from '@/core/settings/envConfig';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { SoftTag } from '@/ui/components/SoftTag';
 import { RadioMark } from '@/ui/fields/RadioMark';
 import { FAIcon } from '@/ui/icons/FAIcon';

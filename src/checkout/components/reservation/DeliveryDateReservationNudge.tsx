@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { type StyleProp, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { view_banner } from '@/analytics/events/promotions';
 import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
@@ -16,6 +16,7 @@ import { useScreenFocusEffect } from '@/core/screenFocus';
 import { dateFormats } from '@/core/values/dateFormats';
 import { formatDate } from '@/core/values/dates';
 import { toNumber } from '@/core/values/numbers';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { useCountdown } from '@/ui/hooks/useCountdown';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';

@@ -1,4 +1,4 @@
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { ItemInCart } from '@/checkout/components/success/ItemInCart';
 import { onTrackOrder } from '@/checkout/components/success/waysOn';
 import { orderFigures } from '@/checkout/rules/order/orderFigures';
@@ -8,6 +8,7 @@ import type { PlacedOrder } from '@/contract/records/order';
 import { dateFormats } from '@/core/values/dateFormats';
 import { formatDate } from '@/core/values/dates';
 import { getFormattedPesos } from '@/core/values/money';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { Separator } from '@/ui/components/Separator';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { cardEdge } from '@/ui/styles/cardEdge';

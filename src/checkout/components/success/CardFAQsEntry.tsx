@@ -1,11 +1,12 @@
 import { useRef } from 'react';
-import { Text, TouchableOpacity } from 'react-native';
+import { Text } from 'react-native';
 import { click_button, view_popup } from '@/analytics/events/popups';
 import { CreditCardInfoContainer } from '@/checkout/components/card/CreditCardInfoContainer';
 import { successTexts as texts } from '@/checkout/successTexts';
 import { BottomSheets } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { TextSize, Typography } from '@/ui/styles/typography';

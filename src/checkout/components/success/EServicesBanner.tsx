@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { TouchableOpacity } from 'react-native';
 import { useSelector } from 'react-redux';
 import { successTexts as texts } from '@/checkout/successTexts';
 import { useIsScreenFocused } from '@/core/screenFocus';
 import { parseJSONObjectString } from '@/core/values/json';
 import { toNumber } from '@/core/values/numbers';
 import { bannersSlice } from '@/home/state/bannersSlice';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { useCountdown } from '@/ui/hooks/useCountdown';
 import { InViewport } from '@/ui/viewport/InViewport';

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ToolTipArrow } from '@/ui/overlays/ToolTipArrow';
 import { Containers } from '@/ui/styles/containers';
 import { createStyles } from '@/ui/theme/createStyles';

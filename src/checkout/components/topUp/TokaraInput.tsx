@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { type StyleProp, Text, type TextInput, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, type TextInput, View, type ViewStyle } from 'react-native';
 import { useClickCRMBanner, view_CRM_banner } from '@/analytics/events/promotions';
 import { testIds } from '@/checkout/testIds';
 import { topUpTexts as texts } from '@/checkout/topUpTexts';
@@ -7,6 +7,7 @@ import { bannerTypes } from '@/contract/names/analyticsNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { MarketingToolRecord } from '@/contract/records/marketingTool';
 import { toAmountEntry } from '@/core/values/typedAmount';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';

@@ -1,4 +1,4 @@
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { isCurrentRunningBill } from '@/checkout/rules/payment/paymentTests';
 import { iconNames } from '@/contract/names/iconNames';
 import type { LedraBillRecord } from '@/contract/records/credit';
@@ -9,6 +9,7 @@ import { billTexts } from '@/credit/billTexts';
 import { billTag } from '@/credit/rules/billTag';
 import { ledraScreenTestIds } from '@/credit/testIds';
 import { texts } from '@/credit/texts';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { StatusChip } from '@/ui/components/StatusChip';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { cardEdge } from '@/ui/styles/cardEdge';

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { isCurrentRunningBill } from '@/checkout/rules/payment/paymentTests';
 import { LedraCreditTypes } from '@/contract/credit';
 import { iconNames } from '@/contract/names/iconNames';
@@ -15,6 +15,7 @@ import { billTag } from '@/credit/rules/billTag';
 import { LEDRA_BILL_NAVIGATION } from '@/credit/rules/content/dashboard';
 import { ledraScreenTestIds } from '@/credit/testIds';
 import { texts as creditTexts } from '@/credit/texts';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { StatusChip } from '@/ui/components/StatusChip';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';

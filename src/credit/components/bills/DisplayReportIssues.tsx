@@ -1,5 +1,6 @@
-import { Text, TouchableOpacity } from 'react-native';
+import { Text } from 'react-native';
 import type { IssueTypeRecord } from '@/contract/records/credit';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { RadioMark } from '@/ui/fields/RadioMark';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';

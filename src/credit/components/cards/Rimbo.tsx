@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, Text, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
 import type { CashLoanConfiguration } from '@/contract/records/credit';
 import { getFormattedPesos } from '@/core/values/money';
 import { cardTexts as texts } from '@/credit/cardTexts';
 import { shortAmount } from '@/credit/rules/cashLoan';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { cardRow } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';

@@ -1,4 +1,4 @@
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { click_option } from '@/analytics/events/popups';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
@@ -11,6 +11,7 @@ import { limitTexts as texts } from '@/credit/limitTexts';
 import { useGetCreditLimits } from '@/credit/requests/useRequestCreditLimit';
 import { coolingPeriodEnd } from '@/credit/rules/limitRequests';
 import { ledraScreenTestIds } from '@/credit/testIds';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { IconDisc } from '@/ui/components/IconDisc';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { LoadedList } from '@/ui/lists/LoadedList';

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { type StyleProp, Text, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { click_button } from '@/analytics/events/popups';
 import { ButtonNames } from '@/contract/names/buttonNames';
@@ -15,6 +15,7 @@ import {
   isNoOutStandingPayment,
 } from '@/credit/rules/paymentStates';
 import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTRectContentLoader } from '@/ui/loaders/ZTRectContentLoader';
 import { Containers } from '@/ui/styles/containers';

@@ -1,4 +1,3 @@
-import { TouchableOpacity } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import {
   type CreditLineLook,
@@ -9,6 +8,7 @@ import {
   isCreditNotEnabled,
   REVOLVING_LINES_STATE_CONFIG,
 } from '@/credit/rules/creditStates';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';

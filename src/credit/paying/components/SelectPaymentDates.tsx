@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import { ScrollView, Text, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { ScrollView, Text, useWindowDimensions, View } from 'react-native';
 import { getInstallmentAmount } from '@/checkout/rules/payment/installmentAmount';
 import { SELECT_INSTALLMENT_PLAN, SELECT_PAYMENT_DATE } from '@/checkout/rules/payment/orderPaymentConstants';
 import { LedraInterestTypes } from '@/contract/credit';
@@ -9,6 +9,7 @@ import { toShortDate } from '@/core/values/dates';
 import { toNumber } from '@/core/values/numbers';
 import { texts } from '@/credit/paying/texts';
 import { getBillingDateByServiceId } from '@/credit/rules/bills';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { SoftTag } from '@/ui/components/SoftTag';
 import { RadioMark } from '@/ui/fields/RadioMark';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';

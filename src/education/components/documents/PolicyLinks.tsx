@@ -1,6 +1,7 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { envConfig } from '@/core/settings/envConfig';
 import { openLink } from '@/platform/links/openLink';
+import { TextLink } from '@/ui/buttons/pressables';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -8,9 +9,9 @@ import { createStyles } from '@/ui/theme/createStyles';
 export const PolicyLinks = ({ style, and = ' and ' }: { style?: StyleProp<TextStyle>; and?: string }) => {
   const styles = useStyles();
   const link = (text: string, address: string) => (
-    <Text style={styles.link} accessibilityRole="link" onPress={() => openLink(address)}>
+    <TextLink style={styles.link} accessibilityRole="link" onPress={() => openLink(address)}>
       {text}
-    </Text>
+    </TextLink>
   );
   return (
     <Text style={style}>

@@ -1,8 +1,9 @@
 import { useRef } from 'react';
-import { type LayoutChangeEvent, ScrollView, Text, TouchableOpacity, View } from 'react-native';
+import { type LayoutChangeEvent, ScrollView, Text, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { generalSectionPretext } from '@/education/rules/documents/eulaText';
 import type { PolicyTab } from '@/education/rules/documents/policyTabs';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';

@@ -1,4 +1,4 @@
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { iconNames } from '@/contract/names/iconNames';
 import { invokeDialer } from '@/core/invokeDialer';
@@ -6,6 +6,7 @@ import { navigate } from '@/core/navigation';
 import { MyLedraIcons } from '@/credit/components/MyLedraIcons';
 import { walletOnboardingTestIds } from '@/credit/testIds';
 import type { FAQSection } from '@/education/rules/productSections';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';

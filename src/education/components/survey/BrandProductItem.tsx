@@ -1,8 +1,9 @@
 import { memo, useEffect, useState } from 'react';
-import { Image, Text, TouchableOpacity, View } from 'react-native';
+import { Image, Text, View } from 'react-native';
 import { getImageUrl } from '@/catalog/rules/recommendations/productSurvey';
 import { iconNames } from '@/contract/names/iconNames';
 import type { BrandProducts } from '@/education/rules/survey';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';

@@ -1,13 +1,5 @@
 import { type ReactNode, type Ref, useLayoutEffect, useMemo, useRef, useState } from 'react';
-import {
-  type StyleProp,
-  Text,
-  type TextInput,
-  type TextStyle,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, Text, type TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { MobileNumberPrefix } from '@/auth/components/MobileNumberPrefix';
 import { FormFieldType } from '@/contract/eServices';
@@ -26,6 +18,7 @@ import { formTexts as texts } from '@/eservices/formTexts';
 import { decodeBill } from '@/eservices/requests/decodeBill';
 import { entryError, getOwnNumber, isAPhoneNumber } from '@/eservices/rules/billForm';
 import { serviceEntry } from '@/eservices/rules/providers';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { TextInputAutoCompleteList } from '@/ui/fields/TextInputAutoCompleteList';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { FAIcon } from '@/ui/icons/FAIcon';

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import type { FormField } from '@/contract/records/form';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { RadioMark } from '@/ui/fields/RadioMark';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';

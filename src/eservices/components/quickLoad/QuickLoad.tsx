@@ -1,5 +1,5 @@
 import { memo, useCallback, useEffect, useMemo, useRef } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { view_carousel } from '@/analytics/events/carousels';
 import { click_card } from '@/analytics/events/popups';
@@ -16,6 +16,7 @@ import { openLoadProviders } from '@/eservices/components/openLoadProviders';
 import { useProviderTap } from '@/eservices/components/tap/useProviderTap';
 import { quickLoadProviders } from '@/eservices/rules/quickLoad';
 import { eServicesDataSlice } from '@/eservices/state/eServicesDataSlice';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { QuickLoadLoader } from '@/ui/loaders/QuickLoadLoader';

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { click_popup_button, close_popup, view_popup } from '@/analytics/events/popups';
 import { useScrollCarousel } from '@/analytics/viewing/scrollEvents';
 import { CarouselNames, popUpNames } from '@/contract/names/analyticsNames';
@@ -7,6 +7,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { introductionTexts as texts } from '@/eservices/home/introductionTexts';
 import { LargeButton } from '@/ui/buttons/LargeButton';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';

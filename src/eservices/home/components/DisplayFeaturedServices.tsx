@@ -1,10 +1,11 @@
 import { memo } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { view_carousel } from '@/analytics/events/carousels';
 import { CarouselNames } from '@/contract/names/analyticsNames';
 import type { ServiceTile } from '@/eservices/home/rules/servicesOnOffer';
 import { providerTexts as texts } from '@/eservices/providerTexts';
 import { EServicesIcons } from '@/home/components/shortcuts/EServicesIcons';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { BillersCategoriesLoader } from '@/ui/loaders/BillersCategoriesLoader';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';

@@ -1,5 +1,5 @@
 import { memo, useEffect, useMemo } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { click_banner, view_banner } from '@/analytics/events/promotions';
 import { customBannerIds } from '@/contract/names/analyticsNames';
@@ -11,6 +11,7 @@ import { providerTexts as texts } from '@/eservices/providerTexts';
 import { Carousel } from '@/home/components/banners/Carousel';
 import { getBannersByLocation } from '@/home/rules/banners';
 import { bannersSlice } from '@/home/state/bannersSlice';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { click_button, view_popup } from '@/analytics/events/popups';
 import { getCurrentTime, useViewComponentTTI } from '@/analytics/timing';
 import { iconNames } from '@/contract/names/iconNames';
@@ -25,6 +25,7 @@ import {
 import { insuranceTexts as texts } from '@/eservices/insurance/texts';
 import { useLoad } from '@/services/requests/useLoad';
 import { LargeButton } from '@/ui/buttons/LargeButton';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { PageHeading } from '@/ui/components/PageHeading';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { FAIcon } from '@/ui/icons/FAIcon';

@@ -19,6 +19,7 @@ import { endingTexts as texts } from '@/eservices/endingTexts';
 import { isPartnerSmartPadala } from '@/eservices/remittance/rules/formData';
 import { getScreenName } from '@/eservices/rules/processing';
 import { getRemittanceStatusTexts } from '@/eservices/rules/summaries';
+import { TextLink } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Dialog } from '@/ui/modals/Dialog';
 import { Containers } from '@/ui/styles/containers';
@@ -111,9 +112,9 @@ export const RemittanceStatusModal = ({
       ))}
       {takesAWhile && <Text style={styles.text}>{texts.ARRIVES_LATER}</Text>}
       {hotline ? (
-        <Text style={styles.hotline} accessibilityRole="link" onPress={() => invokeDialer(hotline)}>
+        <TextLink style={styles.hotline} accessibilityRole="link" onPress={() => invokeDialer(hotline)}>
           {hotline}
-        </Text>
+        </TextLink>
       ) : null}
     </Dialog>
   );

@@ -1,8 +1,9 @@
 import { memo } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
 import type { EServiceProvider } from '@/contract/records/eServiceProvider';
 import { isVoucherBiller } from '@/eservices/rules/billForm';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { cardEdge } from '@/ui/styles/cardEdge';

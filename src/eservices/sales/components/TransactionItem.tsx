@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { getFullStoryClass } from '@/analytics/sessionRecording';
 import { setStartTimeAndNavigate } from '@/analytics/setStartTimeAndNavigate';
 import { iconNames } from '@/contract/names/iconNames';
@@ -8,6 +8,7 @@ import type { ServiceSale } from '@/contract/records/eServicePayment';
 import { appStrings } from '@/core/appStrings';
 import { currencySign } from '@/core/settings/currency';
 import { saleTime } from '@/eservices/sales/rules/saleDays';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { cardEdge } from '@/ui/styles/cardEdge';

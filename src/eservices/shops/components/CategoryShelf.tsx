@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, Text, TouchableOpacity } from 'react-native';
+import { ScrollView, Text } from 'react-native';
 import { view_carousel } from '@/analytics/events/carousels';
 import { click_button } from '@/analytics/events/popups';
 import { iconNames } from '@/contract/names/iconNames';
@@ -10,6 +10,7 @@ import { withCapital } from '@/core/values/textHelpers';
 import { getMoreProducts, pageLength } from '@/eservices/shops/requests/shopProducts';
 import { shopTexts as texts } from '@/eservices/shops/texts';
 import { tellFailure } from '@/services/requests/tellFailure';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { OnlineShoppingSingleCardLoader } from '@/ui/loaders/OnlineShoppingSingleCardLoader';
 import { TextSize, Typography } from '@/ui/styles/typography';

@@ -1,5 +1,6 @@
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import type { OnlineShop } from '@/contract/records/eServiceProvider';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { AppSign } from '@/ui/components/AppSign';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { Typography } from '@/ui/styles/typography';

@@ -1,10 +1,11 @@
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { BonusCoinsView } from '@/catalog/components/price/BonusCoinsView';
 import { PesoText } from '@/catalog/components/price/PesoText';
 import { BonusCoinSource } from '@/contract/catalog';
 import type { OnlineShopProduct } from '@/contract/records/eServiceProvider';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { lineLimit } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';

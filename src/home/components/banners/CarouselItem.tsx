@@ -1,8 +1,8 @@
-import { Pressable } from 'react-native';
 import { click_banner } from '@/analytics/events/promotions';
 import { screenHistory } from '@/analytics/screenHistory';
 import type { BannerEntry } from '@/contract/records/marketingTool';
 import { redirect } from '@/core/links';
+import { Pressable } from '@/ui/buttons/pressables';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { getID } from '@/ui/testIds';
 import { imageAssetNames } from '@/ui/theme/themeImages';

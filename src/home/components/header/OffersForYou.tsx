@@ -1,6 +1,7 @@
-import { Text, TouchableOpacity } from 'react-native';
+import { Text } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
 import { texts } from '@/home/texts';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';

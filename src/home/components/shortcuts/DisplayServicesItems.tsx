@@ -1,8 +1,9 @@
 import type { ImageSourcePropType } from 'react-native';
-import { Text, TouchableOpacity } from 'react-native';
+import { Text } from 'react-native';
 import { SERVICES_HEADERS_ITEMS } from '@/contract/eServices';
 import { envConfig } from '@/core/settings/envConfig';
 import { isBillers } from '@/eservices/rules/serviceTests';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Typography } from '@/ui/styles/typography';

@@ -1,9 +1,10 @@
-import { type ImageSourcePropType, Text, TouchableOpacity, View } from 'react-native';
+import { type ImageSourcePropType, Text, View } from 'react-native';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { appStrings } from '@/core/appStrings';
 import { miraboPromos, payOutbound } from '@/core/appTexts/ordering';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';

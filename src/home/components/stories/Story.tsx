@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
-import { type StyleProp, Text, type TextStyle, TouchableOpacity, View } from 'react-native';
+import { type StyleProp, Text, type TextStyle, View } from 'react-native';
 import { click_banner, view_banner } from '@/analytics/events/promotions';
 import type { BannerEntry } from '@/contract/records/marketingTool';
 import { redirect } from '@/core/links';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useClickCarouselItem } from '@/analytics/events/carousels';
 import { click_button } from '@/analytics/events/popups';
@@ -14,6 +14,7 @@ import type { ProductRecord } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { navigate } from '@/core/navigation';
 import { toNumber } from '@/core/values/numbers';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { DumbNoNetworkModal } from '@/ui/modals/DumbNoNetworkModal';
 import { cardEdge } from '@/ui/styles/cardEdge';

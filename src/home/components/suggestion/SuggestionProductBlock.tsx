@@ -1,5 +1,5 @@
 import { useMemo, useRef, useState } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useClickCarouselItem, view_carousel } from '@/analytics/events/carousels';
 import { click_button } from '@/analytics/events/popups';
@@ -24,6 +24,7 @@ import {
   suggestionListParameters,
   suggestionTitle,
 } from '@/home/rules/suggestionBlocks';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { PageDots } from '@/ui/lists/PageDots';
 import { SnapCarousel } from '@/ui/lists/SnapCarousel';

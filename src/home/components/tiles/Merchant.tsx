@@ -1,5 +1,5 @@
 import { type ComponentType, memo } from 'react';
-import { type StyleProp, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { myCartSlice } from '@/cart/state/myCartSlice';
 import { suppliersAccessPointButton, viewMoreMerchantsButton } from '@/catalog/rules/merchants/homeMerchants';
@@ -9,6 +9,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { logoNameOf, toLines } from '@/home/rules/merchantLogo';
 import { texts } from '@/home/texts';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { AppSign } from '@/ui/components/AppSign';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { eventNames } from '@/analytics/eventNames';
 import { leanplumTrackEvent } from '@/analytics/sendEvent';
 import { getCurrentTime } from '@/analytics/timing';
@@ -8,6 +8,7 @@ import type { MarketingToolRecord } from '@/contract/records/marketingTool';
 import { redirect } from '@/core/links';
 import { parseJSONObjectString } from '@/core/values/json';
 import { isValidUrl } from '@/home/rules/webAddress';
+import { Pressable } from '@/ui/buttons/pressables';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';

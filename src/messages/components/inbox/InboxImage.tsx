@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Image, TouchableOpacity } from 'react-native';
+import { Image } from 'react-native';
 import { BANNER_PERCENTAGE_HEIGHT } from '@/contract/layout';
 import { messageWords } from '@/messages/rules/messageContent';
 import type { InboxMessageRecord } from '@/messages/state/messagesSlice';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { createStyles } from '@/ui/theme/createStyles';
 import { imageAssetNames } from '@/ui/theme/themeImages';

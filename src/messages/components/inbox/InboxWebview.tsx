@@ -1,7 +1,8 @@
 import { memo, useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type MessagePage, messageWords } from '@/messages/rules/messageContent';
 import { WebView } from '@/platform/views/webView';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { mayOpenPage } from '@/ui/webPages/mayOpenPage';
 import type { InboxImageProps } from './InboxImage';
 

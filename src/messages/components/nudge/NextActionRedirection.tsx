@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useClickCRMBanner, view_CRM_banner } from '@/analytics/events/promotions';
 import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
@@ -11,6 +11,7 @@ import type { MarketingToolRecord } from '@/contract/records/marketingTool';
 import { redirect } from '@/core/links';
 import { useFocusCheck } from '@/core/screenFocus';
 import { texts } from '@/messages/texts';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { ButtonNames } from '@/contract/names/buttonNames';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { withLetters } from '@/ui/styles/dimensions';
 import { Typography } from '@/ui/styles/typography';

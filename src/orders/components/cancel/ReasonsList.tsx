@@ -1,5 +1,6 @@
-import { ScrollView, Text, TouchableOpacity } from 'react-native';
+import { ScrollView, Text } from 'react-native';
 import type { CancellationReason } from '@/contract/records/order';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { RadioMark } from '@/ui/fields/RadioMark';
 import { modalTestIds } from '@/ui/modals/modalTestIds';
 import { Containers } from '@/ui/styles/containers';

@@ -1,4 +1,4 @@
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { click_activity_card, click_activity_cta } from '@/analytics/events/engagement';
 import { click_button } from '@/analytics/events/popups';
 import { PesoText } from '@/catalog/components/price/PesoText';
@@ -12,6 +12,7 @@ import { navigateToActivityDetails, navigateToRateMyDelivery } from '@/orders/co
 import { isOrder, jsonParseAdditionalData } from '@/orders/rules/activities/activityCard';
 import type { ListedActivity } from '@/orders/rules/activities/activityRows';
 import { ORDER_FEEDBACK_DELIVERED_BTN_NAME } from '@/orders/rules/orderFeedbackConstants';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { cardEdge } from '@/ui/styles/cardEdge';

@@ -1,9 +1,10 @@
-import { Text, TouchableOpacity } from 'react-native';
+import { Text } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import type { ActivityCategoryRecord } from '@/contract/records/activity';
 import { appEventChannels, emitAppEvent } from '@/core/events';
 import { onPressActivitiesShortcut } from '@/orders/components/openers/navigateToCategorizedActivityList';
 import { getActivityShortcutIcon } from '@/orders/rules/activities/shortcuts';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Typography } from '@/ui/styles/typography';

@@ -1,9 +1,10 @@
-import { TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
 import { MOST_STARS } from '@/contract/feedback';
 import { iconNames } from '@/contract/names/iconNames';
 import { feedbackTexts as texts } from '@/orders/feedbackTexts';
 import { pressStar } from '@/orders/rules/feedbackAnswer';
 import { activitiesTestIds } from '@/orders/testIds';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { getSolidIcon } from '@/ui/icons/iconFamilies';
 import { Containers } from '@/ui/styles/containers';

@@ -1,10 +1,11 @@
 import { type RefObject, useRef } from 'react';
-import { ScrollView, Text, TouchableOpacity } from 'react-native';
+import { ScrollView, Text } from 'react-native';
 import { click_popup_button, view_popup } from '@/analytics/events/popups';
 import { iconNames } from '@/contract/names/iconNames';
 import { useAppEventListener } from '@/core/events';
 import { useFocusCheck } from '@/core/screenFocus';
 import { LargeButton } from '@/ui/buttons/LargeButton';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';

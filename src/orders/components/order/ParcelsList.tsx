@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { DisplayBundleInclusions } from '@/catalog/components/bundle/DisplayBundleInclusions';
 import { isItemPartOfBundle } from '@/catalog/rules/products/items';
 import { useGetNextActionNudge } from '@/checkout/requests/useGetNextActionNudge';
@@ -12,6 +12,7 @@ import { TourHint } from '@/orders/components/tour/TourHint';
 import { orderTexts as texts } from '@/orders/orderTexts';
 import { parcelItems } from '@/orders/rules/parcelItems';
 import { tourTexts } from '@/orders/tourTexts';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';

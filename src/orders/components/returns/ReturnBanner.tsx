@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { type StyleProp, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { click_banner, view_banner } from '@/analytics/events/promotions';
 import { customBannerIds } from '@/contract/names/analyticsNames';
 import { iconNames } from '@/contract/names/iconNames';
@@ -13,6 +13,7 @@ import { returnTexts as texts } from '@/orders/returnTexts';
 import { isReturnPending } from '@/orders/rules/returns';
 import { shownParcel } from '@/orders/rules/shownParcel';
 import { useLoaded } from '@/services/requests/useLoaded';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { CardButton } from '@/catalog/components/pieces/CardButton';
 import { ButtonNames } from '@/contract/names/buttonNames';
@@ -10,6 +10,7 @@ import { getFormattedPesos } from '@/core/values/money';
 import { withWholeSizes } from '@/core/values/textHelpers';
 import { challengeTestIds as ids } from '@/rewards/challenge/testIds';
 import { challengeTexts as texts } from '@/rewards/challenge/texts';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { lineLimit } from '@/ui/styles/dimensions';

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { enter_search, search_keyword, view_search_results } from '@/analytics/events/browsing';
 import { click_button } from '@/analytics/events/popups';
 import { ButtonNames } from '@/contract/names/buttonNames';
@@ -11,6 +11,7 @@ import { PriceList } from '@/rewards/challenge/components/PriceList';
 import { useValuroSearch } from '@/rewards/challenge/requests/useValuroSearch';
 import { challengeTestIds as ids } from '@/rewards/challenge/testIds';
 import { challengeTexts as texts } from '@/rewards/challenge/texts';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { SearchInput } from '@/ui/fields/SearchInput';
 import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';

@@ -1,7 +1,8 @@
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
 import { VOUCHER_TAB_KEYS } from '@/contract/promotions';
 import { texts } from '@/rewards/club/texts';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { Highlighter } from '@/ui/components/Highlighter';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { TextSize, Typography } from '@/ui/styles/typography';

@@ -1,10 +1,11 @@
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import type { ClubCoupon } from '@/contract/records/club';
 import { convertToLocalDate, toShortDate } from '@/core/values/dates';
 import { toNumber } from '@/core/values/numbers';
 import { withWholeSizes } from '@/core/values/textHelpers';
 import { miraboClubTestIds as ids } from '@/rewards/club/testIds';
 import { texts } from '@/rewards/club/texts';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { Thumbnail } from '@/ui/components/Thumbnail';
 import { RoundCheckBox } from '@/ui/fields/RoundCheckBox';
 import { cardRow } from '@/ui/styles/cardEdge';

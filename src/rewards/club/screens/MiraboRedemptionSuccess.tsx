@@ -1,4 +1,4 @@
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { iconNames } from '@/contract/names/iconNames';
@@ -11,6 +11,7 @@ import { useClubTiming } from '@/rewards/club/components/useClubTiming';
 import { VoucherListItem } from '@/rewards/club/components/VoucherListItem';
 import { miraboClubTestIds } from '@/rewards/club/testIds';
 import { texts } from '@/rewards/club/texts';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { IconWithWord } from '@/ui/header/IconWithWord';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';

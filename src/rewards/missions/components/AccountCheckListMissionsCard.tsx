@@ -1,5 +1,5 @@
 import { useEffect, useMemo } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { view_gamified_missions } from '@/analytics/events/engagement';
 import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
@@ -7,6 +7,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import { VOUCHER_TAB_KEYS } from '@/contract/promotions';
 import { CHECKLIST_MISSIONS_CARD, getCheckListMissions, getFooterText } from '@/rewards/rules/checklistMissions';
 import { missionsSlice } from '@/rewards/state/missionsSlice';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { openSuperDeals } from '@/vouchers/components/openSuperDeals';

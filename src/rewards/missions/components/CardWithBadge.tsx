@@ -1,4 +1,4 @@
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useClickDoMission } from '@/analytics/events/engagement';
 import { getCurrentTime } from '@/analytics/timing';
 import { iconNames } from '@/contract/names/iconNames';
@@ -6,6 +6,7 @@ import { redirect } from '@/core/links';
 import { navigate } from '@/core/navigation';
 import { BADGE_ICONS, getCheckListCardProps } from '@/rewards/rules/checklistMissions';
 import { isMissionCompleted, type Mission, missionProgress } from '@/rewards/rules/missions';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';

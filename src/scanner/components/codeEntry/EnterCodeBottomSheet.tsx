@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Text, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { Text, useWindowDimensions, View } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { isStringAlphaNumeric } from '@/core/values/textHelpers';
@@ -8,6 +8,7 @@ import type { CodeEntry } from '@/scanner/rules/scanQRConstants';
 import { codeEntryTestIds as ids } from '@/scanner/testIds';
 import { scannerTexts as texts } from '@/scanner/texts';
 import { LargeButton } from '@/ui/buttons/LargeButton';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';

@@ -1,5 +1,6 @@
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { scannerTexts as texts } from '@/scanner/texts';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { customStyles } from '@/ui/styles/customStyles';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';

@@ -9,6 +9,7 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import { navigate } from '@/core/navigation';
 import { scanQRFAQCarousel as pages, type TutorialPage } from '@/scanner/rules/scannerHelp';
 import { LargeButton } from '@/ui/buttons/LargeButton';
+import { TextLink } from '@/ui/buttons/pressables';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { PageDots } from '@/ui/lists/PageDots';
 import { SnapCarousel, type SnapCarouselHandle } from '@/ui/lists/SnapCarousel';
@@ -32,9 +33,9 @@ const renderPage = ({ image, title, label, labels, linkLabel }: TutorialPage, on
       {linkLabel ? (
         <>
           {`${labels?.[0] ?? ''} `}
-          <Text style={styles.link} onPress={onLink} accessibilityRole="link">
+          <TextLink style={styles.link} onPress={onLink} accessibilityRole="link">
             {linkLabel}
-          </Text>
+          </TextLink>
           {` ${labels?.[1] ?? ''}`}
         </>
       ) : (

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { click_item_card } from '@/analytics/events/browsing';
 import { expenseTypes } from '@/contract/cashManager';
 import { iconNames } from '@/contract/names/iconNames';
@@ -10,6 +10,7 @@ import { getFormattedPesos } from '@/core/values/money';
 import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
 import { toForm } from '@/storetools/rules/cashManager/expenseForm';
 import { updateCashManagerContext } from '@/storetools/state/cashManagerContext';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';

@@ -1,4 +1,4 @@
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { expenseTypes } from '@/contract/cashManager';
 import { screenNames } from '@/contract/names/screenNames';
@@ -6,6 +6,7 @@ import { useShared } from '@/core/state/sharedContext';
 import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
 import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
 import { CashManagerContext, updateCashManagerContext } from '@/storetools/state/cashManagerContext';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';

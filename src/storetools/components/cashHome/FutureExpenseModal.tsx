@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { close_popup, view_popup } from '@/analytics/events/popups';
 import { expenseTypes } from '@/contract/cashManager';
 import { popUpNames } from '@/contract/names/analyticsNames';
@@ -15,6 +15,7 @@ import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
 import { runGetExpensesByTypeDate } from '@/storetools/requests/cashManager/cashManagerRequests';
 import { serviceDay } from '@/storetools/rules/cashManager/expenseForm';
 import { CashManagerContext, updateCashManagerContext } from '@/storetools/state/cashManagerContext';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTModal } from '@/ui/modals/ZTModal';
 import { TextSize, Typography } from '@/ui/styles/typography';

@@ -1,4 +1,4 @@
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { add_suki_contact, select_suki_contact, view_suki_transaction_history } from '@/analytics/events/customers';
 import { getFullStoryClass } from '@/analytics/sessionRecording';
 import { setTTIStartTime } from '@/analytics/timing';
@@ -14,6 +14,7 @@ import { getFormattedPesos } from '@/core/values/money';
 import { customerTestIds } from '@/storetools/customerTestIds';
 import { customerTexts as texts } from '@/storetools/customerTexts';
 import { balanceOf } from '@/storetools/rules/customers/sukiCreditTotals';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { IconLabel } from '@/ui/components/IconLabel';
 import { lineLimit } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';

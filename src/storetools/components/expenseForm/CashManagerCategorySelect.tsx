@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { ScrollView, Text, TouchableOpacity, useWindowDimensions } from 'react-native';
+import { ScrollView, Text, useWindowDimensions } from 'react-native';
 import { select_category, view_popup } from '@/analytics/events/popups';
 import { expenseCategories, expenseTypes } from '@/contract/cashManager';
 import { popUpNames } from '@/contract/names/analyticsNames';
@@ -10,6 +10,7 @@ import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
 import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
 import { categoryChoices } from '@/storetools/rules/cashManager/expenseForm';
 import { CashManagerContext, fillExpenseForm } from '@/storetools/state/cashManagerContext';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTFakeTextInput } from '@/ui/fields/ZTFakeTextInput';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';

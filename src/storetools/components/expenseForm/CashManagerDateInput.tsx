@@ -1,4 +1,4 @@
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { select_checkbox } from '@/analytics/events/popups';
 import { expenseTypes } from '@/contract/cashManager';
 import { iconNames } from '@/contract/names/iconNames';
@@ -10,6 +10,7 @@ import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
 import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
 import { generateMinMaxExpenseDate } from '@/storetools/rules/cashManager/expenseForm';
 import { CashManagerContext, fillExpenseForm, updateCashManagerContext } from '@/storetools/state/cashManagerContext';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { IconLabel } from '@/ui/components/IconLabel';
 import { RadioMark } from '@/ui/fields/RadioMark';
 import { ZTFakeTextInput } from '@/ui/fields/ZTFakeTextInput';

@@ -1,7 +1,8 @@
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { deselect_checkbox, select_checkbox } from '@/analytics/events/popups';
 import { iconNames } from '@/contract/names/iconNames';
 import type { SurveyItem } from '@/storetools/rules/cashManager/firstRun';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { IconDisc } from '@/ui/components/IconDisc';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { getRegularIcon, getSolidIcon } from '@/ui/icons/iconFamilies';

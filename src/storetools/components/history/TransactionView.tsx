@@ -1,4 +1,4 @@
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { view_suki_lista_transaction } from '@/analytics/events/customers';
 import { getFullStoryClass } from '@/analytics/sessionRecording';
 import { setTTIStartTime } from '@/analytics/timing';
@@ -12,6 +12,7 @@ import { getFormattedPesos } from '@/core/values/money';
 import { customerTestIds } from '@/storetools/customerTestIds';
 import { customerTexts as texts } from '@/storetools/customerTexts';
 import { amountOf, isCredit } from '@/storetools/rules/customers/ledgerEntries';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { lineLimit } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';

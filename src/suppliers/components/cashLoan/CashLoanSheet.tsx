@@ -1,5 +1,5 @@
 import { type RefObject, useState } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import type { CreditService } from '@/contract/records/credit';
 import { appStrings } from '@/core/appStrings';
 import { dateFormats } from '@/core/values/dateFormats';
@@ -7,6 +7,7 @@ import { formatDate } from '@/core/values/dates';
 import { paySuppliersTestIds } from '@/suppliers/testIds';
 import { supplierTexts as texts } from '@/suppliers/texts';
 import { LargeButton } from '@/ui/buttons/LargeButton';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { RadioMark } from '@/ui/fields/RadioMark';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';

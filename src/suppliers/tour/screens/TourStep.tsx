@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text, TouchableOpacity } from 'react-native';
+import { Text } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { view_screen } from '@/analytics/screenHistory';
 import { iconNames } from '@/contract/names/iconNames';
@@ -14,6 +14,7 @@ import { type TourStepName, tourStep } from '@/suppliers/tour/rules/awarenessCon
 import { awarenessTestIds } from '@/suppliers/tour/testIds';
 import { tourTexts as texts } from '@/suppliers/tour/texts';
 import { LargeButton } from '@/ui/buttons/LargeButton';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { TextSize, Typography } from '@/ui/styles/typography';

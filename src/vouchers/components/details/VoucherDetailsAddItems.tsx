@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { viewRecommendedProducts } from '@/analytics/events/promotions';
 import { ItemInCart } from '@/cart/components/lines/ItemInCart';
 import { navigateToMerchantHome } from '@/catalog/components/merchants/openMerchants';
@@ -16,6 +16,7 @@ import type { VoucherRecord } from '@/contract/records/voucher';
 import { appStrings } from '@/core/appStrings';
 import { useLoad } from '@/services/requests/useLoad';
 import { LargeButton } from '@/ui/buttons/LargeButton';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { Separator } from '@/ui/components/Separator';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { LoadedView } from '@/ui/loaders/LoadedView';

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useClickCarouselItem } from '@/analytics/events/carousels';
 import { click_button } from '@/analytics/events/popups';
 import { useClickPromoVoucher } from '@/analytics/events/promotions';
@@ -13,6 +13,7 @@ import { TAB_VOUCHERS_SCREEN } from '@/core/appTexts/rewards';
 import { navigate } from '@/core/navigation';
 import { Mission } from '@/rewards/components/Mission';
 import type { ProgressBarProps } from '@/rewards/components/ProgressBar';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { getSolidIcon } from '@/ui/icons/iconFamilies';
 import { TextSize, Typography } from '@/ui/styles/typography';

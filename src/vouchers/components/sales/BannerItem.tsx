@@ -1,4 +1,4 @@
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useClickCarouselItem } from '@/analytics/events/carousels';
 import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
 import { BonusCoins } from '@/catalog/components/price/BonusCoins';
@@ -9,6 +9,7 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import type { ProductRecord } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { getDiscountedPrice, getFormattedPesos } from '@/core/values/money';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';

@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useRef } from 'react';
-import { type StyleProp, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useClickCarouselItem, view_carousel } from '@/analytics/events/carousels';
 import { click_button } from '@/analytics/events/popups';
@@ -15,6 +15,7 @@ import { emitAppEvent, productRefreshEvents } from '@/core/events';
 import { serviceNow } from '@/core/serviceClock';
 import { currencySign } from '@/core/settings/currency';
 import { getUtcTime } from '@/core/values/dates';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTCoin } from '@/ui/illustrations/ZTCoin';

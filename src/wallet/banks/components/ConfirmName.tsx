@@ -2,6 +2,7 @@ import { type Ref, useState } from 'react';
 import { ScrollView, Text } from 'react-native';
 import { navigate } from '@/core/navigation';
 import { LargeButton } from '@/ui/buttons/LargeButton';
+import { TextLink } from '@/ui/buttons/pressables';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { useKeyboardListener } from '@/ui/hooks/useKeyboardListener';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
@@ -66,9 +67,9 @@ export const ConfirmName = ({ sheetRef, handleConfirmName, handlePopUpClose }: C
         {field('lastName', texts.LAST_NAME, texts.LAST_NAME_REQUIRED)}
         <Text style={styles.text}>
           {`${texts.NAME_AGREEMENT} `}
-          <Text style={styles.link} onPress={readConsent} accessibilityRole="link">
+          <TextLink style={styles.link} onPress={readConsent} accessibilityRole="link">
             {texts.DATA_CONSENT_FORM}
-          </Text>
+          </TextLink>
           .
         </Text>
         <LargeButton label={texts.CONTINUE} onPress={submit} buttonTestID="confirm-name-continue" />

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { eventNames } from '@/analytics/eventNames';
 import { click_button, log_event } from '@/analytics/events/popups';
 import { ButtonNames } from '@/contract/names/buttonNames';
@@ -12,6 +12,7 @@ import { usePending } from '@/core/usePending';
 import { convertToLocalDate, formatDate, toFullDate } from '@/core/values/dates';
 import { useRestAPIs } from '@/services/requests/useRestAPIs';
 import { LargeButton } from '@/ui/buttons/LargeButton';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { RadioMark } from '@/ui/fields/RadioMark';
 import { ZTTextArea } from '@/ui/fields/ZTTextArea';

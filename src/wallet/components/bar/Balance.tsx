@@ -1,10 +1,11 @@
 import { useRef } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useViewComponentTTI } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
+import { TextLink, TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { BrivoWallet } from '@/ui/illustrations/BrivoWallet';
 import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
@@ -45,9 +46,9 @@ export const Balance = () => {
           {amount()}
         </View>
         {hasFailed && (
-          <Text style={styles.failed} onPress={load} accessibilityRole="button">
+          <TextLink style={styles.failed} onPress={load} accessibilityRole="button">
             {coins === undefined ? texts.BALANCE_NOT_LOADED : texts.BALANCE_IS_OLD}
-          </Text>
+          </TextLink>
         )}
       </View>
       <TouchableOpacity style={styles.button} onPress={openTopUp} accessibilityRole="button">

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { getCurrentTime } from '@/analytics/timing';
 import { ButtonNames } from '@/contract/names/buttonNames';
@@ -7,6 +7,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { navigate } from '@/core/navigation';
 import { isCrumbo } from '@/core/settings/editions';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { BrivoWallet as WalletPicture } from '@/ui/illustrations/BrivoWallet';
 import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';

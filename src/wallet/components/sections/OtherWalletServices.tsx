@@ -1,5 +1,5 @@
 import { type ComponentType, memo } from 'react';
-import { type StyleProp, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { getCurrentTime } from '@/analytics/timing';
 import { LEDRA_ONBOARDING_SOURCES } from '@/contract/credit';
@@ -7,6 +7,7 @@ import { navigate } from '@/core/navigation';
 import { convertToPascalCase } from '@/core/values/textHelpers';
 import { navigateToRequestCreditLimit } from '@/credit/links';
 import { isLedraSource } from '@/credit/rules/sources';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import type { DrawingProps } from '@/ui/illustrations/scene';
 import { ZTBank } from '@/ui/illustrations/ZTBank';

@@ -1,5 +1,5 @@
 import { memo, useState } from 'react';
-import { ScrollView, Text, TouchableOpacity } from 'react-native';
+import { ScrollView, Text } from 'react-native';
 import { useSelector } from 'react-redux';
 import { OrderingComingSoon } from '@/account/components/OrderingComingSoon';
 import { isActive, isUnserviceableStores } from '@/account/rules/storeStatus';
@@ -18,6 +18,7 @@ import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { convertToPascalCase } from '@/core/values/textHelpers';
 import { isLedraSource } from '@/credit/rules/sources';
 import { useServiceHeaderNavigation } from '@/home/components/shortcuts/useServiceHeaderNavigation';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { IconDisc } from '@/ui/components/IconDisc';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';

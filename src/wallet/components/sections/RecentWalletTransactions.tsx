@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { type StyleProp, Text, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { getCurrentTime } from '@/analytics/timing';
 import { ButtonNames } from '@/contract/names/buttonNames';
@@ -11,6 +11,7 @@ import { navigate } from '@/core/navigation';
 import { dateFormats } from '@/core/values/dateFormats';
 import { convertToLocalDate, formatDate } from '@/core/values/dates';
 import { isLedraSource } from '@/credit/rules/sources';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';

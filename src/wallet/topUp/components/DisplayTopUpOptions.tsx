@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { BANK_ACCOUNT_STATES } from '@/contract/banks';
 import { iconNames } from '@/contract/names/iconNames';
 import type { LinkedBankAccount, ProviderBank } from '@/contract/records/bank';
 import { TOPUP_CATEGORIES } from '@/contract/topUps';
 import { parseJSONArrayString } from '@/core/values/json';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { StatusChip } from '@/ui/components/StatusChip';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';

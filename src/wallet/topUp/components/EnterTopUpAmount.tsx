@@ -1,8 +1,9 @@
-import { type StyleProp, Text, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
 import { currencySign } from '@/core/settings/currency';
 import { isEmpty } from '@/core/values/isEmpty';
 import { amountRoundedDownWithCommas, type RoundingMode } from '@/core/values/money';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { customStyles } from '@/ui/styles/customStyles';
 import { TextSize, Typography } from '@/ui/styles/typography';
@@ -81,6 +82,7 @@ export const EnterTopUpAmount = ({
   const stepButton = (icon: string, isDisabled: boolean) =>
     hasIcons ? (
       <TouchableOpacity
+        countsEach
         onPress={() => onIconPress(icon)}
         disabled={isDisabled}
         hitSlop={12}

@@ -1,6 +1,7 @@
-import { type StyleProp, type TextStyle, TouchableOpacity } from 'react-native';
+import type { StyleProp, TextStyle } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
 import { navigate } from '@/core/navigation';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTHeader } from '@/ui/header/ZTHeader';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { getRegularIcon } from '@/ui/icons/iconFamilies';

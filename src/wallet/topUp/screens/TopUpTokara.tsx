@@ -5,6 +5,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { envConfig } from '@/core/settings/envConfig';
 import { LargeButton } from '@/ui/buttons/LargeButton';
+import { TextLink } from '@/ui/buttons/pressables';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { TextSize, Typography } from '@/ui/styles/typography';
@@ -63,9 +64,9 @@ const TopUpTokara = ({ route: { params } }: ScreenProps<'TopUpTokara'>) => {
               .split(/(https?:\/\/\S+)/)
               .map((part, place) =>
                 place % 2 ? (
-                  <Text key={part} style={styles.link} onPress={sendProof} accessibilityRole="link">
+                  <TextLink key={part} style={styles.link} onPress={sendProof} accessibilityRole="link">
                     {part}
-                  </Text>
+                  </TextLink>
                 ) : (
                   part
                 ),

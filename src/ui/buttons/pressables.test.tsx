@@ -1,0 +1,66 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { afterPaint } from '@/platform/device/idle';
+import { TextLink, TouchableOpacity } from './pressables';
+
+jest.unmock('./isPressMeant');
+
+const drawn = () => act(() => new Promise<void>((resolve) => afterPaint(resolve)));
+const press = (label: string) => fireEvent.press(screen.getByText(label));
+
+test('of presses that come before the screen could answer, the first counts', async () => {
+  const answer = jest.fn();
+  render(
+    <>
+      <TouchableOpacity onPress={() => answer('good')}>
+        <Text>Good</Text>
+      </TouchableOpacity>
+      <TextLink onPress={() => answer('bad')}>Bad</TextLink>
+    </>,
+  );
+  press('Good');
+  press('Good');
+  press('Bad');
+  expect(answer.mock.calls).toEqual([['good']]);
+
+  await drawn();
+  press('Bad');
+  expect(answer).toHaveBeenLastCalledWith('bad');
+  await drawn();
+});
+
+test('a button rests until the request that it has sent is answered', async () => {
+  let answer = () => {};
+  const send = jest.fn(
+    () =>
+      new Promise<void>((resolve) => {
+        answer = resolve;
+      }),
+  );
+  render(
+    <TouchableOpacity onPress={send}>
+      <Text>Send</Text>
+    </TouchableOpacity>,
+  );
+  press('Send');
+  await drawn();
+  press('Send');
+  expect(send).toHaveBeenCalledTimes(1);
+
+  answer();
+  await drawn();
+  press('Send');
+  expect(send).toHaveBeenCalledTimes(2);
+});
+
+test.each([{ countsEach: true }, { accessibilityRole: 'checkbox' as const }])('each press counts with %j', (kind) => {
+  const count = jest.fn();
+  render(
+    <TouchableOpacity onPress={count} {...kind}>
+      <Text>7</Text>
+    </TouchableOpacity>,
+  );
+  press('7');
+  press('7');
+  expect(count).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,52 @@
+import { type ComponentType, type Ref, useRef } from 'react';
+import {
+  type GestureResponderEvent,
+  Pressable as PlainPressable,
+  type PressableProps as PlainPressableProps,
+  TouchableOpacity as PlainTouchableOpacity,
+  type TouchableOpacityProps as PlainTouchableOpacityProps,
+  Text,
+  type TextProps,
+  type View,
+} from 'react-native';
+import { isPressMeant } from './isPressMeant';
+
+/** Where it returns a promise, the press lasts until that has ended. */
+type OnPress = ((event: GestureResponderEvent) => unknown) | null;
+
+interface Pressing {
+  onPress?: OnPress;
+  /** For keys, plus and minus, as for what is ticked: each press is meant, however quickly they come. */
+  countsEach?: boolean;
+  ref?: Ref<View>;
+}
+
+/** One press has one effect: the next counts once the first has ended, and the screen has shown what it did. */
+const useSinglePress = (onPress: OnPress = null) => {
+  const isOut = useRef(false);
+  return (event: GestureResponderEvent) => {
+    if (isOut.current || !isPressMeant()) return;
+    const end = onPress?.(event);
+    if (!(end instanceof Promise)) return;
+    isOut.current = true;
+    end.finally(() => {
+      isOut.current = false;
+    });
+  };
+};
+
+const pressedOnce =
+  <Props extends { onPress?: OnPress; accessibilityRole?: string }>(Part: ComponentType<Props>) =>
+  ({ countsEach, ...props }: Omit<Props, 'onPress'> & Pressing) => {
+    const { onPress } = props;
+    const press = useSinglePress(onPress);
+    const isEach = countsEach ?? props.accessibilityRole === 'checkbox';
+    return <Part {...(props as unknown as Props)} onPress={isEach || !onPress ? onPress : press} />;
+  };
+
+export type TouchableOpacityProps = Omit<PlainTouchableOpacityProps, 'onPress'> & Pressing;
+
+export const TouchableOpacity = pressedOnce<PlainTouchableOpacityProps>(PlainTouchableOpacity);
+export const Pressable = pressedOnce<PlainPressableProps>(PlainPressable);
+/** Words to press, alone or in a sentence. */
+export const TextLink = pressedOnce<TextProps>(Text);
