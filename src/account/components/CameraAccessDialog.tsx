@@ -13,7 +13,6 @@ export const CameraAccessDialog = ({ isVisible, onClose }: { isVisible: boolean;
   <Dialog
     isVisible={isVisible}
     onCloseModal={onClose}
-    onRequestClose={onClose}
     picture={<ZTIcons icon={illustrationNames.APP_PERMISSIONS} />}
     title={texts.ACCESS_YOUR_CAMERA}
     message={texts.PERMISSION_BUSINESS_PHOTO_MSG}

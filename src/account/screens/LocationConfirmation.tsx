@@ -99,7 +99,6 @@ const LocationConfirmation = ({ route, navigation }: ScreenProps<'LocationConfir
       <Dialog
         isVisible={isAsking}
         onCloseModal={() => setAsking(false)}
-        onRequestClose={() => setAsking(false)}
         picture={<ZTIcons icon={illustrationNames.APP_PERMISSIONS} />}
         title={locationTexts.ALLOW_ZT_LOCATION_TITLE}
         message={locationTexts.ALLOW_ZT_LOCATION_SUBTITLE}

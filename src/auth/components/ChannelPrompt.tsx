@@ -27,7 +27,6 @@ export const ChannelPrompt = ({ channel, mobile, onConfirm, onClose }: ChannelPr
     <Dialog
       isDark
       onCloseModal={onClose}
-      onRequestClose={onClose}
       picture={
         <View style={[styles.disc, { backgroundColor: iconLightBG }]}>
           <FAIcon icon={icons[channel as keyof typeof icons].CTA_ICON_SVG} size={32} color={primaryBase} />

@@ -9,7 +9,9 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { ZTModal, type ZTModalProps } from './ZTModal';
 
 interface DialogProps
-  extends Pick<ZTModalProps, 'isVisible' | 'hasContainer' | 'onCloseModal' | 'onRequestClose' | 'animationType'> {
+  extends Partial<
+    Pick<ZTModalProps, 'isVisible' | 'hasContainer' | 'onCloseModal' | 'onRequestClose' | 'animationType'>
+  > {
   /** Lies on the ground of the screen in place of paper. */
   isDark?: boolean;
   width?: DimensionValue;
@@ -38,6 +40,8 @@ export const Dialog = ({
   primary,
   secondary,
   testID = '',
+  onCloseModal,
+  onRequestClose,
   ...layer
 }: DialogProps) => {
   const styles = useStyles();
@@ -49,6 +53,8 @@ export const Dialog = ({
     cardStyles,
   ];
   const hasSecond = secondary && secondary.isVisible !== false;
+  // The last button leads out.
+  const leave = onRequestClose ?? (onCloseModal || (hasSecond ? secondary : primary)?.onPress);
   const content = (
     <>
       <ScrollView
@@ -77,7 +83,14 @@ export const Dialog = ({
     </>
   );
   return (
-    <ZTModal {...layer} aria-label={title} hasContainer={hasContainer} containerStyles={card}>
+    <ZTModal
+      {...layer}
+      onCloseModal={onCloseModal}
+      onRequestClose={leave}
+      aria-label={title}
+      hasContainer={hasContainer}
+      containerStyles={card}
+    >
       {hasContainer ? (
         content
       ) : (

@@ -12,6 +12,7 @@ interface LinkBankAccountModalProps {
 export const LinkBankAccountModal = ({ handleLeave, handleCancel }: LinkBankAccountModalProps) => (
   <Dialog
     onCloseModal={null}
+    onRequestClose={handleCancel}
     width="80%"
     picture={<ZTBank />}
     title={modalTexts.SURE_WANT_TO_LEAVE}

@@ -11,17 +11,17 @@ test.each([
   ['beside the box', { hasContainer: true }, pressOverlay, 1],
   ['on the box', { hasContainer: true }, pressContent, 0],
   ['on content without a box', {}, pressContent, 1],
-  ['of the back button', {}, goBack, 0],
+  ['of the back button', {}, goBack, 1],
   ['beside the box while presses are off', { isDisabledOnPress: true }, pressOverlay, 0],
 ])('a press %s', (_, props, press, closes) => {
-  const onCloseModal = jest.fn();
+  const close = jest.fn();
   render(
-    <ZTModal {...props} onCloseModal={onCloseModal}>
+    <ZTModal {...props} onCloseModal={close}>
       <Text>content</Text>
     </ZTModal>,
   );
   press();
-  expect(onCloseModal).toHaveBeenCalledTimes(closes);
+  expect(close).toHaveBeenCalledTimes(closes);
 });
 
 test('a dialog that comes while another screen lies over its own waits until the owner is back', () => {
@@ -32,7 +32,7 @@ test('a dialog that comes while another screen lies over its own waits until the
   };
   render(
     <NavigationContext.Provider value={{ isFocused: () => false, addListener } as never}>
-      <ZTModal>
+      <ZTModal onCloseModal={() => {}}>
         <Text>content</Text>
       </ZTModal>
     </NavigationContext.Provider>,

@@ -9,20 +9,29 @@ import { Containers } from '@/ui/styles/containers';
 import { getID, testIdSuffixes } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
-export interface ZTModalProps extends Omit<ModalProps, 'visible'> {
+/** The phone's back button always leads out: as a press beside the dialog does, or a way of its own. */
+export type WayOut =
+  | { onCloseModal: (() => void) | undefined; onRequestClose?: () => void }
+  | { onCloseModal?: (() => void) | null | false; onRequestClose: (() => void) | undefined };
+
+interface Layer extends Omit<ModalProps, 'visible' | 'onRequestClose'> {
   isVisible?: boolean;
   children?: ReactNode;
   /** Puts the content in the kit's dialog box. */
   hasContainer?: boolean;
   containerStyles?: StyleProp<ViewStyle>;
   wrapperStyles?: StyleProp<ViewStyle>;
-  /** A press beside the dialog box; without the box, on whatever takes no presses itself. Null or false: nothing is. */
-  onCloseModal?: (() => void) | null | false;
   /** A press on the dialog box. */
   onPress?: () => void;
   isDisabledOnPress?: boolean;
   activeOpacity?: number;
 }
+
+/**
+ * `onCloseModal` hears a press beside the dialog box; without the box, on whatever takes no presses itself. Null or
+ * false: nothing there can be pressed.
+ */
+export type ZTModalProps = Layer & WayOut;
 
 const useStyles = createStyles((theme) => ({
   overlay: { ...Containers.columnCenterCenter, flex: 1, backgroundColor: theme.overlay40 },
@@ -39,7 +48,7 @@ const doNothing = () => {};
 const layer = { accessible: false, focusable: false } as const;
 const { MODAL, MODAL_CONTENT } = testIdSuffixes.ZT_MODAL;
 
-/** The window over the screen in which the app's dialogs are drawn. The back button calls `onRequestClose` alone. */
+/** The window over the screen in which the app's dialogs are drawn. */
 export const ZTModal = memo(
   ({
     isVisible = true,
@@ -48,6 +57,7 @@ export const ZTModal = memo(
     containerStyles,
     wrapperStyles,
     onCloseModal = doNothing,
+    onRequestClose = onCloseModal || doNothing,
     onPress = doNothing,
     isDisabledOnPress = false,
     animationType = 'fade',
@@ -78,6 +88,7 @@ export const ZTModal = memo(
         navigationBarTranslucent
         visible={isVisible && !isCovered}
         animationType={animationType}
+        onRequestClose={onRequestClose}
         {...others}
       >
         <FocusKeeper />

@@ -159,23 +159,23 @@ test('a dialog is reported each time it comes up', () => {
 });
 
 const close = call('close');
-test.each<[string, beside: number, back: number, ReactElement]>([
-  ['ComingSoonModal', 0, 1, <ComingSoonModal key="" visible onCloseModal={close} />],
-  ['ContinueToMessengerModal', 0, 1, <ContinueToMessengerModal key="" visible onCloseModal={close} />],
-  ['PasensyaOOSModal', 1, 0, <PasensyaOOSModal key="" visible onCloseModal={close} />],
-  ['NotQualifiedModal', 1, 0, <NotQualifiedModal key="" {...notice} popupName="" handleSecondaryButton={close} />],
-  ['ProcessingQRModal', 1, 0, <ProcessingQRModal key="" isVisible onCloseModal={close} />],
-  ['InvoiceUnavailableModal', 1, 0, <InvoiceUnavailableModal key="" showModal onCloseModal={close} />],
-  ['LinkedBankStatusModal', 0, 0, <LinkedBankStatusModal key="" handleSecondaryButton={close} />],
-  ['AcceptQRModal', 0, 0, <AcceptQRModal key="" handleSecondaryButton={close} />],
-  ['SevenAmDealsEndedModal', 0, 0, <SevenAmDealsEndedModal key="" visible setSevenAmDealsEndedModalVisible={close} />],
-])('%s is closed %i times by a press beside it, %i times by the back button', (_, beside, back, modal) => {
+test.each<[string, beside: number, ReactElement]>([
+  ['ComingSoonModal', 0, <ComingSoonModal key="" visible onCloseModal={close} />],
+  ['ContinueToMessengerModal', 0, <ContinueToMessengerModal key="" visible onCloseModal={close} />],
+  ['PasensyaOOSModal', 1, <PasensyaOOSModal key="" visible onCloseModal={close} />],
+  ['NotQualifiedModal', 1, <NotQualifiedModal key="" {...notice} popupName="" handleSecondaryButton={close} />],
+  ['ProcessingQRModal', 1, <ProcessingQRModal key="" isVisible onCloseModal={close} />],
+  ['InvoiceUnavailableModal', 1, <InvoiceUnavailableModal key="" showModal onCloseModal={close} />],
+  ['LinkedBankStatusModal', 0, <LinkedBankStatusModal key="" handleSecondaryButton={close} />],
+  ['AcceptQRModal', 0, <AcceptQRModal key="" secondaryButtonText="Isara" handleSecondaryButton={close} />],
+  ['SevenAmDealsEndedModal', 0, <SevenAmDealsEndedModal key="" visible setSevenAmDealsEndedModalVisible={close} />],
+])('%s is closed %i times by a press beside it, and always by the back button', (_, beside, modal) => {
   render(modal);
   log.length = 0;
   pressBeside();
   expect(log.splice(0)).toHaveLength(beside);
   goBack();
-  expect(log).toHaveLength(back);
+  expect(log).toHaveLength(1);
 });
 
 test('a product without a trade name is asked about by its other name, as one pack', () => {

@@ -26,7 +26,6 @@ export const RequestForAccountDeletion = (option: AccountOptionProps) => {
           isVisible={isOpen}
           title={texts.ACCOUNT_DELETION_SUCCESS(hotlineNumber)}
           onCloseModal={close}
-          onRequestClose={close}
           primary={{ label: appStrings.OK, onPress: close }}
         />
       ) : (

@@ -46,7 +46,13 @@ export const MpinSetupInvitation = () => {
 
   return (
     <>
-      <ZTModal isVisible={isVisible} animationType="slide" onCloseModal={null} wrapperStyles={styles.window}>
+      <ZTModal
+        isVisible={isVisible}
+        animationType="slide"
+        onCloseModal={null}
+        onRequestClose={skip}
+        wrapperStyles={styles.window}
+      >
         <View style={styles.card}>
           <View style={styles.picture}>
             <ZTIcons icon={illustrationNames.SECURITY} />

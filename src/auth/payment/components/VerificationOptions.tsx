@@ -78,6 +78,7 @@ export const VerificationOptions = ({
       ref={sheetRef}
       maxHeight={isForMpin ? setupHeight : 430}
       onBackgroundClose={null}
+      onRequestClose={onClose}
       testID="verification-options"
     >
       <ErrorModal

@@ -50,7 +50,7 @@ export const CreditCardInfoContainer = (props: CreditCardInfoContainerProps) => 
   const { open, setOpen } = props;
   const close = () => setOpen(false);
   return (
-    <ZTModal isVisible={open} hasContainer containerStyles={styles.card} onCloseModal={close} onRequestClose={close}>
+    <ZTModal isVisible={open} hasContainer containerStyles={styles.card} onCloseModal={close}>
       <CreditCardFAQs setOpen={setOpen} />
     </ZTModal>
   );

@@ -18,7 +18,6 @@ export const CvvInfoModal = ({ open, setOpen }: CvvInfoModalProps) => (
   <Dialog
     isVisible={open}
     onCloseModal={() => setOpen(false)}
-    onRequestClose={() => setOpen(false)}
     title={texts.SAAN_MAKIKITA_ANG_CVV}
     message={texts.CVV_DESCRIPTION_INFO}
     primary={{ label: texts.GOT_IT, iconComponent: ThumbsUp, onPress: () => setOpen(false) }}

@@ -38,6 +38,7 @@ export const EvaluatePrePaymentBotomSheet = ({
       keepsHeight
       closeButtonID="pre-eval-close-bottomsheet-btn"
       onBackgroundClose={null}
+      onRequestClose={onPressEditCart}
     >
       <View style={styles.content} onLayout={({ nativeEvent }) => setHeight(Math.ceil(nativeEvent.layout.height))}>
         <Text style={styles.title}>{PRE_ORDER_PAYMENT_MODAL.TITLE}</Text>

@@ -65,7 +65,6 @@ export const ShipperTopUpSuccessModal = ({
       isDark
       isVisible
       onCloseModal={close}
-      onRequestClose={close}
       picture={<FAIcon {...picture()} size={56} />}
       title={title}
       message={message}

@@ -71,7 +71,12 @@ export const InsuranceRegistrationModal = ({
   };
   const back = { label: appStrings.BACK, onPress: handleBack, buttonTestID: 'insurance-status-back-btn' };
   return (
-    <ZTModal onCloseModal={null} wrapperStyles={styles.page} aria-label={status?.titleText}>
+    <ZTModal
+      onCloseModal={null}
+      onRequestClose={status && handleBack}
+      wrapperStyles={styles.page}
+      aria-label={status?.titleText}
+    >
       <ScreenFrame>
         {status ? (
           <>

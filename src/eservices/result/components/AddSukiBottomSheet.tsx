@@ -70,7 +70,7 @@ export const AddSukiBottomSheet = ({
     click_popup_button({ parameters: { popup_name, current_screen_name } });
   };
   return (
-    <ZTBottomSheet isBare ref={sheetRef} maxHeight={maxHeight} onBackgroundClose={null}>
+    <ZTBottomSheet isBare ref={sheetRef} maxHeight={maxHeight} onBackgroundClose={null} onRequestClose={leave}>
       <ScrollView contentContainerStyle={styles.sheet} keyboardShouldPersistTaps="handled" onLayout={onLayout}>
         <Text style={styles.title} accessibilityRole="header">
           {texts.SAVE_SUKI_DETAILS_FASTER_ACCESS}

@@ -51,7 +51,7 @@ export const StoreNotActivatedModal = ({
   }
   const isInPieces = !subHeadingText && subHeadingText1 && subHeadingText2 && subHeadingText3;
   return (
-    <ZTModal onCloseModal={null} aria-label={mainHeading}>
+    <ZTModal onCloseModal={null} onRequestClose={handleCloseButton} aria-label={mainHeading}>
       <View style={styles.card}>
         <TouchableOpacity
           style={styles.close}

@@ -25,7 +25,6 @@ export const RepeatOrderRedirectModal = ({ onCloseModal, redirect, screenName }:
     <Dialog
       isDark
       onCloseModal={onCloseModal}
-      onRequestClose={onCloseModal}
       picture={<ZTIcons icon={illustrationNames.INFO} />}
       title={isNuro() ? undefined : texts.HINDI_PA_NA_ADD_TO_CART_ANG_ITEMS}
       message={texts.SURE_THAT_ITEMS_NOT_ADDED_TO_CART}

@@ -28,7 +28,6 @@ export const CancellationStatusModal = ({ visible, setVisible, onPressCTA }: Can
       isDark
       isVisible={visible}
       onCloseModal={close}
-      onRequestClose={close}
       width="90%"
       picture={<ZTIcons icon={illustrationNames.FAILED} />}
       title={texts.NAGKA_PROBLEMA_SA_INYONG_REQUEST}

@@ -126,7 +126,6 @@ export const FeedbackForm = ({ kind, referenceId, onRated, onLeave }: FeedbackFo
         isDark
         isVisible={isLeaving}
         onCloseModal={() => setLeaving(false)}
-        onRequestClose={() => setLeaving(false)}
         title={texts.LEAVE_TITLE}
         message={texts.LEAVE_MESSAGE}
         primary={{

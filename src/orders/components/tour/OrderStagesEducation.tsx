@@ -3,7 +3,9 @@ import { view_popup } from '@/analytics/events/popups';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
+import { dispatch } from '@/core/state/store';
 import { emitOrderTrackAccountOrderDetailsScreen } from '@/orders/rules/orderTrackingEmitters';
+import { clearOnboardModal } from '@/orders/state/onBoardingModalSlice';
 import { ZTModal } from '@/ui/modals/ZTModal';
 import { createStyles } from '@/ui/theme/createStyles';
 import { OrderStagesEducationModalCarousel } from './OrderStagesEducationModalCarousel';
@@ -18,7 +20,12 @@ export const OrderStagesEducation = ({ screenName = '' }: { screenName?: string 
     return emitOrderTrackAccountOrderDetailsScreen;
   }, []);
   return (
-    <ZTModal hasContainer onCloseModal={null} containerStyles={styles.card}>
+    <ZTModal
+      hasContainer
+      onCloseModal={null}
+      onRequestClose={() => dispatch(clearOnboardModal())}
+      containerStyles={styles.card}
+    >
       <OrderStagesEducationModalCarousel screenName={screenName} />
     </ZTModal>
   );

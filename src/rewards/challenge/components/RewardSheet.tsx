@@ -39,6 +39,7 @@ export const RewardSheet = ({
       ref={sheetRef}
       maxHeight={maxHeight}
       onBackgroundClose={null}
+      onRequestClose={onClose}
       sheetBackgroundColor={styles.ground.backgroundColor}
       testID={testID}
     >

@@ -30,8 +30,18 @@ export const TOCCheckoutBottomSheet = ({
   useEffect(() => {
     tellShown();
   }, []);
+  const putOff = () => {
+    onCloseModal?.();
+    tellLater();
+  };
   return (
-    <ZTModal onCloseModal={null} animationType="slide" wrapperStyles={styles.layer} aria-label={settings?.headline}>
+    <ZTModal
+      onCloseModal={null}
+      onRequestClose={putOff}
+      animationType="slide"
+      wrapperStyles={styles.layer}
+      aria-label={settings?.headline}
+    >
       <View style={styles.sheet}>
         <View style={styles.picture}>
           <OfferPicture settings={settings} />
@@ -47,14 +57,7 @@ export const TOCCheckoutBottomSheet = ({
               tellCheckout();
             }}
           />
-          <LargeButton
-            isPlain
-            label={texts.TOC_MAMAYA_NA}
-            onPress={() => {
-              onCloseModal?.();
-              tellLater();
-            }}
-          />
+          <LargeButton isPlain label={texts.TOC_MAMAYA_NA} onPress={putOff} />
         </View>
       </View>
     </ZTModal>

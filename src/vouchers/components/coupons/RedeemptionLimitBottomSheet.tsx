@@ -23,7 +23,13 @@ export const RedeemptionLimitBottomSheet = ({
 }: RedeemptionLimitBottomSheetProps) => {
   const styles = useStyles();
   return (
-    <ZTBottomSheet isBare ref={sheetRef} maxHeight={height} onBackgroundClose={null}>
+    <ZTBottomSheet
+      isBare
+      ref={sheetRef}
+      maxHeight={height}
+      onBackgroundClose={null}
+      onRequestClose={handleBottomSheetClose}
+    >
       <ConfirmSheetContent
         showXMark
         onXMarkPress={handleBottomSheetClose}
