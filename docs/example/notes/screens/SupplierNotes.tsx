@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text, TouchableOpacity } from 'react-native';
+import { Text } from 'react-native';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { DELETE_NOTE, loadNotes, type Note } from '@/notes/requests/notes';
@@ -9,6 +9,7 @@ import { refusalOf } from '@/services/requests/requestFailure';
 import { usePages } from '@/services/requests/usePages';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 import { LargeButton } from '@/ui/buttons/LargeButton';
+import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { LoadedList } from '@/ui/lists/LoadedList';
