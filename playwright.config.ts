@@ -25,6 +25,7 @@ export default defineConfig({
     locale: 'en-PH',
     timezoneId: 'Asia/Manila',
     screenshot: 'only-on-failure',
-    trace: 'retain-on-failure',
+    // A picture of each moment as well would cost a third of the time. The steps show the page without it.
+    trace: { mode: 'retain-on-failure', screenshots: false },
   },
 });

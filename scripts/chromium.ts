@@ -2,7 +2,10 @@ import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { chromium } from '@playwright/test';
 
-const places = ['/usr/bin/chromium', '/usr/bin/chromium-browser', '/usr/bin/google-chrome'];
+/** The one without windows comes first: it takes a quarter less time. */
+const places = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'].map(
+  (name) => `/usr/bin/${name}`,
+);
 
 /** The machine's own Chromium. Without one, Playwright uses the browser that it has downloaded itself. */
 export const chromiumPath = () => process.env.CHROMIUM ?? places.find(existsSync);
@@ -17,7 +20,8 @@ const run = (command: string, ...args: string[]) =>
 const install = () => {
   process.stdout.write('Installing Chromium. This takes a minute or two …\n');
   const isDebian = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
-  if (isDebian && run('apt-get', 'update', '-qq') && run('apt-get', 'install', '-y', '-qq', 'chromium')) return true;
+  if (isDebian && run('apt-get', 'update', '-qq') && run('apt-get', 'install', '-y', '-qq', 'chromium-headless-shell'))
+    return true;
   return run('npx', 'playwright', 'install', 'chromium');
 };
 
