@@ -5,6 +5,7 @@ import { type LoggedRequest, requestLog } from './requestLog';
 import { refuse } from './rest';
 import { type Call, Refusal } from './service';
 import { type TroubleKind, takeTrouble, waitInTrouble } from './trouble';
+import { makeUntidy } from './untidy';
 import { settleParcels } from './world/orders/parcels';
 
 export type Env = { Bindings: { outgoing?: ServerResponse } };
@@ -60,6 +61,7 @@ export const attend = async (
   let response = (kind && insteadOfWork[kind]?.()) ?? (await work(kind));
   if (kind === 'answerLost') return hangUp();
   if (kind && response.ok) response = (await afterWork[kind]?.(entry.service === 'API_URI', response)) ?? response;
+  response = await makeUntidy(call.world, entry, response);
   logged.status = response.status;
   // Their clock may have been moved.
   response.headers.set('date', new Date(call.world.now()).toUTCString());

@@ -28,7 +28,10 @@ import { resetWorld, worldCookie, worldIdOf, worldNamed } from './worlds';
 
 interface WorldStart
   extends Partial<
-    Pick<World, 'settings' | 'freshCodes' | 'flags' | 'minimumBuild' | 'releasedVersion' | 'device' | 'wheels'>
+    Pick<
+      World,
+      'settings' | 'freshCodes' | 'flags' | 'minimumBuild' | 'releasedVersion' | 'device' | 'wheels' | 'untidy'
+    >
   > {
   name?: string;
 }

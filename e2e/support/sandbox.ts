@@ -15,7 +15,9 @@ import type { LoadProvider } from '../../src/contract/records/eServiceProvider';
 import type { MarketingToolRecord } from '../../src/contract/records/marketingTool';
 import type { PromotionRecord } from '../../src/contract/records/voucher';
 
-type Start = Partial<Pick<World, 'settings' | 'flags' | 'minimumBuild' | 'releasedVersion' | 'device' | 'wheels'>>;
+type Start = Partial<
+  Pick<World, 'settings' | 'flags' | 'minimumBuild' | 'releasedVersion' | 'device' | 'wheels' | 'untidy'>
+>;
 
 /** What can be changed by its id. */
 interface Records {

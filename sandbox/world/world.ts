@@ -20,6 +20,8 @@ export class World {
   device = { blocked: false, message: '', blockedTime: 0, blockedUntil: '', existing: true, whitelisted: false };
   /** Prize wheels turn up by themselves, over what the owner looks at. */
   wheels = true;
+  /** The seed by which answers lack some of what they should hold; 0 for whole ones. */
+  untidy = Number(process.env.STORELINE_UNTIDY ?? 0);
   private lastId = 0;
 
   constructor(readonly id: string) {}

@@ -2,9 +2,20 @@ import { navigate } from '@/core/navigation';
 import type { RouteName } from '@/core/routes';
 import { whenFrameReady } from './whenFrameReady';
 
-/** Opens the route that the page's address names, as `?open=OrderPerMerchant&with={"merchantId":"1"}`. */
+interface Place {
+  name: RouteName;
+  params?: object;
+}
+
+const open = (place: Place) => whenFrameReady(() => navigate(place));
+
+/**
+ * Opens the route that the page's address names, as `?open=OrderPerMerchant&with={"merchantId":"1"}`, and each that a
+ * `storeline:open` event has as its detail.
+ */
 export const openNamedScreen = () => {
   const address = new URLSearchParams(globalThis.location?.search);
   const name = address.get('open') as RouteName | null;
-  if (name) whenFrameReady(() => navigate({ name, params: JSON.parse(address.get('with') ?? '{}') }));
+  if (name) open({ name, params: JSON.parse(address.get('with') ?? '{}') });
+  globalThis.addEventListener?.('storeline:open', (event) => open((event as CustomEvent<Place>).detail));
 };

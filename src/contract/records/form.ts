@@ -39,8 +39,8 @@ export interface FormField {
 }
 
 /** A form as services send it: mostly as a text. */
-export interface FormDefinition {
-  views?: readonly FormField[];
+export interface FormDefinition<Field = FormField> {
+  views?: readonly Field[];
 }
 
 /** The value of a form's field, under its key. */

@@ -5,6 +5,7 @@ import {
   fillFromSuggestion,
   filterBillsAutoSuggestionData,
   isBillsTransactionOnSuggestionList,
+  isTextInput,
   readForm,
 } from './billForm';
 
@@ -70,3 +71,8 @@ test('an earlier bill fills the form, but for what it lacks', () => {
 test.each([undefined, 'no form', '{"views":1}'])('a form that can’t be read is empty: %s', (form) =>
   expect(readForm(form)).toEqual([]),
 );
+
+test('a field that does not say what it takes, takes a text', () => {
+  const [field] = readForm('{"views":[{"key":"amount","type":null,"required":true}]}');
+  expect(field && isTextInput(field)).toBe(true);
+});

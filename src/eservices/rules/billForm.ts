@@ -31,15 +31,20 @@ export const isADropDown = isOfType(Spinner);
 export const isADate = isOfType(Calendar, DatePicker);
 export const isTextInput = isOfType(Text, NumberType, Phone);
 
+/** The fields of a form as services send it. One that doesn't say what it takes, takes a text. */
+export const readFields = <Field extends FormField>(form: FormDefinition<Field> | string | undefined) => {
+  const { views } = parseJSONObjectString<FormDefinition<Field>>(form);
+  return Array.isArray(views)
+    ? (views as readonly Field[]).map((field) => ({ ...field, type: field.type || Text }))
+    : [];
+};
+
 /** A form as services send it, ready to be filled in. */
-export const readForm = (form: FormDefinition | string | undefined): readonly FormField[] => {
-  const { views } = typeof form === 'string' ? parseJSONObjectString<FormDefinition>(form) : (form ?? {});
-  if (!Array.isArray(views)) return [];
+export const readForm = (form: FormDefinition | string | undefined): readonly FormField[] =>
   // A box that is ticked from the start says so in the payment, too.
-  return (views as readonly FormField[]).map((field) =>
+  readFields(form).map((field) =>
     typeOf(field) === DynamicViewType.Checkbox ? { ...field, value: field.value ?? field.default_value } : field,
   );
-};
 
 export const getLabelForDropDown = ({ options = [], value }: FormField) =>
   options.find((option) => option.value === value)?.label ?? String(value ?? '');

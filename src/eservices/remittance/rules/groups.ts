@@ -8,6 +8,7 @@ import type {
   RemittanceSubGroup,
 } from '@/contract/records/remittance';
 import { parseJSONObjectString } from '@/core/values/json';
+import { readFields } from '@/eservices/rules/billForm';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 import { containsSignatureKey, containsUserIDKey, listsOf } from './formData';
 
@@ -18,10 +19,7 @@ export type Remittance = RemittanceSelection & Required<Pick<RemittanceSelection
 
 export const isSent = ({ flow }: RemittanceSelection) => flow === SEND_MONEY.label;
 
-const viewsOf = ({ partner }: Remittance): readonly RemittanceFieldView[] => {
-  const { views } = parseJSONObjectString<{ views: readonly RemittanceFieldView[] }>(partner.form_fields);
-  return Array.isArray(views) ? views : [];
-};
+const viewsOf = ({ partner }: Remittance) => readFields<RemittanceFieldView>(partner.form_fields);
 
 export const groupsOf = (remittance: Remittance): readonly RemittanceGroup[] => {
   const { send = [], receive = [] } = parseJSONObjectString<RemittanceGroups>(remittance.partner.group_fields);

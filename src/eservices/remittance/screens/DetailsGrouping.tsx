@@ -12,6 +12,7 @@ import { RemittanceFrame } from '@/eservices/remittance/components/RemittanceFra
 import { type RemittanceScreenProps, remittanceScreen } from '@/eservices/remittance/components/remittanceScreen';
 import { getModifiedGroups, hasPictures, openGroup } from '@/eservices/remittance/rules/groups';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
+import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 
 const screenName = screenNames.RemittanceDetailsActivity;
 
@@ -47,6 +48,7 @@ const DetailsGrouping = ({ remittance, navigation }: RemittanceScreenProps<'Deta
       testID="remittance-groups"
     >
       <ScrollView style={styles.page} contentContainerStyle={styles.list}>
+        {!groups.length && <ZTEmptyList message={texts.NO_FORM} />}
         {groups.map((group) => (
           <Group
             key={group.key}
@@ -58,7 +60,7 @@ const DetailsGrouping = ({ remittance, navigation }: RemittanceScreenProps<'Deta
         ))}
       </ScrollView>
       <EntryFoot
-        isComplete={!missing}
+        isComplete={groups.length > 0 && !missing}
         hint={missing ? texts.FILL_IN(missing.title) : ''}
         onPress={onContinueClicked}
         testID="remittance-groups-continue-btn"

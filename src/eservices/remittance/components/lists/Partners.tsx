@@ -18,11 +18,12 @@ const types = Object.values(ESERVICE_MERCHANT_DATA.finance.REMITTANCE_TYPES);
 /** Who sends or pays out money for this store. */
 export const Partners = ({ flow, data, onPress, testID }: PartnersProps) => {
   const type = types.find(({ label }) => label === flow);
-  if (!data.some(({ is_enabled }) => toBoolean(is_enabled))) return <ZTEmptyList message={texts.NO_PARTNERS} />;
+  const isOpen = ({ is_enabled, partner }: StorePartnerEntry) => toBoolean(is_enabled) && Boolean(partner);
+  if (!data.some(isOpen)) return <ZTEmptyList message={texts.NO_PARTNERS} />;
   return (
     <ScrollView contentContainerStyle={styles.list}>
       {data.map((entry, index) =>
-        toBoolean(entry.is_enabled) ? (
+        isOpen(entry) ? (
           <Group
             key={entry.id}
             title={entry.partner.long_name}

@@ -1,0 +1,60 @@
+import type { LoggedRequest } from './requestLog';
+import type { World } from './world/world';
+
+/** Sums, how something stands, and what finds a record again: they stay as they are, and so does what holds a sum. */
+const lasting =
+  /ids?$|key$|amount|price|total|balance|limit|fee$|coins|points|status|state|reference|token|code|success/i;
+
+const holdsSum = (value: unknown): boolean =>
+  value !== null &&
+  typeof value === 'object' &&
+  Object.entries(value).some(
+    ([name, member]) => (typeof member === 'number' && lasting.test(name)) || holdsSum(member),
+  );
+
+/** Between 0 and 1, and the same for the same place: an odd record comes again as it was. */
+const chance = (place: string) => {
+  let hash = 2166136261;
+  for (const letter of place) hash = Math.imul(hash ^ letter.charCodeAt(0), 16777619);
+  return ((hash ^ (hash >>> 15)) >>> 0) / 2 ** 32;
+};
+
+const withMembers = (record: object, change: (member: unknown, name: string) => unknown) =>
+  Object.fromEntries(Object.entries(record).map(([name, member]) => [name, change(member, name)]));
+
+const untidyMember = (member: unknown, name: string, place: string) => {
+  const luck = chance(place);
+  const stays = lasting.test(name) || typeof member === 'number' || typeof member === 'boolean' || holdsSum(member);
+  if (stays || luck > 0.06) return untidied(member, place);
+  return luck > 0.03 ? null : undefined;
+};
+
+const untidied = (value: unknown, place: string): unknown => {
+  if (typeof value === 'string')
+    return /^[[{]"/.test(value) ? JSON.stringify(untidied(JSON.parse(value), place)) : value;
+  if (value === null || typeof value !== 'object') return value;
+  if (!Array.isArray(value))
+    return withMembers(value, (member, name) => untidyMember(member, name, `${place}/${name}`));
+  const entries = value.map((entry, index) => untidied(entry, `${place}/${index}`));
+  return chance(place) > 0.8 ? [null, ...entries] : entries;
+};
+
+/**
+ * An answer as real services give it: here and there a member is null or missing, and null stands in a list. The world's
+ * seed decides where; 0 leaves all as it is.
+ */
+export const makeUntidy = async (
+  { untidy }: World,
+  { names, service }: Pick<LoggedRequest, 'names' | 'service'>,
+  response: Response,
+) => {
+  if (!untidy || !response.ok || !response.headers.get('content-type')?.includes('json')) return response;
+  const body = (await response.json()) as { data?: object };
+  const place = `${untidy} ${names[0]}`;
+  // Of a GraphQL answer, the fields themselves are what was asked for.
+  const data =
+    service === 'API_URI'
+      ? withMembers(Object(body.data), (field) => untidied(field, place))
+      : untidied(body.data, place);
+  return Response.json({ ...body, data }, { headers: response.headers });
+};
