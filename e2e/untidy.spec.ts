@@ -1,0 +1,119 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Page } from '@playwright/test';
+import { fillBill } from './support/fillBill';
+import { choosePayment, orderGoods } from './support/orderPayment';
+import type { Sandbox } from './support/sandbox';
+import { openLoadPayment } from './support/sellLoad';
+import { startSignedIn } from './support/startSignedIn';
+import { expect, test } from './support/test';
+
+/** What answers lack goes by it. A run takes minutes, so there is none without a seed. */
+const seed = Number(process.env.STORELINE_UNTIDY ?? 0);
+const shares = 10;
+
+const contact = { id: '1', first_name: 'Nena', last_name: 'Cruz', phone_number: '09171234567' };
+const transaction = { debit: 50, credit: 0, created_at: '2026-01-15 08:00:00' };
+const mobile = contact.phone_number;
+
+/** What these can't be opened without: the screens before them give it. */
+const parameters: Readonly<Record<string, object>> = {
+  AddSukiCustomer: { contact },
+  InputAmountScreen: { option: { credit_limit_id: 1, type: 'overall', type_id: 1, max_limit: '5000' } },
+  LedraBillSummary: { bill: { id: 1 } },
+  LoginMethod: { mobile },
+  MessageDetails: { item: { id: '1' } },
+  MiraboConfirmRedemption: { voucher: {} },
+  MiraboExternalRedemptionStatus: { status: 'FAILED', voucher: {} },
+  MissionDetails: { mission: { id: '1' } },
+  OrderPerMerchant: { merchantId: '1', merchantName: 'Storeline Direct' },
+  PrivateVerifyOTPForMPIN: { mobile, source: 'create' },
+  RemittancePartner: { data: [], flow: 'send', eServiceType: 'remittance' },
+  ReportIssueStates: { refId: '7' },
+  ReturnsList: { orderDetails: {} },
+  TopUpInstructions: { topUpOption: { category_id: 1, heading: 'Bank' } },
+  TransactionDetails: { transaction, contact },
+  TransactionHistory: { contact },
+  VerifyOtp: { mobile },
+  VerifySukiCustomer: { contact },
+};
+
+const src = join(__dirname, '../src');
+const tables = readdirSync(src)
+  .filter((folder) => !['app', 'core'].includes(folder) && readdirSync(join(src, folder)).includes('routes.ts'))
+  .flatMap((folder) => Object.entries<object>(require(join(src, folder, 'routes.ts'))))
+  .filter(([name]) => name !== 'publicStack');
+const routes = [...new Set(tables.flatMap(([, table]) => Object.keys(table)))];
+
+const words = (page: Page) => page.locator('body').innerText();
+
+const faultsIn = (text: string) => text.match(/.*(undefined|\bnull\b|NaN|\[object|Hindi mabuksan ang page).*/g) ?? [];
+
+const open = (page: Page, name: string) =>
+  page.evaluate((detail) => dispatchEvent(new CustomEvent('storeline:open', { detail })), {
+    name,
+    params: parameters[name] ?? {},
+  });
+
+/** Opens the app, and gives the list of what ends a script in it. */
+const start = async (page: Page, sandbox: Sandbox) => {
+  const faults: string[] = [];
+  page.on('pageerror', ({ message }) => faults.push(message));
+  await startSignedIn(page, sandbox);
+  await page.getByTestId('bottom-nav-bar-home').waitFor();
+  return faults;
+};
+
+for (let share = 0; share < shares && seed; share++) {
+  test(`screens stand, and can be left, whatever answers lack: ${share + 1} of ${shares}`, async ({
+    page,
+    sandbox,
+  }) => {
+    const faults = await start(page, sandbox);
+    for (const name of routes.filter((_, index) => index % shares === share)) {
+      await open(page, name);
+      await page.waitForTimeout(500);
+      const shown = await words(page);
+      faults.push(...faultsIn(shown).map((fault) => `${name}: ${fault}`));
+      await page.keyboard.press('Escape');
+      await expect
+        .poll(() => words(page), { timeout: 3000, intervals: [50, 100, 200] })
+        .not.toBe(shown)
+        .catch(() => faults.push(`${name}: no way back`));
+      await open(page, 'App');
+    }
+    expect(faults).toEqual([]);
+  });
+}
+
+const remit = async (page: Page) => {
+  await page.goto('/?open=RemittanceHome');
+  await page.getByTestId('remittance-send').tap();
+  await page.getByText('Padala Agad', { exact: true }).tap();
+  await page.getByTestId('remittance-group-sender').tap();
+  await page.getByTestId('remittance-form-save-btn').waitFor();
+};
+
+const errands: Readonly<Record<string, (page: Page, sandbox: Sandbox) => Promise<unknown>>> = {
+  'a bill': (page) => fillBill(page, '100'),
+  'a remittance': remit,
+  load: async (page) => {
+    await openLoadPayment(page);
+    await choosePayment(page, 3);
+  },
+  'an order': async (page, sandbox) => {
+    await orderGoods(page, sandbox, { '1101000': 60 }, 3);
+    await choosePayment(page, 1);
+    await page.getByTestId('order-payment-confirm-btn').waitFor();
+  },
+};
+
+for (const [name, run] of seed ? Object.entries(errands) : []) {
+  test(`${name} goes as far as answers allow, and no fault ends it`, async ({ page, sandbox }) => {
+    const faults = await start(page, sandbox);
+    page.setDefaultTimeout(8000);
+    // Without the word that it looks for, it ends early.
+    await run(page, sandbox).catch(() => {});
+    expect([...faults, ...faultsIn(await words(page))]).toEqual([]);
+  });
+}
