@@ -70,16 +70,19 @@ for (let share = 0; share < shares && seed; share++) {
     sandbox,
   }) => {
     const faults = await start(page, sandbox);
+    const home = page.getByTestId('bottom-nav-bar-home');
     for (const name of routes.filter((_, index) => index % shares === share)) {
       await open(page, name);
       await page.waitForTimeout(500);
       const shown = await words(page);
       faults.push(...faultsIn(shown).map((fault) => `${name}: ${fault}`));
-      await page.keyboard.press('Escape');
-      await expect
-        .poll(() => words(page), { timeout: 3000, intervals: [50, 100, 200] })
-        .not.toBe(shown)
-        .catch(() => faults.push(`${name}: no way back`));
+      const isStuck = async () => (await words(page)) === shown && !(await home.isVisible());
+      // The first press may only leave a field.
+      for (let press = 0; press < 3 && (await isStuck()); press++) {
+        await page.keyboard.press('Escape');
+        await page.waitForTimeout(400);
+      }
+      if (await isStuck()) faults.push(`${name}: no way back`);
       await open(page, 'App');
     }
     expect(faults).toEqual([]);

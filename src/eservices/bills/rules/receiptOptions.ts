@@ -23,9 +23,10 @@ export const costOf = ({ comms_type, cost, sms_exempt }: ReceiptOption) =>
 /** The options as the screen begins with them. The customer's number, if the form has asked for it, needn't be typed again. */
 export const openOptions = (options: readonly ReceiptOption[], customerNumber = '') =>
   options
-    .filter(({ is_enabled }) => is_enabled)
+    .filter(({ is_enabled, comms_type }) => is_enabled && comms_type)
     .map((option) => ({
       ...option,
+      name: option.name || option.comms_type,
       selected: Boolean(toNumber(option.is_mandatory) || toNumber(option.default)),
       value: option.value || (isSMS(option.comms_type) ? removeFormatForMobileNumber(customerNumber) : ''),
     }));
