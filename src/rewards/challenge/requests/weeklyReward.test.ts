@@ -1,0 +1,10 @@
+import { saveTokens } from '@/core/session/tokens';
+import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
+import { getWeeklyReward } from './weeklyReward';
+
+test('a week without a reward is told as that, and not as a failure', async () => {
+  saveTokens({ accessToken: 'access' });
+  const requests = fakeBackEnd(() => ({ body: { data: { response: null } } }));
+  expect(await getWeeklyReward()).toEqual({});
+  expect(requests.map(({ name }) => name)).toEqual(['getReward', 'claimReward']);
+});
