@@ -50,6 +50,8 @@ export interface ProductListParams {
   option?: string;
   searchQuery?: string;
   customListData?: { ids?: readonly MarketingToolItem[] } | null;
+  /** Whose goods these are; without one, the maker's. */
+  merchantId?: string;
   activeMerchant?: Partial<MerchantRecord>;
   file?: unknown;
   image?: string;
@@ -87,11 +89,12 @@ declare module '@/core/routes' {
       /** Added to the events of what is put into the cart. */
       addToCartAdditionalParams?: Readonly<Record<string, unknown>>;
       productTemplateId?: string;
+      /** Whose offer a link means; without one, the maker's goes first. */
+      merchantId?: string;
       isFromDeeplink?: boolean;
     };
     ProductShelfUI: ProductListParams & {
       isFromDeeplink?: boolean;
-      merchantId?: string;
       categoryId?: string;
       subCategoryId?: string;
       show_vouchers?: boolean;

@@ -1,5 +1,6 @@
 import { sortProducts } from '@/catalog/rules/products/orders';
 import { getFilteredProducts } from '@/catalog/rules/products/packs';
+import { inOrderOfSuppliers } from '@/catalog/rules/products/storedProducts';
 import { getAssortedProducts } from '@/catalog/state/products/assortedProducts';
 import { storeProducts } from '@/catalog/state/products/storeProducts';
 import { productsSlice } from '@/catalog/state/productsSlice';
@@ -42,7 +43,9 @@ export const loadProductsByIds = async ({ input, wanted, variables, canBeStored 
   const supplier = merchantId === CUSTOM_LIST_MULTIPLE ? undefined : merchantId || undefined;
   const pick = (products: readonly ProductRecord[]) =>
     getFilteredProducts(
-      supplier ? products.filter(({ merchant_id }) => String(merchant_id) === String(supplier)) : products,
+      supplier
+        ? products.filter(({ merchant_id }) => String(merchant_id) === String(supplier))
+        : inOrderOfSuppliers(products),
       ids,
       input,
     );

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { getOrderAgainProducts } from '@/catalog/rules/orderAgain';
 import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
+import { findStored } from '@/catalog/rules/products/storedProducts';
 import { orderAgainCarouselSlice } from '@/catalog/state/orderAgainCarouselSlice';
 import { productsReducers, productsSlice } from '@/catalog/state/productsSlice';
 import type { ProductRecord, ServerProduct } from '@/contract/records/product';
@@ -81,6 +82,14 @@ describe('by ids', () => {
     expect(await load('2')).toBe('other');
     await load('multiple');
     expect(requests.map((asked) => variablesOf(asked).merchantId)).toEqual(['1', '2', undefined]);
+  });
+
+  test('where no supplier is named, the maker’s offer stands for the product, whatever was stored first', async () => {
+    store({ ...stored, id: 'other', merchant_id: '2' }, stored);
+    const { items } = await loadProducts({ input: PRODUCT_TEMPLATE_ID, wanted: ['ta'], canBeStored: true });
+    expect(idsOf(items)).toBe('a');
+    const storedProducts = read(productsSlice.selectors.products);
+    expect(idsOf(findStored(storedProducts, ['ta'], PRODUCT_TEMPLATE_ID))).toBe('a');
   });
 });
 

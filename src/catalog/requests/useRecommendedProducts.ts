@@ -18,8 +18,12 @@ export const useRecommendedProducts = (screenName: string): readonly ProductReco
   const ids = getRecommendedIds(row);
   const { status, data } = useLoad(
     async () => {
-      const wanted = { input: GET_PRODUCTS_INPUT_PARAMS.PRODUCT_TEMPLATE_ID, wanted: ids, canBeStored: true };
-      const { items } = await loadProducts(wanted);
+      const { items } = await loadProducts({
+        input: GET_PRODUCTS_INPUT_PARAMS.PRODUCT_TEMPLATE_ID,
+        wanted: ids,
+        variables: { merchantId: row?.merchant_id },
+        canBeStored: true,
+      });
       return items.filter(({ isTotalOutOfStock }) => !isTotalOutOfStock);
     },
     ids.length > 0 && ids.join(),

@@ -7,6 +7,7 @@ import type { ProductRecord } from '@/contract/records/product';
 import type { RouteParams } from '@/core/routes';
 import { cartBonusCategory } from './categories/builtInCategories';
 import { GET_PRODUCTS_INPUT_PARAMS, PRODUCTS_LIST_SOURCE } from './productConstants';
+import { getCategoriesByIds } from './recommendations/categories';
 
 // What the shelf and the catalog are opened with. Whoever opens one of them takes the parameters from here.
 
@@ -35,11 +36,11 @@ export const categoryParameters = (category: Partial<CategoryRecord>) =>
     source: otherSources[category.id ?? ''] ?? PRODUCTS_LIST_SOURCE.MP_TAG_ID,
   }) satisfies Shelf;
 
-/** The category of a product, with the sheet open that adds it. */
-export const quickAddParameters = (
-  category: Partial<CategoryRecord>,
-  quickAdd: { product: ProductRecord; variants: readonly ProductRecord[]; isAlreadyInCart: boolean },
-) => ({ ...categoryParameters(category), showQuickAddCart: true, ...quickAdd }) satisfies Shelf;
+/** The place of a product on its supplier's shelf: its category, or the first one where none is known. */
+export const productPlaceParameters = (
+  { tags, merchant_id: merchantId }: ProductRecord,
+  categories: readonly CategoryRecord[],
+) => ({ ...categoryParameters(getCategoriesByIds(categories, tags)[0] ?? {}), merchantId }) satisfies Shelf;
 
 /** A list that the maker has put together. */
 export const customListParameters = (list: CustomListEntry) => {

@@ -13,7 +13,6 @@ import { categoryParameters, supplierParameters } from '@/catalog/rules/listPara
 import { PRODUCTS_LIST_SOURCE } from '@/catalog/rules/productConstants';
 import { isProductEntry } from '@/catalog/rules/shelf/shelfEntries';
 import { texts } from '@/catalog/shelfTexts';
-import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
 import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
 import { suggestionProductBlockSlice } from '@/catalog/state/suggestionProductBlockSlice';
 import { DeliveryDateReservationNudgeWrapper } from '@/checkout/components/reservation/DeliveryDateReservationNudgeWrapper';
@@ -21,6 +20,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import type { CategoryRecord } from '@/contract/records/category';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { ScreenProps } from '@/core/feature';
+import { envConfig } from '@/core/settings/envConfig';
 import { ProductTemplate } from '@/ui/templates/ProductTemplate';
 import { areSevenAmDeals, getFlashSaleTimerEndTime } from '@/vouchers/rules/flashSales';
 
@@ -31,11 +31,10 @@ const ProductCatalog = ({ route, navigation }: ScreenProps<'ProductCatalog'>) =>
   const linked = useLinkedList(route.params);
   const params = linked.data ?? route.params;
   const { source, customListName = '', screenName = screenNames.SKUActivity, fromScreen } = params;
-  const active = useSelector(activeMerchantSlice.selectors.merchant);
   /** Whose whole shop this is. */
   const supplier = params.activeMerchant as MerchantRecord | undefined;
   const category = (source === MP_TAG_ID ? (params.categoryDetails ?? {}) : {}) as Partial<CategoryRecord>;
-  const merchantId = supplier?.id ?? category.merchant_id ?? active.id;
+  const merchantId = supplier?.id || category.merchant_id || params.merchantId || envConfig.ZT_DEFAULT_MERCHANT_ID;
 
   const loaded = useProductCatalogEffect(
     linked.data && {
@@ -107,6 +106,7 @@ const ProductCatalog = ({ route, navigation }: ScreenProps<'ProductCatalog'>) =>
         description={params.description}
         banner={params.banner ?? undefined}
         customListName={customListName}
+        merchantId={supplier?.id}
         screenName={screenName}
         end_time={end_time}
         show_timer={!isOver && params.show_timer}

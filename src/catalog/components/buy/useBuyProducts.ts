@@ -10,6 +10,7 @@ import { productsSlice } from '@/catalog/state/productsSlice';
 import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
 import { defaultProducts } from '@/contract/catalog';
 import { productRefreshEvents, useAppEventListener } from '@/core/events';
+import { envConfig } from '@/core/settings/envConfig';
 import { read } from '@/core/state/store';
 import { afterPaint } from '@/platform/device/idle';
 import { useLoad } from '@/services/requests/useLoad';
@@ -21,13 +22,15 @@ interface Choice {
   recommendationId?: string;
   input: typeof ID | typeof MOTHER_PRODUCT_ID;
   wanted: readonly string[];
+  /** Whose offers these are; without it, the ids say so. */
+  merchantId?: string;
 }
 
 /** Asks for the products afresh, though those of the last time are shown meanwhile. */
-const load = async ({ input, wanted }: Choice) => {
+const load = async ({ input, wanted, merchantId }: Choice) => {
   await new Promise<void>(afterPaint);
   const { loadProducts } = await import('@/catalog/requests/loadProducts');
-  await loadProducts({ input, wanted });
+  await loadProducts({ input, wanted, variables: { merchantId } });
 };
 
 /**
@@ -41,9 +44,13 @@ export const useBuyProducts = (screenName: string) => {
   const [isFew, usual] = isActive(ORDERS) ? [true, defaultProducts.short] : [false, defaultProducts.long];
   const [chosen, setChosen] = useState<Choice>();
 
-  const find = ({ input, wanted }: Choice) =>
-    findStored(storedProducts, wanted, input).filter(({ isTotalOutOfStock }) => !isTotalOutOfStock);
-  const mostOrdered: Choice = { input: MOTHER_PRODUCT_ID, wanted: usual };
+  const find = ({ input, wanted, merchantId }: Choice) =>
+    findStored(storedProducts, wanted, input, merchantId).filter(({ isTotalOutOfStock }) => !isTotalOutOfStock);
+  const mostOrdered: Choice = {
+    input: MOTHER_PRODUCT_ID,
+    wanted: usual,
+    merchantId: envConfig.ZT_DEFAULT_MERCHANT_ID,
+  };
   const choose = (): Choice | undefined => {
     const objProductList = read(myCartSlice.selectors.objProductList);
     const stored = { recommendations, storedProducts, objProductList };

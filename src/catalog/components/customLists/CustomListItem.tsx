@@ -33,9 +33,12 @@ interface CustomListItemProps {
 
 const CUSTOM_LIST_V2_BACKGROUNDS = ['#00786C', '#BF4118', '#DB1835', '#4E4B66', '#007358'] as const;
 
-const openList = ({ idDetails: _, ...list }: CustomListTile) => {
+const openList = ({ idDetails: _, ...list }: CustomListTile, merchantId: string) => {
   if (!list.source && list.id) return navigate('ProductShelfUI', customListParameters({ ...list, id: list.id }));
-  navigate('Products', { screen: 'ProductCatalog', params: { ...list, customListData: { ids: list.ids } } });
+  navigate('Products', {
+    screen: 'ProductCatalog',
+    params: { ...list, merchantId, customListData: { ids: list.ids } },
+  });
 };
 
 const CustomListItemProduct = ({ product, onPress }: { product: ProductRecord; onPress: () => void }) => {
@@ -85,7 +88,7 @@ export const CustomListItem = memo(({ item, index, merchantId, screenName }: Cus
       ]}
       onPress={() => {
         tell(item.id ?? name);
-        openList(item);
+        openList(item, merchantId);
       }}
       {...getID(`custom-list-${index}`)}
     >

@@ -17,6 +17,7 @@ import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
 import { CustomList } from '@/contract/catalog';
 import { VoucherSource } from '@/contract/promotions';
 import type { ProductRecord } from '@/contract/records/product';
+import { envConfig } from '@/core/settings/envConfig';
 import { dispatch } from '@/core/state/store';
 import { useRouteParams } from '@/core/useRouteParams';
 import { SevenAmSuperDealsBanner } from '@/vouchers/components/sales/SevenAmSuperDealsBanner';
@@ -36,6 +37,8 @@ interface ProductsListProps extends Pick<List, 'loaded' | 'empty'> {
   banner?: string;
   /** One of `CustomList`, where the list is one of the app's own. */
   customListName?: string;
+  /** In whose shop this is, which says so itself. Elsewhere only the maker's goods need no name. */
+  merchantId?: string;
   screenName?: string;
   categoryId?: string | number;
   /** One of `SEARCH_TYPES` where these are results. */
@@ -56,8 +59,8 @@ interface ProductsListProps extends Pick<List, 'loaded' | 'empty'> {
 /** Lists of offers that also lead to the early-morning deals. */
 const otherOffers: readonly string[] = [CustomList.SuperDeals, CustomList.OnSale];
 
-const hasSeveralSuppliers = (rows: readonly SearchRow[]) =>
-  new Set(rows.flatMap((row) => (isOutOfStockRow(row) ? [] : row.merchant_id))).size > 1;
+const hasOthers = (rows: readonly SearchRow[], merchantId: string) =>
+  rows.some((row) => !isOutOfStockRow(row) && row.merchant_id !== merchantId);
 
 /** What is recommended in a category has a banner of its own. */
 const useCategoryRecommendation = (categoryId: string) => {
@@ -86,6 +89,7 @@ export const ProductsList = ({
   description = '',
   banner,
   customListName = '',
+  merchantId = envConfig.ZT_DEFAULT_MERCHANT_ID,
   screenName,
   categoryId = '',
   searchType,
@@ -119,7 +123,7 @@ export const ProductsList = ({
     [fromScreen, customListName, isCustomList, listId],
   );
   const isSearch = Boolean(searchType);
-  const showMerchant = useMemo(() => hasSeveralSuppliers(products), [products]);
+  const showMerchant = useMemo(() => hasOthers(products, merchantId), [products, merchantId]);
   const renderItem = useCallback(
     (product: ProductRecord, index: number) => (
       <Product

@@ -10,8 +10,8 @@ const { CUSTOM_LIST, PINAKAMABENTA } = PRODUCTS_LIST_SOURCE;
 /** The list of the maker's that a link has named by its id, in the form in which others hand it over. */
 const loadLinkedList = async ({ id = '', source }: ProductListParams): Promise<ProductListParams> => {
   const tool = await getMarketingToolById(id);
-  const customListData = { ids: tool?.ids ?? [] };
-  if (source !== CUSTOM_LIST) return { customListData };
+  const list = { customListData: { ids: tool?.ids ?? [] }, merchantId: tool?.merchant ?? undefined };
+  if (source !== CUSTOM_LIST) return list;
   // One that has ended, or has not begun, has nothing to show.
   if (!tool || !isInBetween(tool.startTime, tool.endTime)) return { customListData: { ids: [] } };
   const { custom_list_banner_image: banner, show_timer } = parseJSONObjectString<{
@@ -19,7 +19,7 @@ const loadLinkedList = async ({ id = '', source }: ProductListParams): Promise<P
     show_timer: string | number;
   }>(tool.otherVariables);
   const { name: title, description, endTime: end_time } = tool;
-  return { title, customListName: title, description, banner, end_time, show_timer, customListData };
+  return { ...list, title, customListName: title, description, banner, end_time, show_timer };
 };
 
 /** The parameters of a list, which for a list from a link have to be asked for. */

@@ -2,9 +2,8 @@ import { useClickCarouselItem } from '@/analytics/events/carousels';
 import { myCartSlice } from '@/cart/state/myCartSlice';
 import { ZTProductCarouselCard } from '@/catalog/components/pieces/ZTProductCarouselCard';
 import { getVariants } from '@/catalog/rules/cardState';
-import { quickAddParameters } from '@/catalog/rules/listParameters';
+import { productPlaceParameters } from '@/catalog/rules/listParameters';
 import { getMerchant } from '@/catalog/rules/merchants/merchantHelpers';
-import { getCategoriesByIds } from '@/catalog/rules/recommendations/categories';
 import { updateActiveMerchant } from '@/catalog/state/activeMerchantSlice';
 import { DataContext } from '@/catalog/state/dataContext';
 import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
@@ -32,7 +31,7 @@ export const OrderItemAgainCarouselItem = ({
 }: OrderItemAgainCarouselItemProps) => {
   const { runEventClickCarouselItem } = useClickCarouselItem();
   const press = () => {
-    const { id, mother_product_id, merchant_id = '', tags } = product;
+    const { id, mother_product_id, merchant_id = '' } = product;
     runEventClickCarouselItem({
       name_of_carousel: carouselName,
       carousel_position: index,
@@ -41,14 +40,16 @@ export const OrderItemAgainCarouselItem = ({
       current_screen_name: screenName,
     });
     dispatch(updateActiveMerchant(getMerchant(merchant_id, DataContext.get().merchants) ?? { id: '' }));
-    const [category = {}] = getCategoriesByIds(read(productCategoriesSlice.selectors.categories), tags);
     const variants = getVariants(product);
     const cart = read(myCartSlice.selectors.objProductList);
     const open = isPushNavigation ? push : navigate;
-    open(
-      'ProductShelfUI',
-      quickAddParameters(category, { product, variants, isAlreadyInCart: variants.some((pack) => pack.id in cart) }),
-    );
+    open('ProductShelfUI', {
+      ...productPlaceParameters(product, read(productCategoriesSlice.selectors.categories)),
+      showQuickAddCart: true,
+      product,
+      variants,
+      isAlreadyInCart: variants.some((pack) => pack.id in cart),
+    });
   };
   return (
     <ZTProductCarouselCard product={product} index={index} productID={orderAgainSkuID} showMerchant onPress={press} />

@@ -2,6 +2,7 @@ import { type ImageStyle, type StyleProp, Text, type TextStyle, View, type ViewS
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
 import { BonusCoins } from '@/catalog/components/price/BonusCoins';
 import { PesoText } from '@/catalog/components/price/PesoText';
+import { isZentaroFMCGById } from '@/catalog/rules/merchants/merchantHelpers';
 import { mapPricesDiscount } from '@/catalog/rules/products/mapPricesDiscount';
 import { BonusCoinSource } from '@/contract/catalog';
 import type { ProductRecord } from '@/contract/records/product';
@@ -34,6 +35,7 @@ interface ZTProductCarouselCardProps {
   productID?: string;
   showOrderingMerchant?: boolean;
   maxLinesOfMerchantName?: number;
+  /** Says whose offer it is. By itself, only that of others than the maker. */
   showMerchant?: boolean;
   showSkuTag?: boolean;
   /** Marks a product on promotion by the sign of the coins, not by their number. */
@@ -62,7 +64,7 @@ export const ZTProductCarouselCard = ({
   productID = '',
   showOrderingMerchant = false,
   maxLinesOfMerchantName,
-  showMerchant = false,
+  showMerchant = !showOrderingMerchant && !isZentaroFMCGById(product.merchant_id),
   showSkuTag = false,
   showTokaraIconForRebate = false,
   customContainerStyles,

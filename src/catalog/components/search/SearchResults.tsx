@@ -60,6 +60,7 @@ export const SearchResults = ({
       searchQuery={label}
       searchType={searchType}
       selectedTab={selectedTab}
+      merchantId={merchant?.id}
       screenName={screenName}
       customHeader={
         rows.length ? (

@@ -47,6 +47,7 @@ export const ProductsShelf = ({ params, entry, merchant, screenName }: ProductsS
   // The cart bonus is the maker's, on any shelf.
   const isBonus = entry.id === cartBonusCategory.id;
   const { merchant: maker } = useMerchant({ merchant_id: envConfig.ZT_DEFAULT_MERCHANT_ID });
+  const shop = isBonus && maker.id ? maker : merchant;
   const isLoaded = products.status === 'loaded';
   useEffect(() => {
     const state = isLoaded && countProducts(products.items, params.searchQuery);
@@ -54,7 +55,8 @@ export const ProductsShelf = ({ params, entry, merchant, screenName }: ProductsS
   }, [isLoaded, products.items, params.searchQuery, screenName]);
 
   const { customListName = '' } = params;
-  const details = useMemo(() => ({ customListName }), [customListName]);
+  const customListID = (params.customListData && entry.id) || '';
+  const details = useMemo(() => ({ customListName, customListID }), [customListName, customListID]);
   const renderItem = useCallback(
     ({ item, index }: { item: ShelfListEntry; index: number }) => (
       <ShelfRow
@@ -65,9 +67,10 @@ export const ProductsShelf = ({ params, entry, merchant, screenName }: ProductsS
         screenName={screenName}
         marks={marks}
         width={width}
+        merchantId={shop.id}
       />
     ),
-    [category, entry.disclaimer, screenName, marks, width],
+    [category, entry.disclaimer, screenName, marks, width, shop.id],
   );
   return (
     <ProductListContext.Provider value={details}>
@@ -82,7 +85,7 @@ export const ProductsShelf = ({ params, entry, merchant, screenName }: ProductsS
           emptyListContainerStyles={styles.content}
           ListHeaderComponent={
             <>
-              <MerchantCardHeader merchant={isBonus && maker.id ? maker : merchant} />
+              <MerchantCardHeader merchant={shop} />
               {params.customListData ? (
                 <View style={styles.banner}>
                   <CustomHeaderView

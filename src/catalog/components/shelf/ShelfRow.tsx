@@ -29,6 +29,8 @@ interface ShelfRowProps {
   marks: { readonly highest: number };
   /** Of the column, in points. */
   width: number;
+  /** Of the supplier that heads the column: the goods of others say whose they are. */
+  merchantId?: string;
 }
 
 const SubCategory = ({ entry, screenName, width }: { entry: SubCategoryEntry; screenName: string; width: number }) => {
@@ -66,7 +68,16 @@ const disclaimerPlace = () => {
 };
 
 /** A row of the products beside the categories. */
-export const ShelfRow = ({ entry, index, category, screenName, disclaimer, marks, width }: ShelfRowProps) => {
+export const ShelfRow = ({
+  entry,
+  index,
+  category,
+  screenName,
+  disclaimer,
+  marks,
+  width,
+  merchantId,
+}: ShelfRowProps) => {
   const styles = useStyles();
   const { runEventClickCarouselItem } = useClickCarouselItem();
   const tellPress = ({ id, merchant_id }: ProductRecord) =>
@@ -88,6 +99,7 @@ export const ShelfRow = ({ entry, index, category, screenName, disclaimer, marks
             screenName={screenName}
             screen={PRODUCT_SHELF}
             highlightSponsoredProducts={false}
+            showMerchant={entry.product.merchant_id !== merchantId}
             isPushNavigation
             onPressProductItem={() => tellPress(entry.product)}
             showLowStockNudge

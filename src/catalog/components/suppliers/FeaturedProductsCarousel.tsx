@@ -8,9 +8,8 @@ import { ttiComponentNames } from '@/analytics/timingNames';
 import { EarliestDelivery } from '@/cart/components/summary/EarliestDelivery';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
 import { ZTProductCarouselCard } from '@/catalog/components/pieces/ZTProductCarouselCard';
-import { categoryParameters } from '@/catalog/rules/listParameters';
+import { productPlaceParameters } from '@/catalog/rules/listParameters';
 import { getEarliestDelDateByMerchantId, getMerchant } from '@/catalog/rules/merchants/merchantHelpers';
-import { getCategoriesByIds } from '@/catalog/rules/recommendations/categories';
 import { updateActiveMerchant } from '@/catalog/state/activeMerchantSlice';
 import { DataContext } from '@/catalog/state/dataContext';
 import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
@@ -47,10 +46,9 @@ const { runEventViewCarousel } = view_carousel();
 const reportedId = ({ mother_product_id, id }: ProductRecord) => mother_product_id || id;
 
 /** Opens the supplier's shelf where the product stands. */
-const openShelf = ({ merchant_id, tags }: ProductRecord) => {
-  dispatch(updateActiveMerchant(getMerchant(merchant_id, DataContext.get().merchants) ?? { id: '' }));
-  const [category = {}] = getCategoriesByIds(read(productCategoriesSlice.selectors.categories), tags);
-  navigate('ProductShelfUI', categoryParameters(category));
+const openShelf = (product: ProductRecord) => {
+  dispatch(updateActiveMerchant(getMerchant(product.merchant_id, DataContext.get().merchants) ?? { id: '' }));
+  navigate('ProductShelfUI', productPlaceParameters(product, read(productCategoriesSlice.selectors.categories)));
 };
 
 interface FeaturedProductsCarouselProps {
@@ -147,6 +145,7 @@ export const FeaturedProductsCarousel = memo(
                   index={index}
                   onPress={openProduct}
                   productID={`${FEATURED_PRODUCT_SKU}-${cardIndex}-${index}`}
+                  showMerchant={false}
                   showTokaraIconForRebate
                   customContainerStyles={[styles.card, { width: withLetters(80) }]}
                   customImageStyles={[styles.picture, { height: withLetters(80) }]}

@@ -1,18 +1,21 @@
 import type { ProductRecord } from '@/contract/records/product';
+import { envConfig } from '@/core/settings/envConfig';
 
 type Key = 'id' | 'product_template_id' | 'mother_product_id';
 type Products = readonly ProductRecord[];
 
-/**
- * The stored products with these ids, in their order, as far as they are still sold. Where several suppliers sell one,
- * the offer of the given supplier goes before that of others.
- */
+/** Suppliers sell the same products. Of their offers that of the given supplier goes first, where none is given the maker's. */
+export const inOrderOfSuppliers = (products: Products, merchantId?: string) => {
+  const isFirst = ({ merchant_id }: ProductRecord) =>
+    String(merchant_id) === (merchantId || envConfig.ZT_DEFAULT_MERCHANT_ID);
+  return [...products.filter(isFirst), ...products.filter((product) => !isFirst(product))];
+};
+
+/** The stored products with these ids, in their order, as far as they are still sold: one offer of each. */
 export const findStored = (storedProducts: Products, ids: readonly string[], key: Key, merchantId?: string) => {
   const found = new Map<string | undefined, ProductRecord>();
-  for (const product of storedProducts) {
-    const known = found.get(product[key]);
-    const isBetter = !known || (product.merchant_id === merchantId && known.merchant_id !== merchantId);
-    if (isBetter && String(product.isTotalDelete) !== '1') found.set(product[key], product);
+  for (const product of inOrderOfSuppliers(storedProducts, merchantId)) {
+    if (!found.has(product[key]) && String(product.isTotalDelete) !== '1') found.set(product[key], product);
   }
   return ids.flatMap((id) => found.get(id) ?? []);
 };
