@@ -1,6 +1,6 @@
 import type { ProductRecord } from '@/contract/records/product';
 import { isLowStock } from './products/items';
-import { isTotalSKUOOS } from './products/stock';
+import { isHidden } from './products/stock';
 
 type CardState = 'outOfStock' | 'inCart' | 'priceMovement' | 'lowInStock' | 'available';
 
@@ -11,9 +11,12 @@ interface Card {
   hasPriceMovement: boolean;
 }
 
+/** Nothing of it can be ordered now. Packs that aren't sold any more are not among these. */
+export const areSoldOut = (variants: readonly ProductRecord[]) => variants.every(isHidden);
+
 /** What the foot of a product's card offers: the first of these that holds. */
 export const getCardState = ({ variants, isInCart, hasPriceMovement }: Card): CardState => {
-  if (isTotalSKUOOS(variants[0] ?? {})) return 'outOfStock';
+  if (areSoldOut(variants)) return 'outOfStock';
   if (isInCart) return 'inCart';
   if (hasPriceMovement) return 'priceMovement';
   return isLowStock(variants) ? 'lowInStock' : 'available';

@@ -70,7 +70,7 @@ export const EditQuickAddToCartItem = ({
           plusButtonId={`quick-add-plus-${index}`}
         />
       </View>
-      <ConfigContentCard product={{ ...product, quantity }} shouldTriggerViewEvent={isOpen} showMinQty />
+      <ConfigContentCard product={product} quantity={quantity} shouldTriggerViewEvent={isOpen} showMinQty />
     </View>
   );
 };

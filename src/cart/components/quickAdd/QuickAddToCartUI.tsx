@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { view_content_card } from '@/analytics/events/promotions';
+import { screenHistory } from '@/analytics/screenHistory';
 import {
   getAddToCartEventAdditionalParams,
   handleLeanplumAddToCartEvent,
@@ -48,7 +49,6 @@ export interface QuickAddToCartUIProps {
   isDiscoveryItem?: boolean;
   isUptradeAvailable?: boolean;
   current_screen_name?: string;
-  previousScreen?: string;
   fromScreen?: string;
   searchText?: string;
   searchType?: string;
@@ -110,7 +110,7 @@ export const QuickAddToCartUI = (props: QuickAddToCartUIProps) => {
     handleLeanplumAddToCartEvent({
       prod,
       currentScreen: current_screen_name,
-      previousScreen: props.previousScreen,
+      previousScreen: screenHistory().previousScreen,
       searchType: props.searchType,
       subCategory,
       isPartOfCategoryCaptaincy: props.isPartOfCategoryCaptaincy,

@@ -1,6 +1,7 @@
 import { RecommendedOOSModal } from '@/cart/components/quickAdd/RecommendedOOSModal';
 import { loadProducts } from '@/catalog/requests/loadProducts';
 import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
+import { sortRecommendedProducts } from '@/catalog/rules/products/orders';
 import { isOutOfStock } from '@/catalog/rules/products/stock';
 import type { ProductRecord } from '@/contract/records/product';
 import { useLoad } from '@/services/requests/useLoad';
@@ -20,7 +21,7 @@ export const OutOfStockNotice = ({ product, screenName, subscribeProduct, onClos
     () => loadProducts({ input: GET_PRODUCTS_INPUT_PARAMS.ID, wanted: substitutes }),
     substitutes.length > 0 && substitutes.join(),
   );
-  const items = data?.items.filter((item) => !isOutOfStock(item)) ?? [];
+  const items = sortRecommendedProducts(data?.items ?? [], substitutes).filter((item) => !isOutOfStock(item));
   if (items.length)
     return (
       <RecommendedOOSModal

@@ -59,6 +59,14 @@ test('a card tells what the cart has of its product, and stays as it is when oth
   expect(onDraw).toHaveBeenCalled();
 });
 
+test('the sheet of a product offers all packs that are still sold, also without the first one', async () => {
+  const packs = ['box', 'case'].map((format) => ({ ...noodles, id: format, format }));
+  show({ ...noodles, is_disabled: 1, wholesaleItems: packs });
+  fireEvent.press(screen.getByText('Idagdag'));
+  await act(whenQuiet);
+  expect(screen.getAllByLabelText('Dami')).toHaveLength(2);
+});
+
 test('of what is out of stock the first tap explains the button, and the next one asks for word', async () => {
   const requests = fakeBackEnd(() => ({ body: { data: { response: { id: '1' } } } }));
   const onAsked = jest.fn();

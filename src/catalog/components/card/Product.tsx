@@ -12,9 +12,9 @@ import { SubscriptionEducationModal } from '@/catalog/components/notify/Subscrip
 import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
 import { MerchantLine } from '@/catalog/components/pieces/MerchantLine';
 import { useBackInStock } from '@/catalog/requests/useBackInStock';
-import { getVariants } from '@/catalog/rules/cardState';
+import { areSoldOut, getVariants } from '@/catalog/rules/cardState';
 import { VIEWED_PRODUCT_TIMEOUT } from '@/catalog/rules/productConstants';
-import { isDeletedProduct, isTotalSKUOOS } from '@/catalog/rules/products/stock';
+import { isDeletedProduct } from '@/catalog/rules/products/stock';
 import { SEARCH_TYPES } from '@/catalog/rules/search/searchConstants';
 import { texts } from '@/catalog/texts';
 import { screenNames } from '@/contract/names/screenNames';
@@ -101,7 +101,7 @@ export const Product = memo(
       () => getPriceMovementContentCard(getContentCards(contentCards, [], product.merchant_id, variants), variants),
       [contentCards, variants, product.merchant_id],
     );
-    const isOutOfStock = isTotalSKUOOS(product);
+    const isOutOfStock = areSoldOut(variants);
     const isNarrow = screen === PRODUCT_SHELF;
     // Its words need the whole width.
     const isFooterWide = isNarrow || isOutOfStock;

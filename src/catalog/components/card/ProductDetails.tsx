@@ -57,7 +57,7 @@ export const PriceDetailsItem = ({
   return (
     <Price
       product={product}
-      format={product.format}
+      format={product.format && isOutOfStock ? `${product.format} · ${texts.SOLD_OUT}` : product.format}
       formatPrefix={texts.PER}
       priceTextStyle={[styles.price, { color }]}
       slashedPriceTextStyle={styles.slashed}

@@ -66,9 +66,11 @@ const Notes = ({ variants, showLowStockNudge }: Pick<ProductFooterProps, 'varian
   const theme = useTheme();
   const styles = useStyles();
   const promoted = variants.find((pack) => !isDeletedProduct(pack) && getBonusLabel(pack, BonusCoinSource.CATALOG));
+  const isLow = showLowStockNudge && isLowStock(variants);
+  if (!isLow && !promoted) return null;
   return (
     <View style={styles.notes}>
-      {showLowStockNudge && isLowStock(variants) ? (
+      {isLow ? (
         <View style={styles.nudge}>
           <FAIcon icon={iconNames.CIRCLE_EXCLAMATION} size={14} color={theme.warningText} />
           <Text style={styles.nudgeText}>{texts.KONTI_NA_LANG}</Text>
@@ -215,25 +217,25 @@ export const ProductFooter = ({
         />
       );
     return (
-      <>
-        <Notes variants={variants} showLowStockNudge={showLowStockNudge} />
-        <CardButton
-          label={isInCart ? cartLabel : texts.ADD}
-          icon={isInCart ? iconNames.PEN : iconNames.PLUS}
-          isQuiet={isInCart}
-          onPress={press}
-          buttonTestID={buttonTestId}
-        />
-      </>
+      <CardButton
+        label={isInCart ? cartLabel : texts.ADD}
+        icon={isInCart ? iconNames.PEN : iconNames.PLUS}
+        isQuiet={isInCart}
+        onPress={press}
+        buttonTestID={buttonTestId}
+      />
     );
   };
   return (
     <View style={styles.foot}>
-      <View style={styles.row}>{addButton()}</View>
+      <View style={styles.row}>
+        <Notes variants={variants} showLowStockNudge={showLowStockNudge} />
+        {addButton()}
+      </View>
       {link}
       {isOpen ? (
         <QuickAdd
-          product={{ ...product, wholesaleItems: variants.slice(1) }}
+          product={{ ...product, wholesaleItems: variants.filter(({ id }) => id !== product.id) }}
           rows={variants.length}
           isAlreadyInCart={isInCart}
           current_screen_name={screenName}
@@ -265,7 +267,7 @@ const useStyles = createStyles((theme) => ({
     gap: 8,
     minHeight: 44,
   },
-  whole: { flex: 1 },
+  whole: { width: '100%' },
   // On the narrowest phones the button goes below them.
   notes: { flexGrow: 1, alignItems: 'flex-start', gap: 4 },
   nudge: { flexDirection: 'row', alignItems: 'center', gap: 4 },

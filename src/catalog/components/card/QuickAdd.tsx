@@ -12,7 +12,7 @@ import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 
-interface QuickAddProps extends Omit<QuickAddToCartUIProps, 'onClose' | 'isDiscoveryItem'> {
+interface QuickAddProps extends Omit<QuickAddToCartUIProps, 'onClose' | 'isDiscoveryItem' | 'isUptradeAvailable'> {
   /** How many packs there are to choose from. */
   rows: number;
   /** The sheet has closed. */
@@ -58,6 +58,7 @@ export const QuickAdd = ({ rows, onClosed, onDone, ...content }: QuickAddProps) 
         <QuickAddToCartUI
           {...content}
           isDiscoveryItem={isDiscoveryItem}
+          isUptradeAvailable={discoveryProducts.length > 0}
           handleSelectedProducts={setHeld}
           onOpenDripQ={onOpenDripQ}
           onClose={(entries) => {

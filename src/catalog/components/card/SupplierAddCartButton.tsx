@@ -51,7 +51,7 @@ export const SupplierAddCartButton = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  row: { flex: 1, flexDirection: 'row', height: 40, borderRadius: 8, overflow: 'hidden' },
+  row: { width: '100%', flexDirection: 'row', height: 40, borderRadius: 8, overflow: 'hidden' },
   message: {
     ...Typography.semiBoldText,
     flex: 1,
