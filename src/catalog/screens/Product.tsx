@@ -21,7 +21,6 @@ import {
 import { texts } from '@/catalog/productTexts';
 import { loadProducts } from '@/catalog/requests/loadProducts';
 import { getVariants } from '@/catalog/rules/cardState';
-import { isZentaroFMCGById } from '@/catalog/rules/merchants/merchantHelpers';
 import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
 import { texts as shelfTexts } from '@/catalog/shelfTexts';
 import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
@@ -53,21 +52,24 @@ const screenName = screenNames.QuantitySelectionActivity;
 const none: readonly ProductRecord[] = [];
 
 /** The packs that the screen was opened with; after a link they are still to be loaded. */
-const usePacks = ({ products = none, productTemplateId = '' }: ScreenProps<'Product'>['route']['params']) => {
+const usePacks = ({
+  products = none,
+  productTemplateId = '',
+  merchantId,
+}: ScreenProps<'Product'>['route']['params']) => {
   const isLinked = products.length === 0 && productTemplateId !== '';
   const loaded = useLoad(async () => {
-    const wanted = { input: GET_PRODUCTS_INPUT_PARAMS.PRODUCT_TEMPLATE_ID, wanted: productTemplateId };
-    const { items } = await loadProducts(wanted);
-    // Several suppliers may sell it, and a link names none.
-    const product =
-      items.find(({ merchant_id }) => isZentaroFMCGById(merchant_id)) ??
-      items.find(({ isTotalOutOfStock }) => !isTotalOutOfStock) ??
-      items[0];
+    const { items } = await loadProducts({
+      input: GET_PRODUCTS_INPUT_PARAMS.PRODUCT_TEMPLATE_ID,
+      wanted: productTemplateId,
+      variables: { merchantId },
+    });
+    const [product] = items;
     if (product) return getVariants(product);
     // The screen closes.
     Toast({ message: texts.NOT_SOLD_ANY_MORE, kind: 'note' });
     return none;
-  }, isLinked && productTemplateId);
+  }, isLinked && `${productTemplateId} ${merchantId}`);
   return isLinked ? loaded : { status: 'loaded' as const, data: products, reload: loaded.reload };
 };
 
@@ -145,7 +147,11 @@ const ProductDetails = ({ route: { params } }: ScreenProps<'Product'>) => {
           buttonTestId={ADD_TO_CART_BUTTON}
           searchQuery={params.searchQuery}
         />
-        <DripQuestionBottomSheet ref={question} selectedProducts={selectedProducts} />
+        <DripQuestionBottomSheet
+          ref={question}
+          selectedProducts={selectedProducts}
+          onAdded={() => updateNewSelectedProducts(selectedProducts)}
+        />
       </>
     ) : null;
   return (

@@ -5,6 +5,7 @@ import { handleLeanplumAddToCartEvent } from '@/cart/components/adding/addToCart
 import { addToCartWithPopUp } from '@/cart/components/adding/addToCartWithPopUp';
 import { upsertCartHandler } from '@/cart/components/adding/upsertCartHandler';
 import { processAddToCartData } from '@/cart/rules/lines/processAddToCartData';
+import { canBeChosen } from '@/cart/rules/lines/refreshedEntries';
 import { myCartSlice } from '@/cart/state/myCartSlice';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import type { ProductRecord } from '@/contract/records/product';
@@ -26,6 +27,8 @@ interface DripQuestionBottomSheetProps {
   ref?: Ref<BottomSheet>;
   /** What goes into the cart after the answer, each with its `quantity`. */
   selectedProducts?: readonly ProductRecord[] | Readonly<Record<string, ProductRecord>>;
+  /** The cart has them. */
+  onAdded?: () => void;
   /** After a tap beside the sheet has closed it. */
   onOpen?: () => void;
   /** After every close. */
@@ -36,6 +39,7 @@ interface DripQuestionBottomSheetProps {
 export const DripQuestionBottomSheet = ({
   ref,
   selectedProducts = [],
+  onAdded,
   onOpen,
   onClosed,
 }: DripQuestionBottomSheetProps) => {
@@ -45,7 +49,10 @@ export const DripQuestionBottomSheet = ({
   const { screenName = '' } = useRouteParams<{ screenName?: string }>();
 
   const add = () => {
-    const products = Object.values(selectedProducts).filter(({ quantity }) => toNumber(quantity) > 0);
+    // What has sold out since it was put into the cart would hold the others back.
+    const products = Object.values(selectedProducts).filter(
+      (product) => toNumber(product.quantity) > 0 && canBeChosen(product),
+    );
     for (const prod of products) handleLeanplumAddToCartEvent({ prod, currentScreen: screenName, is7amDeals: 1 });
     const data = processAddToCartData({ products, objProductList: read(myCartSlice.selectors.objProductList) });
     upsertCartHandler({
@@ -53,6 +60,7 @@ export const DripQuestionBottomSheet = ({
       hasToast: true,
       successAddToCartCallback: () => {
         addToCartWithPopUp(data);
+        onAdded?.();
         closeBottomSheetByRef(sheet);
       },
     });

@@ -1,0 +1,53 @@
+import { act, render } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Provider } from 'react-redux';
+import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
+import { myCartSlice } from '@/cart/state/myCartSlice';
+import { productQuantitySlice } from '@/cart/state/productQuantitySlice';
+import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
+import type { ProductRecord } from '@/contract/records/product';
+import { connectSlices } from '@/core/state/connectSlices';
+import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
+import { read } from '@/core/state/store';
+import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
+import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
+import { DripQuestionBottomSheet } from './DripQuestionBottomSheet';
+
+const store = connectSlices(
+  activeMerchantSlice,
+  featureFlagsSlice,
+  myCartSlice,
+  productQuantitySlice,
+  screensHistorySlice,
+);
+
+const can: ProductRecord = {
+  id: 'can',
+  merchant_id: '1',
+  price: 10,
+  quantity: 1,
+  max_qty: 50,
+  is_available: 1,
+  isHide: '0',
+  IsAvailableFromHidePromo: 1,
+};
+
+test('the goods enter the cart without the question, too, also beside a pack that has sold out', async () => {
+  fakeBackEnd(() => ({ status: 503 }));
+  const sheet = createRef<BottomSheet>();
+  const onAdded = jest.fn();
+  render(
+    <Provider store={store}>
+      <DripQuestionBottomSheet
+        ref={sheet}
+        selectedProducts={[can, { ...can, id: 'case', is_available: 0, max_qty: 0 }]}
+        onAdded={onAdded}
+      />
+    </Provider>,
+  );
+  act(() => showBottomSheetByRef(sheet));
+  await act(whenQuiet);
+  expect(Object.keys(read(myCartSlice.selectors.objProductList))).toEqual(['can']);
+  expect(onAdded).toHaveBeenCalledTimes(1);
+});
