@@ -19,24 +19,27 @@ import { productCategoriesSlice } from './state/productCategoriesSlice';
 
 const isFromDeeplink = true;
 
-const openProduct = (productTemplateId?: string) => {
+const openProduct = (productTemplateId?: string, merchantId?: string) => {
   dispatch(updatePopUp({ showPopUp: false, popUpDetails: [] }));
   if (isEmpty(productTemplateId)) navigateToMerchantHome({ isFromDeeplink });
-  else navigate('Product', { productTemplateId, index: 0, products: [], isFromDeeplink });
+  else navigate('Product', { productTemplateId, merchantId, index: 0, products: [], isFromDeeplink });
 };
 
 const openCatalog = (params: RouteParams<'ProductCatalog'>) =>
   navigate('Products', { screen: 'ProductCatalog', params });
 const openBrand = (brandId: string) => openCatalog(brandParameters(brandId));
 
+/** The shelf looks up by itself what isn't known, and what takes the place of a category that is gone. */
+const openLinkedCategory = ({ customCategory = {}, ...place }: Parameters<typeof navigateToShelfUI>[0]) =>
+  navigateToShelfUI({ ...place, customCategory, merchants: [], isFromDeeplink });
+
 const isPositive = (id: string | undefined): id is string => Number(id) > 0;
 
 export const links = {
-  /** A link of the app's own domain to a place in the catalog. The shelf looks its category up by itself. */
+  /** A link of the app's own domain to a place in the catalog. */
   sku: ({ category_id, subcat_id, product, brand_id }: Link) => {
     if (isPositive(category_id)) {
-      const place = { categoryId: category_id, subCategoryId: subcat_id, customCategory: {}, merchants: [] };
-      navigateToShelfUI({ ...place, isFromDeeplink });
+      openLinkedCategory({ categoryId: category_id, subCategoryId: subcat_id });
     } else if (isPositive(product)) openProduct(product);
     else if (isPositive(brand_id)) openBrand(brand_id);
   },
@@ -53,8 +56,8 @@ export const links = {
   navigateToCategoryId: withMerchants(({ id, subcat_id }, merchant) => {
     if (!id) return navigateToMerchantHome({ merchant, isFromDeeplink });
     const categories = read(productCategoriesSlice.selectors.categories);
-    const customCategory = categories.find((category) => category.id === id) ?? {};
-    navigateToShelfUI({ categoryId: id, subCategoryId: subcat_id, customCategory, isFromDeeplink });
+    const customCategory = categories.find((category) => category.id === id);
+    openLinkedCategory({ categoryId: id, subCategoryId: subcat_id, customCategory, merchantId: merchant?.id });
   }),
 
   navigateToBrandId: withMerchants(({ id, merchant_id: merchantId }) => {
@@ -67,7 +70,7 @@ export const links = {
       });
   }),
 
-  navigateToProductScreen: ({ id }: Link) => openProduct(id),
+  navigateToProductScreen: ({ id, merchant_id }: Link) => openProduct(id, merchant_id),
 
   navigateToProductListByDisplayName: withMerchants(({ query, merchant_id }) => {
     const merchant = handleGetMerchant({ merchant_id });

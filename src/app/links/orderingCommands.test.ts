@@ -64,9 +64,9 @@ const opened = () => {
 };
 
 describe('a category', () => {
-  test('opens when it is known, or when there is nothing yet to look it up in', () => {
-    catalog.navigateToCategoryId({ id: '12' });
-    expect(opened()).toEqual({});
+  test('opens when it is known; any other is left to the shelf, with the supplier in whose shop it was', () => {
+    catalog.navigateToCategoryId({ id: '12', merchant_id: '3' });
+    expect(opened()).toMatchObject({ route: 'ProductShelfUI', option: '', categoryId: '12', merchantId: '3' });
     catalog.navigateToCategoryId({ id: '11', subcat_id: '5' });
     expect(opened()).toMatchObject({
       route: 'ProductShelfUI',
