@@ -10,6 +10,9 @@ export const texts = createTexts({
   PRESYO_ROLLBACK: ['ang ibinaba', 'rollback'],
   VIEW_PRICES: ['Tingnan', 'See prices'],
   PER: ['per', 'per'],
+  BEFORE: ['dati', 'before'],
+  /** After what the price is for. */
+  SOLD_OUT: ['ubos na', 'sold out'],
   percentOff: [(rate: unknown) => `${rate}% off`, (rate: unknown) => `${rate}% off`],
   back: [(amount: string) => `${amount} balik`, (amount: string) => `${amount} back`],
 

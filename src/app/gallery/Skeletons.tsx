@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
-import { BuyLandingLoader } from '@/catalog/components/skeletons/BuyLandingLoader';
 import { CategoryListSkeleton } from '@/catalog/components/skeletons/CategoryListSkeleton';
 import { BillersCategoriesLoader } from '@/ui/loaders/BillersCategoriesLoader';
 import { CommsOptionsLoader } from '@/ui/loaders/CommsOptionsLoader';
@@ -21,7 +20,6 @@ const skeletons: Readonly<Record<string, ComponentType>> = {
   OnlineShoppingCardLoader,
   RecentActivitiesListLoader,
   CategoryListSkeleton,
-  BuyLandingLoader,
 };
 
 export const Skeletons = () => (

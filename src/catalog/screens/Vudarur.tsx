@@ -17,6 +17,7 @@ const screenName = screenNames.OrderDashBoardActivity;
 const Vudarur = () => {
   const active = useSelector(activeMerchantSlice.selectors.merchant);
   const first = useShared(DataContext, ({ merchants }) => merchants.find(({ is_default }) => !is_default));
+  const merchant = active.id ? active : first;
   const isFirstScreen = isCrumbo() || envConfig.HIDE_WALLETS;
   return (
     <ProductTemplate
@@ -27,10 +28,10 @@ const Vudarur = () => {
     >
       <WalletDetails showLedra={false} screenName={screenName} walletId="ordering-wallet" />
       <CategoryListView
-        merchantId={active.id || first?.id}
+        merchantId={merchant?.id}
         showCategoriesForAllMerchants={!isNuro() && !isCrumbo()}
         screenName={screenName}
-        header={<FlatListHeaderView merchant={active.id ? active : undefined} />}
+        header={<FlatListHeaderView merchant={merchant} />}
       />
     </ProductTemplate>
   );

@@ -1,8 +1,9 @@
 import { memo, useEffect } from 'react';
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { view_category_list, view_custom_category_list, view_featured_category } from '@/analytics/events/browsing';
 import { screenHistory } from '@/analytics/screenHistory';
+import { MerchantLine } from '@/catalog/components/pieces/MerchantLine';
 import {
   cartBonusCategory,
   isFeaturedMegaCategory,
@@ -28,6 +29,8 @@ interface CategoryProps {
   /** All tiles, of which the section takes its own. */
   subcategories: readonly CategoryTile[];
   merchantId?: string;
+  /** Says whose section it is. */
+  showMerchant?: boolean;
   screenName?: string;
 }
 
@@ -49,7 +52,7 @@ const useFeaturedTiles = ({ category, subcategories, merchantId, screenName }: C
 /** A section of the catalog: its name, and its categories three in a row. */
 export const Category = memo((section: CategoryProps) => {
   const styles = useStyles();
-  const { category, subcategories, merchantId, screenName = '' } = section;
+  const { category, subcategories, merchantId, showMerchant, screenName = '' } = section;
   const { id, name = '', recommendation_id } = category;
   const isFeatured = isFeaturedMegaCategory(category);
   const featured = useFeaturedTiles(section);
@@ -76,6 +79,11 @@ export const Category = memo((section: CategoryProps) => {
       <Text style={styles.title} accessibilityRole="header" {...getID(formatCategoryNameForTestId(name))}>
         {name}
       </Text>
+      {showMerchant && !isFeatured ? (
+        <View style={styles.merchant}>
+          <MerchantLine merchantId={category.merchant_id ?? undefined} />
+        </View>
+      ) : null}
       <TileGrid tiles={tiles} />
     </InViewport>
   );
@@ -84,4 +92,5 @@ export const Category = memo((section: CategoryProps) => {
 const useStyles = createStyles((theme) => ({
   section: { paddingVertical: 12, backgroundColor: theme.surface },
   title: { ...Typography.boldText, ...TextSize.lead, marginHorizontal: 14, color: theme.textHigh },
+  merchant: { marginTop: 2, marginHorizontal: 14 },
 }));

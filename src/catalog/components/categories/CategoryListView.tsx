@@ -78,6 +78,7 @@ export const CategoryListView = ({
     return getCategorySections({ ...catalog, isOfAllMerchants: showCategoriesForAllMerchants, featured });
   }, [storedCategories, recommendations, merchants, merchantId, source, screenName, showCategoriesForAllMerchants]);
 
+  const areOfSeveral = new Set(tiles.map(({ merchant_id }) => merchant_id)).size > 1;
   const { runScrollScreen } = useScrollScreen();
   const isDoneTTI = useRef(false);
   const startTimeToInteractionKey = startKeys[screenName];
@@ -106,7 +107,13 @@ export const CategoryListView = ({
         skeleton={isHeaderAlone ? nothingYet : skeleton}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => (
-          <Category category={item} subcategories={tiles} merchantId={merchantId} screenName={screenName} />
+          <Category
+            category={item}
+            subcategories={tiles}
+            merchantId={merchantId}
+            showMerchant={areOfSeveral}
+            screenName={screenName}
+          />
         )}
         ItemSeparatorComponent={() => <View style={styles.gap} />}
         ListHeaderComponent={header}

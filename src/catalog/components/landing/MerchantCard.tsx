@@ -79,8 +79,8 @@ export const MerchantCard = ({ merchant, selectedMerchantId = '', screenName = '
 const useStyles = createStyles((theme) => ({
   tile: { alignItems: 'center', gap: 4, width: 92, paddingVertical: 10, backgroundColor: theme.backgroundColor },
   selected: { borderTopLeftRadius: 8, borderTopRightRadius: 8, backgroundColor: theme.surface },
-  frame: { alignItems: 'center', justifyContent: 'center', width: 62, height: 36 },
-  picture: { width: 62, height: 36, borderRadius: 4 },
+  frame: { alignItems: 'center', justifyContent: 'center', height: 44 },
+  picture: { width: 44, height: 44, borderRadius: 8 },
   name: { ...Typography.semiBoldText, ...TextSize.note, width: 78, textAlign: 'center', color: theme.textMid },
   selectedName: { color: theme.textHigh },
 }));

@@ -16,6 +16,8 @@ import { Pill } from './Pill';
 
 interface ConfigContentCardProps {
   product?: Partial<ProductRecord>;
+  /** What is chosen of it; where nothing can be chosen, the cart's. */
+  quantity?: number;
   /** Reports the line once it shows. */
   shouldTriggerViewEvent?: boolean;
   containerStyles?: StyleProp<ViewStyle>;
@@ -31,6 +33,7 @@ const noProduct = {};
 export const ConfigContentCard = memo(
   ({
     product = noProduct,
+    quantity,
     shouldTriggerViewEvent = false,
     containerStyles,
     showContentCardData = true,
@@ -50,7 +53,7 @@ export const ConfigContentCard = memo(
     );
     const supplierContentCards = useSelector(contentCardsSlice.selectors.supplierContentCards);
     const orderQuantity = useSelector(
-      (state: object) => myCartSlice.selectors.objProductList(state)[id]?.quantity ?? 0,
+      (state: object) => quantity ?? myCartSlice.selectors.objProductList(state)[id]?.quantity ?? 0,
     );
     const { formattedText, type, isPromoApplied, contentCard } = getConfigContentCardData({
       product,
@@ -96,8 +99,10 @@ export const ConfigContentCard = memo(
         iconContainerStyles={styles.icon}
         containerStyles={[
           styles.card,
-          { backgroundColor: card_bg_color || (isPromoApplied ? theme.primaryBG2Color : theme.background) },
+          { backgroundColor: isPromoApplied ? theme.primaryBG2Color : theme.background },
           containerStyles,
+          // Its words have been chosen for this ground.
+          !!card_bg_color && { backgroundColor: card_bg_color },
         ]}
         textStyles={[
           styles.text,

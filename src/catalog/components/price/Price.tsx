@@ -21,6 +21,8 @@ interface PriceProps {
   showSlashedPrice?: boolean;
   slashedPriceTextStyle?: StyleProp<TextStyle>;
   slashedPriceCentavosStyles?: StyleProp<TextStyle>;
+  /** A word after that price. */
+  slashedPriceNote?: string;
   showPesosForSlashedPrice?: boolean;
   /** The price of the whole quantity. */
   multiplyQuantity?: boolean;
@@ -49,6 +51,7 @@ export const Price = memo(
     showSlashedPrice = true,
     slashedPriceTextStyle,
     slashedPriceCentavosStyles,
+    slashedPriceNote,
     showPesosForSlashedPrice = true,
     multiplyQuantity = false,
     format = '',
@@ -104,6 +107,7 @@ export const Price = memo(
             centavosStyle={slashedPriceCentavosStyles}
           />
         ) : null}
+        {hasDiscount && !isMasked && slashedPriceNote ? <Text style={styles.format}>{slashedPriceNote}</Text> : null}
         {showFormat && format ? (
           <Text style={formatStyle ?? styles.format} numberOfLines={1}>
             {`${formatPrefix} ${format}`}

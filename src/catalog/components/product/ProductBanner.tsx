@@ -13,24 +13,26 @@ const interval = 4000;
 /** The pictures of a product. */
 export const ProductBanner = ({ product }: { product: Partial<ProductRecord> }) => {
   const styles = useStyles();
-  const { width } = useWindowDimensions();
+  const { width, height: windowHeight } = useWindowDimensions();
+  // Low phones need the room for the packs.
+  const height = Math.min(230, Math.round(windowHeight * 0.28));
   const [active, setActive] = useState(0);
   const { image, brand_image, sub_images } = product;
   const slides = useMemo(() => [ownPicture, ...(sub_images ?? [])], [sub_images]);
   const renderItem = useCallback(
     ({ item }: { item: string }) =>
       item === ownPicture ? (
-        <View style={styles.slide}>
+        <View style={[styles.slide, { height }]}>
           <ImageThumbnail type="product" section="product_item" image={image} brand_image={brand_image} />
         </View>
       ) : (
-        <ZTImage source={{ uri: item }} resizeMode="cover" customStyles={styles.slide} />
+        <ZTImage source={{ uri: item }} resizeMode="cover" customStyles={[styles.slide, { height }]} />
       ),
-    [image, brand_image, styles],
+    [image, brand_image, styles, height],
   );
-  if (slides.length === 1) return <View style={styles.banner}>{renderItem({ item: ownPicture })}</View>;
+  if (slides.length === 1) return <View style={[styles.banner, { height }]}>{renderItem({ item: ownPicture })}</View>;
   return (
-    <View style={styles.banner}>
+    <View style={[styles.banner, { height }]}>
       <SnapCarousel
         data={slides}
         renderItem={renderItem}
@@ -53,8 +55,8 @@ export const ProductBanner = ({ product }: { product: Partial<ProductRecord> }) 
 };
 
 const useStyles = createStyles((theme) => ({
-  banner: { height: 230, backgroundColor: theme.colorBGTextHigh },
-  slide: { width: '100%', height: 230, alignItems: 'center', justifyContent: 'center' },
+  banner: { backgroundColor: theme.colorBGTextHigh },
+  slide: { width: '100%', alignItems: 'center', justifyContent: 'center' },
   dots: { position: 'absolute', right: 0, bottom: 10, left: 0 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: theme.lightBGHigh },
   activeDot: { width: 8, backgroundColor: theme.lightBGHigh },

@@ -1,20 +1,13 @@
 import { useWindowDimensions, View } from 'react-native';
 import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
 import { createStyles } from '@/ui/theme/createStyles';
-import { useTheme } from '@/ui/theme/themeContext';
 
 /** The shape of the screen of a product, until it has come. */
 export const ProductDetailsSkeleton = () => {
-  const theme = useTheme();
   const styles = useStyles();
   const { width } = useWindowDimensions();
   const bar = (width: number, height: number, borderRadius = 0) => (
-    <SkeletonLoader
-      width={width}
-      baseColor={theme.contentLoaderBackground}
-      highlightColor={theme.contentLoaderForeground}
-      customContainerStyles={{ height, borderRadius }}
-    />
+    <SkeletonLoader width={width} customContainerStyles={{ height, borderRadius }} />
   );
   return (
     <View>

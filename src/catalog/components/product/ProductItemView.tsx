@@ -75,6 +75,7 @@ export const ProductItemView = memo(({ product, index, showPriceMovementUI = fal
             priceTextStyle={[styles.price, { color }]}
             centavosStyles={styles.centavos}
             slashedPriceTextStyle={styles.before}
+            slashedPriceNote={texts.BEFORE}
           />
           {format ? (
             <Text style={[styles.format, isInactive && styles.inactive]}>{`${texts.PER} ${format}`}</Text>
@@ -101,7 +102,7 @@ export const ProductItemView = memo(({ product, index, showPriceMovementUI = fal
           </View>
         )}
       </View>
-      <ConfigContentCard product={product} containerStyles={styles.note} />
+      <ConfigContentCard product={product} quantity={quantity} containerStyles={styles.note} />
     </View>
   );
 });

@@ -24,13 +24,12 @@ const activeMerchant = () => read(activeMerchantSlice.selectors.merchant);
 const openSupplier = (merchant: MerchantRecord) => {
   const before = activeMerchant();
   navigateToMerchantsLanding(merchant);
-  const now = activeMerchant();
-  if (!before.id || before.id === now.id) return;
+  if (!before.id || before.id === merchant.id) return;
   runEventSwitchMerchant({
     previous_merchant_id: before.id,
     previous_merchant_name: before.name ?? '',
-    current_merchant_id: now.id,
-    current_merchant_name: now.name ?? '',
+    current_merchant_id: merchant.id,
+    current_merchant_name: merchant.name ?? '',
     is_first_time_switch: String(before.is_first_time === 'YES'),
     current_screen_name,
   });

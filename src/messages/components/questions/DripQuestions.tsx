@@ -163,9 +163,6 @@ export const DripQuestions = ({
 const useStyles = createStyles((theme) => ({
   card: {
     ...cardEdge(theme),
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: 348,
     overflow: 'hidden',
     backgroundColor: theme.surface,
   },

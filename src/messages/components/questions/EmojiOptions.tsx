@@ -31,7 +31,7 @@ export const EmojiOptions = ({ options = [], onSubmit, screenName }: OptionsProp
             }}
           >
             <ZTImage source={{ uri: image_url }} customStyles={[styles.picture, isChosen && styles.chosen]} />
-            <Text style={[styles.label, { width: withLetters(50) }]} numberOfLines={2}>
+            <Text style={[styles.label, { minWidth: withLetters(50) }]} numberOfLines={2}>
               {label}
             </Text>
           </TouchableOpacity>
