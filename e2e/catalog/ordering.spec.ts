@@ -78,6 +78,26 @@ test('the shop of a supplier waits for its categories', async ({ page, sandbox }
   await expect(page.getByText('Kanto Supply').filter({ visible: true }).first()).toBeVisible();
 });
 
+test('the home and the lists of the maker sell its own goods, whichever shop their visitor comes from', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  const onHome = page.locator('[data-testid^="home-product-"]').filter({ hasText: 'Sabawan Chicken' });
+  await expect(onHome).toContainText('₱9.21');
+  await page.goto('/?open=MerchantListingPage');
+  await page.getByTestId('supplier-1').getByText('Kanto Supply').tap();
+  await expect(page.getByText('Maghanap sa Kanto Supply')).toBeVisible();
+  await page.evaluate(() =>
+    dispatchEvent(new CustomEvent('storeline:link', { detail: 'storeline://open/pinakamabenta?id=33' })),
+  );
+  const listed = page.getByTestId(/^product-\d+$/).filter({ hasText: 'Sabawan Chicken', visible: true });
+  await expect(listed.first()).toContainText('₱9.21');
+  await expect(listed.first()).not.toContainText('Kanto Supply');
+  await page.getByTestId('bottom-nav-bar-home').tap();
+  await expect(onHome).toContainText('₱9.21');
+});
+
 test('with the cart bonus a shop opens on what counts for it, which is the maker’s, and each category on its own', async ({
   page,
   sandbox,
