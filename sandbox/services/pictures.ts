@@ -13,8 +13,9 @@ import {
   categoryPicture,
   landing,
   type Shelf,
+  serviceSigns,
+  smallShelf,
   strip,
-  tile,
 } from '../world/pictures/scenes';
 import { streetMap } from '../world/pictures/streetMap';
 import { supplierLogo } from '../world/pictures/supplierLogo';
@@ -94,7 +95,9 @@ export default {
     '/pictures/landing/:file': drawn((name) => landings[name]),
     '/pictures/banners/:file': (call) =>
       drawn((name) => shelves[name] && banner(shelves[name], call.query.words))(call),
-    '/pictures/messages/:file': drawn((name) => strips[name]),
-    '/pictures/tiles/:file': drawn((name) => shelves[name] && tile(...shelves[name])),
+    '/pictures/messages/:file': drawn(
+      (name) => strips[name] ?? ofBrand((brand) => strip(Array(5).fill(brand.name)))(name),
+    ),
+    '/pictures/small/:file': drawn((name) => (shelves[name] ? smallShelf(shelves[name]) : serviceSigns[name])),
   },
 } satisfies Service;

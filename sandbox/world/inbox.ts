@@ -1,7 +1,8 @@
 import { pagePaths } from '@/contract/paths/pages';
 import { linkDomain } from '@/contract/settings';
 import { inLanguage, type Words } from '../settings';
-import { takeDueReminders } from './catalog/reminders';
+import { takeReturnedProducts } from './catalog/reminders';
+import { slug } from './catalog/slug';
 import { linkTo } from './catalog/tools/tool';
 import { inPesos } from './money';
 import type { Store } from './store';
@@ -149,11 +150,14 @@ const keptMessages = perStore((world, store): InboxMessage[] =>
 /** The messages of each store, the newest first. Products that have come in again report themselves. */
 export const inboxOf = (world: World, store: Store): InboxMessage[] => {
   const kept = keptMessages(world, store);
-  for (const { name } of takeDueReminders(world, store)) {
+  for (const product of takeReturnedProducts(world, store)) {
+    const { product_template_id, merchant_id, brand_name, display_name: name } = product;
     kept.unshift(
       message(world, world.now(), {
         subject: inLanguage(world, ['May stock na ulit', 'Back in stock']),
         text: inLanguage(world, [`Puwede mo nang orderin ang ${name}.`, `You can order ${name} again.`]),
+        image: `/pictures/messages/${slug(brand_name ?? '')}.svg`,
+        redirect_to: linkTo(`product?id=${product_template_id}&merchant_id=${merchant_id}`),
       }),
     );
   }

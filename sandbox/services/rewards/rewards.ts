@@ -9,8 +9,8 @@ const { TRANSACTIONS, TRANSACTIONS_GET_ACTIVE } = restPaths.MY_REWARDS;
 
 /** Of those that are on offer, each store can have one at a time. */
 const rewards = [
-  { id: '901', isActive: false, words: ['Hour ng WiFi', 'Hour of WiFi'] },
-  { id: '902', isActive: true, words: ['3 Hour na libreng WiFi', '3 Hour free WiFi'] },
+  { id: '901', isActive: false, words: ['Isang oras na WiFi', 'An hour of WiFi'] },
+  { id: '902', isActive: true, words: ['3 oras na libreng WiFi', '3 hours of free WiFi'] },
 ] as const;
 
 const claimsOf = perStore(() => new Map<string, { at: number; claim: ClaimedReward }>());

@@ -23,10 +23,10 @@ export const remind = (world: World, store: Store, productId: string): Reminder 
   return reminder;
 };
 
-/** Those whose products are there again; each comes once. */
-export const takeDueReminders = (world: World, store: Store) => {
+/** The products that are there again for a store that has asked; each comes once. */
+export const takeReturnedProducts = (world: World, store: Store) => {
   const reminders = remindersOf(world, store);
   const due = reminders.filter(({ productId }) => packOf(world, productId)?.is_available);
   for (const one of due) reminders.splice(reminders.indexOf(one), 1);
-  return due;
+  return due.flatMap(({ productId }) => packOf(world, productId) ?? []);
 };

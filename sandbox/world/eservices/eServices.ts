@@ -1,5 +1,6 @@
 import { telcoCategories } from '@/contract/eServices';
 import type { DigitalProvider, LoadProduct, LoadProvider } from '@/contract/records/eServiceProvider';
+import { inLanguage, type Words } from '../../settings';
 import { slug } from '../catalog/slug';
 import { perWorld } from '../world';
 
@@ -50,15 +51,17 @@ const productsOf = ({ key: network, id: number, category }: LoadProvider): LoadP
 
 const { TELCO, GAMING, SUBSCRIPTION } = telcoCategories;
 
-const loadSellers: [key: string, name: string, category: string, subtext: string, sample?: string][] = [
-  ['HUNI', 'Huni', TELCO, 'Load and data'],
-  ['SAGAP', 'Sagap', TELCO, 'Load, data and calls'],
-  ['DITSA', 'Ditsa', TELCO, 'Load and data'],
-  ['LAROLA', 'Larola Games', GAMING, 'Gaming pins', '1234567890'],
-  ['DWELO', 'Dwelo Arena', GAMING, 'Diamonds', 'DW-12345678'],
-  ['PANOODIN', 'Panoodin', SUBSCRIPTION, 'Movies', 'PN123456789'],
-  ['BAGAL', 'Bagal Mobile', TELCO, 'Load and data'],
-  ['HINTO', 'Hinto Mobile', TELCO, 'Load and data'],
+const loadAndData: Words = ['Load at data', 'Load and data'];
+
+const loadSellers: [key: string, name: string, category: string, subtext: Words, sample?: string][] = [
+  ['HUNI', 'Huni', TELCO, loadAndData],
+  ['SAGAP', 'Sagap', TELCO, ['Load, data at tawag', 'Load, data and calls']],
+  ['DITSA', 'Ditsa', TELCO, loadAndData],
+  ['LAROLA', 'Larola Games', GAMING, ['Gaming pins', 'Gaming pins'], '1234567890'],
+  ['DWELO', 'Dwelo Arena', GAMING, ['Diamonds', 'Diamonds'], 'DW-12345678'],
+  ['PANOODIN', 'Panoodin', SUBSCRIPTION, ['Pelikula', 'Movies'], 'PN123456789'],
+  ['BAGAL', 'Bagal Mobile', TELCO, loadAndData],
+  ['HINTO', 'Hinto Mobile', TELCO, loadAndData],
 ];
 
 /** A network whose load takes its time, and one that is down. */
@@ -66,12 +69,11 @@ export const slowNetwork = 'BAGAL';
 const downNetwork = 'HINTO';
 
 /** Mobile networks, and makers of games and films. */
-const loadProviders: LoadProvider[] = loadSellers.map(([key, name, category, subtext, sample], index) => ({
+const loadProviders: LoadProvider[] = loadSellers.map(([key, name, category, , sample], index) => ({
   id: index + 1,
   key,
   name,
   category,
-  subtext,
   status: key === downNetwork ? '0' : '1',
   image_url: logo(name),
   is_mobile_number: sample === undefined,
@@ -79,7 +81,9 @@ const loadProviders: LoadProvider[] = loadSellers.map(([key, name, category, sub
 }));
 
 /** The same in one world, where each can go down. */
-export const loadProvidersOf = perWorld(() => structuredClone(loadProviders));
+export const loadProvidersOf = perWorld((world) =>
+  loadProviders.map((provider, index) => ({ ...provider, subtext: inLanguage(world, loadSellers[index]?.[3] ?? '') })),
+);
 
 /** By the key of who sells them. */
 export const loadProducts = Object.fromEntries(loadProviders.map((provider) => [provider.key, productsOf(provider)]));

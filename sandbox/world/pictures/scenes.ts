@@ -73,17 +73,34 @@ export const cashStrip = svg(
 ${lettering('P', { x: 120, y: 69, width: 14, height: 18, colour: '#04705F' })}</g>${coins(206, 3)}${coins(262, 6)}`,
 );
 
-/** Goods under an awning for a square tile. */
-export const tile = (goods: string[], ground = '#FFD25E', floor = '#F2B52E') =>
+/** Two goods for a tile: they stay whole also where a square or a round frame cuts the sides off. */
+export const smallShelf = ([goods, ground = '#FFD25E', floor = '#F2B52E']: Shelf) =>
   svg(
     150,
-    150,
-    `<path d="M0 0h150v150H0z" fill="${ground}"/><path d="M0 128h150v22H0z" fill="${floor}"/>
+    110,
+    `<path d="M0 0h150v110H0z" fill="${ground}"/><path d="M0 84h150v26H0z" fill="${floor}"/>
 ${goods
   .slice(0, 2)
-  .map((name, index) => packOf(name, 45 + index * 60, 137, 0.95))
-  .join('')}${awning(150)}`,
+  .map((name, index) => packOf(name, 53 + index * 44, 95, 0.72))
+  .join('')}`,
   );
+
+/** What stands for a service where others have their goods. */
+export const serviceSigns: Readonly<Record<string, string>> = Object.fromEntries(
+  Object.entries({
+    load: '<rect x="54" y="20" width="42" height="70" rx="8"/><path d="M69 79h12"/><path d="M66 48l7 7 12-14"/>',
+    bills: '<path d="M52 20h46v70l-7.7-6-7.7 6-7.6-6-7.7 6-7.6-6-7.7 6z"/><path d="M62 38h26M62 51h26M62 64h14"/>',
+    'top-up': '<circle cx="75" cy="55" r="34"/><path d="M75 40v30M60 55h30"/>',
+    pay: '<path d="M46 46l5-22h48l5 22M52 54v34h46V54M46 46a7 7 0 0 0 14.5 0 7 7 0 0 0 14.5 0 7 7 0 0 0 14.5 0 7 7 0 0 0 14.5 0"/>',
+  }).map(([name, drawing]) => [
+    name,
+    svg(
+      150,
+      110,
+      `<path d="M0 0h150v110H0z" fill="#FFEBDF"/><g fill="none" stroke="#A93005" stroke-width="5" stroke-linecap="round" stroke-linejoin="round">${drawing}</g>`,
+    ),
+  ]),
+);
 
 /** The app's sign: a store's awning on an orange tile. */
 const sign = `<rect width="32" height="32" rx="8" fill="#D84009"/><path d="M6.5 17h19a2.375 2.375 0 0 1-4.75 0 2.375 2.375 0 0 1-4.75 0 2.375 2.375 0 0 1-4.75 0 2.375 2.375 0 0 1-4.75 0" fill="#FFC9B3"/>

@@ -3,23 +3,23 @@ import { screenNames } from '@/contract/names/screenNames';
 import type { MarketingToolRecord } from '@/contract/records/marketingTool';
 import { inLanguage, type Words } from '../../../settings';
 import type { World } from '../../world';
-import { ended, linkTo, makeTool, picture, running } from './tool';
+import { ended, linkTo, makeTool, picture, running, smallPicture } from './tool';
 
 const { MerchantSelection, OrderDashBoardActivity, BuyLandingPage } = screenNames;
 const stories = BANNER_LOCATIONS.CRMStoriesHomepage;
 
-const banners: [name: string, art: string, places: string[], link?: string, when?: typeof running][] = [
+const banners: [name: Words | string, art: string, places: string[], link?: string, when?: typeof running][] = [
   ['7 AM deals', 'morning-deals', [MerchantSelection, OrderDashBoardActivity], linkTo('seven-am-deals')],
-  ['Drinks by the case', 'drinks', [MerchantSelection, BuyLandingPage], linkTo('merchant?id=4')],
-  ['Coffee for the rainy days', 'coffee', [MerchantSelection, BuyLandingPage]],
+  [['Inumin, kada case', 'Drinks by the case'], 'drinks', [MerchantSelection, BuyLandingPage], linkTo('merchant?id=4')],
+  [['Kape sa tag-ulan', 'Coffee for the rainy days'], 'coffee', [MerchantSelection, BuyLandingPage]],
   ['Last week', 'snacks', [MerchantSelection], linkTo('cart'), ended],
-  ['All for the kitchen', 'cans', [`Kanto Supply_${OrderDashBoardActivity}`]],
+  [['Lahat para sa kusina', 'All for the kitchen'], 'cans', [`Kanto Supply_${OrderDashBoardActivity}`]],
   ['Deals', 'morning-deals', [stories], linkTo('super-deals')],
-  ['Merienda', 'snacks', [stories], linkTo('custom-list?id=331')],
-  ['Load', 'noodles', [stories], linkTo('services-telco')],
-  ['Bills', 'care', [stories], linkTo('services-bill-payments')],
-  ['Top up', 'coffee', [stories], linkTo('tokara-top-up?id=1')],
-  ['Drinks', 'drinks', [stories], linkTo('merchant?id=4')],
+  [['Merienda', 'Snacks'], 'snacks', [stories], linkTo('custom-list?id=331')],
+  ['Load', 'load', [stories], linkTo('services-telco')],
+  ['Bills', 'bills', [stories], linkTo('services-bill-payments')],
+  ['Top up', 'top-up', [stories], linkTo('tokara-top-up?id=1')],
+  [['Inumin', 'Drinks'], 'drinks', [stories], linkTo('merchant?id=4')],
 ];
 
 const newsPlaces = [LOCATIONS.HOMESCREEN, WhatsNewSection.location.buyLandingPage];
@@ -33,25 +33,20 @@ const news: [name: Words, text: Words, art: string, link?: string][] = [
   [
     ['Magbayad sa supplier', 'Pay your suppliers'],
     ['Gamit ang Wallet o Ledra', 'With your Wallet or Ledra'],
-    'cans',
+    'pay',
     linkTo('pay-suppliers'),
   ],
-  [
-    ['Magbenta ng load', 'Sell load'],
-    ['Kumita sa bawat benta', 'Earn on each sale'],
-    'snacks',
-    linkTo('services-telco'),
-  ],
+  [['Magbenta ng load', 'Sell load'], ['Kumita sa bawat benta', 'Earn on each sale'], 'load', linkTo('services-telco')],
   [
     ['Bayad bills', 'Pay bills'],
     ['Kuryente, tubig, internet', 'Light, water, internet'],
-    'care',
+    'bills',
     linkTo('services-bill-payments'),
   ],
   [
     ['Mag-top up', 'Top up'],
     ['Sa e-wallet o sa rider', 'By e-wallet or with the rider'],
-    'coffee',
+    'top-up',
     linkTo('tokara-top-up?id=1'),
   ],
   [
@@ -69,25 +64,31 @@ export const bannersIn = (world: World): MarketingToolRecord[] => {
       world,
       when,
       { id, type: TYPES.WHATS_NEW, name, description: name, location: newsPlaces, ...fields },
-      { image: `/pictures/tiles/${art}.svg`, subtext: text, redirect },
+      { image: smallPicture(art), subtext: text, redirect },
     );
   const services = (id: string, merchant: string, art: string, when = running) =>
     makeTool(
       world,
       when,
-      { id, type: TYPES.E_KALYO_BANNER, name: 'Sell load and pay bills', merchant },
+      {
+        id,
+        type: TYPES.E_KALYO_BANNER,
+        name: inLanguage(world, ['Magbenta ng load at bills', 'Sell load and pay bills']),
+        merchant,
+      },
       { duridu_banner_image: picture(art), redirection_countdown_time: 15 },
     );
   return [
-    ...banners.map(([name, art, location, redirect, when = running], index) =>
-      makeTool(
+    ...banners.map(([words, art, location, redirect, when = running], index) => {
+      const name = inLanguage(world, words);
+      return makeTool(
         world,
         when,
         { id: `${361 + index}`, type: TYPES.GENERIC_BANNER, name, location, priority: index + 1 },
         // Stories have their names below them.
-        { image: picture(art, location.includes(stories) ? '' : name), redirect },
-      ),
-    ),
+        { image: location.includes(stories) ? smallPicture(art) : picture(art, name), redirect },
+      );
+    }),
     ...news.map(([name, text, art, link], index) =>
       tile(index ? `${380 + index}` : '34', inLanguage(world, name), inLanguage(world, text), art, link, {
         priority: index + 1,

@@ -1,13 +1,15 @@
 import { ContentCardType, TYPES } from '@/contract/catalog';
 import type { MarketingToolRecord } from '@/contract/records/marketingTool';
+import { inLanguage, type Words } from '../../../settings';
 import { toCentavo } from '../../money';
 import type { World } from '../../world';
 import { ended, listed, makeTool, running, someOf } from './tool';
 
 /** What products say of themselves: a price that has moved, a sale, an offer of their supplier. */
 export const cardsIn = (world: World): MarketingToolRecord[] => {
-  const card = (id: string, type: string, text: string, fields: MarketingToolRecord, when = running) =>
-    makeTool(
+  const card = (id: string, type: string, words: Words, fields: MarketingToolRecord, when = running) => {
+    const text = inLanguage(world, words);
+    return makeTool(
       world,
       when,
       { id, type: TYPES.CONTENT_CARD, name: text, ...fields },
@@ -23,6 +25,7 @@ export const cardsIn = (world: World): MarketingToolRecord[] => {
         is_static: true,
       },
     );
+  };
   /** With the price from which it has moved. */
   const moved = (brand: string, factor: number) =>
     someOf(world, '1', [brand], 1).map((product) => ({
@@ -31,14 +34,27 @@ export const cardsIn = (world: World): MarketingToolRecord[] => {
       dynamic_value: String(toCentavo(product.price * factor)),
     }));
   return [
-    card('351', ContentCardType.PRICE_UP, 'Higher price', { ids: moved('Karnela', 0.95) }),
-    card('352', ContentCardType.PRICE_DOWN, 'Lower price', { ids: moved('Buhokay', 1.1) }),
-    card('353', ContentCardType.PRICE_DOWN, 'Lower price', { ids: moved('Ngitiko', 1.2) }, ended),
-    card('354', ContentCardType.SEVEN_AM_FLASH_SALE, '7 AM deal', {}),
-    card('355', ContentCardType.SUPPLIER_VOUCHER, 'Free delivery from Kanto Supply', {
-      merchant: '2',
-      ids: listed(someOf(world, '2', ['Kapehan', 'Sabawan'])),
+    card('351', ContentCardType.PRICE_UP, ['Tumaas ang presyo', 'Higher price'], { ids: moved('Karnela', 0.95) }),
+    card('352', ContentCardType.PRICE_DOWN, ['Bumaba ang presyo', 'Lower price'], { ids: moved('Buhokay', 1.1) }),
+    card(
+      '353',
+      ContentCardType.PRICE_DOWN,
+      ['Bumaba ang presyo', 'Lower price'],
+      { ids: moved('Ngitiko', 1.2) },
+      ended,
+    ),
+    card('354', ContentCardType.SEVEN_AM_FLASH_SALE, ['7 AM deal', '7 AM deal'], {}),
+    card(
+      '355',
+      ContentCardType.SUPPLIER_VOUCHER,
+      ['Libreng delivery ng Kanto Supply', 'Free delivery from Kanto Supply'],
+      {
+        merchant: '2',
+        ids: listed(someOf(world, '2', ['Kapehan', 'Sabawan'])),
+      },
+    ),
+    card('356', ContentCardType.CONFIG, ['Bagong timpla', 'New recipe'], {
+      ids: listed(someOf(world, '1', ['Tunara'])),
     }),
-    card('356', ContentCardType.CONFIG, 'New recipe', { ids: listed(someOf(world, '1', ['Tunara'])) }),
   ];
 };

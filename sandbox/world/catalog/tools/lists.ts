@@ -1,11 +1,12 @@
 import { TYPES } from '@/contract/catalog';
+import { inLanguage, type Words } from '../../../settings';
 import type { World } from '../../world';
-import { coming, ended, listed, makeTool, picture, running, someOf } from './tool';
+import { coming, ended, listed, makeTool, picture, running, smallPicture, someOf } from './tool';
 
 const lists: {
   id: string;
-  name: string;
-  description: string;
+  name: Words | string;
+  description: Words;
   brands: string[];
   art: string;
   colour?: string;
@@ -16,15 +17,15 @@ const lists: {
 }[] = [
   {
     id: '31',
-    name: 'Almusal',
-    description: 'Coffee, milk and bread spreads',
+    name: ['Almusal', 'Breakfast'],
+    description: ['Kape, gatas at palaman', 'Coffee, milk and bread spreads'],
     brands: ['Kapehan', 'Bakita', 'Biskota'],
     art: 'coffee',
   },
   {
     id: '32',
     name: 'Daily Deals',
-    description: 'New prices every day',
+    description: ['Bagong presyo araw-araw', 'New prices every day'],
     brands: ['Sabawan', 'Putix'],
     art: 'morning-deals',
     isTimed: true,
@@ -32,66 +33,66 @@ const lists: {
   },
   {
     id: '331',
-    name: 'Merienda',
-    description: 'Snacks for the afternoon',
+    name: ['Merienda', 'Snacks'],
+    description: ['Pang-hapon', 'Snacks for the afternoon'],
     brands: ['Krispoy', 'Biskota'],
     art: 'snacks',
   },
   {
     id: '332',
-    name: 'Ulam agad',
-    description: 'Open the can and eat',
+    name: ['Ulam agad', 'Quick meals'],
+    description: ['Buksan ang lata, kain na', 'Open the can and eat'],
     brands: ['Dagatin', 'Tunara', 'Karnela'],
     art: 'cans',
   },
   {
     id: '333',
-    name: 'Labada',
-    description: 'Soap and powder for laundry day',
+    name: ['Labada', 'Laundry'],
+    description: ['Sabon at pulbos para sa labada', 'Soap and powder for laundry day'],
     brands: ['Putix', 'Bulabok'],
     art: 'laundry',
   },
   {
     id: '334',
-    name: 'Maligo na',
-    description: 'Soap, shampoo and toothpaste',
+    name: ['Maligo na', 'Bath time'],
+    description: ['Sabon, shampoo at toothpaste', 'Soap, shampoo and toothpaste'],
     brands: ['Linisa', 'Buhokay', 'Ngitiko'],
     art: 'care',
   },
   {
     id: '335',
-    name: 'Pancit at noodles',
-    description: 'Quick to cook',
+    name: ['Pancit at noodles', 'Noodles'],
+    description: ['Madaling lutuin', 'Quick to cook'],
     brands: ['Sabawan', 'Pansitin'],
     art: 'noodles',
   },
   {
     id: '336',
-    name: 'Gatas',
-    description: 'For coffee, for children, for baking',
+    name: ['Gatas', 'Milk'],
+    description: ['Sa kape, sa bata, sa pagluluto', 'For coffee, for children, for baking'],
     brands: ['Gatasa', 'Bakita'],
     art: 'coffee',
   },
   {
     id: '337',
-    name: 'Pang-merienda sa init',
-    description: 'Cold drinks by the case',
+    name: ['Malamig na inumin', 'Cold drinks'],
+    description: ['Kada case', 'Cold drinks by the case'],
     brands: ['Sodali', 'Jusito'],
     art: 'drinks',
     merchant: '4',
   },
   {
     id: '338',
-    name: 'Noong isang linggo',
-    description: 'Last week only',
+    name: ['Noong isang linggo', 'Last week'],
+    description: ['Noong isang linggo lang', 'Last week only'],
     brands: ['Kapehan'],
     art: 'coffee',
     when: ended,
   },
   {
     id: '339',
-    name: 'Sa susunod na linggo',
-    description: 'From next week',
+    name: ['Sa susunod na linggo', 'Next week'],
+    description: ['Mula sa susunod na linggo', 'From next week'],
     brands: ['Putix'],
     art: 'laundry',
     when: coming,
@@ -107,17 +108,21 @@ export const listsIn = (world: World) => [
       {
         id,
         type: TYPES.CUSTOM_LIST,
-        name,
-        description,
+        name: inLanguage(world, name),
+        description: inLanguage(world, description),
         merchant,
         priority: index + 1,
         ids: listed(someOf(world, merchant, brands)),
       },
       {
         custom_list_banner_image: picture(art),
-        custom_list_thumbnail_image: picture(art),
+        custom_list_thumbnail_image: smallPicture(art),
         border_color: colour,
-        ...(isTimed && { show_timer: 1, timer_text: 'Today only', timer_bg_color: '#B3230F' }),
+        ...(isTimed && {
+          show_timer: 1,
+          timer_text: inLanguage(world, ['Ngayon lang', 'Today only']),
+          timer_bg_color: '#B3230F',
+        }),
       },
     ),
   ),
@@ -128,12 +133,12 @@ export const listsIn = (world: World) => [
     {
       id: '340',
       type: TYPES.CUSTOM_LIST,
-      name: 'Panghanda',
-      description: 'For a birthday at home',
+      name: inLanguage(world, ['Panghanda', 'For a party']),
+      description: inLanguage(world, ['Para sa birthday sa bahay', 'For a birthday at home']),
       merchant: 'multiple',
       ids: listed([...someOf(world, '1', ['Pansitin', 'Krispoy'], 2), ...someOf(world, '4', ['Sodali'], 3)]),
     },
-    { custom_list_banner_image: picture('drinks'), custom_list_thumbnail_image: picture('drinks') },
+    { custom_list_banner_image: picture('drinks'), custom_list_thumbnail_image: smallPicture('drinks') },
   ),
   ...[
     { id: '33', when: running, brands: ['Kapehan', 'Sabawan', 'Dagatin', 'Gatasa'] },

@@ -1,13 +1,22 @@
 import { TYPES } from '@/contract/catalog';
 import { screenNames } from '@/contract/names/screenNames';
 import type { MarketingToolRecord } from '@/contract/records/marketingTool';
+import { inLanguage, type Words } from '../../../settings';
 import type { World } from '../../world';
 import { ended, linkTo, makeTool, picture, running } from './tool';
 
 /** What an owner may do next, once an order or a sale is done. */
 export const nudgesIn = (world: World): MarketingToolRecord[] => {
-  const nudge = (id: string, type: string, text: string, fields: MarketingToolRecord, settings = {}, when = running) =>
-    makeTool(
+  const nudge = (
+    id: string,
+    type: string,
+    words: Words,
+    fields: MarketingToolRecord,
+    settings = {},
+    when = running,
+  ) => {
+    const text = inLanguage(world, words);
+    return makeTool(
       world,
       when,
       { id, type: TYPES.NEXT_ACTION_NUDGE, name: text, merchant: '', ...fields },
@@ -15,18 +24,24 @@ export const nudgesIn = (world: World): MarketingToolRecord[] => {
         next_action_nudge_type: type,
         next_action_nudge_banner_image: picture('coffee'),
         next_action_nudge_body_text: text,
-        next_action_nudge_default_cta_text: 'Open',
+        next_action_nudge_default_cta_text: inLanguage(world, ['Buksan', 'Open']),
         ...settings,
       },
     );
+  };
   const afterOrders = { location: [screenNames.OrderCompleteActivity] };
   return [
-    nudge('401', 'TOKARA_TOP_UP', 'Pay your rider now and have coins tomorrow', afterOrders),
-    nudge('402', 'DRIP_QUESTION', 'How was your order?', { ...afterOrders, priority: 2 }),
+    nudge(
+      '401',
+      'TOKARA_TOP_UP',
+      ['Magbayad sa rider, may pang-load ka bukas', 'Pay your rider now and have coins tomorrow'],
+      afterOrders,
+    ),
+    nudge('402', 'DRIP_QUESTION', ['Kumusta ang order mo?', 'How was your order?'], { ...afterOrders, priority: 2 }),
     nudge(
       '403',
       'REDIRECT',
-      'Order stock while you are here',
+      ['Umorder na rin ng paninda', 'Order stock while you are here'],
       { ...afterOrders, priority: 3 },
       {
         next_action_nudge_redirection_link: linkTo('home'),
@@ -35,7 +50,7 @@ export const nudgesIn = (world: World): MarketingToolRecord[] => {
     nudge(
       '404',
       'REDIRECT',
-      'Sell more load',
+      ['Magbenta pa ng load', 'Sell more load'],
       { location: ['TransactionStatusScreen'] },
       {
         next_action_nudge_redirection_link: linkTo('services-telco'),
@@ -44,6 +59,6 @@ export const nudgesIn = (world: World): MarketingToolRecord[] => {
         next_action_nudge_with_auto_redirect: true,
       },
     ),
-    nudge('405', 'REDIRECT', 'Over', afterOrders, {}, ended),
+    nudge('405', 'REDIRECT', ['Tapos na', 'Over'], afterOrders, {}, ended),
   ];
 };

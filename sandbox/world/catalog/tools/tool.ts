@@ -21,6 +21,9 @@ export const listed = (products: readonly Product[]): MarketingToolItem[] =>
 export const picture = (name: string, words = '') =>
   `/pictures/banners/${name}.svg${words && `?words=${encodeURIComponent(words)}`}`;
 
+/** Goods, or the sign of a service, for a tile or a round frame. */
+export const smallPicture = (name: string) => `/pictures/small/${name}.svg`;
+
 /** A place in the app. */
 export const linkTo = (path: string) => `https://${linkDomain}/${path}`;
 
