@@ -6,7 +6,7 @@ export const texts = createTexts({
   MAY_IBAT_IBANG_PREMYO: ['May iba’t ibang premyo!', 'There are all kinds of prizes!'],
   SPIN: ['Paikutin', 'Spin'],
 
-  CONGRATULATIONS: ['Congratulations!', 'Congratulations!'],
+  CONGRATULATIONS: ['Panalo ka!', 'Congratulations!'],
   NAKAPANALO_KA_NG_SUPER_DEALS: ['Nanalo ka ng super deal!', 'You won a super deal!'],
   NAKAPANALO_KA_NG: ['Nanalo ka ng', 'You won'],
   TOKARA: [`sa ${productNames.Tokara} mo`, `in your ${productNames.Tokara}`],

@@ -6,7 +6,7 @@ import { appStrings } from '@/core/appStrings';
 import { parseJSONObjectString } from '@/core/values/json';
 import { roundNumberToTwoDecimals } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
-import { capitalizeFirstLetter, titleCase } from '@/core/values/textHelpers';
+import { titleCase } from '@/core/values/textHelpers';
 import { processTemplateData } from './processTemplateData';
 
 export const isOrder = ({ category }: Pick<ActivityRecord, 'category'>) =>
@@ -60,7 +60,7 @@ export const getStatusNudgeColors = (activityData: ActivityRecord): CardStatus =
   const lines = [activity?.text ?? '', ...(hasNumber ? [] : [jsonParseAdditionalData(record).order_id ?? ''])];
   return {
     ...look,
-    statusText: isKnown ? look.statusText : capitalizeFirstLetter(ORDER_STATUSES.PENDING),
+    statusText: isKnown ? look.statusText : appStrings.PENDING,
     activityMap: lines.join('\n').replaceAll(coinsOfService, appStrings.BRIVO_WALLET),
     activityItemTitle: provider_name,
   };

@@ -14,7 +14,7 @@ test.each<[string, ActivityRecord, object]>([
   [
     'an order without a number',
     { ...order, ...costs, app_status: 'APPROVED' },
-    { statusText: 'Pending', activityMap: 'Order \n7b1e', activityItemTitle: 'Kanto', amount: '₱1,050.00' },
+    { statusText: 'Naghihintay', activityMap: 'Order \n7b1e', activityItemTitle: 'Kanto', amount: '₱1,050.00' },
   ],
   [
     'a cancelled one without a number',
