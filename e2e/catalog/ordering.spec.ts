@@ -85,7 +85,7 @@ test('the home and the lists of the maker sell its own goods, whichever shop the
   await startSignedIn(page, sandbox);
   const onHome = page.locator('[data-testid^="home-product-"]').filter({ hasText: 'Sabawan Chicken' });
   await expect(onHome).toContainText('₱9.21');
-  await page.goto('/?open=MerchantListingPage');
+  await page.getByTestId('home-merchant-2').tap();
   await page.getByTestId('supplier-1').getByText('Kanto Supply').tap();
   await expect(page.getByText('Maghanap sa Kanto Supply')).toBeVisible();
   await page.evaluate(() =>
