@@ -36,6 +36,14 @@ test('in place of what is out of stock others are offered, or its owner hears on
   await expect(page.getByText('May nangyaring hindi inaasahan. Subukan ulit.')).toBeVisible();
   await button.tap();
   await expect(page.getByText('Makakatanggap ka ng message pag meron na.')).toBeVisible();
+
+  const [asked] = await sandbox.requests('backInStock');
+  const { display_name } = await sandbox.update('products', String(asked?.fields.productId), { stock: 50 });
+  await page.goto('/?open=Messages');
+  await page.getByTestId('inbox-message-0').tap();
+  await page.getByTestId('message-media').tap();
+  await expect(page.getByTestId('add-to-cart')).toBeVisible();
+  await expect(page.getByText(display_name.replace(/ (?=\S+$)/, '\u00a0')).last()).toBeVisible();
 });
 
 test('who compares a product buys it from the supplier whose offer was chosen', async ({ page, sandbox }) => {

@@ -1,5 +1,5 @@
 import { useCallback, useEffectEvent, useRef, useState } from 'react';
-import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { view_survey } from '@/analytics/events/engagement';
 import { useClickCRMBanner, view_CRM_banner } from '@/analytics/events/promotions';
 import { screenHistory } from '@/analytics/screenHistory';
@@ -12,6 +12,7 @@ import { useGetDripQuestions } from '@/messages/requests/dripQuestions';
 import { texts } from '@/messages/texts';
 import { ZTLoader } from '@/ui/loaders/ZTLoader';
 import { cardEdge } from '@/ui/styles/cardEdge';
+import { Spacing } from '@/ui/styles/spacing';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
@@ -41,6 +42,7 @@ export const DripQuestions = ({
   customStyles,
 }: DripQuestionsProps) => {
   const styles = useStyles();
+  const { width } = useWindowDimensions();
   const { runClickCRMBannerEvent } = useClickCRMBanner();
   const { runViewCRMBannerEvent } = view_CRM_banner();
   const [question, setQuestion] = useState<DripQuestionRecord>();
@@ -150,7 +152,7 @@ export const DripQuestions = ({
   if (!shown) return null;
   return (
     <InViewport
-      style={[styles.card, customStyles]}
+      style={[styles.card, { maxWidth: Math.min(width, 480) - 2 * Spacing.sectionPaddingHorizontal }, customStyles]}
       onEnter={() => {
         if (question && entry && !isViewed.current) tellViewed(question);
       }}
@@ -163,6 +165,8 @@ export const DripQuestions = ({
 const useStyles = createStyles((theme) => ({
   card: {
     ...cardEdge(theme),
+    alignSelf: 'center',
+    width: '100%',
     overflow: 'hidden',
     backgroundColor: theme.surface,
   },
