@@ -11,7 +11,7 @@ import { navigate } from './navigation';
 import { envConfig } from './settings/envConfig';
 import { inAppLinkHolder } from './state/inAppLinkSlice';
 import { dispatch } from './state/store';
-import { isValidHttpUrl, parseAddress } from './values/addresses';
+import { parseAddress } from './values/addresses';
 import { isEmpty } from './values/isEmpty';
 
 /** A link into the app: its command's parameters, as they stood in the address. */
@@ -34,9 +34,6 @@ export const resolveInAppLinkRoute = ({ path = '', screen = '' }: { path?: strin
 
 export const isOwnLink = (link: string) =>
   [envConfig.DEEPLINK_DOMAIN, ...ownWebHosts].some((host) => link.includes(host));
-
-/** Whether `redirect` leads anywhere. */
-export const canBeFollowed = (link: unknown) => isValidHttpUrl(link) || (typeof link === 'string' && isOwnLink(link));
 
 /** Leaves the command to the signed-in app, which runs it as soon as it can. */
 const followOwnLink = (link: string, fields: Fields) => {

@@ -10,8 +10,9 @@ import { screenNames } from '@/contract/names/screenNames';
 import { VoucherSource } from '@/contract/promotions';
 import type { ProductVoucher } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
-import { canBeFollowed, redirect } from '@/core/links';
+import { redirect } from '@/core/links';
 import { navigate } from '@/core/navigation';
+import { isValidHttpUrl } from '@/core/values/addresses';
 import { dateFormats } from '@/core/values/dateFormats';
 import { addTangoZulu, formatDate } from '@/core/values/dates';
 import { LargeButton } from '@/ui/buttons/LargeButton';
@@ -101,7 +102,7 @@ export const VoucherBody = ({ voucher }: { voucher: VoucherRecord }) => {
       current_screen_name: screenName,
     });
     const link = getVoucherRedirectionLink(voucher);
-    if (canBeFollowed(link)) redirect({ redirect_to: link });
+    if (isValidHttpUrl(link)) redirect({ redirect_to: link });
     else Toast({ message: texts.INVALID_LINK_TO_PROMO });
   };
   const wayOn = () => {
