@@ -177,5 +177,5 @@ test('the last transactions come with the next try, open, and are asked for anew
   const asked = (await sandbox.requests('GET activities')).length;
   await page.goBack();
   await expect(rows).toHaveCount(3);
-  expect((await sandbox.requests('GET activities')).length).toBe(asked + 1);
+  await expect.poll(async () => (await sandbox.requests('GET activities')).length).toBe(asked + 1);
 });
