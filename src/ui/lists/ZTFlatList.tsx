@@ -1,5 +1,6 @@
 import { type ComponentType, isValidElement, memo, type ReactElement, type Ref, useCallback } from 'react';
 import {
+  type CellRendererProps,
   FlatList,
   type FlatListProps,
   type ListRenderItem,
@@ -36,6 +37,11 @@ const Cell = memo(<Item,>({ draw, extraData: _, ...row }: CellProps<Item>) => dr
   props: CellProps<Item>,
 ) => ReactElement;
 
+/** In a browser, whatever lies under another screen has no size: a list that believed it would come back elsewhere. */
+const CellFrame = ({ cellKey: _key, index: _index, item: _item, onLayout, ...frame }: CellRendererProps<unknown>) => (
+  <View {...frame} onLayout={(event) => event.nativeEvent.layout.width > 0 && onLayout?.(event)} />
+);
+
 const FilledList = <Item,>({ renderItem, extraData, ...list }: FlatListProps<Item> & { ref?: Ref<FlatList<Item>> }) => {
   const renderCell = useCallback<ListRenderItem<Item>>(
     (row) =>
@@ -46,7 +52,16 @@ const FilledList = <Item,>({ renderItem, extraData, ...list }: FlatListProps<Ite
       ) : null,
     [renderItem, extraData],
   );
-  return <FlatList {...tuning} {...taps} {...list} extraData={extraData} renderItem={renderCell} />;
+  return (
+    <FlatList
+      CellRendererComponent={CellFrame}
+      {...tuning}
+      {...taps}
+      {...list}
+      extraData={extraData}
+      renderItem={renderCell}
+    />
+  );
 };
 
 const List = <Item,>({ data, emptyListContainerStyles, ...list }: ZTFlatListProps<Item>) =>
