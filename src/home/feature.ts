@@ -15,7 +15,7 @@ const loads = {
 
 export const home: Feature = {
   screens: { ProductHome: () => import('./screens/ProductHome') },
-  nextScreens: { ProductHome: ['ProductShelfUI', 'BuyLandingPage', 'OrderHome'] },
+  nextScreens: { ProductHome: ['ProductShelfUI', 'BuyLandingPage', 'OrderHome', 'OrderPerMerchant'] },
   useStartUp: () => useLoadsAtStart(loads),
   state: [
     { slice: contentCardsSlice },

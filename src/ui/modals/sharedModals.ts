@@ -1,13 +1,14 @@
+import { CartRemoveItemModal } from './CartRemoveItemModal';
 import { DumbNoNetworkModal } from './DumbNoNetworkModal';
 import { loadedWhenShown } from './loadedWhenShown';
 import { NoNetworkModal } from './NoNetworkModal';
 
-/** The dialogs that screens share. Those that tell of a lost connection are there at once, all others load when shown. */
+/** The dialogs that screens share. Those that are shown without a connection, too, are there at once, all others load when shown. */
 export const sharedModals = {
+  CartRemoveItemModal,
   DumbNoNetworkModal,
   NoNetworkModal,
   AcceptQRModal: loadedWhenShown(async () => (await import('./AcceptQRModal')).AcceptQRModal),
-  CartRemoveItemModal: loadedWhenShown(async () => (await import('./CartRemoveItemModal')).CartRemoveItemModal),
   CashoutQRPhModal: loadedWhenShown(async () => (await import('./CashoutQRPhModal')).CashoutQRPhModal, 'isVisible'),
   ComingSoonModal: loadedWhenShown(async () => (await import('./ComingSoonModal')).ComingSoonModal, 'visible'),
   ContinueToMessengerModal: loadedWhenShown(

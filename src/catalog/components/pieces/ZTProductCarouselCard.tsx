@@ -10,6 +10,7 @@ import { toNumber } from '@/core/values/numbers';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
 import { cardEdge } from '@/ui/styles/cardEdge';
+import { withLetters } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -25,6 +26,9 @@ import { TokaraIcon } from './TokaraIcon';
 const SKUTag = fetchedAfterPaint(async () => (await import('./SKUTag')).SKUTag);
 
 export const carouselCardWidth = 148;
+const pictureHeight = 96;
+/** Of a card with a name of two lines and one price. */
+export const carouselCardHeight = pictureHeight + 24 + withLetters(76);
 
 interface ZTProductCarouselCardProps {
   product: ProductRecord;
@@ -147,7 +151,7 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.surface,
     overflow: 'hidden',
   },
-  picture: { height: 96 },
+  picture: { height: pictureHeight },
   details: { gap: 4, padding: 10, paddingTop: 8 },
   // Prices are level, whatever the names.
   names: { minHeight: 54 },

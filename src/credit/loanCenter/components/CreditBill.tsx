@@ -17,7 +17,7 @@ import {
 import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { ZTRectContentLoader } from '@/ui/loaders/ZTRectContentLoader';
+import { KeptRoom } from '@/ui/loaders/KeptRoom';
 import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
@@ -40,8 +40,8 @@ interface CreditBillProps {
   mainContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** What the store has to pay back, and how urgent that is. */
-export const CreditBill = ({
+const Bill = ({
+  look: { header, button, customStyle },
   status = '',
   screenName = '',
   headerLabel = '',
@@ -53,16 +53,10 @@ export const CreditBill = ({
   containerStyle,
   textStyle,
   mainContainerStyle,
-}: CreditBillProps) => {
+}: CreditBillProps & { look: NonNullable<ReturnType<typeof getPaymentStateData>> }) => {
   const styles = useStyles();
   const theme = useTheme();
   const billsSortedByDate = useSelector(outstandingBillsSlice.selectors.billsSortedByDate);
-  const loading = useSelector(outstandingBillsSlice.selectors.loading);
-  const look = getPaymentStateData(status, theme);
-  if (!look) return null;
-  if (loading) return <ZTRectContentLoader totalItems={1} itemHeight={100} />;
-
-  const { header, button, customStyle } = look;
   const isPlain = isNoOutStandingPayment(status);
   const isSmall = isPlain || isDueInNext7Days(status);
   const isBlocked = isBlockedWithoutOutstandingBalance(status);
@@ -127,6 +121,18 @@ export const CreditBill = ({
         </LinearGradient>
       )}
     </TouchableOpacity>
+  );
+};
+
+/** What the store has to pay back, and how urgent that is. */
+export const CreditBill = (props: CreditBillProps) => {
+  const { status = '', screenName = '' } = props;
+  const loading = useSelector(outstandingBillsSlice.selectors.loading);
+  const look = getPaymentStateData(status, useTheme());
+  return (
+    <KeptRoom name={`credit bill ${screenName}`} isLate={loading} usualHeight={100}>
+      {look && <Bill {...props} look={look} />}
+    </KeptRoom>
   );
 };
 

@@ -34,6 +34,7 @@ import { getBlockMission } from '@/rewards/rules/missionTests';
 import { missionsSlice } from '@/rewards/state/missionsSlice';
 import { recordFault } from '@/services/requests/requestFailure';
 import { SukiToast } from '@/storetools/components/customers/SukiToast';
+import { KeptRoom } from '@/ui/loaders/KeptRoom';
 import { ScreenFrame } from '@/ui/templates/ScreenFrame';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ViewportTracker } from '@/ui/viewport/ViewportTracker';
@@ -63,8 +64,14 @@ const useTiles = () => {
 const ServicesMission = () => {
   const missions = useSelector(missionsSlice.selectors.missions);
   const mission = useMemo(() => getBlockMission({ missions, missionType: MISSION_TYPES.EServices }), [missions]);
-  if (isEmpty(mission)) return null;
-  return <MissionBlock source={VoucherSource.E_SERVICES} mission={mission} screenName={screenName} />;
+  const isLate = useSelector(missionsSlice.selectors.loading);
+  return (
+    <KeptRoom name="services mission" isLate={isLate}>
+      {!isEmpty(mission) && (
+        <MissionBlock source={VoucherSource.E_SERVICES} mission={mission} screenName={screenName} />
+      )}
+    </KeptRoom>
+  );
 };
 
 /** All that a store can sell besides its goods. */

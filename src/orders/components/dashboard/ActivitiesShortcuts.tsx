@@ -7,7 +7,9 @@ import { activityTexts as texts } from '@/orders/activityTexts';
 import { getActivityCategories } from '@/orders/requests/activities/categories';
 import { activitiesTestIds } from '@/orders/testIds';
 import { useLoad } from '@/services/requests/useLoad';
+import { KeptRoom } from '@/ui/loaders/KeptRoom';
 import { LoadFailed } from '@/ui/loaders/LoadFailed';
+import { withLetters } from '@/ui/styles/dimensions';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ActivitiesShortcutItem } from './ActivitiesShortcutItem';
 import { useShownSubcategories } from './useShownSubcategories';
@@ -31,8 +33,7 @@ export const ActivitiesShortcuts = ({ screenName = '', testID = '', startTime }:
     screenName,
     componentName: ttiComponentNames.MY_ACTIVITY_DASHBOARD.shortcutsHeader,
   });
-  if (!shortcuts.length) {
-    if (status !== 'failed') return null;
+  if (!shortcuts.length && status === 'failed') {
     return (
       <View style={styles.failed}>
         <LoadFailed isSmall text={texts.SHORTCUTS_NOT_LOADED} onTryAgain={reload} />
@@ -40,16 +41,18 @@ export const ActivitiesShortcuts = ({ screenName = '', testID = '', startTime }:
     );
   }
   return (
-    <View style={styles.grid}>
-      {shortcuts.map((item, index) => (
-        <ActivitiesShortcutItem
-          key={item.label}
-          item={item}
-          screenName={screenName}
-          shortcutItemID={`${testID}${activitiesTestIds.ACTIVITIES_DASHBOARD.SHORTCUTS}-${index}`}
-        />
-      ))}
-    </View>
+    <KeptRoom name="activity shortcuts" isLate={!shortcuts.length} usualHeight={withLetters(152)}>
+      <View style={styles.grid}>
+        {shortcuts.map((item, index) => (
+          <ActivitiesShortcutItem
+            key={item.label}
+            item={item}
+            screenName={screenName}
+            shortcutItemID={`${testID}${activitiesTestIds.ACTIVITIES_DASHBOARD.SHORTCUTS}-${index}`}
+          />
+        ))}
+      </View>
+    </KeptRoom>
   );
 };
 

@@ -8,6 +8,7 @@ import { VOUCHER_TAB_KEYS } from '@/contract/promotions';
 import { CHECKLIST_MISSIONS_CARD, getCheckListMissions, getFooterText } from '@/rewards/rules/checklistMissions';
 import { missionsSlice } from '@/rewards/state/missionsSlice';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
+import { KeptRoom } from '@/ui/loaders/KeptRoom';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { openSuperDeals } from '@/vouchers/components/openSuperDeals';
@@ -26,8 +27,8 @@ export const AccountCheckListMissionsCard = () => {
     if (!isInFront || !checkList.length) return;
     view_gamified_missions({ parameters: { mission_id: checkList.map(({ id }) => id).join(',') } });
   }, [isInFront, checkList]);
-  if (!checkList.length) return null;
-  return (
+  const isLate = useSelector(missionsSlice.selectors.loading);
+  const card = checkList.length > 0 && (
     <View style={styles.card} testID="checklist-missions">
       <CheckListMissionsBanner missions={checkList} />
       <View style={styles.tiles}>
@@ -48,6 +49,11 @@ export const AccountCheckListMissionsCard = () => {
         </Text>
       </TouchableOpacity>
     </View>
+  );
+  return (
+    <KeptRoom name="account missions" isLate={isLate}>
+      {card}
+    </KeptRoom>
   );
 };
 

@@ -9,6 +9,8 @@ import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { StatusChip } from '@/ui/components/StatusChip';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { KeptRoom } from '@/ui/loaders/KeptRoom';
+import { RowsLoader } from '@/ui/loaders/RowsLoader';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
@@ -24,7 +26,7 @@ import { topUpTexts as texts } from '@/wallet/topUpTexts';
 interface DisplayTopUpOptionsProps {
   providerBanks?: readonly ProviderBank[];
   handleNavigationToTopUpWithBankAccount: (bank: Partial<ProviderBank>, account: LinkedBankAccount) => void;
-  sections?: readonly { title: string; tagLabel?: string; data: readonly ListedItem[] }[];
+  sections?: readonly { title: string; tagLabel?: string; data: readonly ListedItem[]; isLate?: boolean }[];
   onTopUpPress: (item: TopUpItem) => void;
   /** Stands over the first section. */
   header?: ReactNode;
@@ -85,11 +87,12 @@ export const DisplayTopUpOptions = ({
   return (
     <ScrollView contentContainerStyle={styles.page} {...getID(testID)}>
       {header}
-      {sections.map(({ title, tagLabel, data }) => {
+      {!sections.length && <RowsLoader />}
+      {sections.map(({ title, tagLabel, data, isLate = false }) => {
         const link = data.find(isLinkEntry);
         const rows = data.filter((item) => item !== link);
-        return (
-          <View key={title} style={styles.section}>
+        const section = data.length > 0 && (
+          <View style={styles.section}>
             <View style={styles.header}>
               <Text style={styles.title} accessibilityRole="header">
                 {title}
@@ -101,6 +104,11 @@ export const DisplayTopUpOptions = ({
               <View style={styles.card}>{rows.map((item, index) => draw(item, index + 1, index === 0))}</View>
             ) : null}
           </View>
+        );
+        return (
+          <KeptRoom key={title} name={`ways to top up ${title}`} isLate={isLate}>
+            {section}
+          </KeptRoom>
         );
       })}
     </ScrollView>

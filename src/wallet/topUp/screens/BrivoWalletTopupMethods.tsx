@@ -74,15 +74,14 @@ const BrivoWalletTopupMethods = ({ navigation }: ScreenProps<'BrivoWalletTopupMe
     banks.reload();
   });
 
+  const areBanksLate = [linked, banks].some(({ status }) => status === 'loading');
   const sections = useMemo(() => {
+    if (!topUpList.length) return [];
     const [rightAway, ...others] = topUpSections(readCategories(topUpList, isUnserviceableStores(store_type)));
-    const accounts = banks.data && linked.data?.accounts.length ? linked.data.accounts : undefined;
-    return [
-      ...(rightAway ? [rightAway] : []),
-      ...(accounts ? [{ title: texts.MY_BANKS, data: accounts }] : []),
-      ...others,
-    ];
-  }, [topUpList, store_type, linked.data, banks.data]);
+    if (!rightAway) return [];
+    const accounts = (banks.data && linked.data?.accounts) ?? [];
+    return [rightAway, { title: texts.MY_BANKS, data: accounts, isLate: areBanksLate }, ...others];
+  }, [topUpList, store_type, linked.data, banks.data, areBanksLate]);
 
   const openGroup = (item: TopUpItem) => {
     const selectedTopUp = item as TopUpOption;

@@ -1,0 +1,15 @@
+// npm run steady: opens the screens with late answers, and tells where something moves that an owner may be pressing.
+import { spawnSync } from 'node:child_process';
+import { build, install, say } from './steps.mjs';
+
+install();
+build();
+say('Opening the screens …');
+const { status } = spawnSync(
+  process.execPath,
+  ['--import', 'tsx', 'scripts/steady/measure.ts', ...process.argv.slice(2)],
+  {
+    stdio: 'inherit',
+  },
+);
+process.exit(status ?? 1);

@@ -1,0 +1,30 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { StyleSheet, Text } from 'react-native';
+import { KeptRoom } from './KeptRoom';
+import { RowsLoader } from './RowsLoader';
+
+const open = (isLate: boolean, hasPart = true) =>
+  render(
+    <KeptRoom name="bill" isLate={isLate}>
+      {hasPart && <Text>₱100</Text>}
+    </KeptRoom>,
+  );
+const keptHeight = () => {
+  const [rows] = screen.UNSAFE_queryAllByType(RowsLoader);
+  return rows ? StyleSheet.flatten((rows.children[0] as typeof rows).props).height : 0;
+};
+
+test('a part that is late finds the room that it took the last time', () => {
+  open(true);
+  expect(keptHeight()).toBe(0);
+
+  open(false);
+  fireEvent(screen.getByText('₱100').parent!, 'layout', { nativeEvent: { layout: { height: 200 } } });
+  open(true);
+  expect(screen.queryByText('₱100')).toBeNull();
+  expect(keptHeight()).toBe(200);
+
+  open(false, false);
+  open(true);
+  expect(keptHeight()).toBe(0);
+});

@@ -1,0 +1,50 @@
+import { type ReactNode, useEffect } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { storageKeys } from '@/contract/names/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { RowsLoader } from './RowsLoader';
+
+const readRooms = () => keyValueStore.getJSONObject<Record<string, number>>(storageKeys.KEPT_ROOMS);
+
+const keep = (name: string, height: number) => {
+  const rooms = readRooms();
+  if (rooms[name] !== height) {
+    keyValueStore.set(storageKeys.KEPT_ROOMS, JSON.stringify({ ...rooms, [name]: height }));
+  }
+};
+
+interface KeptRoomProps {
+  /** Tells the place from all others. */
+  name: string;
+  /** What belongs here isn't known yet. */
+  isLate: boolean;
+  /** Until the phone knows better. */
+  usualHeight?: number;
+  style?: StyleProp<ViewStyle>;
+  /** What belongs here; nothing if the place is to close. */
+  children?: ReactNode;
+}
+
+/** Keeps as much room for a part that comes late as it took the last time: else all below it would move under a finger. */
+export const KeptRoom = ({ name, isLate, usualHeight = 0, style, children }: KeptRoomProps) => {
+  const isGone = !isLate && !children;
+  useEffect(() => {
+    if (isGone) keep(name, 0);
+  }, [name, isGone]);
+  if (isLate) {
+    const height = readRooms()[name] ?? usualHeight;
+    if (!height) return null;
+    const rows = Math.max(1, Math.round(height / 84));
+    return (
+      <View style={style}>
+        <RowsLoader count={rows} height={height / rows - 8} />
+      </View>
+    );
+  }
+  if (isGone) return null;
+  return (
+    <View style={style}>
+      <View onLayout={({ nativeEvent }) => keep(name, Math.round(nativeEvent.layout.height))}>{children}</View>
+    </View>
+  );
+};
