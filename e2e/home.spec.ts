@@ -176,6 +176,6 @@ test('the last transactions come with the next try, open, and are asked for anew
   await expect(page.getByTestId('home-search')).toBeHidden();
   const asked = (await sandbox.requests('GET activities')).length;
   await page.goBack();
-  await expect(rows).toHaveCount(3);
   await expect.poll(async () => (await sandbox.requests('GET activities')).length).toBe(asked + 1);
+  await expect(rows).toHaveCount(3);
 });
