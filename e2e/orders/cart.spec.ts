@@ -98,3 +98,20 @@ test('a cart outlives a visit to all shops on a phone that is nearly full', asyn
   await page.goto('/?open=OrderHome');
   await expect(page.getByTestId(/^edit-cart-/)).toHaveCount(4);
 });
+
+test('goods leave the cart also without a connection', async ({ page, context, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await fillCart(page, sandbox, { '1101000': 5, '1112000': 2 });
+  await page.goto('/');
+  const cart = page.getByLabel(/^Cart ko/).first();
+  await expect(cart).toBeVisible();
+  // The next screens are fetched ahead.
+  await page.waitForLoadState('networkidle');
+  await context.setOffline(true);
+  await cart.tap();
+  await page.getByTestId('edit-cart-1').tap();
+  await page.getByTestId('remove-item-1').tap();
+  await page.getByRole('dialog').getByRole('button').first().tap();
+  await expect(page.getByTestId('remove-item-1')).toBeHidden();
+  await expect(page.getByTestId('remove-item-0')).toBeVisible();
+});
