@@ -37,7 +37,6 @@ const CameraScreen = ({ route, navigation }: ScreenProps<'CameraScreen'>) => {
   const [isMissing, setMissing] = useState(false);
   const [isReady, setReady] = useState(false);
   const camera = useRef<PhotoCamera>(null);
-  const isBusy = useRef(false);
 
   const askForCamera = () => ask().then(({ granted }) => setRefused(!granted));
   useEffect(() => {
@@ -45,15 +44,13 @@ const CameraScreen = ({ route, navigation }: ScreenProps<'CameraScreen'>) => {
   }, [isGranted]);
 
   const capture = async () => {
-    if (!camera.current || isBusy.current) return;
-    isBusy.current = true;
+    if (!camera.current) return;
     try {
       retrieveImageURI(await camera.current.takePhoto(), metaData);
       navigation.goBack();
     } catch {
       Toast({ message: uiTexts.PHOTO_FAILED });
     }
-    isBusy.current = false;
   };
 
   if (isMissing || !isGranted) {
