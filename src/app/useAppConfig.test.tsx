@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { fullStorySlice } from '@/analytics/state/fullStorySlice';
 import { storageKeys } from '@/contract/names/storageKeys';
+import { emitAppEvent, refreshEvents } from '@/core/events';
 import { keyValueStore } from '@/core/keyValueStore';
 import * as editions from '@/core/settings/editions';
 import { read } from '@/core/state/store';
@@ -53,11 +54,16 @@ test('a rate that is no number leaves the decision as it was, and an empty answe
   expect(onCompleted).toHaveBeenCalledWith(undefined);
 });
 
-test('without an answer there is no fee, the edition decides on the recording, and nobody is told', async () => {
+test('without an answer the known fee holds, the edition decides on the recording, and nobody is told', async () => {
   keyValueStore.set(storageKeys.DELIVERY_PRIORITY_FEE, 30);
   jest.spyOn(Math, 'random').mockReturnValue(0.049);
   answer.mockRejectedValue(new Error('no network'));
   const { onCompleted, ...applied } = await run();
-  expect(applied).toMatchObject({ fee: '', sampled: true });
+  expect(applied).toMatchObject({ fee: 30, sampled: true });
   expect(onCompleted).not.toHaveBeenCalled();
+
+  // An order that was refused for want of the fee brings it.
+  answer.mockResolvedValue({ response: { app_config: { priority_fee: 49 } } });
+  await act(async () => emitAppEvent(refreshEvents.cart));
+  expect(keyValueStore.get(storageKeys.DELIVERY_PRIORITY_FEE)).toBe(49);
 });

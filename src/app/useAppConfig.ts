@@ -1,10 +1,13 @@
+import { useState } from 'react';
 import { changeFullStorySamplingStatus } from '@/analytics/state/fullStorySlice';
 import { GET_APP_CONFIG } from '@/auth/requests/authGraphqlDocuments';
 import { storageKeys } from '@/contract/names/storageKeys';
+import { refreshEvents, useAppEventListener } from '@/core/events';
 import { keyValueStore } from '@/core/keyValueStore';
 import { isBrivo, isNuro } from '@/core/settings/editions';
 import { dispatch } from '@/core/state/store';
 import { isNumber } from '@/core/values/typeTests';
+import { useRetryWithConnection } from '@/services/requests/useRetryWithConnection';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
 
 interface RemoteAppConfig {
@@ -28,18 +31,27 @@ const apply = ({ sampling_rate, priority_fee, gstin_regex }: RemoteAppConfig = {
 
 /** Fetches the settings that the back end gives every phone at the start, and applies them. */
 export const useAppConfig = ({ onCompleted }: { onCompleted?: (config?: RemoteAppConfig) => void } = {}) => {
+  const [hasFailed, setFailed] = useState(false);
   const { queryData, loading } = useZTLazyQuery<{ response?: { app_config?: RemoteAppConfig | null } | null }>({
     query: GET_APP_CONFIG,
     location: 'GET_APP_CONFIG',
     onCompleted: ({ response }) => {
       const config = response?.app_config ?? undefined;
       apply(config);
+      setFailed(false);
       onCompleted?.(config);
     },
     onError: () => {
-      keyValueStore.deleteItem(storageKeys.DELIVERY_PRIORITY_FEE);
+      setFailed(true);
       drawSampling(isBrivo() ? 1 : 5);
     },
   });
-  return { getAppConfig: queryData, loading };
+  const makeUpForIt = () => {
+    if (hasFailed) queryData();
+  };
+  useRetryWithConnection(makeUpForIt);
+  // An order may have been refused for want of the fee.
+  useAppEventListener({ eventName: refreshEvents.cart, callBack: makeUpForIt });
+  // Nobody waits for a second try.
+  return { getAppConfig: queryData, loading: loading && !hasFailed };
 };
