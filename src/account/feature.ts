@@ -1,4 +1,5 @@
 import type { Feature } from '@/core/feature';
+import { useLoadsAtStart } from '@/services/requests/useLoadsAtStart';
 import { loadedWhenShown } from '@/ui/modals/loadedWhenShown';
 import { TierGradient } from './components/tier/TierGradient';
 import { accountStack, signedInRoutes, tabs } from './routes';
@@ -11,6 +12,14 @@ import { upgradeProfileSlice } from './state/upgradeProfileSlice';
 const AccountDetails = loadedWhenShown(() =>
   import('./components/tier/AccountDetails').then((tier) => tier.AccountDetails),
 );
+
+const loads = {
+  getClusterDetails: () => import('./requests/useGetCluster').then((cluster) => cluster.getClusterDetails()),
+  getStoreServiceStatuses: () =>
+    import('./requests/useGetStoreServiceStatuses').then((statuses) => statuses.getStoreServiceStatuses()),
+  getStoreTier: () => import('./requests/useGetStoreTier').then((tier) => tier.getStoreTier()),
+  getReleasedAppVersion: () => import('./requests/releaseCheck').then((check) => check.getReleasedAppVersion()),
+};
 
 export const account: Feature = {
   screens: {
@@ -40,13 +49,7 @@ export const account: Feature = {
   ],
   stacks: { AccountStack: { routes: accountStack } },
   routes: signedInRoutes,
-  useStartUp: () => ({
-    getClusterDetails: () => import('./requests/useGetCluster').then((cluster) => cluster.getClusterDetails()),
-    getStoreServiceStatuses: () =>
-      import('./requests/useGetStoreServiceStatuses').then((statuses) => statuses.getStoreServiceStatuses()),
-    getStoreTier: () => import('./requests/useGetStoreTier').then((tier) => tier.getStoreTier()),
-    getReleasedAppVersion: () => import('./requests/releaseCheck').then((check) => check.getReleasedAppVersion()),
-  }),
+  useStartUp: () => useLoadsAtStart(loads),
   tabs,
   slots: { TierGradient, AccountDetails },
 };

@@ -23,5 +23,5 @@ export const useGetCluster = () => {
   return { getClusterDetails: () => queryData() };
 };
 
-/** The same for the start. */
-export const getClusterDetails = () => runOperation<Answer>(operation).then(keep, () => {});
+/** The same for the start, which tries again what fails. */
+export const getClusterDetails = () => runOperation<Answer>(operation).then(keep);

@@ -45,5 +45,5 @@ export const useGetStoreServiceStatuses = (callbacks: Callbacks = {}) => {
   return { getStoreServiceStatuses: () => queryData(), getStoreServiceStatusesLoading: loading };
 };
 
-/** The same for the start: a failure, which the request reports, leaves what is known. */
-export const getStoreServiceStatuses = () => runOperation<Answer>(operation).then(keep, () => false);
+/** The same for the start, which tries again what fails. */
+export const getStoreServiceStatuses = () => runOperation<Answer>(operation).then(keep);

@@ -28,7 +28,7 @@ export const useGetStoreTier = ({ onCompleted }: { onCompleted?: (tier?: StoreTi
   return { getStoreTier: async () => (envConfig.IS_TIERS_DISABLED ? undefined : queryData()), loading };
 };
 
-/** The same for the start, where nobody has asked for it and nobody is told of a failure. */
+/** The same for the start, which tries again what fails, and tells nobody. */
 export const getStoreTier = async () => {
-  if (!envConfig.IS_TIERS_DISABLED) await runOperation<Answer>(operation).then(keep, () => {});
+  if (!envConfig.IS_TIERS_DISABLED) await runOperation<Answer>(operation).then(keep);
 };

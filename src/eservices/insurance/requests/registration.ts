@@ -7,7 +7,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { get10DigitContact, PhonePrefix } from '@/core/values/mobileNumbers';
 import { isRegistered, toDetails } from '@/eservices/insurance/rules/insuranceStatus';
 import type { InsuranceDetails } from '@/eservices/state/insuranceContext';
-import { answered } from '@/services/requests/requestFailure';
+import { answered, recordFault } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 
 const { INSURANCE } = restPaths;
@@ -22,7 +22,8 @@ export const getActiveInsurance = async () => {
   const { registration_period: period } = registration;
   if (period) keyValueStore.set(storageKeys.USER_INSURANCE_REGISTRATION_PERIOD_ID, String(period.id));
   // Whether a store can register hangs on its standing, which the start may not have read yet.
-  if (!isRegistered(registration) && !keyValueStore.get(storageKeys.LOYALTY_STATUS)) await getClusterDetails();
+  if (!isRegistered(registration) && !keyValueStore.get(storageKeys.LOYALTY_STATUS))
+    await getClusterDetails().catch(recordFault);
   return registration;
 };
 
