@@ -71,11 +71,14 @@ const UpgradeProfileScreen = ({ route, navigation }: ScreenProps<'UpgradeProfile
     navigation.navigate(path as RouteName, { ...variables, source: 'Upgrade', ...(isLedraFlow && { isLedraFlow }) });
   };
 
+  const goHome = () => {
+    if (isNewStore) keyValueStore.set(envConfig.IS_NEW_SELF_SIGNUP, 'FALSE');
+    navigation.navigate('App');
+  };
   const leave = leaveButton(known);
   const goOn = () => {
     click_button({ parameters: { button_name: leave.buttonName, current_screen_name } });
-    if (isNewStore) keyValueStore.set(envConfig.IS_NEW_SELF_SIGNUP, 'FALSE');
-    navigation.navigate('App');
+    goHome();
   };
   const arrowColor = leave.look === 'filled' ? theme.colorBGTextHigh : theme.primaryBase;
 
@@ -85,7 +88,7 @@ const UpgradeProfileScreen = ({ route, navigation }: ScreenProps<'UpgradeProfile
       otherViewScreenParams={{ screen_name: screenHistory().currentScreen }}
       showHeader={isLedraFlow}
       showCartButton={false}
-      onPressBack={() => navigation.navigate('App')}
+      onPressBack={goHome}
     >
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <View style={styles.heading}>
