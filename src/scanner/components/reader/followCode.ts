@@ -1,4 +1,4 @@
-import { callTTIEvent, getCurrentTime, setTTIStartTime } from '@/analytics/timing';
+import { callTTIEvent, setTTIStartTime } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { startPurchase } from '@/checkout/state/paymentDetailsSlice';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
@@ -71,11 +71,11 @@ const paySupplier =
     };
   };
 
-const notVerified = (qrType: 'agent' | 'ledra', { fromHome }: ScannedCode): Followed => ({
+const notVerified = (qrType: 'agent' | 'ledra', { fromHome, startTime }: ScannedCode): Followed => ({
   open: (navigation) =>
     navigation.replace('VerifyAgentStack', {
       screen: 'VerifyAgentErrorModal',
-      params: { qrType, fromHome, startTime: getCurrentTime() },
+      params: { qrType, fromHome, startTime },
     }),
 });
 
