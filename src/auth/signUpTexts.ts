@@ -120,10 +120,8 @@ export const signUpTexts = createTexts({
   ],
   MOBILE_NUMBER_PLACEHOLDER: ['917 123 4567', '917 123 4567'],
   OPTIONAL: ['Opsyonal', 'Optional'],
-  ENTER_YOUR_ELEVEN_DIGITS_NUMBER: ['Ilagay ang 11 numero', 'Enter your 11-digit number'],
   FIRST_NAME_AT_LAST_NAME: ['Pangalan at apelyido', 'First and last name'],
   PANGALAN_NG_NEGOSYO_O_TINDAHAN: ['Pangalan ng negosyo o tindahan', 'Name of your business or store'],
-  BUSINESS_NAME: ['Pangalan ng negosyo', 'Business name'],
 
   // A number that has a store
   SIGN_UP_FSAC_BTM_SHEET_HEADER: ['May account na ang number na ito', 'This number already has an account'],

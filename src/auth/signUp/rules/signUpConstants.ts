@@ -1,6 +1,5 @@
 import { getProfile } from '@/account/rules/profile';
 import { signUpTexts as texts } from '@/auth/signUpTexts';
-import { MASKED_MOBILE_NUMBER_11_DIGIT_FORMAT } from '@/contract/mobileNumbers';
 import { appStrings } from '@/core/appStrings';
 import { envConfig } from '@/core/settings/envConfig';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
@@ -49,37 +48,6 @@ export const signUpConstants = {
     'Iba Pang Negosyo': 'Others',
   } as Readonly<Record<string, string>>,
 
-  signupInputFields: [
-    {
-      key: 'MobileNumber',
-      label: appStrings.MOBILE_NUMBER,
-      placeholder: texts.ENTER_YOUR_ELEVEN_DIGITS_NUMBER,
-      keyboardType: 'number-pad',
-      maxLength: 13,
-      returnKeyType: 'next',
-      pattern: MASKED_MOBILE_NUMBER_11_DIGIT_FORMAT,
-      hasLeftComponent: false,
-    },
-    {
-      key: 'FullName',
-      label: appStrings.FULL_NAME_SMALL,
-      placeholder: texts.FIRST_NAME_AT_LAST_NAME,
-      keyboardType: 'default',
-      maxLength: 1000,
-      returnKeyType: 'next',
-      hasLeftComponent: false,
-    },
-    {
-      key: 'storeName',
-      label: texts.PANGALAN_NG_NEGOSYO_O_TINDAHAN,
-      placeholder: texts.BUSINESS_NAME,
-      keyboardType: 'default',
-      maxLength: 1000,
-      returnKeyType: 'done',
-      hasLeftComponent: false,
-    },
-  ],
-
   educationalScreen1: {
     title: () => `${appStrings.WELCOME}, ${getProfile().fmcg_profile.account?.store?.name ?? ''}!`,
     subtitle: () => texts.ZENTARO_EDUCATIONAL_SCREEN_1_TITLE,
@@ -93,6 +61,4 @@ export const signUpConstants = {
   },
 
   reasonsToBelive: [],
-
-  halimbawaContent: [{ text: 'facebook.com/aling.nena.store', image: 'FACEBOOK' }],
 } as const;
