@@ -32,7 +32,7 @@ export const ChangeMpinErrorModal = ({
     title={title}
     subtitle={
       isAttemptExceeded
-        ? CHANGE_MPIN_ERROR_MODAL.maxAttemptsReachedTitle
+        ? `${CHANGE_MPIN_ERROR_MODAL.maxAttemptsReachedTitle}\n${messageText}`.trim()
         : CHANGE_MPIN_ERROR_MODAL.failedTitle(messageText)
     }
     popUpName={popUpName || popUpNames.MPIN.MPINErrorModal}

@@ -99,7 +99,10 @@ export const useForgottenMpin = ({ source, mobile, isNewDevice }: ForgottenMpin)
       <ResetFailureModal
         isVisible={refusal !== ''}
         message={refusal}
-        onPositivePress={() => setRefusal('')}
+        onPositivePress={() => {
+          setRefusal('');
+          if (isLogin) navigation.navigate('LoginMethod', { mobile });
+        }}
         onNegativePress={() => {
           setRefusal('');
           askForReset();
