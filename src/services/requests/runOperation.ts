@@ -23,7 +23,7 @@ interface Operation {
   mayAnswerNull?: boolean;
 }
 
-const isMutation = (query: string) => query.trimStart().startsWith('mutation');
+export const isMutation = (query: string) => query.trimStart().startsWith('mutation');
 
 /** A change that nothing is said of hasn't been made, as far as anybody knows. */
 const sendMutation = async (request: GraphQLRequest) => {

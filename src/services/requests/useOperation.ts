@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { recordError } from '@/platform/vendors/crashReports';
 import type { RequestFailure } from './requestFailure';
-import { runOperation, startUpQueries } from './runOperation';
+import { isMutation, runOperation, startUpQueries } from './runOperation';
 import { SignInLost } from './runSignedIn';
 import { useCaller } from './useCaller';
 
@@ -59,16 +59,18 @@ export const useOperation = <Data, Variables extends object>(
 
     const hear = async (variables?: Variables): Promise<Outcome<Data>> => {
       isOut = true;
-      latestVariables = variables;
+      // Those of a change may hold a secret: none stays in memory.
+      const kept = isMutation(caller.callbacks.query) ? undefined : variables;
+      latestVariables = kept;
       const number = ++runs;
-      setState((before) => ({ ...before, loading: true, called: true, error: undefined, variables }));
+      setState((before) => ({ ...before, loading: true, called: true, error: undefined, variables: kept }));
       const outcome: Outcome<Data> = await answer.then(
         (data) => ({ data }),
         (error: RequestFailure) => ({ error }),
       );
       if (number === runs) {
         isOut = false;
-        setState({ loading: false, called: true, ...outcome, variables });
+        setState({ loading: false, called: true, ...outcome, variables: kept });
       }
       const { location, onCompleted, onError } = caller.callbacks;
       try {
