@@ -49,12 +49,14 @@ export const later = () => act(() => new Promise((resolve) => setTimeout(resolve
 
 export const done = { body: { data: { status: 'DONE' } } };
 export const accepted = { body: { data: {} } };
+export const renewed = { body: { data: { response: { accessToken: 'new', refreshToken: 'renew-2' } } } };
 type Reply = ReturnType<Parameters<typeof fakeBackEnd>[0]>;
 
 /** Gives the references under which payments have arrived. */
 export const serve = (answer: (count: number) => Reply) => {
   const arrived: string[] = [];
   fakeBackEnd(({ name, body }) => {
+    if (name === 'refreshToken') return renewed;
     if (name !== 'load' && name !== 'order') return accepted;
     const { reference, variables } = JSON.parse(body as string);
     return answer(arrived.push(reference ?? variables.reference));

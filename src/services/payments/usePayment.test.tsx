@@ -6,7 +6,19 @@ import * as network from '@/platform/device/network';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { transaction } from '@/services/state/transactionSlice';
-import { type Answer, accepted, done, later, lookUp, purchase, screen, serve, settle, startAnew } from './fakePayments';
+import {
+  type Answer,
+  accepted,
+  done,
+  later,
+  lookUp,
+  purchase,
+  renewed,
+  screen,
+  serve,
+  settle,
+  startAnew,
+} from './fakePayments';
 import { unsettledPayments } from './unsettledPayments';
 
 beforeEach(startAnew);
@@ -116,7 +128,6 @@ test('nothing leaves that the phone could not remember, or without a connection'
   expect([heard, arrived]).toEqual([['notSent', 'notSent'], []]);
 });
 
-const renewed = { body: { data: { response: { accessToken: 'new', refreshToken: 'renew-2' } } } };
 const isExpired = ({ headers }: { headers: Record<string, string> }) => headers.authorization !== 'Bearer new';
 
 test('after an expired sign-in a payment is not sent again by itself: the next tap does, with the new one', async () => {

@@ -6,8 +6,8 @@ import { navigate, signedInContainer } from '@/core/navigation';
 import { getSession, sessionOperations } from '@/core/session';
 import { getRefreshToken, saveTokens } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
-import { isUnAuthorized } from '@/core/values/statusTests';
-import type { RequestFailure } from '@/services/requests/requestFailure';
+import { isGQLUnAuthenticated, isUnAuthorized } from '@/core/values/statusTests';
+import { answered, type RequestFailure } from '@/services/requests/requestFailure';
 import { refreshDeviceIntelligence, storedDeviceIntelligence } from './refreshDeviceIntelligence';
 import { sendGraphQL } from './sendGraphQL';
 
@@ -25,8 +25,8 @@ interface Renewed {
 }
 
 /** The service hasn't judged the sign-in: the tokens are as good as before. */
-export const isOutage = ({ networkError }: RequestFailure) =>
-  networkError !== undefined && !isUnAuthorized(networkError.statusCode);
+export const isOutage = ({ networkError, graphQLErrors }: RequestFailure) =>
+  !isGQLUnAuthenticated(graphQLErrors) && !isUnAuthorized(networkError?.statusCode);
 
 /** Milliseconds before each further try during an outage. */
 const pauses = [1000, 3000];
@@ -46,6 +46,7 @@ const requestTokens = async () => {
   await refreshDeviceIntelligence().catch(() => undefined);
   const variables = { refreshToken, deviceIntelligence: storedDeviceIntelligence() };
   const answer = await sendGraphQL<Renewed>({ query: REFRESH_TOKEN, variables });
+  answered(answer.response);
   // Whoever has signed out meanwhile stays signed out.
   if (getRefreshToken() !== refreshToken) return answer;
   saveTokens(answer.response);
