@@ -37,7 +37,8 @@ const saveMpin = (call: Call, mpin: unknown, store = call.store) => {
 };
 
 const requestReset = ({ world }: Call, store: Store) => {
-  store.mpinStatus = 'RESET_REQUEST_PENDING';
+  // Asking for a call proves nothing.
+  if (store.mpinStatus !== 'DEVICE_VERIFICATION_PENDING') store.mpinStatus = 'RESET_REQUEST_PENDING';
   const message = inLanguage(world, ['Tatawagan ka namin sa loob ng 12 oras.', 'We will call you within 12 hours.']);
   return { message, last_reset: localTime(world.now()) };
 };

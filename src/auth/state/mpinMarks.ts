@@ -2,8 +2,9 @@ import type { DeviceBlock } from '@/auth/rules/blockedDevice';
 import { MPIN_SETUP_STATUS } from '@/contract/mpin';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
+import { sessionOperations } from '@/core/session';
 
-const { IS_DEVICE_BLOCKED, DEVICE_STATUS_TIMESTAMP, MPIN_STATUS, MPIN_TIMESTAMP } = storageKeys;
+const { IS_DEVICE_BLOCKED, DEVICE_STATUS_TIMESTAMP, MPIN_HELD, MPIN_STATUS, MPIN_TIMESTAMP } = storageKeys;
 const { ACCESS_TOKEN_RESET_MPIN, REFRESH_TOKEN_RESET_MPIN } = storageKeys;
 
 /** Keeps what the server says of this device. Whether a block still holds is asked at the next start. */
@@ -12,7 +13,14 @@ export const keepDeviceBlock = (block: DeviceBlock) => {
   if (block.blocked) keyValueStore.set(DEVICE_STATUS_TIMESTAMP, '');
 };
 
-export const keepMpinStatus = (status: string) => keyValueStore.set(MPIN_STATUS, JSON.stringify({ status }));
+const keepMpinStatus = (status: string) => keyValueStore.set(MPIN_STATUS, JSON.stringify({ status }));
+
+/** The owner has entered the MPIN, or set a new one: this device is theirs. */
+export const keepMpinProof = () => {
+  keyValueStore.deleteItem(MPIN_HELD);
+  keepMpinStatus(MPIN_SETUP_STATUS.ACTIVE);
+  sessionOperations.setMPINVerified(true);
+};
 
 /** A call will follow. Until then the device counts as unproved, unless the server says otherwise at the next start. */
 export const awaitMpinReset = () => {

@@ -13,15 +13,13 @@ import { useGetAuthorizationFlow } from '@/auth/requests/useGetAuthorizationFlow
 import { isMPINLogin, isRiskAuth } from '@/auth/rules/mpinFlowHelpers';
 import { PASSWORD_RESET_MODAL_DATA, PIN_CONFIRMATION_DATA } from '@/auth/rules/mpinScreenTexts';
 import { lastTenDigits } from '@/auth/rules/sentNumber';
-import { dropMpinResetTokens, keepMpinStatus } from '@/auth/state/mpinMarks';
+import { dropMpinResetTokens, keepMpinProof } from '@/auth/state/mpinMarks';
 import { resetIsNewDeviceFlag } from '@/auth/state/signInMarks';
-import { MPIN_SETUP_STATUS } from '@/contract/mpin';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
-import { sessionOperations } from '@/core/session';
 import { usePending } from '@/core/usePending';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
@@ -58,8 +56,7 @@ const PinConfirmation = ({ route, navigation }: ScreenProps<'PinConfirmation'>) 
       dropMpinResetTokens();
       return logInAgain(true);
     }
-    keepMpinStatus(MPIN_SETUP_STATUS.ACTIVE);
-    sessionOperations.setMPINVerified(true);
+    keepMpinProof();
     if (isRiskAuth(source)) leaveMpinScreens(navigation);
   };
 

@@ -6,7 +6,7 @@ import { ImageText } from '@/auth/components/ImageText';
 import { leaveMpinScreens } from '@/auth/mpin/components/leaveMpinScreens';
 import { useReportOpenTime } from '@/auth/mpin/components/useReportOpenTime';
 import { mpinTexts } from '@/auth/mpinTexts';
-import { isRiskAuth } from '@/auth/rules/mpinFlowHelpers';
+import { isMPINVerification, isRiskAuth } from '@/auth/rules/mpinFlowHelpers';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { resetToApp } from '@/core/navigation';
@@ -56,13 +56,15 @@ const TryAgain = ({ route, navigation }: ScreenProps<'TryAgain'>) => {
       </View>
       <View style={styles.buttons}>
         <LargeButton label={appStrings.TRY_AGAIN} onPress={handleTryButton} buttonTestID="mpin-try-again-btn" />
-        <LargeButton
-          isPlain
-          label={mpinTexts.SKIP_FOR_NOW}
-          onPress={handleSkipButton}
-          buttonStyles={{ borderWidth: 2, borderColor: primaryBase }}
-          buttonTestID="mpin-skip-btn"
-        />
+        {!isMPINVerification(source) && (
+          <LargeButton
+            isPlain
+            label={mpinTexts.SKIP_FOR_NOW}
+            onPress={handleSkipButton}
+            buttonStyles={{ borderWidth: 2, borderColor: primaryBase }}
+            buttonTestID="mpin-skip-btn"
+          />
+        )}
       </View>
     </OrderTemplate>
   );

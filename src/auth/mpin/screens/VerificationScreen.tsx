@@ -21,11 +21,10 @@ import { VERIFICATION_SCREEN_DATA } from '@/auth/rules/mpinScreenTexts';
 import { AUTHORIZATION_CHANNEL } from '@/auth/rules/otpConstants';
 import { attemptsLeft } from '@/auth/rules/otpHelpers';
 import { lastTenDigits, toSentNumber } from '@/auth/rules/sentNumber';
-import { keepDeviceBlock, keepMpinStatus } from '@/auth/state/mpinMarks';
+import { keepDeviceBlock, keepMpinProof } from '@/auth/state/mpinMarks';
 import { addOwnerProof } from '@/auth/state/numberChangeProof';
 import { resetIsNewDeviceFlag } from '@/auth/state/signInMarks';
 import { texts } from '@/auth/texts';
-import { MPIN_SETUP_STATUS } from '@/contract/mpin';
 import { appSecurityUseCases, popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
@@ -46,12 +45,13 @@ const mpinLength = 4;
 
 /** Takes the owner's MPIN: to sign in, to use the account on this phone, or before number or MPIN are changed. */
 const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScreen'>) => {
-  const { source, isNewDevice, has_security_questions, message, startTime } = route.params;
+  const { source, has_security_questions, message, startTime } = route.params;
   const number = route.params.mobile_number || String(keyValueStore.get(storageKeys.CONTACT_NO));
   const mobile = lastTenDigits(number);
   const isLogin = isMPINLogin(source);
   const isReset = isMPINReset(source);
   const isHeld = isMPINVerification(source);
+  const isNewDevice = route.params.isNewDevice ?? (isHeld && keyValueStore.getBoolean(storageKeys.IS_NEW_DEVICE));
 
   const failedAttempts = useRef(0);
   const [dialog, setDialog] = useState<'wrong' | 'exceeded'>();
@@ -80,10 +80,7 @@ const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScre
     reportAttempt(1);
     if (isLogin) finish_login({ parameters: { current_screen_name } });
     if (isReset) navigation.replace('NominationScreen', { mobile: number, startTime: getCurrentTime(), source });
-    if (isHeld) {
-      keepMpinStatus(MPIN_SETUP_STATUS.ACTIVE);
-      sessionOperations.setMPINVerified(true);
-    }
+    if (isHeld) keepMpinProof();
   };
 
   const showBlock = (block: DeviceBlock) => {
