@@ -2,12 +2,12 @@ import { Activity, memo, useEffect } from 'react';
 import { smartechLogin } from '@/analytics/destinations/smartech';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigationRef } from '@/core/navigation';
-import { sessionOperations, useAuthContext } from '@/core/session';
+import { sessionOperations } from '@/core/session';
 import { envConfig } from '@/core/settings/envConfig';
 import { toBoolean } from '@/core/values/typeTests';
 import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
 import { FeatureStack } from './navigation/Destination';
-import { stacks } from './navigation/plans';
+import { type Plan, stacks } from './navigation/plans';
 import { RootNavigationContainer } from './navigation/RootNavigationContainer';
 import { ScreenWaiting } from './navigation/ScreenWaiting';
 import { PrivateStackParent } from './PrivateStackParent';
@@ -17,12 +17,22 @@ import type { Flags } from './start/useFlags';
 
 const ProfileRefresh = fetchedAfterPaint(async () => (await import('./start/ProfileRefresh')).ProfileRefresh);
 
-const SignedInScreens = memo(({ flags }: { flags: Flags }) => {
-  const { showEducationalScreens, isTovraAccountQRLoginES } = useAuthContext();
-  if (isTovraAccountQRLoginES || showEducationalScreens) {
+interface Inside {
+  flags: Flags;
+  gate: 'introduction' | 'questions' | 'open';
+}
+
+/** What an owner goes through before the app, each by itself: nothing opens beside it. */
+const before: Record<'introduction' | 'questions', Plan> = {
+  introduction: stacks.EducationalScreenStack!,
+  questions: { routes: { SecurityQuestions: 'SecurityQuestions' } },
+};
+
+const SignedInScreens = memo(({ flags, gate }: Inside) => {
+  if (gate !== 'open') {
     return (
-      <RootNavigationContainer container={navigationRef}>
-        <FeatureStack plan={stacks.EducationalScreenStack!} />
+      <RootNavigationContainer key={gate} container={navigationRef}>
+        <FeatureStack plan={before[gate]} />
       </RootNavigationContainer>
     );
   }
@@ -31,7 +41,7 @@ const SignedInScreens = memo(({ flags }: { flags: Flags }) => {
 });
 
 /** All of the signed-in app: loads what its features start with, and shows a new store round first. */
-export const PrivateStack = ({ isShown, flags }: { isShown: boolean; flags: Flags }) => {
+export const PrivateStack = ({ isShown, ...inside }: Inside & { isShown: boolean }) => {
   const isNewStore = toBoolean(keyValueStore.get(envConfig.IS_NEW_SELF_SIGNUP));
   useEffect(() => {
     smartechLogin();
@@ -42,8 +52,15 @@ export const PrivateStack = ({ isShown, flags }: { isShown: boolean; flags: Flag
     <>
       {isProfileDue && <ProfileRefresh />}
       <Activity mode={isShown ? 'visible' : 'hidden'}>
-        <StartUp areFlagsLoaded={flags === 'loaded'} />
-        <SignedInScreens flags={flags} />
+        {isProfileDue ? (
+          // The last sign-in was cut off: what the phone holds may be of another account.
+          <ScreenWaiting />
+        ) : (
+          <>
+            <StartUp areFlagsLoaded={inside.flags === 'loaded'} />
+            <SignedInScreens {...inside} />
+          </>
+        )}
       </Activity>
     </>
   );

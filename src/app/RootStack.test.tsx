@@ -128,6 +128,26 @@ describe('signed in', () => {
     expect(screen.getByText('MPinHandler')).toBeTruthy();
   });
 
+  test('a held owner who has asked to be called is held until the MPIN is proved, which no late answer takes back', async () => {
+    await open({ getMpinStatus: { status: 'DEVICE_VERIFICATION_PENDING' } });
+    screen.unmount();
+    await act(async () => sessionOperations.learn({ mpin: 'asking' }));
+    let answer = (_status: string) => {};
+    const status = new Promise<string>((resolve) => {
+      answer = resolve;
+    });
+    fakeBackEnd(async ({ name }) => ({
+      body: { data: { response: name === 'getMpinStatus' ? { status: await status } : usual[name] } },
+    }));
+    render(<App />);
+    await pass(6);
+    expect(screen.getByText('MPinHandler')).toBeTruthy();
+    await act(async () => sessionOperations.setMPINVerified(true));
+    answer('RESET_REQUEST_PENDING');
+    await pass(1);
+    expect(screen.getByText('ProductHome')).toBeTruthy();
+  });
+
   test('the app opens on its home when the MPIN is in order', async () => {
     await open({});
     expect(screen.getByText('ProductHome')).toBeTruthy();

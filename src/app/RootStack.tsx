@@ -7,7 +7,7 @@ import { sendAccountDetails } from '@/auth/requests/shieldDeviceIntelligence';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { useBottomTabsVisiblityHandler } from '@/core/bottomTabs';
 import { keyValueStore } from '@/core/keyValueStore';
-import { getSession, sessionOperations } from '@/core/session';
+import { getSession, sessionOperations, useGate } from '@/core/session';
 import { envConfig } from '@/core/settings/envConfig';
 import { Boundary } from '@/ui/components/Boundary';
 import { noteTouch } from '@/ui/overlays/SecondTapGuard';
@@ -51,14 +51,16 @@ const PhoneSigns = () => {
 const listeners = [HostListeners, LinkListener, ...features.flatMap((feature) => feature.listeners ?? [])];
 
 const useStartUpChecks = () => {
-  const device = useDeviceStatus();
+  const isDevicePending = useDeviceStatus();
   const [isDatabasePending, setDatabasePending] = useState(() => !isKnownNewest());
   const [isKnownPhone] = useState(() => Boolean(keyValueStore.get(storageKeys.DEVICE_STATUS_TIMESTAMP)));
   const isLate = useIsOver(isKnownPhone ? patience.forNews : patience.withoutAnswer);
   const isUpgradeLate = useIsOver(patience.forUpgrade);
-  const [mustUpdate, setMustUpdate] = useState(false);
   const { getAppConfig, loading } = useAppConfig({
-    onCompleted: (config) => setMustUpdate(Number(config?.minimum_app_version_code) > envConfig.BUNDLE_BUILD_CODE),
+    onCompleted: (config) =>
+      sessionOperations.learn({
+        mustUpdate: Number(config?.minimum_app_version_code) > envConfig.BUNDLE_BUILD_CODE,
+      }),
   });
 
   useEffect(() => {
@@ -75,25 +77,24 @@ const useStartUpChecks = () => {
   }, []);
 
   return {
-    isAsking: (device.isPending || loading) && !isLate,
+    isAsking: (isDevicePending || loading) && !isLate,
     isDatabaseReady: !isDatabasePending || isUpgradeLate,
-    mustUpdate,
-    isBlocked: device.isBlocked,
   };
 };
 
 const splash = <SplashScreen />;
 
 const Root = () => {
-  const { isAsking, isDatabaseReady, mustUpdate, isBlocked } = useStartUpChecks();
+  const { isAsking, isDatabaseReady } = useStartUpChecks();
   const [isReady, setReady] = useState(false);
-  if (!isAsking && mustUpdate) return <ForceUpdate />;
-  if (!isAsking && isBlocked) return <MPinRootStack />;
+  const gate = useGate();
+  if (!isAsking && gate === 'update') return <ForceUpdate />;
+  if (!isAsking && gate === 'blocked') return <MPinRootStack />;
   const isShown = isReady && !isAsking;
   return (
     <>
       {!isShown && splash}
-      {isDatabaseReady && !isBlocked && <Stacks isShown={isShown} onReady={() => setReady(true)} />}
+      {isDatabaseReady && <Stacks isShown={isShown} onReady={() => setReady(true)} />}
     </>
   );
 };

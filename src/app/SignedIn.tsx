@@ -1,6 +1,7 @@
 import { Activity } from 'react';
-import { useAuthContext } from '@/core/session';
-import { envConfig } from '@/core/settings/envConfig';
+import { mpinTexts } from '@/auth/mpinTexts';
+import { sessionOperations, useGate } from '@/core/session';
+import { ZTTextActionButton } from '@/ui/buttons/ZTTextActionButton';
 import { ScreenLoadFailed } from '@/ui/screens/ScreenLoadFailed';
 import { MPinRootStack } from './navigation/MPinRootStack';
 import { ScreenWaiting } from './navigation/ScreenWaiting';
@@ -10,19 +11,28 @@ import { useMpinCheck } from './start/useMpinCheck';
 
 /** The signed-in app, or what comes before it on a phone that has to prove its owner. Asks for all that it waits for at once. */
 export const SignedIn = ({ isShown }: { isShown: boolean }) => {
-  const { mPinVerified } = useAuthContext();
-  const { decision, askAgain } = useMpinCheck();
+  const gate = useGate();
+  const { askAgain } = useMpinCheck();
   // Unseen, it belongs to a session of an earlier run, whose flags are known.
   const flags = useFlags({ areStoredGood: !isShown });
 
-  if (mPinVerified || decision === 'passed' || !envConfig.IS_MPIN_ALLOWED) {
-    return <PrivateStack isShown={isShown} flags={flags} />;
+  if (gate === 'introduction' || gate === 'questions' || gate === 'open') {
+    return <PrivateStack isShown={isShown} flags={flags} gate={gate} />;
   }
   return (
     <Activity mode={isShown ? 'visible' : 'hidden'}>
-      {decision === 'required' && <MPinRootStack />}
-      {decision === 'open' && <ScreenWaiting />}
-      {decision === 'unknown' && <ScreenLoadFailed onTryAgain={askAgain} />}
+      {gate === 'held' && <MPinRootStack />}
+      {gate === 'asking' && <ScreenWaiting />}
+      {gate === 'unknown' && (
+        <ScreenLoadFailed onTryAgain={askAgain}>
+          <ZTTextActionButton
+            textButtonHeader={null}
+            textButton={mpinTexts.USE_ANOTHER_ACCOUNT}
+            onPress={sessionOperations.signOut}
+            testID="unknown-other-account-btn"
+          />
+        </ScreenLoadFailed>
+      )}
     </Activity>
   );
 };

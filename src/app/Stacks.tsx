@@ -1,6 +1,6 @@
 import { Activity, useEffect } from 'react';
 import { appEventChannels, emitAppEvent } from '@/core/events';
-import { endedSessions, useAuthContext } from '@/core/session';
+import { useAuthContext, useGate } from '@/core/session';
 import { PublicStack } from './navigation/PublicStack';
 import { SignedIn } from './SignedIn';
 import { useRestoredSession } from './start/useCacheNativePreferences';
@@ -15,9 +15,10 @@ interface Props {
   onReady: () => void;
 }
 
-/** Switches between the signed-out and the signed-in app. */
+/** Switches between the sign-in and the signed-in app. */
 export const Stacks = ({ isShown, onReady }: Props) => {
-  const { isLoading, isSignout } = useAuthContext();
+  const { isLoading, signIns } = useAuthContext();
+  const gate = useGate();
   useRestoredSession();
   useEffect(() => emitAppEvent(appEventChannels.ON_RUN_UPDATES_ICON_ANIMATION), []);
 
@@ -27,12 +28,14 @@ export const Stacks = ({ isShown, onReady }: Props) => {
     return () => clearTimeout(timer);
   }, [isLoading]);
 
-  if (isLoading) return null;
-  // Whoever signs in next is asked anew.
-  if (!isSignout) return <SignedIn key={endedSessions()} isShown={isShown} />;
-  return (
-    <Activity mode={isShown ? 'visible' : 'hidden'}>
-      <PublicStack />
-    </Activity>
-  );
+  if (gate === 'starting' || gate === 'update' || gate === 'blocked') return null;
+  if (gate === 'signedOut' || gate === 'expired') {
+    return (
+      <Activity mode={isShown ? 'visible' : 'hidden'}>
+        <PublicStack key={gate} />
+      </Activity>
+    );
+  }
+  // Whoever signs in is asked anew, and the app loads all that it starts with.
+  return <SignedIn key={signIns} isShown={isShown} />;
 };

@@ -1,8 +1,19 @@
+import { getCurrentTime } from '@/analytics/timing';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { Feature } from '@/core/feature';
+import { keyValueStore } from '@/core/keyValueStore';
+import { gateNow } from '@/core/session';
 import { TransactionVerification } from './payment/components/TransactionVerification';
 import { firebaseAuthSignIn } from './requests/firebaseAuth';
 import { mpinStack, publicStack, signedInRoutes } from './routes';
 import { useGetLumoAuthMe } from './signIn/requests/useGetLumoAuthMe';
+
+const isSignInOver = () => gateNow() === 'expired';
+const knownNumber = () => ({
+  mobile: String(keyValueStore.get(storageKeys.CONTACT_NO)).slice(-10),
+  isNewDevice: keyValueStore.getBoolean(storageKeys.IS_NEW_DEVICE) ?? false,
+  startTime: getCurrentTime(),
+});
 
 export const auth: Feature = {
   screens: {
@@ -54,11 +65,18 @@ export const auth: Feature = {
     SelfSignupGetStarted: ['RegisterScreen'],
     RegisterScreen: ['StoreFormatDisplay'],
   },
-  stacks: { PublicStack: { routes: publicStack }, MPINStack: { routes: mpinStack } },
+  stacks: {
+    PublicStack: {
+      routes: publicStack,
+      // Whose sign-in has ended proves the number that is known.
+      firstRoute: () => (isSignInOver() ? 'LoginMethod' : 'GetStartedScreen'),
+      handDown: (route) => (route === 'LoginMethod' && isSignInOver() ? knownNumber() : undefined),
+    },
+    MPINStack: { routes: mpinStack },
+  },
   routes: signedInRoutes,
   frame: [
     () => import('./mpin/components/RemindMPINSetupBottomSheet').then((sheet) => sheet.RemindMPINSetupBottomSheet),
-    () => import('./signIn/components/SecurityQuestionsDue').then((questions) => questions.SecurityQuestionsDue),
   ],
   slots: { TransactionVerification },
   useStartUp: () => {

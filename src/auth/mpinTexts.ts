@@ -21,6 +21,7 @@ export const mpinTexts = createTexts({
     'Subukan ulit. Puwede mo rin itong gawin sa susunod.',
     'Please try again. You can also do it another time.',
   ],
+  TRY_TO_SAVE_AGAIN: ['Subukan ulit para mabuksan ang app.', 'Please try again to open the app.'],
   SKIP_FOR_NOW: ['Laktawan muna', 'Skip for now'],
 
   // The code of a forgotten MPIN. The first two stand around the number.

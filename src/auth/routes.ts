@@ -66,12 +66,8 @@ export const mpinStack = {
   FileTicket: 'FileTicket',
 } as const;
 
-/** An expired session signs in again inside the signed-in app. */
 export const signedInRoutes = {
   MPINStack: 'MPINStack',
-  LoginMethod: 'LoginMethod',
-  VerifyOtp: 'VerifyOtp',
-  MaxDeviceLimitError: 'MaxDeviceLimitError',
   PrivateVerifyOTP: 'PrivateVerifyOTP',
   SecurityQuestions: 'SecurityQuestions',
   MyAccountCreatePassword: 'MyAccountCreatePassword',

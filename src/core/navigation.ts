@@ -1,6 +1,8 @@
 import type { NavigationContainerRef, NavigationProp, NavigationState, ParamListBase } from '@react-navigation/native';
 import type { RouteArguments, RouteName, RouteParams } from './routes';
 import { type Destination, findDestination } from './routeWay';
+import { gateNow } from './session';
+import type { Gate } from './session/gate';
 
 type Container = NavigationContainerRef<ParamListBase>;
 export type PlatformHandle = NavigationProp<ParamListBase>;
@@ -70,8 +72,12 @@ type Open = {
   <R extends RouteName>(route: { name: R; params?: RouteParams<R> }): void;
 };
 
+/** Elsewhere only the screens on view lead on: whoever else calls belongs to some that are gone. */
+const ledFromOutside: readonly Gate[] = ['starting', 'signedOut', 'introduction', 'open'];
+
 /** The container on screen. While there is none, calls from outside a screen are dropped. */
-const shownContainer = () => ready(navigationRef) ?? ready(navigationPublicRef);
+const shownContainer = () =>
+  ledFromOutside.includes(gateNow()) ? (ready(navigationRef) ?? ready(navigationPublicRef)) : undefined;
 
 const openBy =
   (move: Move): Open =>

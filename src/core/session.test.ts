@@ -1,5 +1,5 @@
 import { keyValueStore } from './keyValueStore';
-import { getSession, onSignedOut, sessionOperations } from './session';
+import { gateNow, getSession, onSignedOut, sessionOperations } from './session';
 import { getBearerAccessToken, saveTokens } from './session/tokens';
 import { envConfig } from './settings/envConfig';
 
@@ -40,6 +40,16 @@ test('a start takes up the session that the last run has left', () => {
   bootAppCheckToken();
   expect(getSession()).toMatchObject({ isSignout: false, accessToken: 'newer' });
   expect(getBearerAccessToken()).toBe('Bearer newer');
+});
+
+test('without a sign-in, what the phone holds of an account waits for its owner', () => {
+  keyValueStore.set('FMCG_ACCOUNT_ID', '7');
+  keyValueStore.multiRemove([envConfig.ACCCESS_TOKEN, envConfig.REFRESH_TOKEN]);
+  bootAppCheckToken();
+  expect(gateNow()).toBe('expired');
+  signOut();
+  bootAppCheckToken();
+  expect(gateNow()).toBe('signedOut');
 });
 
 test('security questions stay due after the app was closed, until they are saved or the account is left', () => {

@@ -3,32 +3,33 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import { recordError } from '@/platform/vendors/crashReports';
 import { keyValueStore } from './keyValueStore';
 import { forgetAccount } from './session/forgetAccount';
+import { gateOf, type Known } from './session/gate';
 import { getAccessToken } from './session/tokens';
 import { envConfig } from './settings/envConfig';
 import { dispatch, signedOut } from './state/store';
 
-export interface Session {
-  /** The session is still being restored. */
-  isLoading: boolean;
-  isSignout: boolean;
+export interface Session extends Known {
+  /** How often an owner has signed in since the start: each time the app begins anew. */
+  signIns: number;
   accessToken: string | null;
   isTermsAccepted: boolean;
   showSecurityQuestions: boolean;
-  showEducationalScreens: boolean;
+  /** Follows from `mpin`. */
   mPinVerified: boolean;
-  isTovraAccountQRLoginSQ: boolean;
-  isTovraAccountQRLoginES: boolean;
   deviceIntelligence: Record<string, unknown> | null;
   mpinSetupStatus: boolean;
   mpinEnabled: boolean;
   firstApp: string | boolean | null;
   isStoreExists: boolean;
   isActivated: boolean;
-  /** The sign-in could not be renewed: the next login clears this and returns to the app. */
-  isTokenExpired: boolean;
 }
 
 const initialSession: Session = {
+  isPaying: false,
+  mustUpdate: false,
+  isBlocked: false,
+  mpin: 'asking',
+  signIns: 0,
   isLoading: true,
   isSignout: false,
   accessToken: null,
@@ -47,9 +48,13 @@ const initialSession: Session = {
   isTokenExpired: false,
 };
 
-const signIn = (accessToken: string) => change({ accessToken, isSignout: false, isLoading: false });
+const signIn = (accessToken: string) => {
+  const isAnew = current.isSignout || current.isTokenExpired;
+  const anew = isAnew && { mpin: 'asking' as const, signIns: current.signIns + 1 };
+  change({ accessToken, isSignout: false, isLoading: false, isTokenExpired: false, ...anew });
+};
 
-/** Ends the session: what the device and the app's state hold of the account goes with it. */
+/** Leaves the account: what the device and the app's state hold of the account goes with it. */
 const signOut = () => {
   for (const drop of [forgetAccount, () => dispatch(signedOut()), ...signOutListeners]) {
     try {
@@ -59,7 +64,8 @@ const signOut = () => {
     }
   }
   ended++;
-  change({ ...initialSession, isTermsAccepted: current.isTermsAccepted, isLoading: false, isSignout: true });
+  const { isTermsAccepted, mustUpdate, isBlocked, signIns } = current;
+  change({ ...initialSession, isTermsAccepted, mustUpdate, isBlocked, signIns, isLoading: false, isSignout: true });
 };
 
 /** Takes up the session that an earlier run has left, if there is one. */
@@ -67,7 +73,10 @@ const bootAppCheckToken = () => {
   const accessToken = getAccessToken() || null;
   const isTermsAccepted = keyValueStore.get(envConfig.IS_TERMS_ACCEPTED) === 'TRUE';
   const isTovraAccountQRLoginSQ = keyValueStore.getBoolean(storageKeys.SECURITY_QUESTIONS_DUE) ?? false;
-  change({ accessToken, isTermsAccepted, isTovraAccountQRLoginSQ, isSignout: !accessToken, isLoading: false });
+  // What the phone still holds of an account waits for its owner.
+  const isTokenExpired = !accessToken && Boolean(keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID));
+  const isSignout = !accessToken && !isTokenExpired;
+  change({ accessToken, isTermsAccepted, isTovraAccountQRLoginSQ, isSignout, isTokenExpired, isLoading: false });
 };
 
 /** The same functions for the life of the app: outside React they are called as they stand. */
@@ -76,7 +85,9 @@ export const sessionOperations = {
   signOut,
   bootAppCheckToken,
   setTokenExpired: (isTokenExpired: boolean) => change({ isTokenExpired }),
-  setMPINVerified: (mPinVerified: boolean) => change({ mPinVerified }),
+  setMPINVerified: (isVerified: boolean) => change({ mpin: isVerified ? 'proved' : 'held' }),
+  /** What has become known of this build, this phone, the MPIN on it, and a payment. */
+  learn: (known: Partial<Pick<Known, 'mustUpdate' | 'isBlocked' | 'mpin' | 'isPaying'>>) => change(known),
   setMpinSetupStatus: (mpinSetupStatus: boolean) => change({ mpinSetupStatus }),
   termsAccepted: () => change({ isTermsAccepted: true }),
   storeIsDeviceExistsDetails: (firstApp: Session['firstApp'], isStoreExists: boolean, isActivated: boolean) =>
@@ -103,6 +114,7 @@ const change = (fields: Partial<Session>) => {
   const names = Object.keys(fields) as (keyof Session)[];
   if (names.every((name) => current[name] === fields[name])) return;
   current = { ...current, ...fields };
+  current.mPinVerified = current.mpin === 'proved';
   for (const listener of [...listeners]) listener();
 };
 
@@ -122,6 +134,11 @@ export const onSignedOut = (listener: () => void) => {
   signOutListeners.add(listener);
   return () => void signOutListeners.delete(listener);
 };
+
+/** What the owner has in front of them now. */
+export const gateNow = () => gateOf(current, envConfig.IS_MPIN_ALLOWED);
+
+export const useGate = () => useSyncExternalStore(subscribeSession, gateNow, gateNow);
 
 export const useAuthContext = () => useSyncExternalStore(subscribeSession, getSession, getSession);
 

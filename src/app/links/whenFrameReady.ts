@@ -1,5 +1,7 @@
+import { useEffect } from 'react';
 import { signedInContainer } from '@/core/navigation';
 import type { RouteName } from '@/core/routes';
+import { sessionOperations, useAuthContext } from '@/core/session';
 import { isPaymentOut } from '@/services/payments/paymentsOut';
 
 /** Routes on which a payment is being made, and those that tell how it has ended. */
@@ -22,6 +24,23 @@ const pause = 500;
 const isFrameReady = () => Boolean(signedInContainer()?.getRootState()?.routeNames.includes('App'));
 const isOn = (routes: readonly string[]) => routes.includes(signedInContainer()?.getCurrentRoute()?.name ?? '');
 const isPaying = () => isPaymentOut() || isOn(paying);
+
+/** For how many pauses after the end of a payment a gate waits: for the way to its result, and for that to be read. */
+const patience = () => (isOn(results) ? 120 : isOn(paying) ? 10 : 2);
+
+/** Mounted with the signed-in screens: what would take them away waits until an owner has seen how a payment ended. */
+export const useSeenPayments = () => {
+  const { isPaying } = useAuthContext();
+  useEffect(() => {
+    if (!isPaying) return;
+    let pauses = 0;
+    const watch = setInterval(() => {
+      pauses = isPaymentOut() ? 0 : pauses + 1;
+      if (pauses > patience()) sessionOperations.learn({ isPaying: false });
+    }, pause);
+    return () => clearInterval(watch);
+  }, [isPaying]);
+};
 
 let waiting: (() => void) | undefined;
 let watch: ReturnType<typeof setInterval> | undefined;

@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { applyProfile } from '@/auth/signIn/state/applyProfile';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { AppConfigContext } from '@/core/appConfigContext';
-import { keyValueStore } from '@/core/keyValueStore';
+import { useStoredValue } from '@/core/keyValueStore';
 import { sessionOperations } from '@/core/session';
 
 /** Takes up the session that an earlier run has left, and what is known of its store. */
@@ -18,10 +18,10 @@ export const useRestoredSession = () =>
  * is.
  */
 export const useCacheNativePreferences = () => {
-  const [isProfileDue] = useState(() => keyValueStore.get(storageKeys.OTP_REFRESHED) === 'TRUE');
+  const isProfileDue = useStoredValue(storageKeys.OTP_REFRESHED) === 'TRUE';
   useEffect(() => {
     if (isProfileDue) return;
     if (!AppConfigContext.get().isNativePreferencesApplied && !applyProfile()) sessionOperations.signOut();
-  }, []);
+  }, [isProfileDue]);
   return { isProfileDue };
 };

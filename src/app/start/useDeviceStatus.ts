@@ -2,9 +2,8 @@ import { useEffect, useState } from 'react';
 import { type DeviceStatus, useGetDeviceStatus } from '@/auth/signIn/requests/useGetDeviceStatus';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
+import { sessionOperations } from '@/core/session';
 import { compareDates } from '@/core/values/dates';
-
-const isStoredAsBlocked = () => keyValueStore.getJSONObject(storageKeys.IS_DEVICE_BLOCKED).blocked === true;
 
 const keep = (answer: DeviceStatus) =>
   keyValueStore.multiSet([
@@ -23,20 +22,26 @@ const keep = (answer: DeviceStatus) =>
     [storageKeys.IS_DEVICE_WHITELISTED, answer.isDeviceWhitelisted ?? false],
   ]);
 
-/** Whether the server has blocked this device. What it said last holds until it has to be asked again, or can't answer. */
+/**
+ * Finds out whether the server has blocked this device, and tells whether that is still to come. What it said last
+ * holds until it has to be asked again, or can't answer.
+ */
 export const useDeviceStatus = () => {
-  const [status, setStatus] = useState(() => ({ isPending: true, isBlocked: isStoredAsBlocked() }));
+  const [isPending, setPending] = useState(true);
   const { getDeviceStatus } = useGetDeviceStatus({
     onCompleted: (answer) => {
       keep(answer);
-      setStatus({ isPending: false, isBlocked: answer.isDeviceBlocked === true });
+      sessionOperations.learn({ isBlocked: answer.isDeviceBlocked === true });
+      setPending(false);
     },
-    onFailed: () => setStatus(({ isBlocked }) => ({ isPending: false, isBlocked })),
+    onFailed: () => setPending(false),
   });
   useEffect(() => {
+    const { blocked } = keyValueStore.getJSONObject(storageKeys.IS_DEVICE_BLOCKED);
+    sessionOperations.learn({ isBlocked: blocked === true });
     const nextCheck = String(keyValueStore.get(storageKeys.DEVICE_STATUS_TIMESTAMP));
     if (compareDates(new Date(), nextCheck)) getDeviceStatus();
-    else setStatus(({ isBlocked }) => ({ isPending: false, isBlocked }));
+    else setPending(false);
   }, []);
-  return status;
+  return isPending;
 };

@@ -10,7 +10,7 @@ import { signInTexts } from '@/auth/signInTexts';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { getSession, sessionOperations } from '@/core/session';
-import { getAccessToken, saveTokens } from '@/core/session/tokens';
+import { getAccessToken, getRefreshToken, saveTokens } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
 import { connectSlices } from '@/core/state/connectSlices';
 import { type AlertButton, showAlert } from '@/platform/messages/alert';
@@ -70,6 +70,25 @@ test.each([
   const { result } = renderHook(() => useVerifyOTP(), { wrapper });
   await after(() => result.current.callVerifyOTP({ otpCode: '123456', mobileNumber: '09171234567' }));
   expect(keyValueStore.getJSONObject<{ name?: string }>(storageKeys.STORE_PROFILE).name).toBe(name);
+});
+
+test('whoever signs in where another account was finds nothing of it, and owes what their own sign-in has brought', async () => {
+  keyValueStore.multiSet([
+    [storageKeys.FMCG_ACCOUNT_ID, '8'],
+    [storageKeys.STORE_NAME, 'Left behind'],
+  ]);
+  saveTokens({ accessToken: 'old', refreshToken: 'old' });
+  sessionOperations.signIn('old');
+  sessionOperations.setTokenExpired(true);
+  sessionOperations.setIsTovraAccountQRLoginSQ(true);
+  const { signIns } = getSession();
+  answers({});
+  const { result } = renderHook(() => useVerifyOTP(), { wrapper });
+  await after(() => result.current.callVerifyOTP({ otpCode: '123456', mobileNumber: '09171234567' }));
+  expect(keyValueStore.get(storageKeys.STORE_NAME)).toBe('');
+  expect([getAccessToken(), getRefreshToken()]).toEqual(['access', 'refresh']);
+  expect(getSession()).toMatchObject({ isSignout: false, isTokenExpired: false, isTovraAccountQRLoginSQ: true });
+  expect(getSession().signIns).toBeGreaterThan(signIns);
 });
 
 test('an empty profile can be asked for again, and leaves nobody half signed in', async () => {

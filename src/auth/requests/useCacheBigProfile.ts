@@ -1,14 +1,13 @@
 import { keepStoredStore } from '@/account/rules/storedStore';
 import { signInTexts } from '@/auth/signInTexts';
-import { clearProfile, saveAuthInfo } from '@/auth/state/profileCache';
+import { saveAuthInfo } from '@/auth/state/profileCache';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { ProfileRecord } from '@/contract/records/profile';
 import { appStrings } from '@/core/appStrings';
 import { keyValueStore } from '@/core/keyValueStore';
 import { nativeBridge } from '@/core/nativeBridge';
-import { navigate } from '@/core/navigation';
 import { getSession, sessionOperations } from '@/core/session';
-import { getAccessToken } from '@/core/session/tokens';
+import { getAccessToken, getRefreshToken, saveTokens } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
 import { showAlert } from '@/platform/messages/alert';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
@@ -21,26 +20,33 @@ export interface BigProfile {
 const enterApp = (accessToken: string) => {
   keyValueStore.set(storageKeys.IS_STORE_APP_TRANSITION, 'true');
   nativeBridge.nativeSavePreferences({ is_store_app_transition: true });
-  const { isTokenExpired } = getSession();
   sessionOperations.signIn(accessToken);
-  if (!isTokenExpired) return;
-  sessionOperations.setTokenExpired(false);
-  navigate('App');
 };
 
-/** Half a sign-in must not be taken for a session, now or at the next start. */
+/** Half a sign-in must not be taken for a session, now or at the next start. What was there before it waits on. */
 const dropSignIn = () => {
-  clearProfile();
+  if (getSession().isSignout) sessionOperations.signOut();
   keyValueStore.multiRemove([envConfig.ACCCESS_TOKEN, envConfig.REFRESH_TOKEN]);
 };
 
 const otherFailure = 'OTP failed : caching state:';
 const unknownReason = 'An error was occured during profile request';
 
-/** An answer may lack the store: that is no reason to forget a known one, unless it was another owner's. */
+/** The phone holds another account: nothing of it may meet the one that has just signed in. */
+const leaveFormerAccount = () => {
+  const { isTovraAccountQRLoginSQ, isTovraAccountQRLoginES } = getSession();
+  const tokens = { accessToken: getAccessToken(), refreshToken: getRefreshToken() };
+  sessionOperations.signOut();
+  saveTokens(tokens);
+  sessionOperations.setIsTovraAccountQRLoginSQ(isTovraAccountQRLoginSQ);
+  sessionOperations.setIsTovraAccountQRLoginES(isTovraAccountQRLoginES);
+};
+
 const keepStore = ({ store, fmcg_account_id }: ProfileRecord) => {
-  const isSameOwner = fmcg_account_id === keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
-  if (store?.store_profile || !isSameOwner) keepStoredStore(store?.store_profile ?? {});
+  const known = keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
+  if (known && fmcg_account_id !== known) leaveFormerAccount();
+  // An answer may lack the store: that is no reason to forget a known one.
+  if (store?.store_profile) keepStoredStore(store.store_profile);
 };
 
 /**

@@ -1,5 +1,6 @@
 import { dropMpinResetTokens, forgetMpinStatus } from '@/auth/state/mpinMarks';
 import { dropSignUpDraft } from '@/auth/state/signUpDraft';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { getSession, sessionOperations } from '@/core/session';
 import { saveTokens } from '@/core/session/tokens';
@@ -44,7 +45,8 @@ export const useCompleteLogin = (onFailed: () => void) => {
       recordError(error);
     }
     saveTokens(tokens);
-    keyValueStore.multiSet(marks);
+    // Cut off before the profile has come, the next start fetches it.
+    keyValueStore.multiSet([...marks, [storageKeys.OTP_REFRESHED, 'TRUE']]);
     const { isStoreExists, isActivated } = getSession();
     if (isStoreExists && !isActivated) callActivateApp();
     runGetBigProfile();

@@ -63,7 +63,11 @@ export const saveAuthInfo = ({
     if (keyValueStore.get(storageKeys.PROFILE) !== value) return fail('No room on the device');
     setProfile({ value });
     if (!accessToken) return fail('No access token saved');
-    if (!isEmpty(setOtpRefresh)) keyValueStore.set(storageKeys.OTP_REFRESHED, 'FALSE');
+    if (!isEmpty(setOtpRefresh)) {
+      // A full phone would keep the old value, and wait for the profile for ever.
+      keyValueStore.deleteItem(storageKeys.OTP_REFRESHED);
+      keyValueStore.set(storageKeys.OTP_REFRESHED, 'FALSE');
+    }
     pushToSignIn?.(accessToken);
   } catch {
     fail('Error processing cache');

@@ -1,4 +1,4 @@
-import { onSignedOut } from '@/core/session';
+import { gateNow, onSignedOut, sessionOperations } from '@/core/session';
 
 /** Payments whose callers wait for the end. */
 const out = new Set<object>();
@@ -11,5 +11,7 @@ export const isPaymentOut = () => out.size > 0;
 export const notePayment = () => {
   const payment = {};
   out.add(payment);
+  // It keeps an owner in, and lets nobody in.
+  if (gateNow() === 'open') sessionOperations.learn({ isPaying: true });
   return () => void out.delete(payment);
 };

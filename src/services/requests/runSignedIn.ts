@@ -1,4 +1,4 @@
-import { endedSessions } from '@/core/session';
+import { endedSessions, getSession } from '@/core/session';
 import { getAccessToken, getRefreshToken } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
 import { createTexts } from '@/core/texts';
@@ -52,6 +52,7 @@ const trusted = 30_000;
 export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Promise<Answer> => {
   const { send, location, isExpired, onFailure, movesMoney, isWithSignIn = true, isOfDevice } = request;
   const session = endedSessions();
+  const { signIns } = getSession();
   /** What one account has asked for is not done, or paid, by the next, and doesn't reach it. */
   const stopOnceSignedOut = () => {
     if (!isOfDevice && session !== endedSessions()) throw new SignedOut({});
@@ -72,7 +73,8 @@ export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Pro
       if (!token || !isExpired(failure)) throw failure;
       acceptedAt = 0;
       if (run === mostRuns || !getRefreshToken()) {
-        askToSignIn(location);
+        // Whoever has signed in since isn't asked for it once more.
+        if (signIns === getSession().signIns) askToSignIn(location);
         throw new SignInLost(failure);
       }
       // Another request may have renewed the tokens since this one left.

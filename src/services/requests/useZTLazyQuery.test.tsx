@@ -1,8 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { navigationRef } from '@/core/navigation';
-import { getSession, sessionOperations } from '@/core/session';
+import { gateNow, sessionOperations } from '@/core/session';
 import { saveTokens } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
 import { fakeBackEnd, whenQuiet } from './fakeBackEnd';
@@ -19,18 +18,9 @@ const after = (work: () => void) =>
 const unauthenticated = { body: { errors: [{ message: 'Please sign in again.', code: 'UNAUTHENTICATED' }] } };
 const query = 'query getThing($id: Int) { response: get_thing(id: $id) }';
 
-/** The signed-in app on screen: remembers the routes that were opened. */
-const openApp = () => {
-  const routes = [{ name: 'App' }];
-  navigationRef.current = {
-    getRootState: () => ({ routes, routeNames: ['App', 'LoginMethod'], index: 0 }),
-    dispatch: ({ payload }: { payload: { name: string } }) => routes.push(payload),
-  } as never;
-  return routes;
-};
-
 beforeEach(() => {
   sessionOperations.signIn('old');
+  sessionOperations.setMPINVerified(true);
   saveTokens({ accessToken: 'old', refreshToken: 'renew' });
   keyValueStore.set(storageKeys.CONTACT_NO, '09171234567');
 });
@@ -59,7 +49,6 @@ test('runs that are out together each report their own answer, and the state is 
 });
 
 test('a sign-in that can not be renewed leads to the login once, after three runs, and only the start hears of it', async () => {
-  const routes = openApp();
   const requests = fakeBackEnd(() => unauthenticated);
   const screens = ['THING', 'OTHER', 'GET_DEVICE_STATUS'].map(hook);
   await after(() => {
@@ -67,32 +56,44 @@ test('a sign-in that can not be renewed leads to the login once, after three run
   });
   expect(requests.filter(({ name }) => name === 'getThing')).toHaveLength(9);
   expect(screens.map(({ onError }) => onError.mock.calls)).toMatchObject([[], [], [[{ isRefusal: false }]]]);
-  expect(getSession().isTokenExpired).toBe(true);
-  expect(routes.slice(1)).toEqual([
-    expect.objectContaining({ name: 'LoginMethod', params: expect.objectContaining({ mobile: '9171234567' }) }),
-  ]);
+  expect(gateNow()).toBe('expired');
 });
 
+test('the refusal of an old request asks nobody to sign in who has just done so', async () => {
+  fakeBackEnd(({ name }) => {
+    if (name === 'getThing') return unauthenticated;
+    sessionOperations.setTokenExpired(true);
+    sessionOperations.signIn('newer');
+    sessionOperations.setMPINVerified(true);
+    return unauthenticated;
+  });
+  const { result } = hook('THING');
+  await after(() => result.current.queryData());
+  expect(gateNow()).toBe('open');
+});
+
+const news = { data: { response: 'news' } };
+const noNetwork = { error: expect.objectContaining({ message: envConfig.DEFAULT_NO_NETWORK_MESSAGE }) };
+
 test.each([
-  [2, { data: { response: 'news' } }],
-  [3, { error: expect.objectContaining({ message: envConfig.DEFAULT_NO_NETWORK_MESSAGE }) }],
+  [2, { status: 503 }, news],
+  [3, { status: 503 }, noNetwork],
+  [3, { body: { errors: [{ message: '', code: 'INTERNAL_SERVER_ERROR' }] } }, noNetwork],
+  [2, { body: { data: { response: null } } }, news],
 ])(
-  'a renewal that meets an outage %i times is tried again, and never taken for a refusal',
-  async (outages, outcome) => {
-    const routes = openApp();
+  'a renewal that fails %i times by %j is tried again, and never taken for a refusal',
+  async (outages, outage, outcome) => {
     let left = outages;
     fakeBackEnd(({ name, headers }) => {
       if (name === 'getThing')
         return headers.authorization === 'Bearer new' ? { body: { data: { response: 'news' } } } : unauthenticated;
-      return left-- > 0
-        ? { status: 503 }
-        : { body: { data: { response: { accessToken: 'new', refreshToken: 'next' } } } };
+      return left-- > 0 ? outage : { body: { data: { response: { accessToken: 'new', refreshToken: 'next' } } } };
     });
     const { result } = hook('THING');
     jest.useFakeTimers();
     const [told] = await act(() => Promise.all([result.current.queryData(), jest.advanceTimersByTimeAsync(10_000)]));
     jest.useRealTimers();
-    expect([told, routes.length]).toEqual([outcome, 1]);
+    expect([told, gateNow()]).toEqual([outcome, 'open']);
   },
 );
 

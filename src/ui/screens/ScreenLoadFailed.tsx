@@ -1,3 +1,4 @@
+import type { PropsWithChildren } from 'react';
 import { Text, View } from 'react-native';
 import { appStrings } from '@/core/appStrings';
 import { createTexts } from '@/core/texts';
@@ -29,7 +30,7 @@ const useStyles = createStyles((theme) => ({
   button: { marginTop: 20 },
 }));
 
-interface ScreenLoadFailedProps {
+interface ScreenLoadFailedProps extends PropsWithChildren {
   onTryAgain: () => void;
   /** The app itself has failed, not the download of the screen. */
   isFault?: boolean;
@@ -37,7 +38,7 @@ interface ScreenLoadFailedProps {
 }
 
 /** Stands in place of a whole screen that isn't there. */
-export const ScreenLoadFailed = ({ onTryAgain, isFault = false, onBack }: ScreenLoadFailedProps) => {
+export const ScreenLoadFailed = ({ onTryAgain, isFault = false, onBack, children }: ScreenLoadFailedProps) => {
   const styles = useStyles();
   return (
     <View style={styles.ground}>
@@ -46,6 +47,7 @@ export const ScreenLoadFailed = ({ onTryAgain, isFault = false, onBack }: Screen
       <Text style={styles.hint}>{isFault ? texts.FAULT : texts.HINT}</Text>
       <LargeButton label={appStrings.TRY_AGAIN} onPress={onTryAgain} buttonStyles={styles.button} />
       {onBack && <LargeButton label={appStrings.GO_BACK_SMALL} onPress={onBack} isPlain />}
+      {children}
     </View>
   );
 };

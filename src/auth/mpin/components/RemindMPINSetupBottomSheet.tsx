@@ -1,13 +1,11 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { useShowMPINSetupReminder } from '@/auth/mpin/requests/mpinSetupReminder';
 import { useStoredValue } from '@/core/keyValueStore';
-import { useAuthContext } from '@/core/session';
 import { envConfig } from '@/core/settings/envConfig';
 import { toBoolean } from '@/core/values/typeTests';
 
 /** Invites an owner without a 4-digit password to create one, when the server says that it is time. */
 export const RemindMPINSetupBottomSheet = () => {
-  const { isTovraAccountQRLoginSQ: areQuestionsDue } = useAuthContext();
   const isNewStore = toBoolean(useStoredValue(envConfig.IS_NEW_SELF_SIGNUP));
   const [Invitation, setInvitation] = useState<ComponentType>();
   const { callShowMPINSetupReminder } = useShowMPINSetupReminder({
@@ -20,6 +18,6 @@ export const RemindMPINSetupBottomSheet = () => {
   useEffect(() => {
     if (envConfig.VIEW_VERIFICATION_METHODS) callShowMPINSetupReminder();
   }, []);
-  // One thing at a time: the security questions come first, and what a new store is greeted with.
-  return Invitation && !areQuestionsDue && !isNewStore ? <Invitation /> : null;
+  // One thing at a time: what a new store is greeted with comes first.
+  return Invitation && !isNewStore ? <Invitation /> : null;
 };

@@ -10,7 +10,6 @@ import { texts } from '@/auth/texts';
 import { MPIN_SETUP_STATUS, MPIN_VERIFICATION_SOURCES } from '@/contract/mpin';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { appStrings } from '@/core/appStrings';
-import { sessionOperations } from '@/core/session';
 import { storedDeviceIntelligence } from '@/services/requests/sending/refreshDeviceIntelligence';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 
@@ -31,10 +30,7 @@ export const useVerifyMPIN = ({
   onFailed,
 }: Options) => {
   const [isEntering, setEntering] = useState(false);
-  const completeLogin = useCompleteLogin(() => {
-    setEntering(false);
-    sessionOperations.signOut();
-  });
+  const completeLogin = useCompleteLogin(() => setEntering(false));
 
   const logIn = async (tokens: SessionTokens) => {
     setEntering(true);

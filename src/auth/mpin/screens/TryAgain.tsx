@@ -21,6 +21,7 @@ const current_screen_name = 'TryAgain';
 /** A new MPIN could not be saved: the owner sets it again, or another time. */
 const TryAgain = ({ route, navigation }: ScreenProps<'TryAgain'>) => {
   const { source, mobile, startTime } = route.params;
+  const isHeld = isMPINVerification(source);
   const { surface, primaryBase } = useTheme();
   useReportOpenTime({
     componentName: ttiComponentNames.MPIN_FLOW.TRY_AGAIN,
@@ -51,12 +52,14 @@ const TryAgain = ({ route, navigation }: ScreenProps<'TryAgain'>) => {
         <ImageText
           image="block"
           heading={mpinTexts.NAKARANAS_TAYO_NG_ERROR}
-          getDescription={() => mpinTexts.PAKI_SUBUKAN_ULIT_ANG_PAG_SETUP_NG_PASSWORD}
+          getDescription={() =>
+            isHeld ? mpinTexts.TRY_TO_SAVE_AGAIN : mpinTexts.PAKI_SUBUKAN_ULIT_ANG_PAG_SETUP_NG_PASSWORD
+          }
         />
       </View>
       <View style={styles.buttons}>
         <LargeButton label={appStrings.TRY_AGAIN} onPress={handleTryButton} buttonTestID="mpin-try-again-btn" />
-        {!isMPINVerification(source) && (
+        {!isHeld && (
           <LargeButton
             isPlain
             label={mpinTexts.SKIP_FOR_NOW}

@@ -64,6 +64,8 @@ test.each([
   const shown = await open(MPinHandler);
   expect(shown()?.name).toBe(route);
   expect(getSession().mPinVerified).toBe(route === 'Opened');
+  // Without a sign-in, a call would go to whoever was here before.
+  if (route === 'DeviceBlocked') expect(shown()?.params).toMatchObject({ mobile: '' });
 });
 
 test.each([

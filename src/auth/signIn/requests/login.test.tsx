@@ -67,8 +67,8 @@ test('a profile that could not be loaded is asked for again by itself, or the si
 });
 
 describe('by an agent’s QR code', () => {
-  const scan = async (loginQrTovraAccount: object | null) => {
-    backEnd({ LoginQrTovraAccount: { data: { loginQrTovraAccount } }, getBigProfile: { data: { response: profile } } });
+  const scan = async (loginQrTovraAccount: object | null, response: object | null = profile) => {
+    backEnd({ LoginQrTovraAccount: { data: { loginQrTovraAccount } }, getBigProfile: { data: { response } } });
     const callbacks = { onSignedIn: jest.fn(), onFailed: jest.fn() };
     const { result } = renderHook(() => useQrLogin({ mobileNumber: '09171234502', ...callbacks }));
     await after(() => result.current('AGENT', 'agent.tomas'));
@@ -82,6 +82,17 @@ describe('by an agent’s QR code', () => {
     expect(getSession()).toMatchObject({ isSignout: false, accessToken: 'access', isTovraAccountQRLoginSQ: true });
     const keys = [storageKeys.CONTACT_NO, envConfig.REFRESH_TOKEN, envConfig.IS_TERMS_ACCEPTED, envConfig.MERCHANTS];
     expect(keys.map(keyValueStore.get)).toEqual(['09171234502', 'refresh', 'FALSE', '']);
+  });
+
+  test('given up at an ended session, it leaves that as it was', async () => {
+    keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, '7');
+    sessionOperations.signIn('old');
+    sessionOperations.setTokenExpired(true);
+    const { onFailed } = await scan(tokens, null);
+    await act(async () => jest.mocked(showAlert).mock.lastCall?.[2]?.[0]?.onPress?.());
+    expect(onFailed).toHaveBeenCalledTimes(1);
+    expect(getSession()).toMatchObject({ isTokenExpired: true, isTovraAccountQRLoginSQ: false });
+    expect([getAccessToken(), keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID)]).toEqual(['', '7']);
   });
 
   test.each([null, { accessToken: 'access' }])('an answer without both tokens signs nobody in: %j', async (answer) => {

@@ -1,8 +1,6 @@
 import { login_methods_event } from '@/analytics/events/signIn';
-import { getCurrentTime } from '@/analytics/timing';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { navigate, signedInContainer } from '@/core/navigation';
 import { getSession, sessionOperations } from '@/core/session';
 import { getRefreshToken, saveTokens } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
@@ -69,17 +67,10 @@ export const renewalUnderWay = async () => {
   await renewal?.catch(() => undefined);
 };
 
-/** Sends the owner to sign in again; the next login leads back into the app. */
+/** Has the owner sign in again; the next login leads back into the app. */
 export const askToSignIn = (failedAPI = '') => {
-  if (getSession().isSignout) return;
-  const routes = signedInContainer()?.getRootState()?.routes;
-  if (!routes) return sessionOperations.signOut();
-  sessionOperations.setTokenExpired(true);
-  if (routes.some(({ name }) => name === 'LoginMethod')) return;
+  const { isSignout, isTokenExpired } = getSession();
+  if (isSignout || isTokenExpired) return;
   if (failedAPI) login_methods_event({ parameters: { failedAPI } });
-  navigate('LoginMethod', {
-    mobile: String(keyValueStore.get(storageKeys.CONTACT_NO)).slice(-10),
-    isNewDevice: keyValueStore.getBoolean(storageKeys.IS_NEW_DEVICE) ?? false,
-    startTime: getCurrentTime(),
-  });
+  sessionOperations.setTokenExpired(true);
 };

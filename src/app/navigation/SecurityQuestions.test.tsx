@@ -1,13 +1,12 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { store } from '@/app/store';
-import { SecurityQuestionsDue } from '@/auth/signIn/components/SecurityQuestionsDue';
-import { navigationRef, signedInContainer } from '@/core/navigation';
-import { sessionOperations } from '@/core/session';
+import { navigationRef } from '@/core/navigation';
+import { gateNow, sessionOperations } from '@/core/session';
 import { showToast } from '@/platform/messages/toast';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
+import { FeatureStack } from './Destination';
 import { RootNavigationContainer } from './RootNavigationContainer';
-import { SignedInStack } from './SignedInStack';
 
 jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
 
@@ -19,13 +18,13 @@ const list = [
 test('an owner whom an agent has signed in comes to the shop by saving the security questions', async () => {
   const answers: Record<string, object | undefined> = {};
   const requests = fakeBackEnd(({ name }) => answers[name] && { body: answers[name] });
-  const route = () => signedInContainer()?.getCurrentRoute()?.name;
+  sessionOperations.signIn('token');
+  sessionOperations.setMPINVerified(true);
   sessionOperations.setIsTovraAccountQRLoginSQ(true);
   render(
     <Provider store={store}>
       <RootNavigationContainer container={navigationRef}>
-        <SignedInStack />
-        <SecurityQuestionsDue />
+        <FeatureStack plan={{ routes: { SecurityQuestions: 'SecurityQuestions' } }} />
       </RootNavigationContainer>
     </Provider>,
   );
@@ -41,12 +40,12 @@ test('an owner whom an agent has signed in comes to the shop by saving the secur
     await act(async () => fireEvent.press(screen.getByTestId('security-questions-continue-btn')));
     await waitFor(outcome);
   };
-  const isRefused = () => expect([route(), jest.mocked(showToast).mock.calls.length]).toEqual(['SecurityQuestions', 1]);
+  const isRefused = () => expect([gateNow(), jest.mocked(showToast).mock.calls.length]).toEqual(['questions', 1]);
 
   await save('   ', isRefused);
   expect(requests.map(({ name }) => name)).not.toContain('store/save-security-answers');
   answers['store/save-security-answers'] = { success: false };
   await save('bantay', isRefused);
   answers['store/save-security-answers'] = { success: true };
-  await save('bantay', () => expect(route()).toBe('ProductHome'));
+  await save('bantay', () => expect(gateNow()).toBe('open'));
 });

@@ -1,0 +1,226 @@
+import type { Page } from '@playwright/test';
+import { giveCamera, hold } from '../support/camera';
+import { day } from '../support/clocks';
+import { fillCart } from '../support/fillCart';
+import { goodsInCart } from '../support/orderPayment';
+import type { Sandbox } from '../support/sandbox';
+import { openLoadPayment } from '../support/sellLoad';
+import { enterNumber, enterSentCode, pressDigits } from '../support/signIn';
+import { startSignedIn } from '../support/startSignedIn';
+import { expect, test } from '../support/test';
+
+const tab = (page: Page, name = 'home') => page.getByTestId(`bottom-nav-bar-${name}`);
+/** The ways of signing in. */
+const login = (page: Page) => page.getByTestId('otp-button');
+const mpin = (page: Page) => page.getByTestId('mpin-0');
+
+/** All that may ask for a place in the app from outside. */
+const knock = (page: Page) =>
+  page.evaluate(() => {
+    const send = (name: string, detail: unknown) => dispatchEvent(new CustomEvent(`storeline:${name}`, { detail }));
+    send('host', { code: 3, data: { title: 'Account' } });
+    send('push', { data: { title: 'Deals', message: 'Now', url: 'https://any.host/account' } });
+    send('link', 'storeline://open/messages');
+  });
+
+/** Whatever comes, the owner stays before that screen. */
+const expectHeld = async (page: Page, screen: ReturnType<typeof mpin>) => {
+  for (const isReloaded of [false, true]) {
+    if (isReloaded) await page.reload();
+    await expect(screen).toBeVisible();
+    await knock(page);
+    await page.waitForLoadState('networkidle');
+    await expect(screen).toBeVisible();
+  }
+  await expect(tab(page)).toBeHidden();
+};
+
+/** The host has changed the store's profile: the app asks for it. */
+const askForProfile = (page: Page) =>
+  page.evaluate(() => dispatchEvent(new CustomEvent('storeline:host', { detail: { code: 2 } })));
+
+/** The services have ended the sign-in, and the app hears of it. */
+const endSignIn = async (page: Page, sandbox: Sandbox) => {
+  await sandbox.forward(31 * day);
+  await askForProfile(page);
+};
+
+test.beforeEach(({ sandbox }) => sandbox.change({ settings: { DEFAULT_LANGUAGE: 'eng' } }));
+
+test('an ended sign-in keeps strangers out and the cart in, until its owner has signed in again', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  await fillCart(page, sandbox, { '1101000': 60 });
+  // Nothing of the app has shown yet when the services refuse to renew it.
+  await sandbox.forward(31 * day);
+  await page.reload();
+  await expect(page.getByText('please log in again')).toBeVisible();
+  await expectHeld(page, login(page));
+  await page.goBack();
+  await expect(page).toHaveURL('about:blank');
+  await page.goto('/');
+
+  // Given up half-way, by the right MPIN and by the right code.
+  await sandbox.trouble('getBigProfile', 'serverError', { times: 2 });
+  await page.getByTestId('mpin-button').tap();
+  await expect(mpin(page)).toBeVisible();
+  await pressDigits(page, '2580');
+  await page.getByRole('button', { name: 'Cancel' }).tap();
+  await page.goBack();
+  await enterSentCode(page, sandbox);
+  await page.getByRole('button', { name: 'Cancel' }).tap();
+  await page.reload();
+  await expect(login(page)).toBeVisible();
+
+  await enterSentCode(page, sandbox);
+  await expect(tab(page)).toBeVisible();
+  expect(await goodsInCart(page)).toEqual(['1101000']);
+});
+
+test('after a new sign-in the app loads all that it starts with, and asks for the MPIN where the service wants it', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  await expect(tab(page)).toBeVisible();
+  await page.waitForLoadState('networkidle');
+  await endSignIn(page, sandbox);
+  await expect(login(page)).toBeVisible();
+  await knock(page);
+  await sandbox.changeStore('rosa.sarisari', { mpinStatus: 'DEVICE_VERIFICATION_PENDING' });
+  const loads = ['get_categories', 'get_merchants', 'store_get_tier', 'get_feature_flags', 'get_wallets'];
+  const counts = async () => Promise.all(loads.map(async (name) => (await sandbox.requests(name)).length));
+  const before = await counts();
+  await enterSentCode(page, sandbox);
+  await expectHeld(page, mpin(page));
+  await pressDigits(page, '2580');
+  await expect(tab(page)).toBeVisible();
+  await expect.poll(async () => (await counts()).every((count, index) => count > before[index]!)).toBe(true);
+});
+
+test('a sign-in that is cut off before the profile has come goes on with the next start', async ({ page, sandbox }) => {
+  await enterNumber(page);
+  await sandbox.trouble('getBigProfile', 'slow', { wait: 60_000 });
+  await enterSentCode(page, sandbox);
+  await expect.poll(async () => (await sandbox.requests('getBigProfile')).length).toBe(1);
+  await page.reload();
+  await expect(tab(page)).toBeVisible();
+  await tab(page, 'account').tap();
+  await expect(page.getByText('Rosa').filter({ visible: true }).first()).toBeVisible();
+});
+
+test('a held owner gets in by the MPIN alone: no call, no full phone and no failure opens the app', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.changeStore('rosa.sarisari', { mpinStatus: 'DEVICE_VERIFICATION_PENDING' });
+  await page.addInitScript(() => {
+    const { setItem } = Storage.prototype;
+    Storage.prototype.setItem = function (key, value) {
+      if (key === 'storeline:MPIN_STATUS') throw new DOMException('full', 'QuotaExceededError');
+      setItem.call(this, key, value);
+    };
+  });
+  await startSignedIn(page, sandbox);
+  await expectHeld(page, mpin(page));
+
+  await page.getByTestId('mpin-forgot-btn').tap();
+  await page.getByTestId('forgot-password-confirm-btn').tap();
+  await expect(page.getByTestId('reset-code-0')).toBeVisible();
+  await pressDigits(page, await sandbox.lastCode('09171234567'));
+  const enterNew = async () => {
+    for (const screen of ['new-mpin-0', 'confirm-mpin-0']) {
+      await expect(page.getByTestId(screen)).toBeVisible();
+      await pressDigits(page, '1357');
+    }
+  };
+  await sandbox.trouble('reSetMpin', 'serverError');
+  await enterNew();
+  await expect(page.getByTestId('mpin-try-again-btn')).toBeVisible();
+  await expect(page.getByTestId('mpin-skip-btn')).toBeHidden();
+  // The sign-in ends meanwhile: its owner is told, and not left before a button that does nothing.
+  await sandbox.forward(31 * day);
+  await page.getByTestId('mpin-try-again-btn').tap();
+  await enterNew();
+  await enterSentCode(page, sandbox);
+  await expect(mpin(page)).toBeVisible();
+
+  // The phone is new to the account: only a call helps, and it proves nothing by being asked for.
+  const device = { blocked: false, message: '', blockedTime: 0, blockedUntil: '', existing: false, whitelisted: false };
+  await sandbox.change({ device });
+  await page.clock.setFixedTime(Date.now() + 16 * 60_000);
+  await page.reload();
+  await page.getByTestId('mpin-forgot-btn').tap();
+  await page.getByTestId('forgot-password-confirm-btn').tap();
+  await expect(page.getByText('We will call you')).toBeVisible();
+  await sandbox.changeStore('rosa.sarisari', { mpinStatus: 'RESET_REQUEST_PENDING' });
+  await page.clock.setFixedTime(Date.now() + 32 * 60_000);
+  await page.reload();
+  await expect(mpin(page)).toBeVisible();
+});
+
+test('a phone that is blocked while its owner signs in again stays blocked, and calls nobody else', async ({
+  page,
+  sandbox,
+}) => {
+  const notice = page.getByText('This phone is blocked for now');
+  await startSignedIn(page, sandbox);
+  await expect(tab(page)).toBeVisible();
+  await endSignIn(page, sandbox);
+  await page.getByTestId('mpin-button').tap();
+  await expect(mpin(page)).toBeVisible();
+  const device = { message: 'Too many tries.', blockedTime: 4, blockedUntil: '', existing: true, whitelisted: false };
+  await sandbox.change({ device: { ...device, blocked: true } });
+  await pressDigits(page, '1111');
+  await expectHeld(page, notice);
+  await page.goBack();
+  await expectHeld(page, notice);
+});
+
+test('an agent signs a store in again; nothing leads past the questions that it owes, not even another sign-in', async ({
+  page,
+  sandbox,
+}) => {
+  await giveCamera(page);
+  await startSignedIn(page, sandbox, 'nena.bagong');
+  await expect(tab(page)).toBeVisible();
+  await endSignIn(page, sandbox);
+  await page.getByTestId('agent-qr-btn').tap();
+  await hold(page, '{"code":"AGENT-2024","username":"agent.tomas"}');
+  await page.getByTestId('education-1-next-btn').tap();
+  await page.getByTestId('education-2-start-shopping-btn').tap();
+  const questions = page.getByTestId('security-questions-continue-btn');
+  await expectHeld(page, questions);
+  await page.goBack();
+  await expect(questions).toBeVisible();
+  await endSignIn(page, sandbox);
+  await enterSentCode(page, sandbox, '09171234502');
+  await expect(questions).toBeVisible();
+  await knock(page);
+  for (const field of await page.getByRole('textbox').all()) await field.fill('bantay');
+  await questions.tap();
+  await expect(page.getByRole('heading', { name: 'Updates' })).toBeVisible();
+});
+
+test('an owner sees how a payment has ended before the app asks to sign in again', async ({ page, sandbox }) => {
+  await sandbox.change({ settings: { DEFAULT_LANGUAGE: 'fil' } });
+  await startSignedIn(page, sandbox);
+  await openLoadPayment(page);
+  await sandbox.trouble('load', 'slow', { wait: 6000 });
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await expect.poll(async () => (await sandbox.requests('load')).length).toBe(1);
+  for (const name of ['get_profile', 'refresh_token']) await sandbox.trouble(name, 'unauthenticated', { times: 99 });
+  const asked = async () => (await sandbox.requests('get_profile')).length;
+  const before = await asked();
+  await askForProfile(page);
+  await expect.poll(asked).toBeGreaterThan(before + 2);
+  await expect(login(page)).toBeHidden();
+  await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
+  // The first press may close what lies over the result.
+  await expect(async () => {
+    await page.goBack();
+    await expect(login(page)).toBeVisible({ timeout: 8000 });
+  }).toPass();
+});
