@@ -172,4 +172,11 @@ export const appStrings = createTexts({
   NEW: ['Bago', 'New'],
   OFF: ['bawas', 'off'],
   EVERY: ['kada', 'every'],
+
+  // A payment that was asked for again
+  NOTHING_NEW: ['Walang bagong ipinadala', 'Nothing new was sent'],
+  IS_EARLIER: [
+    'Ito ang hiningi mo kanina, kaya hindi na namin inulit. Kung gusto mo ng isa pa, magsimula ulit.',
+    'This is the one you asked for before, so we sent nothing new. For another one, start again.',
+  ],
 });

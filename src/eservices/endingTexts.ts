@@ -27,11 +27,6 @@ export const endingTexts = createTexts({
     'Nakumpirma mo na ang bayad. Makikita mo sa history kung natuloy ito.',
     'You have confirmed the payment. Your history will show how it ends.',
   ],
-  IS_EARLIER: [
-    'Ito ang hiningi mo kanina, kaya hindi na namin inulit. Kung gusto mo ng isa pa, magbenta ulit.',
-    'This is the one you asked for before, so we sent nothing new. To sell another one, start again.',
-  ],
-  NOTHING_NEW: ['Walang bagong ipinadala', 'Nothing new was sent'],
   IS_EARLIER_REMITTANCE: [
     'Natuloy ang nauna mong padala na pareho ang halaga. Kung para ito sa iba, gawin ulit.',
     'Your earlier one over the same sum went through. If this one is for somebody else, please start again.',

@@ -44,9 +44,9 @@ declare module '@/core/routes' {
   interface SignedInRoutes extends SupplierRoutes {}
   interface Screens {
     ScanToPayOnboarding: NoParams;
-    PaymentSuccess: { receiptUrl?: string; screenName?: string; paymentReferenceId?: string };
+    PaymentSuccess: { receiptUrl?: string; screenName?: string; paymentReferenceId?: string; isEarlier?: boolean };
     PaymentError: { startTime?: StartTime; errorMessage?: string };
-    PaymentProcessing: { startTime?: StartTime; paymentReferenceId?: string };
+    PaymentProcessing: { startTime?: StartTime; paymentReferenceId?: string; isEarlier?: boolean };
     PaySupplierEducation: { startTime?: StartTime; isFromQRPHSupplier?: boolean };
     CashLoanEducation: { ttiTimeStart?: StartTime; onContinue?: () => void };
     Scan2PayOnboard: NoParams;

@@ -7,6 +7,10 @@ export const supplierTexts = createTexts({
   // How a payment ended
   PAYMENT_SUCCESS: ['Bayad na!', 'Paid!'],
   PAID_TO: [(name: string) => `Natanggap na ng ${name} ang bayad mo.`, (name: string) => `${name} has your payment.`],
+  PAID_BEFORE_TO: [
+    (name: string) => `Natanggap na ng ${name} ang nauna mong bayad.`,
+    (name: string) => `${name} has your earlier payment.`,
+  ],
   YOUR_SUPPLIER: ['supplier', 'your supplier'],
   AMOUNT_PAID: ['Binayaran', 'Amount'],
   PAID_WITH: ['Ibinayad', 'Paid with'],

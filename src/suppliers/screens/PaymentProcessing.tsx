@@ -30,7 +30,7 @@ const stay = 15_000;
 /** A payment whose end isn't known yet. Its reference is kept: the next start, and the next payment, look it up. */
 const PaymentProcessing = ({ route: { params } }: ScreenProps<'PaymentProcessing'>) => {
   const styles = useStyles();
-  const { paymentReferenceId = '' } = params;
+  const { paymentReferenceId = '', isEarlier } = params;
   const { selectedMerchant } = usePaymentDetailsSelector().selectedMerchantData;
   const [end] = useState(() => Date.now() + stay);
   const isFocused = useIsScreenFocused();
@@ -63,6 +63,7 @@ const PaymentProcessing = ({ route: { params } }: ScreenProps<'PaymentProcessing
         selectedMerchant?.merchant_name || texts.YOUR_SUPPLIER,
         texts.IS_BEING_PROCESSED,
       ].join(' ')}
+      isEarlier={isEarlier}
       testID={SCREEN}
       foot={
         <>

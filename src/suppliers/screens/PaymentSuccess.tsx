@@ -32,9 +32,10 @@ const leave = () => navigate('App');
 /** The supplier is paid. */
 const PaymentSuccess = ({ route: { params } }: ScreenProps<'PaymentSuccess'>) => {
   const styles = useStyles();
-  const { receiptUrl, paymentReferenceId = '' } = params;
+  const { receiptUrl, paymentReferenceId = '', isEarlier } = params;
   const { selectedMerchant, amountInfo, selectedPayment } = usePaymentDetailsSelector().selectedMerchantData;
   const { id, merchant_name = '' } = selectedMerchant ?? {};
+  const paidTo = isEarlier ? texts.PAID_BEFORE_TO : texts.PAID_TO;
   const isCredit = isPaymentTypeUsingLedra(selectedPayment?.type);
   const help = useRef<BottomSheet>(null);
   const { navigateToAddIssue } = useNavigateToReportTicketWebView();
@@ -66,8 +67,9 @@ const PaymentSuccess = ({ route: { params } }: ScreenProps<'PaymentSuccess'>) =>
         onPressBack={leave}
         backIcon={{ iconName: iconNames.XMARK }}
         image={illustrationNames.SUCCESS}
-        title={texts.PAYMENT_SUCCESS}
-        description={texts.PAID_TO(merchant_name || texts.YOUR_SUPPLIER)}
+        title={isEarlier ? appStrings.NOTHING_NEW : texts.PAYMENT_SUCCESS}
+        description={paidTo(merchant_name || texts.YOUR_SUPPLIER)}
+        isEarlier={isEarlier}
         testID={SCREEN}
         foot={
           <>

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import {
   type SupplierPaymentOutcome,
   supplierPaymentEnded,
@@ -26,7 +25,7 @@ const openResult = <N extends 'PaymentSuccess' | 'PaymentProcessing'>(screen: N,
   navigate('PaymentDetailsStack', { screen, params });
 };
 
-const openCashLoan = (status: string, { answer, payment }: SupplierPaymentOutcome) => {
+const openCashLoan = (status: string, { answer, payment, isEarlier }: SupplierPaymentOutcome) => {
   const paymentMode = currentPurchase().selectedPayment?.mode;
   clearPurchase();
   navigate('App');
@@ -35,7 +34,7 @@ const openCashLoan = (status: string, { answer, payment }: SupplierPaymentOutcom
     params: {
       eServiceType: eServiceTypes.DB_QR_MERCHANTS,
       // The service has a status of its own.
-      statusInfo: { ...answer?.data, name: answer?.data?.bank?.display_name, status },
+      statusInfo: { ...answer?.data, name: answer?.data?.bank?.display_name, status, isEarlier },
       paymentMode,
       totalAmount: payment.amount,
     },
@@ -64,11 +63,8 @@ export const useCreateQRPayment = () => {
         receiptUrl: answer?.data?.receipt_url,
         screenName: 'TransactionReceiptScreen',
         paymentReferenceId: payment.reference,
+        isEarlier,
       });
-      if (isEarlier) {
-        const name = payment.details?.name || texts.YOUR_SUPPLIER;
-        Toast({ message: texts.SUPPLIER_WAS_PAID(name), kind: 'good', isShort: false });
-      }
     },
     onNotPaid: (outcome) => {
       if (outcome.reason !== 'notSent') supplierPaymentEnded();
@@ -77,7 +73,8 @@ export const useCreateQRPayment = () => {
     onNotKnown: (outcome) => {
       supplierPaymentEnded();
       if (isLoan()) return openCashLoan(TRANSACTION_STATUS.PROCESSING, outcome);
-      openResult('PaymentProcessing', { paymentReferenceId: outcome.payment.reference });
+      const { payment, isEarlier } = outcome;
+      openResult('PaymentProcessing', { paymentReferenceId: payment.reference, isEarlier });
     },
   });
 

@@ -1,11 +1,14 @@
 import type { ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
+import { appStrings } from '@/core/appStrings';
 import { PageHeading } from '@/ui/components/PageHeading';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { Header } from '@/ui/header/Header';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
+import { createStyles } from '@/ui/theme/createStyles';
 import { ViewportTracker } from '@/ui/viewport/ViewportTracker';
 
 interface ResultFrameProps {
@@ -24,6 +27,8 @@ interface ResultFrameProps {
   description?: string;
   /** What matters most of the description, at its end. */
   emphasis?: string;
+  /** It is the end of a payment from before: this time nothing was sent. */
+  isEarlier?: boolean;
   children?: ReactNode;
   /** The ways on. */
   foot: ReactNode;
@@ -41,10 +46,12 @@ export const ResultFrame = ({
   title,
   description,
   emphasis,
+  isEarlier = false,
   children,
   foot,
   testID,
 }: ResultFrameProps) => {
+  const styles = useStyles();
   useBackHandler({ onPressBack });
   return (
     <OrderTemplate
@@ -67,6 +74,7 @@ export const ResultFrame = ({
           <View style={styles.news}>
             <PageHeading picture={<ZTIcons icon={image} />} title={title} text={description} emphasis={emphasis} />
           </View>
+          {isEarlier && <Text style={styles.earlier}>{appStrings.IS_EARLIER}</Text>}
           {children}
         </ScrollView>
       </ViewportTracker>
@@ -75,8 +83,16 @@ export const ResultFrame = ({
   );
 };
 
-const styles = {
+const useStyles = createStyles((theme) => ({
   page: { flex: 1 },
   content: { gap: 8, paddingHorizontal: 14, paddingBottom: 16 },
   news: { paddingBottom: 12 },
-} as const;
+  earlier: {
+    ...Typography.regularText,
+    ...TextSize.text,
+    padding: 12,
+    borderRadius: 12,
+    backgroundColor: theme.warningBG,
+    color: theme.warningText,
+  },
+}));

@@ -1,6 +1,7 @@
 import type { ServiceOutcome } from '@/contract/records/eServicePayment';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { TRANSACTION_STATUS } from '@/contract/transactions';
+import { appStrings } from '@/core/appStrings';
 import { toNumber } from '@/core/values/numbers';
 import { endingTexts as texts } from '@/eservices/endingTexts';
 import { getReceiverMobileNumber } from '@/eservices/remittance/rules/formData';
@@ -18,7 +19,7 @@ export const remittanceResult = (outcome: ServiceOutcome, purchase: PaymentInPro
   if (status === SUCCESSFUL) {
     // The one that was made before may have been for somebody else. A payout is known by its code.
     if (told.isEarlier && !isPayout) {
-      return { ...told, isSuccessful: true, errorTitle: texts.NOTHING_NEW, message: texts.IS_EARLIER_REMITTANCE };
+      return { ...told, isSuccessful: true, errorTitle: appStrings.NOTHING_NEW, message: texts.IS_EARLIER_REMITTANCE };
     }
     return {
       ...told,

@@ -1,6 +1,7 @@
 import type { ServiceOutcome } from '@/contract/records/eServicePayment';
 import { eServiceTypes } from '@/contract/settings';
 import { TRANSACTION_STATUS } from '@/contract/transactions';
+import { appStrings } from '@/core/appStrings';
 import { endingTexts as texts } from '@/eservices/endingTexts';
 import { isGamingOrSubscription } from '@/eservices/rules/serviceTests';
 import { getTransactionStatusScreenName } from '@/eservices/rules/statusScreens';
@@ -24,13 +25,14 @@ interface Ended {
 
 /** What a result says first: how the payment stands, and what its owner should know about it. */
 export const resultWords = ({ eServiceType, statusInfo, biller, category }: Ended) => {
-  const { status, isFromRiskAuth, message, errorTitle, errorMessage } = statusInfo;
+  const { status, isFromRiskAuth, message, errorTitle, errorMessage, isEarlier } = statusInfo;
   const { heading, title, description } = getTransactionStatusScreenName({
     eServiceType,
     statusInfo,
     biller,
     error: { errorTitle, errorMessage },
   });
+  if (status === SUCCESSFUL && isEarlier) return { image: illustrationNames.SUCCESS, title: appStrings.NOTHING_NEW };
   if (status === SUCCESSFUL) {
     const sent = isGamingOrSubscription(category) ? texts.SENT : done[eServiceType];
     return { image: illustrationNames.SUCCESS, title: heading ?? sent ?? texts.PAID, description };

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { Text } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { callTTIEvent } from '@/analytics/timing';
 import { ResultFrame } from '@/checkout/components/results/ResultFrame';
@@ -10,7 +9,6 @@ import { TRANSACTION_STATUS } from '@/contract/transactions';
 import type { ScreenProps } from '@/core/feature';
 import { dispatch } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
-import { endingTexts as texts } from '@/eservices/endingTexts';
 import { reportAfterFailure } from '@/eservices/payment/components/paymentReports';
 import { AddSukiBottomSheet } from '@/eservices/result/components/AddSukiBottomSheet';
 import { EserviceNudge } from '@/eservices/result/components/EserviceNudge';
@@ -25,12 +23,9 @@ import { isPaidOrOpen } from '@/eservices/rules/outcomes';
 import { isLedra, isRewardDisocuntType } from '@/eservices/rules/serviceTests';
 import { getTransactionStatusScreenName } from '@/eservices/rules/statusScreens';
 import { LargeButton } from '@/ui/buttons/LargeButton';
-import { TextSize, Typography } from '@/ui/styles/typography';
-import { createStyles } from '@/ui/theme/createStyles';
 
 /** How the payment of a service ended, and the ways on. */
 const TransactionStatusScreen = ({ route: { params }, navigation }: ScreenProps<'TransactionStatusScreen'>) => {
-  const styles = useStyles();
   const { eServiceType = '', statusInfo = {}, ttiTimeStart: startTime } = params;
   const { selectedMerchantData } = usePaymentDetailsSelector();
   // The next purchase may begin while this screen is still open below.
@@ -89,10 +84,10 @@ const TransactionStatusScreen = ({ route: { params }, navigation }: ScreenProps<
         screenName={screen}
         onPressBack={pressed('BACK', leave)}
         backIcon={{ iconName: iconNames.XMARK }}
+        isEarlier={statusInfo.isEarlier}
         testID="service-result"
         foot={buttons}
       >
-        {statusInfo.isEarlier && <Text style={styles.note}>{texts.IS_EARLIER}</Text>}
         <ResultSummary rows={summaryRows(params, purchase)} />
         <EserviceNudge
           header={header}
@@ -109,14 +104,3 @@ const TransactionStatusScreen = ({ route: { params }, navigation }: ScreenProps<
 };
 
 export default TransactionStatusScreen;
-
-const useStyles = createStyles((theme) => ({
-  note: {
-    ...Typography.regularText,
-    ...TextSize.text,
-    padding: 12,
-    borderRadius: 12,
-    backgroundColor: theme.warningBG,
-    color: theme.warningText,
-  },
-}));
