@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { giveCamera, hold } from '../support/camera';
 import { payTwice } from '../support/pressTwice';
 import { startSignedIn } from '../support/startSignedIn';
@@ -48,6 +48,41 @@ test('a bill is read from its code, checked by its biller, and paid once with it
   await page.getByText('Tubig', { exact: true }).tap();
   await page.getByText('204011').tap();
   await expect(account).toHaveValue('204011');
+});
+
+test('a bill whose biller has changed its fee since the look is paid at the next try', async ({ page, sandbox }) => {
+  await sandbox.changeStore(rosa, { coins: 1000 });
+  const earlier = async (route: Route) => {
+    const answer = await (await route.fetch()).text();
+    await route.fulfill({ body: answer.replaceAll('"pass_on_cost":"10.00"', '"pass_on_cost":"5.00"') });
+  };
+  const lists = /\/billers\?/;
+  await page.route(lists, earlier);
+  await startSignedIn(page, sandbox);
+  const pay = async () => {
+    await page.getByTestId('bill-text-account-number').fill('204011');
+    await page.getByTestId('bill-number-halaga').fill('500');
+    await page.getByTestId('bill-continue-btn').tap();
+    await page.getByTestId('bill-receipt-phone-sms').fill('0918 555 0100');
+    await page.getByTestId('bill-receipt-continue-btn').tap();
+    await page.getByText('Tama, magpatuloy').tap();
+    await page.getByText('Magpatuloy nang walang promo').tap();
+    await page.getByTestId('payment-details-pay-btn').tap();
+  };
+  await openService(page, 'Bills');
+  await page.getByText('Tubig Central').tap();
+  await page.getByText('Tinatanggap ko').tap();
+  await page.unroute(lists);
+  await pay();
+  await expect(page.getByText('Nagbago ang babayaran.')).toBeVisible();
+
+  await page.getByText('Bumalik sa mga serbisyo').tap();
+  await page.getByTestId('services-home').getByText('Bills', { exact: true }).tap();
+  await page.getByText('Tubig Central').tap();
+  await pay();
+  await expect(page.getByText('Bayad na ang bill!')).toBeVisible();
+  // 10 for the biller, 1 for the message.
+  expect((await sandbox.store(rosa)).coins).toBe(489);
 });
 
 test('cash goes into a wallet within its limits, never to the own number, and store credit pays it once', async ({

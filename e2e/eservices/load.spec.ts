@@ -84,6 +84,23 @@ test('a load is sold in six presses; one that was refused is tried again, and so
   await expect(page.getByTestId('payment-details-pay-btn')).toBeHidden();
 });
 
+test('coins that came from elsewhere pay for a load that had too few of them', async ({ page, sandbox }) => {
+  await sandbox.changeStore(rosa, { coins: 20 });
+  await startSignedIn(page, sandbox);
+  await page.getByText('Load', { exact: true }).filter({ visible: true }).last().tap();
+  await page.getByTestId('telco-service-0-huni').tap();
+  await enterLoadNumber(page);
+  // A customer has paid by the store's code.
+  await sandbox.changeStore(rosa, { coins: 1020 });
+  await chooseLoadProduct(page);
+  await page.getByText('Mag-top up para magpatuloy').waitFor();
+  await page.getByText('Hindi muna').filter({ visible: true }).tap();
+  await chooseLoadProduct(page);
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
+  expect((await sandbox.store(rosa)).coins).toBe(971.5);
+});
+
 test('a load that never got there is tried again under the same name; one whose end is unclear is not sold again', async ({
   page,
   sandbox,

@@ -178,6 +178,26 @@ test('money that is sent goes out once, and its end is told: with its answer los
   await expect(page.getByRole('button', { name: /^Padala Agad/ })).toHaveCount(3);
 });
 
+test('a remittance that was refused for its new fee shows that one, and goes out for it', async ({ page, sandbox }) => {
+  await sandbox.changeStore(rosa, { coins: 2000 });
+  await startSignedIn(page, sandbox);
+  const fees = /processing_fee/;
+  await page.route(fees, async (route) => {
+    const answer = await (await route.fetch()).text();
+    await route.fulfill({ body: answer.replace('"processing_fee":15', '"processing_fee":10') });
+  });
+  await sendPlainly(page, '1000');
+  await page.unroute(fees);
+  await tap(page, 'payment-details-pay-btn');
+  await expect(page.getByText('Nagbago ang processing fee.')).toBeVisible();
+  await tap(page, 'remittance-status-change-btn');
+  await expect(shown(page, 'remittance-confirm-btn')).toContainText('₱1,016.00');
+  await tap(page, 'remittance-confirm-btn');
+  await tap(page, 'payment-details-pay-btn');
+  await expectDone(page);
+  expect(await coinsOf(sandbox)).toBe(984);
+});
+
 test('a fee never shows under other entries, and without one nothing goes on', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await choosePartner(page, 'Padala Agad');

@@ -93,6 +93,31 @@ test('after a code that was refused, and one that could not be checked, the next
   await expect(page.getByText('₱1,250').first()).toBeVisible();
 });
 
+test('a second payment to a supplier is not told as paid when the first one is all that was sent', async ({
+  page,
+  sandbox,
+}) => {
+  await startWithCamera(page, sandbox);
+  const pay = async () => {
+    await openScanner(page, 'LEDRA_OUTBOUND');
+    await hold(page, '20100001');
+    await payWithCoins(page, '300');
+    await page.getByTestId('order-payment-confirm-btn').click();
+  };
+  await sandbox.trouble('create_payment', 'answerLost');
+  await sandbox.trouble('get_payment_details', 'serverError', { times: 100 });
+  await pay();
+  await expect(page.getByText('Pinoproseso pa ang bayad')).toBeVisible({ timeout: 40_000 });
+  await sandbox.endTrouble();
+  await hold(page, '');
+  await pay();
+  await expect(page.getByText('Walang bagong ipinadala')).toBeVisible();
+  await expect(page.getByText('Natanggap na ng Kanto Supply ang nauna mong bayad.')).toBeVisible();
+  await expect(page.getByText('Bayad na!')).toHaveCount(0);
+  expect((await sandbox.store()).coins).toBe(700);
+  expect(await sandbox.requests('create_payment')).toHaveLength(1);
+});
+
 test('a supplier who turns the payment down gets nothing, and a new payment starts anew', async ({ page, sandbox }) => {
   await startWithCamera(page, sandbox);
   await openScanner(page, 'LEDRA_OUTBOUND');

@@ -27,8 +27,10 @@ const loader = (query: string, location: string) => {
     const { response } = await runOperation<Answer>({ query, location });
     if (!response) return;
     const { points: _, ...others } = response;
-    const news = changes === changesBefore ? response : others;
-    UserContext.update({ profileDetails: { ...UserContext.get().profileDetails, ...news } });
+    const news: Partial<ProfileDetails> = changes === changesBefore ? response : others;
+    const { profileDetails } = UserContext.get();
+    const isNew = (Object.keys(news) as (keyof ProfileDetails)[]).some((key) => news[key] !== profileDetails[key]);
+    if (isNew) UserContext.update({ profileDetails: { ...profileDetails, ...news } });
   };
 
   return () => {
@@ -75,6 +77,15 @@ export const getWallets = () => {
 export const coinsChanged = () => {
   changes++;
   return getWallets();
+};
+
+const coins = () => UserContext.get().profileDetails.points;
+
+/** Asks anew for coins that may have come or gone elsewhere: by a top-up in another app, or a customer's payment. */
+export const refreshCoins = async () => {
+  const before = coins();
+  await loadWallets();
+  if (coins() !== before) dispatch(setReloadActivities());
 };
 
 /** The whole record with its operations. A component that shows one field redraws less with `useShared`. */

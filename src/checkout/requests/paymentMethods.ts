@@ -3,11 +3,11 @@ import { restPaths } from '@/contract/paths/restPaths';
 import type { CouponRecord } from '@/contract/records/coupon';
 import type { PaymentProfile, ProviderSource } from '@/contract/records/payment';
 import { envConfig } from '@/core/settings/envConfig';
+import { useTerms } from '@/services/payments/useTerms';
 import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import type { APIRequest } from '@/services/requests/sending/initiateAPI';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
-import { useLoad } from '@/services/requests/useLoad';
 import { GET_MINI_COUPONLIST, GET_PAYMENT_METHODS } from './paymentMethodDocuments';
 
 /** The coupons that can be used now, in short. */
@@ -51,7 +51,7 @@ const getPaymentMethods = async (variables: StockOrder): Promise<PaymentProfile[
 
 /** The payment service's rules for each way to pay an order from a supplier. */
 export const useGetPaymentMethods = (order: StockOrder | false) =>
-  useLoad(async () => (order ? getPaymentMethods(order) : []), order && JSON.stringify(order));
+  useTerms(async () => (order ? getPaymentMethods(order) : []), order && JSON.stringify(order));
 
 interface OutboundPayment {
   /** The supplier. */
@@ -62,7 +62,7 @@ interface OutboundPayment {
 
 /** The same for a supplier that is paid by its code. */
 export const useGetOutboundPaymentMethods = (payment: OutboundPayment | false) =>
-  useLoad(async () => {
+  useTerms(async () => {
     const path = restPaths.OUTBOUND.GET_OUTBOUND_PAYMENT_METHODS;
     const [profiles, coupons] = await Promise.all([
       getList<PaymentProfile>(envConfig.OUTBOUND_PAY_API_BASE_URL, path, payment || undefined),

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform } from 'react-native';
-import { UserContext } from '@/account/state/userContext';
+import { useLoadedCoins } from '@/account/requests/useLoadedCoins';
 import { usePayLater, useTokara } from '@/analytics/events/orders';
 import { setTTIStartTime } from '@/analytics/timing';
 import { getMerchant } from '@/catalog/rules/merchants/merchantHelpers';
@@ -55,7 +55,7 @@ const OrderSelectedPayment = ({ navigation }: ScreenProps<'OrderSelectedPayment'
   const { totalAmount = 0 } = amountInfo;
   const [payment] = useState(purchase.selectedPayment ?? {});
   const { mode = '' } = payment;
-  const points = useShared(UserContext, ({ profileDetails }) => profileDetails.points) ?? 0;
+  const points = useLoadedCoins() ?? 0;
   const merchant = useShared(DataContext, ({ merchants }) => getMerchant(merchantId, merchants)) ?? selectedMerchant;
   const { runUsePaylaterEvent } = usePayLater();
   const { runUseTokaraEvent } = useTokara();

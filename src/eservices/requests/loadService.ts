@@ -22,7 +22,9 @@ const fetches = new Map(
     key,
     oneAtATime(async () => {
       const entry = await serviceLists[key]();
-      dispatch(setEServicesData({ status: { ...known(), ...(entry && { [key]: entry }), isFromApi: true } }));
+      const isNew = entry && JSON.stringify(entry) !== JSON.stringify(known()[key]);
+      if (!isNew && known().isFromApi) return;
+      dispatch(setEServicesData({ status: { ...known(), ...(isNew && { [key]: entry }), isFromApi: true } }));
       saveSoon();
     }),
   ]),
@@ -31,11 +33,14 @@ const fetches = new Map(
 /** Asks a service what it offers. It throws when it can't be asked; what it said before stays. */
 export const fetchService = (key: ServiceKey) => fetches.get(key)!();
 
-/** Loads what a service of which nothing is known says of itself, and tells whether it is known then. */
+/**
+ * Tells whether it is known what a service offers. What it said before holds at once, and is asked for anew: a fee or a
+ * limit may have changed since.
+ */
 export const loadService = async (key: ServiceKey): Promise<boolean> => {
   // A link may come before the start has asked.
   restoreEServicesStatus();
-  if (known()[key]) return true;
-  await fetchService(key).catch(recordFault);
+  const asked = fetchService(key).catch(recordFault);
+  if (!known()[key]) await asked;
   return known()[key] !== undefined;
 };

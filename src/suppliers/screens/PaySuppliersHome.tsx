@@ -18,8 +18,8 @@ import { RimboLDBLockedError } from '@/credit/components/cards/RimboLDBLockedErr
 import { loadService } from '@/eservices/requests/loadService';
 import { eServicesDataSlice } from '@/eservices/state/eServicesDataSlice';
 import { handlePaySupplierNavigation } from '@/scanner/components/suppliers/handlePaySupplierNavigation';
+import { useTerms } from '@/services/payments/useTerms';
 import { RequestFailure } from '@/services/requests/requestFailure';
-import { useLoad } from '@/services/requests/useLoad';
 import { CashLoanSheet } from '@/suppliers/components/cashLoan/CashLoanSheet';
 import { useCashLoanFlow } from '@/suppliers/components/cashLoan/useCashLoanFlow';
 import { NoSuppliers } from '@/suppliers/components/NoSuppliers';
@@ -61,9 +61,8 @@ const PaySuppliersHome = ({ route: { name, params }, navigation }: ScreenProps<'
   );
   const { loaded, popularSuppliers, outboundSuppliers, generalPopularSuppliers } = useGetPaySuppliers();
   const billersByType = useSelector(eServicesDataSlice.selectors.status).billersByType?.response;
-  // The start has asked for them; it may still wait, or have got no answer.
-  const ofBillers = useLoad(async () => {
-    if (!billersByType && !(await loadService('billersByType'))) throw new RequestFailure({});
+  const ofBillers = useTerms(async () => {
+    if (!(await loadService('billersByType'))) throw new RequestFailure({});
   });
   const billers = useMemo(
     () => (billersByType ?? []).map((biller): BrivoSupplier => ({ ...biller, type: SupplierTypes.brivo })),

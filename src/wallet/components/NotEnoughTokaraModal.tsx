@@ -1,3 +1,4 @@
+import { useCoinsInDoubt } from '@/account/requests/useLoadedCoins';
 import { click_button } from '@/analytics/events/popups';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
@@ -22,6 +23,7 @@ export const NotEnoughTokaraModal = ({
   showModal = false,
   handleClose,
 }: NotEnoughTokaraModalProps) => {
+  useCoinsInDoubt(showModal);
   useViewPopup(showModal, () => ({
     current_screen_name: screenName,
     popup_name: popUpNames.NOT_ENOUGH_WALLET_BALANCE,

@@ -1,12 +1,11 @@
 import { useEffect } from 'react';
 import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { UserContext } from '@/account/state/userContext';
+import { useLoadedCoins } from '@/account/requests/useLoadedCoins';
 import { click_banner, view_banner } from '@/analytics/events/promotions';
 import { screenHistory } from '@/analytics/screenHistory';
 import { appSecurityUseCases, CarouselNames } from '@/contract/names/analyticsNames';
 import { iconNames } from '@/contract/names/iconNames';
-import { useShared } from '@/core/state/sharedContext';
 import { tokaraRoundedDown } from '@/core/values/money';
 import { minWalletBalance } from '@/eservices/rules/eServiceEnums';
 import { bannersSlice } from '@/home/state/bannersSlice';
@@ -41,7 +40,7 @@ export const WalletTopUpBanner = ({
   customScreenName = '',
 }: WalletTopUpBannerProps) => {
   const styles = useStyles();
-  const coins = useShared(UserContext, ({ profileDetails }) => tokaraRoundedDown(profileDetails.points));
+  const coins = tokaraRoundedDown(useLoadedCoins());
   const isNewStore = useSelector(bannersSlice.selectors.showTopUpNudge);
   const use_case = isNewStore ? appSecurityUseCases.SignUp : appSecurityUseCases.Login;
   const hasFewCoins = coins <= minWalletBalance;

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
+import { useCoinsInDoubt } from '@/account/requests/useLoadedCoins';
 import { click_popup_button, view_popup } from '@/analytics/events/popups';
 import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
 import { popUpNames } from '@/contract/names/analyticsNames';
@@ -22,6 +23,7 @@ const popup_name = popUpNames.INSUFFICIENT_WALLET_LD;
 /** There are too few coins to go on. */
 export const WalletTopUpModal = ({ showTopUpModal, setShowTopUpModal, category }: WalletTopUpModalProps) => {
   const current_screen_name = useSelector(screensHistorySlice.selectors.currentScreen);
+  useCoinsInDoubt(showTopUpModal);
   useEffect(() => {
     view_popup({ parameters: { popup_name, use_case: category, current_screen_name } });
   }, [category, current_screen_name]);

@@ -49,7 +49,5 @@ export const getTopUp = async () => {
   }
 };
 
-/** Asks again for what the start couldn't load: until then, the built-in ways show. */
-export const loadMissingTopUp = () => {
-  if (isEmpty(read(topupListSlice.selectors.rechargeTypes))) getTopUp().catch(recordFault);
-};
+/** Asks anew for the ways to top up: the start may have failed, and their fees and limits change. Known ones stay in sight. */
+export const refreshTopUp = () => void getTopUp().catch(recordFault);

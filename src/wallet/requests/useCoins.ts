@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
+import { useLoadedCoins } from '@/account/requests/useLoadedCoins';
 import { getWallets } from '@/account/requests/userData';
 import { UserContext } from '@/account/state/userContext';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { useShared } from '@/core/state/sharedContext';
 import { useRetryWithConnection } from '@/services/requests/useRetryWithConnection';
 
 const { LAST_KNOWN_COINS } = storageKeys;
@@ -11,7 +11,7 @@ const loadedCoins = () => UserContext.get().profileDetails.points;
 
 /** The store's coins; until they have come, those of the last time. */
 export const useCoins = () => {
-  const loaded = useShared(UserContext, ({ profileDetails }) => profileDetails.points);
+  const loaded = useLoadedCoins();
   const [earlier] = useState(() => keyValueStore.get(LAST_KNOWN_COINS));
   const [hasFailed, setFailed] = useState(false);
   const load = async () => {

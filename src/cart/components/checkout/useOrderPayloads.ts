@@ -1,11 +1,10 @@
 import { useCallback, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { UserContext } from '@/account/state/userContext';
+import { useLoadedCoins } from '@/account/requests/useLoadedCoins';
 import { type PayloadChange, recalculateOrderPayload } from '@/cart/rules/payloads/checkoutPayloads';
 import { type Balances, withinBalances } from '@/checkout/rules/order/balancesLeft';
 import { withDeals } from '@/checkout/rules/order/withDeals';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
-import { useShared } from '@/core/state/sharedContext';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import type { HeldVouchers } from '@/vouchers/rules/chosenDeal';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
@@ -26,7 +25,7 @@ const settle = (payloads: Payloads, { vouchers, ...balances }: Balances & { vouc
 export const useOrderPayloads = () => {
   const { resolveMultiCartCheckoutPayload: resolve } = useMultiCartOrderPayload();
   const vouchers = useSelector(vouchersSlice.selectors.all);
-  const points = useShared(UserContext, ({ profileDetails }) => profileDetails.points);
+  const points = useLoadedCoins();
   const creditServices = useSelector(creditServicesSlice.selectors.creditServices);
   const given = useMemo(
     () => ({ resolve, vouchers, points, creditServices }),

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { UserContext } from '@/account/state/userContext';
+import { useLoadedCoins } from '@/account/requests/useLoadedCoins';
 import { texts } from '@/catalog/shelfTexts';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { appStrings } from '@/core/appStrings';
-import { useShared } from '@/core/state/sharedContext';
 import { amountRoundedDownWithCommas, getPadEndDecimals } from '@/core/values/money';
 import { creditOffer } from '@/credit/rules/creditOffer';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
@@ -35,7 +34,7 @@ const Balance = ({ icon, name, amount = 0 }: { icon: ReactNode; name: string; am
 /** What the owner can pay the order with: the wallet, and the credit for stock where the store has any. */
 export const WaysToPay = ({ merchant }: { merchant: MerchantRecord }) => {
   const styles = useStyles();
-  const points = useShared(UserContext, ({ profileDetails }) => profileDetails.points);
+  const points = useLoadedCoins();
   const creditServices = useSelector(creditServicesSlice.selectors.creditServices);
   const credit = creditOffer({ creditServices, creditServiceKey: merchant.credit_service_key, amount: 0 });
   if (points === undefined && !credit) return null;

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { UserContext } from '@/account/state/userContext';
+import { useLoadedCoins } from '@/account/requests/useLoadedCoins';
 import { select_cod_option, select_tokara_option } from '@/analytics/events/orders';
 import { type PayloadChange, resetSelectedPaymentOption } from '@/cart/rules/payloads/checkoutPayloads';
 import { blockTexts as texts } from '@/checkout/blockTexts';
@@ -12,7 +12,6 @@ import { iconNames } from '@/contract/names/iconNames';
 import { PAYMENT_OPTIONS } from '@/contract/payments';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { SelectedPayment } from '@/contract/records/payment';
-import { useShared } from '@/core/state/sharedContext';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
@@ -40,7 +39,7 @@ export const OrderPaymentChoice = ({
 }: OrderPaymentChoiceProps) => {
   const { merchant_id, image } = payload;
   const { due } = orderFigures(payload);
-  const balance = useShared(UserContext, ({ profileDetails }) => profileDetails.points);
+  const balance = useLoadedCoins();
   const points = coinsLeftFor(merchant_id, orderPayload, balance);
   const optionsSheet = useRef<BottomSheet>(null);
   const amountSheet = useRef<BottomSheet>(null);

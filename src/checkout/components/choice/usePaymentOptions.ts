@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { UserContext } from '@/account/state/userContext';
+import { useLoadedCoins } from '@/account/requests/useLoadedCoins';
 import { getMerchant } from '@/catalog/rules/merchants/merchantHelpers';
 import { DataContext } from '@/catalog/state/dataContext';
 import { useGetOutboundPaymentMethods, useGetPaymentMethods } from '@/checkout/requests/paymentMethods';
@@ -41,7 +41,7 @@ export const usePaymentOptions = (purchase: PaymentInProgress, totalAmount: numb
     () => (billingStatus ? creditOffer({ creditServices, creditServiceKey, amount: totalAmount }) : undefined),
     [billingStatus, creditServices, creditServiceKey, totalAmount],
   );
-  const points = useShared(UserContext, ({ profileDetails }) => profileDetails.points);
+  const points = useLoadedCoins();
   const minimumAmount = amountInfo?.tokaraMinimumAmount;
 
   const options = useMemo(

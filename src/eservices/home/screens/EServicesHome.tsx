@@ -24,6 +24,7 @@ import { useOpenService } from '@/eservices/home/components/useOpenService';
 import { checkStatusAndFetchEServices, type ServiceTile } from '@/eservices/home/rules/servicesOnOffer';
 import { providerTexts as texts } from '@/eservices/providerTexts';
 import { loadUnknownServices } from '@/eservices/requests/loadServices';
+import { settleServices } from '@/eservices/requests/settleServices';
 import { useSpendable } from '@/eservices/requests/useSpendable';
 import { isTelco } from '@/eservices/rules/serviceTests';
 import { eServicesDataSlice } from '@/eservices/state/eServicesDataSlice';
@@ -43,7 +44,11 @@ import { WalletWelcomeBar } from '@/wallet/components/sections/WalletWelcomeBar'
 
 const screenName = screenNames.EServicesHome;
 
-const findServices = () => void loadUnknownServices().catch(recordFault);
+const lookAfterServices = () => {
+  loadUnknownServices().catch(recordFault);
+  // A sale whose end nobody knew is told as soon as it is known.
+  settleServices().catch(recordFault);
+};
 
 const openHistory = () =>
   navigateToCategorizedActivityList({
@@ -84,7 +89,7 @@ const EServicesHome = ({ route: { params }, navigation }: ScreenProps<'EServices
   const linked = paramsAvailable ? data?.eServiceType : undefined;
   const introduction = useIntroduction(linked !== undefined);
   useScreenFocusLogger({ screenName });
-  useScreenFocusEffect(findServices);
+  useScreenFocusEffect(lookAfterServices);
   useEffect(() => {
     if (ttiTimeStart) callTTIEvent({ current_screen_name: screenName, startTime: ttiTimeStart });
   }, [ttiTimeStart]);

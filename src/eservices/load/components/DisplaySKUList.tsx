@@ -15,13 +15,13 @@ import { nameOf, priceOf, rebateOf } from '@/eservices/load/rules/chosenProduct'
 import { loadTexts as texts } from '@/eservices/load/texts';
 import { filterSKUs } from '@/eservices/rules/providers';
 import { isDigital, isTelco } from '@/eservices/rules/serviceTests';
+import { useTerms } from '@/services/payments/useTerms';
 import { useCaller } from '@/services/requests/useCaller';
-import { useLoad } from '@/services/requests/useLoad';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { CouponChoice } from '@/vouchers/components/coupons/CouponChoice';
 import { RedeemptionLimitBottomSheet } from '@/vouchers/components/coupons/RedeemptionLimitBottomSheet';
-import { NotEnoughTokaraModal } from '@/wallet/components/NotEnoughTokaraModal';
+import { WalletTopUpModal } from '@/wallet/components/WalletTopUpModal';
 import { ConfirmDetailsBottomSheet } from './ConfirmDetailsBottomSheet';
 import { InsufficientTelcoLoadModal } from './InsufficientTelcoLoadModal';
 import { ProductRow } from './ProductRow';
@@ -50,7 +50,7 @@ export const DisplaySKUList = ({
   const purchase = usePaymentDetailsSelector().selectedMerchantData;
   // The record changes with each product: whose they are, it said when the list opened.
   const { eService = '', selectedMerchant: provider = {} } = useRef(purchase).current;
-  const products = useLoad(() => loadProductsOf(eService, provider), `${eService} ${provider.key ?? provider.id}`);
+  const products = useTerms(() => loadProductsOf(eService, provider), `${eService} ${provider.key ?? provider.id}`);
   const sale = useProductSale(sold);
   const shown = filterSKUs({ skuList: products.data ?? [], eServiceType: eService, filterKeyword });
 
@@ -134,7 +134,7 @@ export const DisplaySKUList = ({
           secondaryButtonClick={sale.closeShort}
         />
       ) : (
-        <NotEnoughTokaraModal screenName={current_screen_name} showModal={sale.isShort} handleClose={sale.closeShort} />
+        sale.isShort && <WalletTopUpModal showTopUpModal setShowTopUpModal={sale.closeShort} category={sold.useCase} />
       )}
     </View>
   );

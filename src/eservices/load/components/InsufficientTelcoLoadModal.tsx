@@ -1,6 +1,10 @@
+import { useCoinsInDoubt } from '@/account/requests/useLoadedCoins';
+import { popUpNames } from '@/contract/names/analyticsNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import { loadTexts as texts } from '@/eservices/load/texts';
 import { Dialog } from '@/ui/modals/Dialog';
+import { useViewPopup } from '@/ui/modals/useViewPopup';
 
 interface InsufficientTelcoLoadModalProps {
   isVisible: boolean;
@@ -13,14 +17,21 @@ export const InsufficientTelcoLoadModal = ({
   isVisible,
   mainButtonClick,
   secondaryButtonClick,
-}: InsufficientTelcoLoadModalProps) => (
-  <Dialog
-    isVisible={isVisible}
-    width="90%"
-    onCloseModal={secondaryButtonClick ?? null}
-    title={texts.INSUFFICIENT_BALANCE}
-    message={texts.PIMORAS_ARE_NOT_ENOUGH}
-    primary={{ label: texts.CHOOSE_ANOTHER, onPress: mainButtonClick }}
-    secondary={{ label: appStrings.CANCEL, onPress: secondaryButtonClick }}
-  />
-);
+}: InsufficientTelcoLoadModalProps) => {
+  useCoinsInDoubt(isVisible);
+  useViewPopup(isVisible, () => ({
+    popup_name: popUpNames.INSUFFICIENT_WALLET_LD,
+    current_screen_name: screenNames.SelectTelcoSKUActivity,
+  }));
+  return (
+    <Dialog
+      isVisible={isVisible}
+      width="90%"
+      onCloseModal={secondaryButtonClick ?? null}
+      title={texts.INSUFFICIENT_BALANCE}
+      message={texts.PIMORAS_ARE_NOT_ENOUGH}
+      primary={{ label: texts.CHOOSE_ANOTHER, onPress: mainButtonClick }}
+      secondary={{ label: appStrings.CANCEL, onPress: secondaryButtonClick }}
+    />
+  );
+};

@@ -11,6 +11,7 @@ const { POST_PAY_BILL, GET_PAYMENT_STATUS } = eServicePaths.billers;
 export const bills = servicePayments({
   name: 'bill',
   transactionType: 'BAYAD_PAYMENT',
+  offers: ['billers', 'billersByType'],
   request: (body, client_id) => ({ baseURL, path: POST_PAY_BILL, data: { ...body, client_id } }),
   lookUp: ({ reference: client_id }) => askStatus(baseURL, GET_PAYMENT_STATUS, { client_id }),
   payee: ({ biller_id, fields, amount }) => [biller_id, fields, amount],

@@ -16,6 +16,7 @@ const named = (reference: string) => ({ order_id: reference, transaction_id: ref
 export const cashIns = servicePayments({
   name: 'cashIn',
   transactionType: 'WALLETS_CASHIN',
+  offers: ['wallets'],
   request: (body, reference) => ({ baseURL, path: POST_LOAD_WALLET, data: { ...body, ...named(reference) } }),
   lookUp: ({ reference }) => {
     const from_account_id = keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);

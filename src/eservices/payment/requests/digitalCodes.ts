@@ -6,6 +6,7 @@ import { servicePayments } from './servicePayments';
 
 export const digitalCodes = servicePayments({
   name: 'digitalCode',
+  offers: ['digital'],
   request: ({ storeId, product, payload }, reference) => ({
     baseURL: envConfig.DIGITAL_PRODUCTS_API_BASE_URL,
     path: 'transactions/',

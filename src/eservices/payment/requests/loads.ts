@@ -13,6 +13,7 @@ const { POST_TELCO_LOAD, GET_ORDER_STATUS } = eServicePaths.telco;
 export const loads = servicePayments({
   name: 'load',
   transactionType: 'TELCO_LOAD',
+  offers: ['telco'],
   request: (body, order_id) => ({ baseURL, path: POST_TELCO_LOAD, isUrlEncoded: true, data: { ...body, order_id } }),
   lookUp: ({ reference: order_id }) => askStatus(baseURL, GET_ORDER_STATUS, { order_id }),
   payee: ({ provider, phone_number, sku_id, amount }) => [provider, phone_number, sku_id, amount],

@@ -16,6 +16,7 @@ const isSent = (flow: unknown) => flow === REMITTANCE_TYPES.SEND_MONEY.label;
 export const remittances = servicePayments({
   name: 'remittance',
   transactionType: 'WALLETS_REMITTANCE',
+  offers: ['finance'],
   request: async (body, reference) => ({
     baseURL: envConfig.REMITTANCE_API_BASE_URL,
     path: isSent(body.flow) ? POST_SEND : POST_RECEIVE,

@@ -7,11 +7,14 @@ import { TRANSACTION_STATUS, type TransactionOutcome } from '@/contract/transact
 import { dispatch } from '@/core/state/store';
 import { creditChanged } from '@/credit/requests/creditChanged';
 import { endingTexts as texts } from '@/eservices/endingTexts';
+import { fetchService } from '@/eservices/requests/loadService';
+import type { ServiceKey } from '@/eservices/requests/serviceLists';
 import type { PaidService } from '@/eservices/rules/paidService';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
 import { missionsChanged } from '@/rewards/requests/missions';
 import type { PaymentKind, PaymentOutcome, Refusal, Standing } from '@/services/payments/paymentKind';
 import type { UnsettledPayment } from '@/services/payments/unsettledPayments';
+import { recordFault } from '@/services/requests/requestFailure';
 import type { APIRequest } from '@/services/requests/sending/initiateAPI';
 import type { RestBody } from '@/services/requests/sending/sendRest';
 import { Toast } from '@/ui/overlays/Toast';
@@ -75,6 +78,8 @@ interface Service {
   isRefusal?: (reason: Reason) => boolean;
   /** What it says of a payment that was just proved is its end, and no step on the way. */
   knowsProved?: true;
+  /** The lists that have its fees and limits: whoever was refused has gone by old ones. */
+  offers?: readonly ServiceKey[];
   /** Notes what is on its way. */
   noteSent?: (details: PaidService, reference: string) => void;
   /** Notes an end of which nobody else keeps a record. */
@@ -130,6 +135,7 @@ const paymentEnded = (service: Service, outcome: ServicePaymentOutcome) => {
   service.note?.(outcome);
   dispatch(setReloadActivities());
   if (outcome.reason === 'notSent') return;
+  if (outcome.refusal) for (const key of service.offers ?? []) fetchService(key).catch(recordFault);
   creditChanged();
   missionsChanged();
 };

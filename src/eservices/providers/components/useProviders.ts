@@ -14,8 +14,8 @@ import { loadService } from '@/eservices/requests/loadService';
 import type { ServiceKey } from '@/eservices/requests/serviceLists';
 import { isWallets } from '@/eservices/rules/serviceTests';
 import { eServicesDataSlice } from '@/eservices/state/eServicesDataSlice';
+import { useTerms } from '@/services/payments/useTerms';
 import { RequestFailure } from '@/services/requests/requestFailure';
-import { useLoad } from '@/services/requests/useLoad';
 
 /** Who sells a service, and what of it holds the words that were typed. */
 export const useProviders = ({ eServiceType, category, isWithCategories }: Choice, typed: string) => {
@@ -24,10 +24,10 @@ export const useProviders = ({ eServiceType, category, isWithCategories }: Choic
     () => getServiceProviders(services, { eServiceType, category, isWithCategories }),
     [services, eServiceType, category, isWithCategories],
   );
-  const loaded = useLoad(async () => {
+  const loaded = useTerms(async () => {
     // Without the categories, all billers are there still.
     const categories = isWithCategories && !services.billersCategories && loadService('billersCategories');
-    if (!providers && !(await loadService(eServiceType as ServiceKey))) throw new RequestFailure({});
+    if (!(await loadService(eServiceType as ServiceKey))) throw new RequestFailure({});
     await categories;
   }, eServiceType);
   const shown = useMemo(() => {

@@ -4,9 +4,10 @@ import { toNumber } from '@/core/values/numbers';
 import { type FeeQuestion, feeDataOf, feeQuestion } from '@/eservices/remittance/rules/fee';
 import type { Remittance } from '@/eservices/remittance/rules/groups';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
+import { useTerms } from '@/services/payments/useTerms';
 import { answered } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
-import { type Loaded, useLoad } from '@/services/requests/useLoad';
+import type { Loaded } from '@/services/requests/useLoad';
 
 const { API_BASE_URL: baseURL, ENDPOINTS } = ESERVICE_MERCHANT_DATA.finance;
 
@@ -32,7 +33,7 @@ export const useProcessingFee = (remittance?: Remittance): Loaded<ProcessingFeeD
     const timer = setTimeout(() => setAsked(key), pauseAfterKey);
     return () => clearTimeout(timer);
   }, [key, asked]);
-  const fee = useLoad(() => askFee(JSON.parse(asked ?? '')), asked ?? false);
+  const fee = useTerms(() => askFee(JSON.parse(asked ?? '')), asked ?? false);
 
   if (!remittance || !question) return;
   const { isReloading, reload } = fee;

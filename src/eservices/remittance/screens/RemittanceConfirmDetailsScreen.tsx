@@ -97,7 +97,7 @@ const RemittanceConfirmDetailsScreen = ({
           label={fee?.data ? texts.PAY(getFormattedPesos(fee.data.total)) : isSending ? appStrings.PAY : texts.PAY_OUT}
           onPress={confirm}
           isDisabled={isSending && !fee?.data}
-          isLoading={isPending || fee?.status === 'loading'}
+          isLoading={isPending || fee?.status === 'loading' || fee?.isReloading}
           buttonTestID="remittance-confirm-btn"
         />
       </ScreenFoot>

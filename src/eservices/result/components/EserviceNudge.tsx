@@ -2,14 +2,13 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
-import { UserContext } from '@/account/state/userContext';
+import { useLoadedCoins } from '@/account/requests/useLoadedCoins';
 import { click_banner, view_banner } from '@/analytics/events/promotions';
 import { screenHistory } from '@/analytics/screenHistory';
 import type { Nudge } from '@/checkout/requests/useGetNextActionNudge';
 import { MISSION_TYPES, VOUCHER_TAB_KEYS } from '@/contract/promotions';
 import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { redirect } from '@/core/links';
-import { useShared } from '@/core/state/sharedContext';
 import { isEmpty } from '@/core/values/isEmpty';
 import { tokaraRoundedDown } from '@/core/values/money';
 import {
@@ -67,7 +66,7 @@ export const EserviceNudge = ({
 }: EserviceNudgeProps) => {
   const styles = useStyles();
   const theme = useTheme();
-  const points = useShared(UserContext, ({ profileDetails }) => profileDetails.points);
+  const points = useLoadedCoins();
   const { missions, recentlyCompletedMission } = useSelector(missionsSlice.selectors.all);
   const isCompleted = !isEmpty(recentlyCompletedMission);
   const mission = isCompleted

@@ -21,7 +21,7 @@ import { DisplayBankAccount } from '@/wallet/components/rows/DisplayBankAccount'
 import { DisplayTopUpItem } from '@/wallet/components/rows/DisplayTopUpItem';
 import { LinkBankHeader } from '@/wallet/components/rows/LinkBankHeader';
 import { getLinkedBanks, getProviderBanks } from '@/wallet/requests/banks';
-import { loadMissingTopUp } from '@/wallet/requests/topUpList';
+import { refreshTopUp } from '@/wallet/requests/topUpList';
 import { describeAccount } from '@/wallet/rules/bankAccounts';
 import { topupListSlice } from '@/wallet/state/topupListSlice';
 import { walletTestIds } from '@/wallet/testIds';
@@ -54,7 +54,7 @@ const LinkBankAccount = ({ route: { params }, navigation }: ScreenProps<'LinkBan
   useScreenReturn(linked.reload);
   const online = useSelector(topupListSlice.selectors.oneTimePaymentOptions);
   const within24Hours = useSelector(topupListSlice.selectors.upTo24HoursOptions);
-  useEffect(loadMissingTopUp, []);
+  useEffect(refreshTopUp, []);
   const isLoaded = linked.status === 'loaded' && banks.status === 'loaded';
   const hasFailed = linked.status === 'failed' || banks.status === 'failed';
   const rows = useMemo(() => {

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { UserContext } from '@/account/state/userContext';
+import { useLoadedCoins } from '@/account/requests/useLoadedCoins';
 import { click_button } from '@/analytics/events/popups';
 import { click_banner, view_banner } from '@/analytics/events/promotions';
 import { useGetNextActionNudge } from '@/checkout/requests/useGetNextActionNudge';
@@ -10,7 +10,6 @@ import { CarouselNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { redirect } from '@/core/links';
 import { navigate } from '@/core/navigation';
-import { useShared } from '@/core/state/sharedContext';
 import { isEmpty } from '@/core/values/isEmpty';
 import { tokaraRoundedDown } from '@/core/values/money';
 import { getLedraAmounts } from '@/credit/rules/creditLines';
@@ -30,7 +29,7 @@ export const WalletWelcomeBar = ({ screenName: current_screen_name = '' }: { scr
   const styles = useStyles();
   const { coralBG, emeraldBG } = useTheme();
   const { nextActionNudge, loadingNextAction } = useGetNextActionNudge(ESERVICE_HOME_SCREEN);
-  const coins = useShared(UserContext, ({ profileDetails }) => tokaraRoundedDown(profileDetails.points));
+  const coins = tokaraRoundedDown(useLoadedCoins());
   const { duriduLimit } = getLedraAmounts(useSelector(creditServicesSlice.selectors.creditServices));
   const isCampaign = !isEmpty(nextActionNudge.other_variables);
   const banner = isCampaign

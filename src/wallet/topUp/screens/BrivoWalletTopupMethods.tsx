@@ -28,7 +28,7 @@ import { handleQRPHNavigation } from '@/wallet/components/handleQRPHNavigation';
 import { WalletPicture } from '@/wallet/components/WalletPicture';
 import { getLinkedBanks, getProviderBanks } from '@/wallet/requests/banks';
 import { getQrStatus } from '@/wallet/requests/qrPh';
-import { loadMissingTopUp } from '@/wallet/requests/topUpList';
+import { refreshTopUp } from '@/wallet/requests/topUpList';
 import { isQRPHCategory, type TopUpItem } from '@/wallet/rules/topUpOptions';
 import { qrphDataSlice } from '@/wallet/state/qrphDataSlice';
 import { topupListSlice } from '@/wallet/state/topupListSlice';
@@ -65,7 +65,7 @@ const BrivoWalletTopupMethods = ({ navigation }: ScreenProps<'BrivoWalletTopupMe
   });
 
   useEffect(() => {
-    loadMissingTopUp();
+    refreshTopUp();
     // Whoever has a code of their own is told of it on the way to GCash.
     getQrStatus().catch(recordFault);
   }, []);

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { coinsChanged } from '@/account/requests/userData';
-import { UserContext } from '@/account/state/userContext';
+import { useLoadedCoins } from '@/account/requests/useLoadedCoins';
 import { click_button } from '@/analytics/events/popups';
 import { confirm_tokara_topup, enter_tokara_topup_amount, request_topup } from '@/analytics/events/wallet';
 import { getCurrentTime } from '@/analytics/timing';
@@ -9,8 +8,6 @@ import { useRequestTopup } from '@/checkout/requests/useRequestTopup';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ResponseUrls } from '@/contract/records/topUp';
 import type { ScreenProps } from '@/core/feature';
-import { useScreenReturn } from '@/core/screenFocus';
-import { useShared } from '@/core/state/sharedContext';
 import { dispatch } from '@/core/state/store';
 import { getFormattedPesos, removeAmountFormat } from '@/core/values/money';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
@@ -38,24 +35,17 @@ const { INPUT, BUTTONS } = walletTestIds;
 const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
   const { provider, fromMainScreen = false, isOneTimeOption = false, customHeader, extraPaymentSummaryData } = params;
   const { testIdPrefixInput = 'topup', testIdPrefixConfirm = testIdPrefixInput, showDecimal = false } = params;
-  const points = useShared(UserContext, ({ profileDetails }) => profileDetails.points);
+  const points = useLoadedCoins();
   const [amount, setAmount] = useState('');
   const hasOwnCode = hasCode(useSelector(qrphDataSlice.selectors.qrStatus));
   const [isNudged, setNudged] = useState(fromMainScreen);
   const [hasNoAnswer, setNoAnswer] = useState(false);
   const sheet = useRef<BottomSheet>(null);
-  const hasLeftForPage = useRef(false);
 
   const way = asListed(params, useSelector(topupListSlice.selectors.topUpList));
   const terms = termsOf(way);
   const { name, account, method } = namesOf(way);
   const { error, message, fee } = judgeAmount(way, amount);
-
-  // A page outside the app's own payment page doesn't tell how it ended.
-  useScreenReturn(() => {
-    if (hasLeftForPage.current) coinsChanged();
-    hasLeftForPage.current = false;
-  });
 
   const tellFailure = (text?: string) => {
     if (text) Toast({ message: text, isShort: false });
@@ -90,7 +80,6 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
           ttiTimeStart: getCurrentTime(),
         });
       }
-      hasLeftForPage.current = true;
       navigation.navigate('OpenHyperLinkInApp', {
         urlToNavigate: response.payment_url ?? '',
         headerText: texts.TOP_UP_WITH(name),

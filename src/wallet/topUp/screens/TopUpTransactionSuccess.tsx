@@ -1,12 +1,11 @@
 import { useEffect } from 'react';
-import { UserContext } from '@/account/state/userContext';
+import { useLoadedCoins } from '@/account/requests/useLoadedCoins';
 import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { TOP_UP_STATUS } from '@/contract/topUps';
 import type { ScreenProps } from '@/core/feature';
 import { goBack, navigate } from '@/core/navigation';
-import { useShared } from '@/core/state/sharedContext';
 import { getFormattedPesos, tokaraRoundedDown } from '@/core/values/money';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -30,7 +29,7 @@ const TopUpTransactionSuccess = ({ route: { params }, navigation }: ScreenProps<
     isBalanceKnown = true,
   } = params;
   const theme = useTheme();
-  const points = useShared(UserContext, ({ profileDetails }) => profileDetails.points);
+  const points = useLoadedCoins();
 
   useEffect(() => {
     callTTIEvent({
