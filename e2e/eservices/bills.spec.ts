@@ -22,7 +22,17 @@ test('a bill is read from its code, checked by its biller, and paid once with it
   // The biller has no such account.
   const account = page.getByTestId('bill-text-account-number');
   await hold(page, 'BILL|3|000123|450.50');
+  await sandbox.trouble('payments/scan', 'slow', { wait: 20_000 });
   await page.getByTestId('bill-text-account-number-scan-btn').tap();
+  await expect(page.getByText('Chine-check ang code…')).toBeVisible();
+  // A notice leads away meanwhile.
+  await page.evaluate(() =>
+    dispatchEvent(new CustomEvent('storeline:link', { detail: 'storeline://open/pay_suppliers' })),
+  );
+  await expect(page.getByTestId('pay-suppliers-home-search')).toBeVisible();
+  await sandbox.endTrouble();
+  await page.waitForTimeout(500);
+  await page.goBack();
   await expect(account).toHaveValue('000123');
   await expect(page.getByTestId('bill-number-halaga')).toHaveValue('450.50');
   await page.getByTestId('bill-continue-btn').tap();

@@ -34,6 +34,7 @@ test('a load is sold once, though its button is pressed twice and its answer is 
   expect((await sandbox.store(rosa)).coins).toBe(951.5);
   expect(await sandbox.requests('load')).toHaveLength(1);
 
+  await page.getByTestId('save-suki-open-btn').tap();
   await page.getByTestId('save-suki-name').fill('Aling Nena');
   await page.getByTestId('save-suki-btn').tap();
   await page.getByText('Tingnan ang resibo').tap();
@@ -54,8 +55,7 @@ test('a load is sold once, though its button is pressed twice and its answer is 
   await payTwice(page);
   await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
   expect((await sandbox.store(rosa)).coins).toBe(908);
-  await page.waitForTimeout(1500);
-  await expect(page.getByTestId('save-suki-name')).toBeHidden();
+  await expect(page.getByTestId('save-suki-open-btn')).toBeHidden();
 });
 
 test('a load is sold in six presses; one that was refused is tried again, and sold once by its owner’s proof', async ({
@@ -87,15 +87,13 @@ test('a load is sold in six presses; one that was refused is tried again, and so
 test('coins that came from elsewhere pay for a load that had too few of them', async ({ page, sandbox }) => {
   await sandbox.changeStore(rosa, { coins: 20 });
   await startSignedIn(page, sandbox);
-  await page.getByText('Load', { exact: true }).filter({ visible: true }).last().tap();
-  await page.getByTestId('telco-service-0-huni').tap();
-  await enterLoadNumber(page);
+  await openLoadPayment(page);
   // A customer has paid by the store's code.
   await sandbox.changeStore(rosa, { coins: 1020 });
-  await chooseLoadProduct(page);
-  await page.getByText('Mag-top up para magpatuloy').waitFor();
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await expect(page.getByText('Kulang ang Brivo Wallet mo')).toBeVisible();
+  await expect(page.getByText('Balance mo: ₱1,020.00')).toBeVisible();
   await page.getByText('Hindi muna').filter({ visible: true }).tap();
-  await chooseLoadProduct(page);
   await page.getByTestId('payment-details-pay-btn').tap();
   await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
   expect((await sandbox.store(rosa)).coins).toBe(971.5);
@@ -122,6 +120,8 @@ test('a load that never got there is tried again under the same name; one whose 
   await payTwice(page);
   await expect(page.getByText('Hindi pa sigurado', { exact: true })).toBeVisible();
   const sent = (await sandbox.requests('load')).length;
+  // Among the services it is looked up again.
+  await sandbox.trouble('GET orders/status', 'serverError');
   await page.getByRole('button', { name: 'Isara' }).tap();
   await sandbox.trouble('GET orders/statuses', 'serverError');
   await openLoadPayment(page);
@@ -145,12 +145,19 @@ test('a promo is for the load that was tapped last; once it is used up, the full
   await page.getByText('10% off sa load').tap();
   await expect(page.getByText('Load Regular 100')).toBeVisible();
   await page.getByText('Tama, magpatuloy').tap();
-  const reason = { code: 400, message: 'INVALID_VOUCHER' };
-  const refusal = { success: false, code: 'NOT_PAID', error: { error: reason } };
-  await page.route(/load\/load$/, (route) => route.fulfill({ status: 400, json: refusal }), { times: 1 });
+  const refuseOnce = (message: string) => {
+    const reason = { code: 400, message, retry: 1 };
+    const refusal = { success: false, code: 'NOT_PAID', error: { error: reason } };
+    return page.route(/load\/load$/, (route) => route.fulfill({ status: 400, json: refusal }), { times: 1 });
+  };
+  await refuseOnce('Abala ang Huni ngayon.');
   await page.getByTestId('payment-details-pay-btn').tap();
+  await refuseOnce('INVALID_VOUCHER');
+  await page.getByText('Subukan ulit').tap();
   await page.getByText('Magpatuloy', { exact: true }).filter({ visible: true }).tap();
   await expect(page.getByText('₱100.00').filter({ visible: true }).first()).toBeVisible();
+  // The way back leads to no payment that seems to run.
+  await expect(page.getByText('Kumokonekta')).toHaveCount(0);
   await page.getByTestId('payment-details-pay-btn').tap();
   await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
   // 3 of them come back.

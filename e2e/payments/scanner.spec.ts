@@ -98,19 +98,26 @@ test('a second payment to a supplier is not told as paid when the first one is a
   sandbox,
 }) => {
   await startWithCamera(page, sandbox);
-  const pay = async () => {
-    await openScanner(page, 'LEDRA_OUTBOUND');
+  // Without a new start, which would ask for the first one.
+  const pay = async (time: string) => {
+    await page.evaluate(
+      (detail) => dispatchEvent(new CustomEvent('storeline:link', { detail })),
+      `storeline://open/pay_suppliers?time=${time}`,
+    );
+    await page.getByTestId('pay-suppliers-home-popular-supplier-1').tap();
     await hold(page, '20100001');
     await payWithCoins(page, '300');
     await page.getByTestId('order-payment-confirm-btn').click();
   };
   await sandbox.trouble('create_payment', 'answerLost');
   await sandbox.trouble('get_payment_details', 'serverError', { times: 100 });
-  await pay();
+  await pay('first');
   await expect(page.getByText('Pinoproseso pa ang bayad')).toBeVisible({ timeout: 40_000 });
   await sandbox.endTrouble();
+  await page.getByText('Bumalik sa home').tap();
   await hold(page, '');
-  await pay();
+  await expect(page.getByTestId('home-search')).toBeVisible();
+  await pay('second');
   await expect(page.getByText('Walang bagong ipinadala')).toBeVisible();
   await expect(page.getByText('Natanggap na ng Kanto Supply ang nauna mong bayad.')).toBeVisible();
   await expect(page.getByText('Bayad na!')).toHaveCount(0);

@@ -50,6 +50,12 @@ export const openBankPage = (response: ResponseUrls, { status, amount, paymentMe
   });
 };
 
+/** The coupon of the purchase doesn't count any more: asks how to pay without it. After a second try, that page is gone. */
+export const askWithoutCoupon = (isSecondTry: boolean) => {
+  if (isSecondTry) navigate('App');
+  navigate('PaymentDetails', { showLimitationSheet: true });
+};
+
 /** Nothing of the purchase stays open below, where a press or two would pay it again. */
 export const openResult = (params: Screens['TransactionStatusScreen']) => {
   navigate('App');

@@ -40,7 +40,7 @@ test('an end that came behind another screen is told once: on return, or by itse
   const payBehind = async () => {
     isFocused = true;
     const opened = await renderHook(
-      () => useServicePayment({ eServiceType: 'billers', service, purchase: {}, onResult }),
+      () => useServicePayment({ eServiceType: 'billers', service, isSecondTry: false, purchase: {}, onResult }),
       {
         wrapper,
       },

@@ -2,7 +2,6 @@ import { useEffect, useRef } from 'react';
 import { getCurrentTime } from '@/analytics/timing';
 import { startPurchase } from '@/checkout/state/paymentDetailsSlice';
 import type { PaymentInProgress } from '@/contract/records/payment';
-import { navigate } from '@/core/navigation';
 import type { Screens } from '@/core/routes';
 import { useTellInFront } from '@/core/screenFocus';
 import { dispatch } from '@/core/state/store';
@@ -18,12 +17,14 @@ import {
 import { getPaidService } from '@/eservices/rules/paidService';
 import { isLedra } from '@/eservices/rules/serviceTests';
 import { usePayment } from '@/services/payments/usePayment';
-import { openBankPage, openResult, withPurchase } from './endings';
+import { askWithoutCoupon, openBankPage, openResult, withPurchase } from './endings';
 import { reportEnd, reportSending } from './paymentReports';
 
 interface Payment extends Pick<Screens['ProcessingScreen'], 'processingFee' | 'fromQuickLoad' | 'ttiTimeStart'> {
   eServiceType: string;
   service: ServicePayments;
+  /** The result of the first one has offered it. */
+  isSecondTry: boolean;
   /** Whatever becomes of the record meanwhile. */
   purchase: PaymentInProgress;
   /** Tells the end in place of the result's own screen. */
@@ -31,7 +32,7 @@ interface Payment extends Pick<Screens['ProcessingScreen'], 'processingFee' | 'f
 }
 
 /** Pays for a service once, and tells its end as soon as the screen is in front. */
-export const useServicePayment = ({ service, onResult = openResult, ...paid }: Payment) => {
+export const useServicePayment = ({ service, isSecondTry, onResult = openResult, ...paid }: Payment) => {
   const { eServiceType, purchase, processingFee, fromQuickLoad, ttiTimeStart } = paid;
   const sold = { eServiceType, purchase, fromQuickLoad };
   const tellInFront = useTellInFront();
@@ -55,7 +56,7 @@ export const useServicePayment = ({ service, onResult = openResult, ...paid }: P
       dispatch(startPurchase({ ...purchase, reference: isUsed ? undefined : reference }));
       const bankPage = isLedra(eServiceType) && bankPageOf(outcome.answer?.data);
       if (bankPage) return openBankPage(bankPage, statusInfo);
-      if (isCouponRefused(outcome)) return navigate('PaymentDetails', { showLimitationSheet: true });
+      if (isCouponRefused(outcome)) return askWithoutCoupon(isSecondTry);
       onResult({
         eServiceType,
         statusInfo,

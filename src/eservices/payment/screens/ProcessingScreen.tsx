@@ -45,6 +45,7 @@ const Payment = ({ params, service, purchase }: PaymentProps) => {
   const pay = useServicePayment({
     eServiceType,
     service,
+    isSecondTry: tryAgainRequestObject !== undefined,
     purchase,
     processingFee,
     fromQuickLoad,
