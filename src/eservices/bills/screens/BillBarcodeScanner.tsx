@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import type { ScreenProps } from '@/core/feature';
+import { useSingleEnd } from '@/core/screenFocus';
 import { envConfig } from '@/core/settings/envConfig';
 import { formTexts as texts } from '@/eservices/formTexts';
 import { decodeBill } from '@/eservices/requests/decodeBill';
@@ -17,12 +18,13 @@ const BillBarcodeScanner = ({ route: { params }, navigation }: ScreenProps<'Bill
   const isTaken = useRef(false);
   const [isChecking, setChecking] = useState(false);
 
-  /** The first code counts, and only for an owner who still waits here. */
-  const leave = (tell: () => void) => {
-    if (!navigation.isFocused()) return;
-    navigation.goBack();
-    tell();
-  };
+  const endOnce = useSingleEnd();
+  /** Whoever has opened another screen meanwhile finds the form filled in on the way back. */
+  const leave = (tell: () => void) =>
+    endOnce(() => {
+      navigation.goBack();
+      tell();
+    });
   const read = async (code: string) => {
     if (isTaken.current) return;
     isTaken.current = true;
