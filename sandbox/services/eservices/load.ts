@@ -19,7 +19,9 @@ const refuse = (words: Words, reason: NonNullable<Refusal['details']['reason']> 
   new Refusal(words, { code: NOT_PAID, reason });
 
 const isFor = ({ is_mobile_number, sample_format = '' }: LoadProvider, account: string) =>
-  is_mobile_number ? /^09\d{9}$/.test(account) : account.length > 0 && account.length <= sample_format.length;
+  is_mobile_number
+    ? /^09\d{9}$/.test(account)
+    : account.length > 0 && account.length <= (sample_format.length || Number.POSITIVE_INFINITY);
 
 /** What was asked for, if it can be sold to that customer now. */
 const wanted = ({ world, store, body }: RestCall): [LoadProvider, LoadProduct] => {

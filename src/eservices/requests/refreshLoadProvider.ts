@@ -17,9 +17,9 @@ export const refreshLoadProvider = async (provider: LoadProvider): Promise<LoadP
       path: eServicePaths.telco.GET_PROVIDER_STATUS,
       params: { key: provider.key },
     });
-    const isOnline = toNumber(data?.telcoProviderDetail?.status) !== 0;
-    updateTelcoMerchantData({ id: provider.id, status: isOnline });
-    return { ...provider, status: isOnline ? '1' : '0' };
+    const status = toNumber(data?.telcoProviderDetail?.status);
+    updateTelcoMerchantData({ id: provider.id, status: status !== 0 });
+    return { ...provider, status: String(status) };
   } catch {
     return provider;
   }

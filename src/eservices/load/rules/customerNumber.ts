@@ -9,7 +9,8 @@ export const numberOf = (provider: Payee | undefined, entry: string) =>
 export const isNumberComplete = (provider: Payee | undefined, entry: string) => {
   const number = numberOf(provider, entry);
   if (isByMobileNumber(provider)) return number.length === (provider?.number_pattern?.length ?? 10);
-  return number.length > 0 && number.length <= (provider?.sample_format?.length ?? 0);
+  // Without a sample, the service alone knows how its accounts look.
+  return number.length > 0 && number.length <= (provider?.sample_format?.length || Number.POSITIVE_INFINITY);
 };
 
 /** Whether a complete number can be one of the provider's. */

@@ -9,6 +9,7 @@ test.each([
   ['a form of the provider’s own', { number_pattern: '99-9999' }, '12-3456', '12-3456', true],
   ['an account with letters', game, 'DW-1a', 'DW-1a', true],
   ['an account that is too long', game, 'DW-123456789', 'DW-123456789', false],
+  ['an account of a provider without a sample', { is_mobile_number: false }, 'DW-1a', 'DW-1a', true],
   ['nothing', game, ' ', '', false],
 ])('a number: %s', (_, provider, entry, number, isComplete) => {
   expect([numberOf(provider, entry), isNumberComplete(provider, entry)]).toEqual([number, isComplete]);
