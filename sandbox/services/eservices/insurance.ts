@@ -38,13 +38,14 @@ const refuse = (...words: Words) => new Refusal(words);
 /** Only the own registration, by those who have earned it. */
 const checkStore = ({ world, store, body }: RestCall) => {
   const { earnedPoints, targetPoints } = loyaltyOf(world, store);
-  const isEarned = { coming: earnedPoints >= targetPoints, open: store.tier === 'GOLD', over: false };
+  const isEarned = { coming: earnedPoints >= targetPoints, open: store.tier === 'GOLD' };
   const { start_at, end_at } = periodOf(world, store);
   const now = utcTime(world.now());
   const stage = now < start_at ? 'coming' : now < end_at ? 'open' : 'over';
   if (String(body.account_id) !== store.accountId || String(body.registration_period_id) !== String(periodId)) {
     throw refuse('Hindi ito ang registration ng tindahan mo.', "This isn't your store's registration.");
   }
+  if (stage === 'over') throw refuse('Tapos na ang registration.', 'The registration is over.');
   if (!isEarned[stage]) throw refuse('Para ito sa mga Gold na tindahan.', 'This is for gold stores.');
 };
 

@@ -59,6 +59,7 @@ const show = (call: RestCall) => {
   if (path.step === 'later') return page(world, texts.waiting);
   if (path.step === 'success') {
     if (isOpen) endTopUp(world, store, topUp, COMPLETED_SUCCESS);
+    else if (statusOf(world, store, topUp) !== COMPLETED_SUCCESS) return page(world, texts.closed);
     return page(world, texts.paid, link(call, texts.back, success_redirect_url, false));
   }
   if (!isOpen) return page(world, texts.closed, link(call, texts.back, failure_redirect_url));
