@@ -9,6 +9,7 @@ export const billTexts = createTexts({
   LATE_FEE: ['Late fee', 'Late fee'],
   FREE: ['Libre', 'Free'],
   NOT_YET_DUE: ['Hindi pa kailangang bayaran', 'Not due yet'],
+  WITH_FEE: [(fee: string) => `Kasama ang ${fee} na fee`, (fee: string) => `With a fee of ${fee}`],
   PAID: ['Bayad na', 'Paid'],
   AT_BANK: ['Nasa bangko', 'At your bank'],
   DUE_TODAY: ['Bayaran ngayon', 'Due today'],

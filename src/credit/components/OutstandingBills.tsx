@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { view_all_ledrabills } from '@/analytics/events/wallet';
 import { getCurrentTime } from '@/analytics/timing';
+import { isCurrentRunningBill } from '@/checkout/rules/payment/paymentTests';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import type { LedraBillRecord } from '@/contract/records/credit';
 import { appStrings } from '@/core/appStrings';
@@ -34,7 +35,12 @@ export const OutstandingBills = ({ testID = '', screenName = '' }: OutstandingBi
   const loading = useSelector(outstandingBillsSlice.selectors.loading);
   const bills = useSelector(outstandingBillsSlice.selectors.overdueBills);
   if (loading) return <HomeSectionLoader />;
-  if (!bills.length) return null;
+  // The running bill isn't due yet, also while a bank is at work on it.
+  const urgent = bills.flatMap((bill) => {
+    const tag = isCurrentRunningBill(bill.id) ? undefined : billTag(bill);
+    return tag ? [{ bill, tag }] : [];
+  });
+  if (!urgent.length) return null;
 
   const opened = () => ({ previousScreenName: screenName, ttiTimeStart: getCurrentTime() });
   const viewAll = () => {
@@ -46,29 +52,25 @@ export const OutstandingBills = ({ testID = '', screenName = '' }: OutstandingBi
   return (
     <View style={styles.section} {...getID(testID)}>
       <HeadingWithAll title={billTexts.OUTSTANDING_BILLS} onViewAll={viewAll} />
-      {bills.map((bill) => {
-        const tag = billTag(bill);
-        if (!tag) return null;
-        return (
-          <TouchableOpacity
-            key={bill.inAppId}
-            style={styles.bill}
-            activeOpacity={0.8}
-            accessibilityRole="button"
-            onPress={() => openBill(bill)}
-            {...getID(testID + ledraScreenTestIds.OUTSTANDING_BILLS.BODY)}
-          >
-            <View style={styles.row}>
-              <Text style={styles.name}>{`${LEDRA_REBRANDING.Ledra} ${texts.BILL_CAPITAL} #${bill.id}`}</Text>
-              <StatusChip {...tag} />
-            </View>
-            <View style={styles.row}>
-              <Text style={styles.note}>{`${appStrings.DUE_ON} ${toFullDate(bill.due_date)}`}</Text>
-              <DisplayAmount amount={bill.total_loan_amount ?? 0} roundingType="round" />
-            </View>
-          </TouchableOpacity>
-        );
-      })}
+      {urgent.map(({ bill, tag }) => (
+        <TouchableOpacity
+          key={bill.inAppId}
+          style={styles.bill}
+          activeOpacity={0.8}
+          accessibilityRole="button"
+          onPress={() => openBill(bill)}
+          {...getID(testID + ledraScreenTestIds.OUTSTANDING_BILLS.BODY)}
+        >
+          <View style={styles.row}>
+            <Text style={styles.name}>{`${LEDRA_REBRANDING.Ledra} ${texts.BILL_CAPITAL} #${bill.id}`}</Text>
+            <StatusChip {...tag} />
+          </View>
+          <View style={styles.row}>
+            <Text style={styles.note}>{`${appStrings.DUE_ON} ${toFullDate(bill.due_date)}`}</Text>
+            <DisplayAmount amount={bill.total_loan_amount ?? 0} roundingType="round" />
+          </View>
+        </TouchableOpacity>
+      ))}
     </View>
   );
 };

@@ -8,7 +8,6 @@ import { dispatch } from '@/core/state/store';
 import { arrangeBills } from '@/credit/rules/outstandingBills';
 import { outstandingBillsSlice, updateOutstandingBills } from '@/credit/state/outstandingBillsSlice';
 import { texts } from '@/credit/texts';
-import type { ToastKind } from '@/platform/messages/toastOptions';
 import { answered } from '@/services/requests/requestFailure';
 import { SignInLost } from '@/services/requests/runSignedIn';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
@@ -41,13 +40,11 @@ export const loadOutstandingBills = async () => {
   }
 };
 
-/** Tells that they couldn't be had, unless the owner is on the way to sign in again. */
-export const tellNoBills = (failure: unknown, kind?: ToastKind) => {
-  if (!(failure instanceof SignInLost)) Toast({ message: texts.FAILED_TO_FETCH_BILLS, kind });
-};
-
-/** The same for a screen: its owner is told of a failure. */
-export const getOutstandingBills = () => loadOutstandingBills().catch((failure) => tellNoBills(failure));
+/** The same for a screen: its owner is told of a failure, unless on the way to sign in again. */
+export const getOutstandingBills = () =>
+  loadOutstandingBills().catch((failure) => {
+    if (!(failure instanceof SignInLost)) Toast({ message: texts.FAILED_TO_FETCH_BILLS });
+  });
 
 /** The bills, and whether they are known. Those that are here stay, but after a failure nobody knows that there are none. */
 export const useGetOutStandingBills = () => {

@@ -13,7 +13,7 @@ import { toNumber } from '@/core/values/numbers';
 import { creditServicesSlice, updateUnifiedDataCreditServices } from '@/credit/state/creditServicesSlice';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { getCreditServiceLimits, getStoreCreditData, showFetching } from './creditData';
-import { loadOutstandingBills, tellNoBills } from './outstandingBills';
+import { loadOutstandingBills } from './outstandingBills';
 
 /** An answer may come after that of a later request: it may be from before a payment. */
 let asked = 0;
@@ -59,7 +59,7 @@ export const refreshLimits = (screenName: string) =>
 /** Loads at the start what many screens show of the store's credit. */
 export const loadCreditAtStart = async () => {
   if (isFeatureEnabled(read(featureFlagsSlice.selectors.featureFlags), featureFlagKeys.IS_OUTSTANDING_BILLS_ENABLED))
-    // Nobody has asked for them yet: a mere notice, over whatever the owner has begun.
-    loadOutstandingBills().catch((failure) => tellNoBills(failure, 'note'));
+    // Nobody has asked for them yet, and the screens that show them tell of a failure.
+    loadOutstandingBills().catch(() => {});
   await loadCreditStanding();
 };

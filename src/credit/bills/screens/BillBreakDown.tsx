@@ -52,7 +52,7 @@ const BillBreakDown = ({ route: { params } }: ScreenProps<'BillBreakDown'>) => {
           isDay(item) ? (
             <DayHeader date={item.dateKey} />
           ) : (
-            <BillTransaction transaction={item} testID={`${testID}-transaction`} />
+            <BillTransaction isOwed transaction={item} testID={`${testID}-transaction`} />
           )
         }
         empty={<ZTEmptyList message={texts.NO_LINES} />}

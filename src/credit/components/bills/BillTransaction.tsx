@@ -4,6 +4,7 @@ import { formatDate } from '@/core/values/dates';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
+import { billTexts as texts } from '@/credit/billTexts';
 import { ZTCheckbox } from '@/ui/fields/ZTCheckbox';
 import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';
@@ -12,6 +13,8 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface BillTransactionProps {
   transaction?: Partial<CreditTransactionRecord> & { content?: string };
+  /** It stands on a bill, whose total is what the store owes; elsewhere what was paid is taken off. */
+  isOwed?: boolean;
   showCheckBox?: boolean;
   isSelected?: boolean;
   onSelected?: (id: number, isSelected: boolean) => void;
@@ -21,6 +24,7 @@ interface BillTransactionProps {
 /** Something that was paid with store credit. */
 export const BillTransaction = ({
   transaction = {},
+  isOwed = false,
   showCheckBox = false,
   isSelected = false,
   onSelected,
@@ -28,7 +32,8 @@ export const BillTransaction = ({
 }: BillTransactionProps) => {
   const styles = useStyles();
   const { id = 0, credit, debit, remarks, content, transaction_date } = transaction;
-  const isPaidBack = toNumber(credit) !== 0;
+  const change = toNumber(credit) - toNumber(debit);
+  const fee = isOwed ? toNumber(transaction.interest_amount) : 0;
   return (
     <TouchableOpacity
       style={styles.row}
@@ -50,9 +55,10 @@ export const BillTransaction = ({
       <View style={styles.words}>
         <Text style={styles.name}>{remarks}</Text>
         {content && <Text style={styles.note}>{content}</Text>}
+        {fee > 0 && <Text style={styles.note}>{texts.WITH_FEE(getFormattedPesos(fee))}</Text>}
         {transaction_date && <Text style={styles.note}>{formatDate(transaction_date, 'h:mm A')}</Text>}
       </View>
-      <Text style={styles.amount}>{getFormattedPesos(isPaidBack ? credit : -toNumber(debit))}</Text>
+      <Text style={styles.amount}>{getFormattedPesos(isOwed ? -change : change)}</Text>
     </TouchableOpacity>
   );
 };

@@ -8,6 +8,7 @@ import { toNumber } from '@/core/values/numbers';
 import { toBoolean } from '@/core/values/typeTests';
 import { navigateToLoanCenter } from '@/credit/components/navigateToLoanCenter';
 import { getLedraAmounts } from '@/credit/rules/creditLines';
+import { getStoreCreditDetails } from '@/credit/rules/creditStanding';
 import { useCreditServicesSelector } from '@/credit/state/creditServicesSlice';
 import { getLedraHeaders } from '@/eservices/rules/nudges';
 import { FAIcon } from '@/ui/icons/FAIcon';
@@ -40,6 +41,8 @@ export const KalyoCard = ({ containerStyles, showNotAvailable = false }: KalyoCa
     showNotAvailable,
     appTheme: theme,
   });
+  // Nothing is offered to a store that may have it already.
+  const isKnown = showNotAvailable || creditServices.length > 0 || (getStoreCreditDetails().is_kyc_done ?? 1) <= 0;
   const canUse = isEnabled && duriduLimit > 0 && !hasUnpaidBills;
   const color = kalyoColor || theme.textHigh;
 
@@ -71,11 +74,11 @@ export const KalyoCard = ({ containerStyles, showNotAvailable = false }: KalyoCa
           )
         }
         isLoading={fetchingLimits}
-        amount={summartText ? undefined : duriduLimit}
+        amount={summartText || !isKnown ? undefined : duriduLimit}
         onPress={() => (showNotAvailable ? setExplained(true) : navigateToLoanCenter())}
         containerStyles={containerStyles}
       >
-        <Text style={[styles.words, { color }]}>{summartText}</Text>
+        <Text style={[styles.words, { color }]}>{isKnown ? summartText : '–'}</Text>
         {!showNotAvailable && <FAIcon icon={iconNames.RIGHT_ARROW} size={12} color={color} />}
       </BalanceCard>
       {isExplained && <LedraNotAvailableModal showTopUpModal setShowTopUpModal={setExplained} />}

@@ -1,4 +1,5 @@
 import type { TokaraLedgerEntry } from '@/contract/records/coins';
+import { serviceNow } from '@/core/serviceClock';
 import { dateFormats } from '@/core/values/dateFormats';
 import { convertToLocalDate, formatDate, getDayOfTheWeek, getUtcTime } from '@/core/values/dates';
 import { sortArrayByDescendingOrder } from '@/core/values/lists';
@@ -16,9 +17,9 @@ export type CoinRow = CoinDay | ListedCoins;
 
 export const isDay = (row: CoinRow): row is CoinDay => 'isDateHeader' in row;
 
-/** The days of a date filter, by the phone's clock. Only yesterday ends before now. */
+/** The days of a date filter, by the phone's calendar. Only yesterday ends before now. */
 const spanOf = ({ noOfDays = 0 }: CoinFilter) => {
-  const start = new Date();
+  const start = new Date(serviceNow());
   start.setHours(0, 0, 0, 0);
   const end = noOfDays === -1 ? start.getTime() : Number.POSITIVE_INFINITY;
   return { start: start.setDate(start.getDate() + noOfDays), end };
