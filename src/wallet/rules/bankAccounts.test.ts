@@ -16,6 +16,6 @@ test('banks know what their payment options say, the visible ones in their order
   expect(mergeProviderBanks([bank(3, 0, false)], [option])).toHaveLength(1);
 });
 
-test('an account is told by the end of its number', () => {
-  expect(getBankNameWithAccountNumber('Salop Bank', { account_details: '0012345678' })).toBe('Salop Bank ******5678');
+test.each(['0012345678', '0012-3456 78'])('an account is told by the end of its number (%s)', (account_details) => {
+  expect(getBankNameWithAccountNumber('Salop Bank', { account_details })).toBe('Salop Bank ******5678');
 });

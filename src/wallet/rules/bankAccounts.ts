@@ -19,7 +19,9 @@ const words = (...parts: (string | undefined)[]) => parts.filter(Boolean).join('
 
 /** No more of the number than tells two accounts apart: names of accounts go out with events, too. */
 export const getBankAccountNumberWithAstericks = ({ account_details = '' }: AccountInfo) =>
-  String(account_details).replace(/\w(?=\w{4})/g, '*');
+  String(account_details)
+    .replace(/\W/g, '')
+    .replace(/\w(?=\w{4})/g, '*');
 
 export const getBankNameWithAccountType = (name: string | undefined, { account_type }: AccountInfo) =>
   words(name, account_type);

@@ -8,6 +8,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import { QRApplicationStates } from '@/contract/qrPh';
 import type { ScreenProps } from '@/core/feature';
 import { PageHeading } from '@/ui/components/PageHeading';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { Typography } from '@/ui/styles/typography';
@@ -63,7 +64,7 @@ const QRApplicationStatus = ({ route: { params }, navigation }: ScreenProps<'QRA
           <View style={styles.steps}>
             <StepsContainer
               stepsTitle={texts.QR_STATUS_TITLE}
-              steps={[{ id: 1, content: texts.QR_STATUS_STEP1_CONTENT }]}
+              steps={[{ id: 1, content: texts.QR_STATUS_STEP1_CONTENT, image: illustrationNames.PHOTO_QR }]}
               displayStepCount={false}
               contentStyle={styles.centred}
             />

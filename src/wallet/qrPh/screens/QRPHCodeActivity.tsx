@@ -13,6 +13,7 @@ import { LargeButton } from '@/ui/buttons/LargeButton';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { PageHeading } from '@/ui/components/PageHeading';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
+import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
@@ -106,7 +107,16 @@ const QRPHCodeActivity = ({ route: { params }, navigation }: ScreenProps<'QRPHCo
           />
         </View>
         <View style={styles.standee}>
-          <ZTIcons icon={illustrationNames.PHOTO_QR} width={88} height={56} />
+          {qrStandeeLink ? (
+            <ZTImage
+              source={{ uri: qrStandeeLink }}
+              resizeMode="contain"
+              customStyles={styles.picture}
+              testID={idOf(ids.STANDEE_IMAGE)}
+            />
+          ) : (
+            <ZTIcons icon={illustrationNames.PHOTO_QR} width={88} height={56} />
+          )}
           <View style={styles.words}>
             <Text style={styles.status} {...getID(idOf(ids.STANDEE_STATUS_TEXT))}>
               {getStandeeStatusText(qrStatus)}
@@ -194,6 +204,7 @@ const useStyles = createStyles((theme) => ({
   content: { gap: 8, paddingTop: 4, paddingHorizontal: 14, paddingBottom: 12 },
   buttons: { flexDirection: 'row', gap: 8 },
   standee: { ...Containers.rowStartCenter, gap: 12, paddingVertical: 8 },
+  picture: { width: 88, height: 112 },
   words: { flex: 1 },
   status: { ...Typography.semiBoldText, fontSize: 14, lineHeight: 20, color: theme.textHigh },
   link: { ...Containers.rowStartCenter, gap: 6, minHeight: 24 },

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { click_button, view_popup } from '@/analytics/events/popups';
 import { confirm_tokara_topup, request_topup } from '@/analytics/events/wallet';
-import { getCurrentTime } from '@/analytics/timing';
+import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
 import { useRequestTopup } from '@/checkout/requests/useRequestTopup';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
@@ -43,6 +43,7 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
   const open = useRef<TopUpRequest>(undefined);
 
   useEffect(() => {
+    callTTIEvent({ current_screen_name: screenName, startTime: params.startTime });
     if (!isAdHoc) return;
     getTermsAfterMissedRider().then(
       (others) => isEmpty(others) || setTerms(others),
@@ -133,7 +134,7 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
       isNewFlow: true,
     }).data;
     if (!request.from_account_id || !request.store_username || code.isIncomplete) {
-      return refuse(texts.INVALID_DETAILS_IN_QR_CODE);
+      return refuse(isAdHoc ? texts.INVALID_DETAILS_IN_QR_CODE : '');
     }
     open.current = { ...request, c_order_id: open.current?.c_order_id ?? request.c_order_id };
     requestTopup({ data: open.current });

@@ -62,7 +62,7 @@ export const useAccountTopUp = (place: AccountTopUp) => {
     if (!known) return Toast({ message: texts.BANKS_NOT_LOADED });
     const found = known.find(({ channel_code }) => channel_code === bank.channel_code);
     navigate('TopUp', {
-      bankInfo: { ...terms, ...found, channel_code: found?.channel_code ?? '', bank: { ...found?.bank } },
+      bankInfo: { ...terms, ...found, channel_code: found?.channel_code ?? '', bank: { name, ...found?.bank } },
       bankDetails: account,
       ttiTimeStart: getCurrentTime(),
       testIdPrefixInput: XENDIT_BANK,

@@ -83,6 +83,17 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
     endOnce(() => setTimeout(() => openWalletOnTop(navigation), handOverTime));
   };
 
+  /** Nothing is known yet: a bill can be taken up on this page again. */
+  const leave = () =>
+    endOnce(() => {
+      if (isBill) {
+        creditChanged();
+        Toast({ message: texts.BILL_LEFT_AT_BANK, kind: 'note', isShort: false });
+      }
+      if (isOneTimeOption && bankInfo) navigation.replace('TopUp', bankForm(bankInfo as TopUpOption));
+      else navigation.goBack();
+    });
+
   const follow = (address: string) => {
     const step = pageStep(kind, address, response);
     const isEnd = step === 'success' || step === 'failure';
@@ -92,6 +103,7 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
     } else if (kind === 'ledraBill' && isEnd) endBill(step === 'success');
     else if (isEnd || step === 'processing') topUp.end(step);
     else if (step === 'paid') hasSeenPayment.current = true;
+    else if (step === 'error' && isBill) setTimeout(leave, patience);
     else if (step === 'error') {
       setTimeout(() => topUp.end('failure'), patience);
       topUp.settle();
@@ -110,14 +122,8 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
       return topUp.openProcessing(failure_redirect_url, undefined, true);
     }
     if (kind === 'gcash') return topUp.settle();
-    endOnce(() => {
-      if (isBill) {
-        creditChanged();
-        Toast({ message: texts.BILL_LEFT_AT_BANK, kind: 'note', isShort: false });
-      }
-      if (isOneTimeOption && bankInfo) navigation.replace('TopUp', bankForm(bankInfo as TopUpOption));
-      else navigation.goBack();
-    });
+    if (isBill && hasSeenPayment.current) endBill(true);
+    else leave();
   };
   useBackHandler({ onPressBack });
 
