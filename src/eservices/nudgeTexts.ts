@@ -28,6 +28,7 @@ export const nudgeTexts = createTexts({
   NOT_AVAILABLE_SMALL: ['Hindi available', 'Not available'],
   PAY_UNPAID_BILLS: ['Bayaran muna ang utang', 'Pay your bills first'],
   LOAD_NOW_PAY_LATER: ['Load ngayon, bayad mamaya', 'Load now, pay later'],
+  SAVE_SUKI: ['I-save ang suki', 'Save this customer'],
   SAVE_SUKI_DETAILS_FASTER_ACCESS: ['I-save ang suki mo?', 'Save this customer?'],
   MOBILE_NUMBER: ['Mobile number', 'Mobile number'],
   SUKI_NAME: ['Pangalan ng suki', "Customer's name"],

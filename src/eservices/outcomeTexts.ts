@@ -10,6 +10,7 @@ export const outcomeTexts = createTexts({
   PRODUCT: ['Produkto', 'Product'],
   CODE: ['Code para sa customer', "Customer's code"],
   SENDING_TO: ['Para kay', 'For'],
+  REFERENCE_NUMBER: ['Reference number', 'Reference number'],
   PAYMENT_METHOD: ['Paraan ng bayad', 'Paid with'],
   PROMO_REBATE: ['Rebate mula sa promo', 'Rebate from a promo'],
   E_WALLET: ['E-wallet', 'E-wallet'],

@@ -79,7 +79,7 @@ interface CashInSummary {
 export const getWalletStatusTexts = ({ statusInfo, provider = '', paymentMode }: CashInSummary): SummaryRow[] => [
   { header: texts.E_WALLET, message: provider },
   { header: texts.SENDING_TO, message: shownMobile(statusInfo.customer_number) },
-  { header: appStrings.AMOUNT, message: `${appStrings.PESOS} ${getRoundedPrice(statusInfo.amount)}` },
+  { header: appStrings.AMOUNT, message: getFormattedPesos(statusInfo.amount) },
   method(paymentMode),
   today(),
 ];
@@ -100,13 +100,14 @@ export const getBillsStatusTexts = (bill: BillSummary): SummaryRow[] => [
     header: isVoucherBiller(bill.category) ? texts.VOUCHER_SENT_TO : texts.RECEIPT_SENT_TO,
     message: isSMS(comms_type) ? shownMobile(value) : value,
   })),
-  { header: texts.PROCESSING_FEE, message: getRoundedPrice(bill.processingFee), isCollapsible: true },
+  { header: texts.PROCESSING_FEE, message: getFormattedPesos(bill.processingFee), isCollapsible: true },
   method(bill.paymentMode),
   { ...today(), header: texts.PROCESSED_ON },
 ];
 
-export const getRemittanceStatusTexts = ({ rebate, mobileNumber }: ServiceOutcome): SummaryRow[] => [
+export const getRemittanceStatusTexts = ({ rebate, mobileNumber, code }: ServiceOutcome): SummaryRow[] => [
+  ...(code ? [{ header: texts.REFERENCE_NUMBER, message: code }] : []),
   { header: texts.CUSTOMER_NUMBER, message: shownMobile(mobileNumber) },
   { header: texts.PROCESSED_ON, message: toFullDate(new Date()) },
-  ...(toNumber(rebate) > 0 ? [{ header: texts.UPCOMING_REBATE, message: `${appStrings.PESOS} ${rebate}` }] : []),
+  ...(toNumber(rebate) > 0 ? [{ header: texts.UPCOMING_REBATE, message: getFormattedPesos(rebate) }] : []),
 ];

@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { Text, TouchableOpacity, View } from 'react-native';
 import { click_popup_button, close_popup } from '@/analytics/events/popups';
 import { getFullStoryClass } from '@/analytics/sessionRecording';
 import { getCurrentTime } from '@/analytics/timing';
@@ -16,6 +16,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { endingTexts as texts } from '@/eservices/endingTexts';
+import { sentRows } from '@/eservices/payment/rules/remittanceResult';
 import { isPartnerSmartPadala } from '@/eservices/remittance/rules/formData';
 import { getScreenName } from '@/eservices/rules/processing';
 import { getRemittanceStatusTexts } from '@/eservices/rules/summaries';
@@ -84,7 +85,20 @@ export const RemittanceStatusModal = ({
       isDark
       isVisible
       onCloseModal={null}
-      picture={<FAIcon icon={icon} size={72} color={color} />}
+      picture={
+        <>
+          <TouchableOpacity
+            style={styles.close}
+            onPress={leave}
+            hitSlop={10}
+            accessibilityRole="button"
+            accessibilityLabel={appStrings.CLOSE}
+          >
+            <FAIcon icon={iconNames.XMARK} size={20} color={theme.textMid} />
+          </TouchableOpacity>
+          <FAIcon icon={icon} size={72} color={color} />
+        </>
+      }
       title={errorTitle || (isSuccessful ? texts.PROCESSED : envConfig.DEFAULT_ERROR_TITLE)}
       message={isSuccessful ? message : errorMessage || texts.REMITTANCE_FAILED}
       primary={{ label: texts.TO_SERVICES, onPress: leave, buttonTestID: 'remittance-status-btn' }}
@@ -196,12 +210,13 @@ export const EServStatusModal = ({
       onChangeClicked={onChangeClicked}
       cash={statusInfo.amount}
       partnerId={selectedLoadData?.selectedMerchant?.partner?.id}
-      info={status ? getRemittanceStatusTexts(statusInfo) : []}
+      info={status ? [...sentRows(selectedLoadData), ...getRemittanceStatusTexts(statusInfo)] : []}
     />
   );
 };
 
 const useStyles = createStyles((theme) => ({
+  close: { alignSelf: 'flex-end', marginTop: -8 },
   cash: {
     width: '100%',
     alignItems: 'center',

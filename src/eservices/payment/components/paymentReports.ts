@@ -4,11 +4,11 @@ import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { ServiceOutcome } from '@/contract/records/eServicePayment';
 import type { PaymentInProgress } from '@/contract/records/payment';
-import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { keyValueStore } from '@/core/keyValueStore';
 import { roundNumberToTwoDecimals } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { entryOf } from '@/eservices/rules/eServiceMerchantData';
+import { isPaidOrOpen } from '@/eservices/rules/outcomes';
 import {
   logEservPaymentEvent,
   logFinishEservTransactionEvent,
@@ -75,16 +75,14 @@ const reportTime = ({ eServiceType, purchase }: Sold, startTime?: number) => {
 
 export const reportEnd = (sold: Sold, { status, rebate, errorMessage }: ServiceOutcome, startTime?: number) => {
   reportTime(sold, startTime);
-  const isFailed = status === TRANSACTION_STATUS.FAILURE;
-  // A failure is reported when its owner goes on from it.
-  if (isFinance(sold.eServiceType) || (isFailed && !isLedra(sold.eServiceType))) return;
+  if (isFinance(sold.eServiceType)) return;
   const { purchase } = sold;
-  const isDone = !isFailed && status !== TRANSACTION_STATUS.ORDER_NOT_PROCESSED;
-  logFinishEservTransactionEvent({ ...describe(sold), status: isDone, reason: errorMessage, rebate, purchase });
+  const end = isLedra(sold.eServiceType) && status ? status : isPaidOrOpen(status);
+  logFinishEservTransactionEvent({ ...describe(sold), status: end, reason: errorMessage, rebate, purchase });
 };
 
-/** The owner goes on from a failure, with or without another try. */
-export const reportAfterFailure = (sold: Sold, { errorMessage: reason, retry }: ServiceOutcome) => {
+/** The owner tries it once more. */
+export const reportRetry = (sold: Sold, { errorMessage: reason }: ServiceOutcome) => {
   const { purchase } = sold;
-  logFinishEservTransactionEvent({ ...describe(sold), purchase, reason, retry, status: false });
+  logFinishEservTransactionEvent({ ...describe(sold), purchase, reason, retry: true, status: false });
 };

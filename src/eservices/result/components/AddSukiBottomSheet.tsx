@@ -23,7 +23,6 @@ interface AddSukiBottomSheetProps {
   onPressAddSuki?: (name: string) => void;
   eServiceType: string;
   current_screen_name: string;
-  setShowActionNudge?: (isShown: boolean) => void;
   maxHeight?: number;
   isSaving?: boolean;
   /** Why the customer wasn't saved. */
@@ -39,7 +38,6 @@ export const AddSukiBottomSheet = ({
   onPressAddSuki,
   eServiceType,
   current_screen_name,
-  setShowActionNudge,
   maxHeight = 450,
   isSaving = false,
   error,
@@ -65,7 +63,6 @@ export const AddSukiBottomSheet = ({
     field.current?.focus();
   };
   const leave = () => {
-    setShowActionNudge?.(true);
     closeBottomSheetByRef(sheetRef);
     click_popup_button({ parameters: { popup_name, current_screen_name } });
   };

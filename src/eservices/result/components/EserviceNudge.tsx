@@ -43,7 +43,6 @@ interface EserviceNudgeProps {
   nextActionNudgeDetails: {
     nextActionNudgeLocation?: string;
     nextActionNudge: Nudge;
-    showActionNudge: boolean;
     screen: string;
   };
 }
@@ -82,10 +81,9 @@ export const EserviceNudge = ({
   });
   const { showInsufficientWallet, showProgressBar, subHeader, buttonText } = nudge;
 
-  const { nextActionNudgeLocation, nextActionNudge, showActionNudge, screen } = nextActionNudgeDetails;
+  const { nextActionNudgeLocation, nextActionNudge, screen } = nextActionNudgeDetails;
   const { other_variables: variables, ...tool } = nextActionNudge;
   const hasNextAction =
-    showActionNudge &&
     !showInsufficientWallet &&
     !showProgressBar &&
     !subHeader &&
@@ -96,7 +94,8 @@ export const EserviceNudge = ({
     const { currentScreen } = screenHistory();
     const missionCompleted = isCompleted;
     const event = { showInsufficientWallet, showProgressBar, useCase, currentScreen, missionCompleted };
-    send({ parameters: getEserviceNudgeEventParams(event) });
+    const parameters = getEserviceNudgeEventParams(event);
+    if (parameters) send({ parameters });
   };
   useEffect(() => report(view_banner), [isCompleted]);
 

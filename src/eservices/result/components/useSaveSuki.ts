@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { save_suki } from '@/analytics/events/customers';
 import { screenHistory } from '@/analytics/screenHistory';
 import { callTTIEvent, setTTIStartTime } from '@/analytics/timing';
@@ -16,19 +16,17 @@ interface Offer {
   purchase: PaymentInProgress;
   eServiceType: string;
   screen: string;
-  isOffered: boolean;
 }
 
-/** After a load to a new number, offers once to keep its owner in the customers' book. */
-export const useSaveSuki = ({ purchase, eServiceType, screen, isOffered }: Offer) => {
+/** Keeps the customer of a load in the customers' book, once the owner asks for it. */
+export const useSaveSuki = ({ purchase, eServiceType, screen }: Offer) => {
   const sheetRef = useRef<BottomSheet>(null);
-  const [showActionNudge, setShowActionNudge] = useState(!isOffered);
+  const [isSaved, setSaved] = useState(false);
   const [error, setError] = useState<string>();
-  useEffect(() => {
-    if (!isOffered) return;
+  const open = () => {
     setTTIStartTime({ key: storageKeys.TTI_SHOW_ADD_SUKI_BTM_SHEET });
-    showBottomSheetByRef(sheetRef, 800);
-  }, []);
+    showBottomSheetByRef(sheetRef);
+  };
 
   const { runAddSukiTransaction, loadingAddSukiTransaction } = useAddSukiTransaction({
     onCompleted: () => {
@@ -39,7 +37,7 @@ export const useSaveSuki = ({ purchase, eServiceType, screen, isOffered }: Offer
         shouldRemoveTTIKey: true,
       });
       save_suki({ parameters: { use_case: eServiceType, current_screen_name: screenHistory().currentScreen } });
-      setShowActionNudge(true);
+      setSaved(true);
       closeBottomSheetByRef(sheetRef);
       emitAppEvent(appEventChannels.ON_REFRESH_GET_SUKI_LIST);
     },
@@ -57,12 +55,12 @@ export const useSaveSuki = ({ purchase, eServiceType, screen, isOffered }: Offer
     });
   };
   return {
-    showActionNudge,
+    isSaved,
+    open,
     sheet: {
       sheetRef,
       eServiceType,
       onPressAddSuki,
-      setShowActionNudge,
       error,
       mobileNumber: inputNumber,
       current_screen_name: screen,

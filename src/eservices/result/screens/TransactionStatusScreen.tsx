@@ -9,7 +9,8 @@ import { TRANSACTION_STATUS } from '@/contract/transactions';
 import type { ScreenProps } from '@/core/feature';
 import { dispatch } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
-import { reportAfterFailure } from '@/eservices/payment/components/paymentReports';
+import { nudgeTexts } from '@/eservices/nudgeTexts';
+import { reportRetry } from '@/eservices/payment/components/paymentReports';
 import { AddSukiBottomSheet } from '@/eservices/result/components/AddSukiBottomSheet';
 import { EserviceNudge } from '@/eservices/result/components/EserviceNudge';
 import { ResultSummary } from '@/eservices/result/components/ResultSummary';
@@ -20,7 +21,7 @@ import { resultWords } from '@/eservices/result/rules/resultWords';
 import { summaryRows } from '@/eservices/result/rules/summaryRows';
 import { getEservNudgesHeader, getNextActionNudgeLocation } from '@/eservices/rules/nudges';
 import { isPaidOrOpen } from '@/eservices/rules/outcomes';
-import { isLedra, isRewardDisocuntType } from '@/eservices/rules/serviceTests';
+import { isRewardDisocuntType } from '@/eservices/rules/serviceTests';
 import { getTransactionStatusScreenName } from '@/eservices/rules/statusScreens';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 
@@ -35,11 +36,10 @@ const TransactionStatusScreen = ({ route: { params }, navigation }: ScreenProps<
   const { first, second, leave } = waysOn(params, navigation);
   useEffect(() => callTTIEvent({ current_screen_name: screen, startTime }), []);
 
-  const { status = '', isFromRiskAuth, rebate, message, notASukiCustomer = false } = statusInfo;
+  const { status = '', isFromRiskAuth, rebate, notASukiCustomer = false } = statusInfo;
   const isDone = isPaidOrOpen(status);
-  // Nothing covers the news that an end isn't known.
-  const isOffered = isDone && notASukiCustomer && !message;
-  const { showActionNudge, sheet } = useSaveSuki({ purchase, eServiceType, screen, isOffered });
+  const suki = useSaveSuki({ purchase, eServiceType, screen });
+  const isOffered = status === TRANSACTION_STATUS.SUCCESSFUL && notASukiCustomer;
   useSaveBill(params, purchase);
 
   const nextActionNudgeLocation = getNextActionNudgeLocation(eServiceType, status, isFromRiskAuth);
@@ -58,8 +58,7 @@ const TransactionStatusScreen = ({ route: { params }, navigation }: ScreenProps<
     go();
   };
   const goOn = () => {
-    const isFailed = status === TRANSACTION_STATUS.FAILURE;
-    if (isFailed && !isLedra(eServiceType)) reportAfterFailure({ eServiceType, purchase }, statusInfo);
+    if (!isDone && statusInfo.retry) reportRetry({ eServiceType, purchase }, statusInfo);
     // Another purchase may have begun over this screen: it is this one that is tried again.
     if (!isDone) dispatch(startPurchase(purchase));
     first.go();
@@ -89,16 +88,19 @@ const TransactionStatusScreen = ({ route: { params }, navigation }: ScreenProps<
         foot={buttons}
       >
         <ResultSummary rows={summaryRows(params, purchase)} />
+        {isOffered && !suki.isSaved && (
+          <LargeButton isPlain label={nudgeTexts.SAVE_SUKI} onPress={suki.open} buttonTestID="save-suki-open-btn" />
+        )}
         <EserviceNudge
           header={header}
           status={status}
           isFromRiskAuth={isFromRiskAuth}
           useCase={eServiceType}
           onPress={openServicesHistory}
-          nextActionNudgeDetails={{ nextActionNudgeLocation, nextActionNudge, showActionNudge, screen }}
+          nextActionNudgeDetails={{ nextActionNudgeLocation, nextActionNudge, screen }}
         />
       </ResultFrame>
-      {isOffered && <AddSukiBottomSheet {...sheet} />}
+      {isOffered && <AddSukiBottomSheet {...suki.sheet} />}
     </>
   );
 };
