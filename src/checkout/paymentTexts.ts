@@ -20,6 +20,7 @@ export const paymentTexts = createTexts({
 
   CHOOSE_A_WAY: ['Pumili ng paraan', 'Choose how to pay'],
   CHOOSE_AN_ACCOUNT: ['Pumili ng account', 'Choose an account'],
+  PAY_SUM: [(sum: string) => `Magbayad ng ${sum}`, (sum: string) => `Pay ${sum}`],
   USE_CASH: ['Gamitin ang cash on delivery', 'Use cash on delivery'],
   ENTER_CARD: ['Ilagay ang card', 'Enter your card'],
   OTHER_WAYS_NOT_LOADED: ['Hindi makuha ang ibang paraan ng pagbayad.', "The other ways to pay couldn't be loaded."],
@@ -66,7 +67,7 @@ export const paymentTexts = createTexts({
 
   // Typing an amount
   ILANG_TOKARA_ANG_NAIS_GAMITIN: [
-    `Ilang ${BrivoWallet} ang nais mong gamitin?`,
+    `Magkano ang babayaran mula sa ${BrivoWallet}?`,
     `How much of your ${BrivoWallet} will you use?`,
   ],
   MAGKANO_ANG_BABAYARAN_MO: ['Magkano ang babayaran mo?', 'How much will you pay?'],

@@ -19,8 +19,8 @@ export const successTexts = createTexts({
   ABOUT_CARDS: ['Tungkol sa bayad sa card', 'About paying by card'],
   DISCOUNT: ['Bawas', 'Discount'],
   YOU_EARN: [
-    (amount: string) => `May ${amount} kang ${appStrings.TOKARA}`,
-    (amount: string) => `You earn ${amount} ${appStrings.TOKARA}`,
+    (amount: string) => `${amount} ang papasok sa ${appStrings.TOKARA} mo`,
+    (amount: string) => `You get ${amount} into your ${appStrings.TOKARA}`,
   ],
   AFTER_DELIVERY: ['Sa iyo na ito pagka-deliver ng order.', 'It is yours once the order is delivered.'],
   OPEN_SERVICES: ['Buksan ang services', 'Open services'],

@@ -6,6 +6,8 @@ export const providerTexts = createTexts({
   HISTORY: ['History', 'History'],
   SELL_LOAD: ['Magbenta ng load,\nkumita lagi', 'Sell load,\nearn every time'],
   SELL_LOAD_NOW: ['Magbenta ng load', 'Sell load now'],
+  REMITTANCE: ['Padala', 'Remittance'],
+  CASH_IN: ['Cash-in', 'Cash-in'],
   OTHER_SERVICES: ['Mga serbisyo', 'All services'],
   FETCHING_SERVICES: ['Kinukuha ang listahan…', 'Getting the list…'],
   NOT_LOADED: ['Hindi makuha ang listahan. Subukan ulit.', 'The list couldn’t be loaded. Please try again.'],

@@ -9,7 +9,7 @@ export const texts = createTexts({
   // Shortcuts
   LOAD: ['Load', 'Load'],
   PAY_BILLS: ['Bayad bills', 'Pay bills'],
-  CASH_IN: ['Cash in', 'Cash in'],
+  CASH_IN: ['Cash-in', 'Cash-in'],
 
   MY_QRPH: ['QR Ph ko', 'My QR Ph'],
   SCAN_QR: ['Mag-scan ng QR', 'Scan QR'],

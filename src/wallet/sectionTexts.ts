@@ -18,7 +18,7 @@ export const sectionTexts = createTexts({
   LOAD_CAPITALIZE: ['Load', 'Load'],
   BILLS_PAY: ['Bills', 'Pay bills'],
   GAMING_AND_SUBSCRIPTION_PINS: ['Gaming pins', 'Gaming pins'],
-  CASH_IN_SMALL: ['Cash in', 'Cash in'],
+  CASH_IN_SMALL: ['Cash-in', 'Cash-in'],
 
   INCREASE_INVESTMENT: ['Palakihin ang puhunan mo', 'Grow your capital'],
   TOP_UP_WALLET: [`Mag-top up ng ${Tokara}`, `Top Up ${Tokara}`],

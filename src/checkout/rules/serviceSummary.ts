@@ -74,3 +74,7 @@ export const getSummaryDetails = ({
   ];
   return rows.filter((row) => row !== false);
 };
+
+/** What is taken for it, as the last row has it. */
+export const serviceTotal = (purchase: ServicePurchase) =>
+  toNumber(getSummaryDetails(purchase).find(({ isTotalAmount }) => isTotalAmount)?.value);

@@ -31,6 +31,7 @@ import {
   isPaymentUsingTokara,
   isQRPayment,
 } from '@/checkout/rules/payment/paymentTests';
+import { serviceTotal } from '@/checkout/rules/serviceSummary';
 import { removePaymentOption, updateAmountInfo, usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { useGetDeliveryFeeModifiers } from '@/checkout/state/useGetDeliveryFeeModifiers';
 import { testIds } from '@/checkout/testIds';
@@ -41,7 +42,7 @@ import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { dispatch } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
-import { getDisplayAmount, roundNumberToTwoDecimals } from '@/core/values/money';
+import { getDisplayAmount, getFormattedPesos, roundNumberToTwoDecimals } from '@/core/values/money';
 import { isBillers, isTelco, isWallets } from '@/eservices/rules/serviceTests';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
@@ -55,7 +56,9 @@ import { NotEnoughTokaraModal } from '@/wallet/components/NotEnoughTokaraModal';
 
 const screenName = screenNames.PaymentActivity;
 
-const labelFor = ({ mode, title }: SelectedPayment) => {
+/** The button says what it does: a service is paid by it, everything else is looked over once more. */
+const labelFor = ({ mode, title }: SelectedPayment, paidNow?: number) => {
+  if (paidNow && !isPaymentUsingBank(mode)) return texts.PAY_SUM(getFormattedPesos(paidNow));
   if (isPaymentUsingCOD(mode)) return texts.USE_CASH;
   if (isPaymentUsingCreditCard(mode)) return texts.ENTER_CARD;
   if (isPaymentUsingBank(mode)) return texts.CHOOSE_AN_ACCOUNT;
@@ -130,6 +133,12 @@ const PaymentDetails = ({ navigation, route: { params } }: ScreenProps<'PaymentD
     else pay(selected);
   };
 
+  const isPaidHere = isEservPayment(serviceType) || isLedraBillPayment(serviceType);
+  const { selectedCreditOption } = credit;
+  const paidNow = isPaidHere
+    ? serviceTotal({ ...purchase, selectedPayment: selected, selectedCreditOption })
+    : undefined;
+
   // A promotion for a way to pay may still be on its way.
   const isWaiting = status === 'loading' && selected !== undefined && !isPaymentUsingCOD(selected.mode);
 
@@ -184,7 +193,7 @@ const PaymentDetails = ({ navigation, route: { params } }: ScreenProps<'PaymentD
           />
         )}
         <LargeButton
-          label={selected ? labelFor(selected) : texts.CHOOSE_A_WAY}
+          label={selected ? labelFor(selected, paidNow) : texts.CHOOSE_A_WAY}
           onPress={onPayButtonPressed}
           isDisabled={!selected}
           isLoading={isWaiting || isPausing || credit.isLoading || service.loading}

@@ -48,7 +48,6 @@ export const remittanceTexts = createTexts({
   AMOUNT_TO: ['Ipapadala', 'Amount to send'],
   PROCESSING_FEE: ['Processing fee', 'Processing fee'],
   SMS_FEE: ['Text message', 'SMS fee'],
-  PAY: [(sum: string) => `Magbayad ng ${sum}`, (sum: string) => `Pay ${sum}`],
   PAY_OUT: ['Ituloy', 'Pay out'],
   PAYOUT: [(sum: string) => `payout na ${sum}`, (sum: string) => `The payout of ${sum}`],
 });

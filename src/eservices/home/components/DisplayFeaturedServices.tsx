@@ -4,6 +4,7 @@ import { view_carousel } from '@/analytics/events/carousels';
 import { CarouselNames } from '@/contract/names/analyticsNames';
 import type { ServiceTile } from '@/eservices/home/rules/servicesOnOffer';
 import { providerTexts as texts } from '@/eservices/providerTexts';
+import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 import { EServicesIcons } from '@/home/components/shortcuts/EServicesIcons';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { BillersCategoriesLoader } from '@/ui/loaders/BillersCategoriesLoader';
@@ -13,6 +14,12 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
 import { DisplayNewBadge } from './DisplayNewBadge';
 import { cashOutName, openOther } from './otherTiles';
+
+/** What owners look for under a name that doesn't say it. */
+const usualWords: Readonly<Record<string, string>> = {
+  [ESERVICE_MERCHANT_DATA.finance.SERVICE_NAME]: texts.REMITTANCE,
+  [ESERVICE_MERCHANT_DATA.wallets.SERVICE_NAME]: texts.CASH_IN,
+};
 
 interface DisplayFeaturedServicesProps {
   featuredServicesData?: readonly ServiceTile[];
@@ -75,6 +82,11 @@ export const DisplayFeaturedServices = memo(
               <Text style={styles.name} numberOfLines={3} maxFontSizeMultiplier={1.3}>
                 {tile.serviceName}
               </Text>
+              {tile.serviceName in usualWords && (
+                <Text style={styles.word} maxFontSizeMultiplier={1.3}>
+                  {usualWords[tile.serviceName]}
+                </Text>
+              )}
             </TouchableOpacity>
           ))}
         </View>
@@ -104,5 +116,6 @@ const useStyles = createStyles((theme) => ({
   },
   icon: { width: 24, height: 24 },
   badge: { position: 'absolute', top: -4, right: -14 },
+  word: { ...Typography.regularText, marginTop: -4, fontSize: 11, lineHeight: 14, color: theme.textMid },
   name: { ...Typography.mediumText, fontSize: 11, lineHeight: 14, textAlign: 'center', color: theme.textHigh },
 }));

@@ -1,5 +1,6 @@
 import { ScrollView, Text, View } from 'react-native';
 import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
+import { paymentTexts } from '@/checkout/paymentTexts';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { appStrings } from '@/core/appStrings';
@@ -94,7 +95,13 @@ const RemittanceConfirmDetailsScreen = ({
       </ScrollView>
       <ScreenFoot>
         <LargeButton
-          label={fee?.data ? texts.PAY(getFormattedPesos(fee.data.total)) : isSending ? appStrings.PAY : texts.PAY_OUT}
+          label={
+            fee?.data
+              ? paymentTexts.PAY_SUM(getFormattedPesos(fee.data.total))
+              : isSending
+                ? appStrings.PAY
+                : texts.PAY_OUT
+          }
           onPress={confirm}
           isDisabled={isSending && !fee?.data}
           isLoading={isPending || fee?.status === 'loading' || fee?.isReloading}
