@@ -96,7 +96,12 @@ export const KeypadButton = ({
             <FAIcon icon="backspace" size={textStyles.fontSize} color={textStyles.color} />
           ) : (
             // The keys have no room for more, and their digits are large as they are.
-            <Text style={textStyles} numberOfLines={1} adjustsFontSizeToFit allowFontScaling={false}>
+            <Text
+              style={[textStyles, disabled && styles.disabled]}
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              allowFontScaling={false}
+            >
               {value}
             </Text>
           )}
@@ -117,6 +122,7 @@ const useStyles = createStyles((theme) => ({
     textAlign: 'center',
     color: theme.textHigh,
   },
+  disabled: { color: theme.textDisabled },
   done: {
     ...Containers.columnCenterCenter,
     width: 38,

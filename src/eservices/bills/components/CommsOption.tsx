@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { DynamicViewType } from '@/contract/eServices';
-import { iconNames } from '@/contract/names/iconNames';
 import type { ReceiptOption } from '@/contract/records/biller';
 import { getFormattedPesos } from '@/core/values/money';
 import { costOf, receiptError, receiptFormat } from '@/eservices/bills/rules/receiptOptions';
@@ -33,7 +32,6 @@ export const CommsOption = ({ item, position, onDataFilled, commsOptionID = '' }
         data={{ label: `${texts.SEND_VIA} ${name}${cost ? ` (+ ${getFormattedPesos(cost)})` : ''}`, value: selected }}
         onChecked={(_, __, isChecked) => change({ selected: isChecked })}
         useValueFromScreen
-        checkedIcon={iconNames.CHECK_SQUARE}
         checkBoxSize={30}
         ztCheckboxID={`${commsOptionID}-checkbox-${name}`}
       />

@@ -2,6 +2,7 @@ import { billValidationErrors } from '@/contract/eServiceCodes';
 import { FormFieldType } from '@/contract/eServices';
 import type { FormField } from '@/contract/records/form';
 import type { Payee } from '@/contract/records/payment';
+import { appStrings } from '@/core/appStrings';
 import { envConfig } from '@/core/settings/envConfig';
 import { isEmpty } from '@/core/values/isEmpty';
 import { parseJSONObjectString } from '@/core/values/json';
@@ -19,6 +20,7 @@ export const fillFromCode = (fields: readonly FormField[], text: string): readon
 };
 
 const writtenEntry = (field: FormField) => {
+  if (typeof field.value === 'boolean') return field.value ? appStrings.YES : appStrings.NO;
   const text = String(field.value ?? '');
   if (isAPhoneNumber(field)) return text && `${PhonePrefix} ${formatMobileNumber(text)}`;
   return isADropDown(field) ? getLabelForDropDown(field) : text;

@@ -74,7 +74,7 @@ const TermsTemplate = ({ route: { params }, navigation }: ScreenProps<'TermsTemp
       otherViewScreenParams={{ use_case, provider }}
       testID={id}
     >
-      <AdhocHeader adhocHeaderId={`${id}-back-button`} />
+      <AdhocHeader showBackButton ifGoBack adhocHeaderId={`${id}-back-button`} />
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <Text style={styles.title} accessibilityRole="header">
           {texts.TERMS_AND_CONDITIONS}
