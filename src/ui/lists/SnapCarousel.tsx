@@ -23,7 +23,7 @@ interface SnapCarouselProps<Item> {
   /** Draws a slide, which is as wide as the carousel. */
   renderItem: (slide: { item: Item; index: number }) => ReactNode;
   /** Called when another slide has come to rest, and after each swipe of the owner's. */
-  onSnap?: (index: number, isSwipe: boolean) => void;
+  onSnap?: (index: number, isSwipe: boolean, offset: number) => void;
   initialIndex?: number;
   /** Milliseconds for each slide. Without it the slides wait for the owner. */
   autoplayInterval?: number;
@@ -105,7 +105,7 @@ export const SnapCarousel = <Item,>({
   const rest = (place: number) => {
     const next = (place - copies + count) % count;
     if (place !== next + copies) goTo(next, false);
-    if (next !== index || isSwiped.current) onSnap?.(next, isSwiped.current);
+    if (next !== index || isSwiped.current) onSnap?.(next, isSwiped.current, next * width);
     isSwiped.current = false;
     setShown(next);
   };

@@ -19,6 +19,7 @@ import { useCoins } from '@/wallet/requests/useCoins';
 import { getWalletCredit, type WalletCreditLine } from '@/wallet/rules/walletCredit';
 import { texts } from '@/wallet/texts';
 import { Balance } from './bar/Balance';
+import { useWalletTiming } from './bar/useWalletTiming';
 import { WalletItem } from './bar/WalletItem';
 import { openWallet } from './openWallet';
 
@@ -52,9 +53,10 @@ const useCreditLines = ({ showLedra = true, screenName, ledraButtonData = {} }: 
   return getWalletCredit(standing).filter(({ key }) => isShown[key]);
 };
 
-const CoinsItem = ({ id, isAlone }: { id: string; isAlone: boolean }) => {
+const CoinsItem = ({ id, isAlone, screenName }: { id: string; isAlone: boolean; screenName?: string }) => {
   const styles = useStyles();
-  const { coins, hasFailed, load } = useCoins();
+  const { coins, isLoaded, hasFailed, load } = useCoins();
+  useWalletTiming(isLoaded, screenName);
   const isUnknown = coins === undefined;
   const words = isUnknown ? texts.BALANCE_NOT_LOADED : texts.TOP_UP_NOW;
   const tint = isCrumbo() ? { primaryColor: styles.tint.color } : undefined;
@@ -106,7 +108,7 @@ const Bar = (props: WalletDetailsProps) => {
   };
   return (
     <View style={[styles.bar, containerStyle]}>
-      <CoinsItem id={`${walletId}-coins`} isAlone={!lines.length} />
+      <CoinsItem id={`${walletId}-coins`} isAlone={!lines.length} screenName={props.screenName} />
       {lines.map(({ key, limit }) => (
         <CreditItem key={key} id={`${walletId}-${key}`} label={labels[key]} limit={limit} />
       ))}

@@ -40,8 +40,8 @@ export const logClickPopUpButtonEvent = (
 ) =>
   click_popup_button({
     parameters: {
-      popup_name,
-      button_name,
+      'Popup Name': popup_name,
+      'Button Name': button_name,
       popup_button_type,
       use_case,
       provider: short_name || name,

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { screenHistory } from '@/analytics/screenHistory';
 import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
@@ -34,7 +35,8 @@ const BillsPayment = ({ route: { params }, navigation }: ScreenProps<'BillsPayme
     if (form.status !== 'loaded') return;
     const componentName = ttiComponentNames.BILLER_PAYMENT_ACTIVITY.getFormFieldsAPI;
     const about = { service: eService, provider: String(biller?.id ?? '') };
-    callTTIEvent({ componentName, startTime, current_screen_name: screenName, ...about });
+    const { previousScreen: previousScreenName } = screenHistory();
+    callTTIEvent({ componentName, startTime, current_screen_name: screenName, previousScreenName, ...about });
   }, [form.status]);
 
   if (isLost) return null;

@@ -109,8 +109,8 @@ export const DUriduCarousel = ({ onCloseModal, carouselID = '', screenName = '' 
           ref={carousel}
           data={dUriduCarouselPages}
           renderItem={renderItem}
-          onSnap={(index) => {
-            callbackRunScrollCarousel({ depth: index, maxVisibleIndex: index });
+          onSnap={(index, _isSwipe, depth) => {
+            callbackRunScrollCarousel({ depth, maxVisibleIndex: index });
             setActive(index);
           }}
           style={styles.pages}

@@ -36,7 +36,9 @@ export const useCashLoanEntry = (current_screen_name: string, containerStyles?: 
   const onPress = () => {
     if (hasUnpaidBills && hadCashLoan()) return setLocked(true);
     openCashLoan();
-    click_button({ parameters: { ButtonName: ButtonNames.RIMBO, current_screen_name } });
+    click_button({
+      parameters: { ButtonName: ButtonNames.RIMBO, button_name: ButtonNames.RIMBO, current_screen_name },
+    });
   };
   const close = () => setLocked(false);
   const entry = isShown ? (

@@ -1,10 +1,6 @@
-import { useRef } from 'react';
 import { Text, View } from 'react-native';
-import { useViewComponentTTI } from '@/analytics/timing';
-import { ttiComponentNames } from '@/analytics/timingNames';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
-import { storageKeys } from '@/contract/names/storageKeys';
 import { TextLink, TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { BrivoWallet } from '@/ui/illustrations/BrivoWallet';
@@ -16,18 +12,13 @@ import { DisplayAmount } from '@/wallet/components/DisplayAmount';
 import { openTopUp } from '@/wallet/components/openTopUp';
 import { useCoins } from '@/wallet/requests/useCoins';
 import { texts } from '@/wallet/texts';
+import { useWalletTiming } from './useWalletTiming';
 
 /** The store's coins, and the way to more. */
 export const Balance = () => {
   const styles = useStyles();
   const { coins, isLoaded, hasFailed, load } = useCoins();
-  useViewComponentTTI({
-    predicate: isLoaded,
-    isDoneTTI: useRef(false),
-    startTimeToInteractionKey: storageKeys.TTI_START_MERCHANT_SELECTION_WALLET,
-    screenName: screenNames.MerchantSelection,
-    componentName: ttiComponentNames.MERCHANT_SELECTION.wallet,
-  });
+  useWalletTiming(isLoaded, screenNames.MerchantSelection);
 
   const amount = () => {
     if (coins !== undefined) {

@@ -77,7 +77,10 @@ export const AmountForm = ({
     closeBottomSheetByRef(keys);
   };
   const press = ({ closeKeyboard, ...key }: KeypadReport) => {
-    if (closeKeyboard) return close();
+    if (closeKeyboard) {
+      if (amount) onChange(amount, false);
+      return close();
+    }
     const next = amountAfterKey(amount, key, maxAmount);
     if (next !== amount) onChange(next, false);
   };

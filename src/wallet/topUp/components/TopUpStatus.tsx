@@ -13,6 +13,8 @@ import { walletTestIds } from '@/wallet/testIds';
 
 interface TopUpStatusProps {
   screenName: string;
+  /** Which end it is, in events. */
+  category?: string;
   card: StatusCard;
   /** The new balance, once it is known. */
   balance?: string;
@@ -37,6 +39,7 @@ const suffixes: Readonly<Partial<Record<string, string>>> = STATUS_SCREEN;
 /** How a top-up stands, online or with a rider, and what it comes to. */
 export const TopUpStatus = ({
   screenName,
+  category,
   card,
   balance,
   headerTitle,
@@ -50,6 +53,7 @@ export const TopUpStatus = ({
   return (
     <ResultFrame
       screenName={screenName}
+      category={category}
       onPressBack={onPressBack}
       backIcon={hasCloseIcon ? { iconName: iconNames.CLOSE } : undefined}
       image={pictures[card.icon] ?? ''}

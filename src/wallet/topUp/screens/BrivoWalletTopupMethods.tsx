@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { isUnserviceableStores } from '@/account/rules/storeStatus';
 import { select_tokara_topup_option } from '@/analytics/events/wallet';
-import { getCurrentTime } from '@/analytics/timing';
+import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
@@ -51,7 +51,7 @@ const deposits: readonly string[] = [
 ];
 
 /** All ways to put money into the wallet. */
-const BrivoWalletTopupMethods = ({ navigation }: ScreenProps<'BrivoWalletTopupMethods'>) => {
+const BrivoWalletTopupMethods = ({ route: { params }, navigation }: ScreenProps<'BrivoWalletTopupMethods'>) => {
   const styles = useStyles();
   const topUpList = useSelector(topupListSlice.selectors.topUpList);
   const { store_type } = useMemo(() => keyValueStore.getJSONObject<StoreProfile>(storageKeys.STORE_PROFILE), []);
@@ -65,6 +65,7 @@ const BrivoWalletTopupMethods = ({ navigation }: ScreenProps<'BrivoWalletTopupMe
   });
 
   useEffect(() => {
+    callTTIEvent({ current_screen_name: screenName, startTime: params.ttiTimeStart });
     refreshTopUp();
     // Whoever has a code of their own is told of it on the way to GCash.
     getQrStatus().catch(recordFault);

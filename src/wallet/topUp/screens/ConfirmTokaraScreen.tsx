@@ -26,13 +26,13 @@ const screenName = screenNames.TopUpTokara;
 const ConfirmTokaraScreen = ({ route: { params }, navigation }: ScreenProps<'ConfirmTokaraScreen'>) => {
   const { selectedTopUpAmount = '' } = params.amount ?? {};
   const [result, setResult] = useState<'requested' | 'failed'>();
-  const end = (isDone: boolean) => {
-    request_topup({ parameters: { success: isDone, current_screen_name: screenName } });
+  const end = (isDone: boolean, message?: string) => {
+    request_topup({ parameters: { success: isDone, message, current_screen_name: screenName } });
     setResult(isDone ? 'requested' : 'failed');
   };
   const { requestTopup, isRequesting } = useRequestTopup({
     onCompleted: () => end(true),
-    onFailed: () => end(false),
+    onFailed: ({ text }) => end(false, text),
     onUnknown: () => end(false),
   });
   const onRequestTopUp = async () => {

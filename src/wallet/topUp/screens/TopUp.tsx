@@ -1,9 +1,9 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useLoadedCoins } from '@/account/requests/useLoadedCoins';
 import { click_button } from '@/analytics/events/popups';
 import { confirm_tokara_topup, enter_tokara_topup_amount, request_topup } from '@/analytics/events/wallet';
-import { getCurrentTime } from '@/analytics/timing';
+import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
 import { useRequestTopup } from '@/checkout/requests/useRequestTopup';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ResponseUrls } from '@/contract/records/topUp';
@@ -46,6 +46,11 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
   const terms = termsOf(way);
   const { name, account, method } = namesOf(way);
   const { error, message, fee } = judgeAmount(way, amount);
+
+  useEffect(() => {
+    const { ttiTimeStart: startTime, previousScreenName } = params;
+    callTTIEvent({ current_screen_name: screenName, startTime, previousScreenName, topup_option: method });
+  }, []);
 
   const tellFailure = (text?: string) => {
     if (text) Toast({ message: text, isShort: false });

@@ -55,6 +55,7 @@ const TopUpTransactionSuccess = ({ route: { params }, navigation }: ScreenProps<
   return (
     <TopUpStatus
       screenName={screenName}
+      category={status}
       card={hasBalance || status !== TOP_UP_STATUS.SUCCESS ? card : { ...card, description: '' }}
       balance={hasBalance ? `${getFormattedPesos(tokaraRoundedDown(points))}.` : undefined}
       headerTitle={texts.PAYMENT_SUMMARY}

@@ -1,0 +1,14 @@
+import { useRef } from 'react';
+import { useViewComponentTTI } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { storageKeys } from '@/contract/names/storageKeys';
+
+/** Reports how long the store's coins took to appear. */
+export const useWalletTiming = (isLoaded: boolean, screenName?: string) =>
+  useViewComponentTTI({
+    predicate: isLoaded,
+    isDoneTTI: useRef(false),
+    startTimeToInteractionKey: storageKeys.TTI_START_MERCHANT_SELECTION_WALLET,
+    screenName,
+    componentName: ttiComponentNames.MERCHANT_SELECTION.wallet,
+  });
