@@ -2,10 +2,9 @@ import { PAYMENT_CONFIRMATION_PENDING } from '@/contract/credit';
 import type { BillPayment } from '@/contract/records/credit';
 import { STATUS_TYPES, TRANSACTION_STATUS } from '@/contract/transactions';
 import { appStrings } from '@/core/appStrings';
-import { currencySign } from '@/core/settings/currency';
 import { dateFormats } from '@/core/values/dateFormats';
 import { formatDate } from '@/core/values/dates';
-import { getRoundedPrice, numberWithCommas } from '@/core/values/money';
+import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { texts } from '@/credit/texts';
 
@@ -31,15 +30,16 @@ export const isLedraPartiallyCleared = ({ amount, total_paid_amount }: BillPayme
   toNumber(total_paid_amount) > 0 && toNumber(total_paid_amount) < toNumber(amount);
 
 interface PaidBill {
+  status?: string;
   paymentMethod?: string;
   billId?: number | string;
   amount?: number | string;
 }
 
 /** The rows that tell of a bill's payment. */
-export const getLedraStatusTexts = ({ paymentMethod = '', billId, amount }: PaidBill) => [
+export const getLedraStatusTexts = ({ status, paymentMethod = '', billId, amount }: PaidBill) => [
   { header: appStrings.DATE, message: formatDate(new Date(), dateFormats.LL) },
-  { header: appStrings.TOTAL_PAYMENT, message: `${currencySign} ${numberWithCommas(getRoundedPrice(amount))}` },
+  { header: status === FAILURE ? appStrings.AMOUNT : appStrings.TOTAL_PAYMENT, message: getFormattedPesos(amount) },
   { header: appStrings.PAYMENT_METHOD_CAPITAL, message: paymentMethod },
   {
     header: texts.BILL_NUMBER,

@@ -16,8 +16,9 @@ import { envConfig } from '@/core/settings/envConfig';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { endingTexts as texts } from '@/eservices/endingTexts';
-import { sentRows } from '@/eservices/payment/rules/remittanceResult';
 import { isPartnerSmartPadala } from '@/eservices/remittance/rules/formData';
+import { isSent } from '@/eservices/remittance/rules/groups';
+import { sentRows } from '@/eservices/remittance/rules/summaries';
 import { getScreenName } from '@/eservices/rules/processing';
 import { getRemittanceStatusTexts } from '@/eservices/rules/summaries';
 import { TextLink } from '@/ui/buttons/pressables';
@@ -199,6 +200,8 @@ export const EServStatusModal = ({
     return <LedraPaymentStatusModal {...shared} title={errorTitle} message={message} />;
   }
   if (eServiceType !== eServiceTypes.DB_FINANCE) return null;
+  const sent = selectedLoadData?.selectedMerchant ?? {};
+  const { partner, flow } = sent;
   return (
     <RemittanceStatusModal
       {...shared}
@@ -209,8 +212,15 @@ export const EServStatusModal = ({
       isFromRiskAuth={isFromRiskAuth}
       onChangeClicked={onChangeClicked}
       cash={statusInfo.amount}
-      partnerId={selectedLoadData?.selectedMerchant?.partner?.id}
-      info={status ? [...sentRows(selectedLoadData), ...getRemittanceStatusTexts(statusInfo)] : []}
+      partnerId={partner?.id}
+      info={
+        status
+          ? [
+              ...(partner && flow && isSent({ flow }) ? sentRows({ ...sent, partner, flow }) : []),
+              ...getRemittanceStatusTexts(statusInfo),
+            ]
+          : []
+      }
     />
   );
 };

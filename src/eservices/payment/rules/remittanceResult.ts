@@ -1,4 +1,4 @@
-import type { ServiceOutcome, SummaryRow } from '@/contract/records/eServicePayment';
+import type { ServiceOutcome } from '@/contract/records/eServicePayment';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { appStrings } from '@/core/appStrings';
@@ -6,7 +6,6 @@ import { toNumber } from '@/core/values/numbers';
 import { endingTexts as texts } from '@/eservices/endingTexts';
 import { getReceiverMobileNumber } from '@/eservices/remittance/rules/formData';
 import { amountOf } from '@/eservices/remittance/rules/groups';
-import { formatInputData } from '@/eservices/remittance/rules/summaries';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 
 const { SUCCESSFUL, PROCESSING } = TRANSACTION_STATUS;
@@ -38,12 +37,4 @@ export const remittanceResult = (outcome: ServiceOutcome, purchase: PaymentInPro
   }
   const errorMessage = isPayout ? texts.PAYOUT_NOT_KNOWN : texts.SENT_NOT_KNOWN;
   return { ...told, isFromRiskAuth: true, errorTitle: texts.PROCESSING, errorMessage };
-};
-
-/** The sum and the people of what was sent, as the customer may want to write them down. */
-export const sentRows = ({ selectedMerchant = {} }: PaymentInProgress = {}): SummaryRow[] => {
-  const { partner, flow } = selectedMerchant;
-  if (!partner || flow !== ESERVICE_MERCHANT_DATA.finance.REMITTANCE_TYPES.SEND_MONEY.label) return [];
-  const texts = formatInputData({ ...selectedMerchant, partner, flow });
-  return texts.flatMap(({ title, description }) => (description ? [{ header: title, message: description }] : []));
 };

@@ -1,4 +1,5 @@
 import { DynamicViewType, FormFieldType } from '@/contract/eServices';
+import type { SummaryRow } from '@/contract/records/eServicePayment';
 import type { RemittanceFieldView, RemittanceGroup } from '@/contract/records/remittance';
 import { isEmpty } from '@/core/values/isEmpty';
 import { formatMobileNumber3Parts, get10DigitContact } from '@/core/values/mobileNumbers';
@@ -15,14 +16,18 @@ interface GroupSummary extends RemittanceGroup {
   description: string;
 }
 
-const lineOf = (field: RemittanceFieldView) => {
-  const { key, title = '', type, value } = field;
-  if (isEmpty(value) || isImageType(type)) return [];
-  if (type === DynamicViewType.Checkbox) return [title];
-  if (key === signatureField) return [`${title}: ${texts.SIGNED}`];
-  if (key === FormFieldType.AMOUNT) return [`${title}: ${getFormattedPesos(value)}`];
+const writtenValue = (field: RemittanceFieldView) => {
+  const { key, value } = field;
+  if (key === signatureField) return texts.SIGNED;
+  if (key === FormFieldType.AMOUNT) return getFormattedPesos(value);
   const text = isAPhoneNumber(field) ? formatMobileNumber3Parts(get10DigitContact(String(value))) : undefined;
-  return [`${title}: ${text ?? getLabelForDropDown(field)}`];
+  return text ?? getLabelForDropDown(field);
+};
+
+const lineOf = (field: RemittanceFieldView) => {
+  const { title = '', type, value } = field;
+  if (isEmpty(value) || isImageType(type)) return [];
+  return type === DynamicViewType.Checkbox ? [title] : [`${title}: ${writtenValue(field)}`];
 };
 
 /** Each group of the remittance with all that was entered into it. */
@@ -33,3 +38,13 @@ export const formatInputData = (remittance: Remittance): GroupSummary[] =>
       .flatMap((list) => list.flatMap(lineOf))
       .join('\n'),
   }));
+
+const named: readonly string[] = [DynamicViewType.Text, DynamicViewType.Phone, DynamicViewType.Number];
+
+/** The sum and the people of what was sent, in as few words as a customer may want to write down. */
+export const sentRows = (remittance: Remittance): SummaryRow[] =>
+  groupsOf(remittance).flatMap(({ key, title }) => {
+    const fields = listsOf(remittance.inputData?.[key] ?? {}).flat();
+    const values = fields.filter(({ type, value }) => named.includes(type) && !isEmpty(value)).map(writtenValue);
+    return values.length ? [{ header: title, message: values.join('\n') }] : [];
+  });
