@@ -1,4 +1,4 @@
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { click_popup_button, close_popup } from '@/analytics/events/popups';
 import { getFullStoryClass } from '@/analytics/sessionRecording';
 import { getCurrentTime } from '@/analytics/timing';
@@ -21,7 +21,7 @@ import { isSent } from '@/eservices/remittance/rules/groups';
 import { sentRows } from '@/eservices/remittance/rules/summaries';
 import { getScreenName } from '@/eservices/rules/processing';
 import { getRemittanceStatusTexts } from '@/eservices/rules/summaries';
-import { TextLink } from '@/ui/buttons/pressables';
+import { TextLink, TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Dialog } from '@/ui/modals/Dialog';
 import { Containers } from '@/ui/styles/containers';
