@@ -152,6 +152,7 @@ test('a promo is for the load that was tapped last; once it is used up, the full
   };
   await refuseOnce('Abala ang Huni ngayon.');
   await page.getByTestId('payment-details-pay-btn').tap();
+  await expect(page.getByText('Abala ang Huni ngayon.')).toBeVisible();
   await refuseOnce('INVALID_VOUCHER');
   await page.getByText('Subukan ulit').tap();
   await page.getByText('Magpatuloy', { exact: true }).filter({ visible: true }).tap();
