@@ -32,7 +32,7 @@ beforeEach(() => jest.useFakeTimers());
 test('tells a swipe from a move of its own, and lets the first slide follow the last', () => {
   const { onSnap, carousel } = draw({ loop: true });
   comeTo(6 * width);
-  expect(onSnap).toHaveBeenLastCalledWith(3, false);
+  expect(onSnap).toHaveBeenLastCalledWith(3, false, 3 * width);
   carousel.current?.snapToItem(0);
   expect(scrollTo).toHaveBeenLastCalledWith({ x: 7 * width, animated: true });
   fireEvent(screen.getByTestId('slides'), 'scrollBeginDrag');
@@ -40,7 +40,7 @@ test('tells a swipe from a move of its own, and lets the first slide follow the 
   expect(onSnap).toHaveBeenCalledTimes(1);
   fireEvent(screen.getByTestId('slides'), 'scrollEndDrag');
   act(() => jest.advanceTimersByTime(200));
-  expect(onSnap).toHaveBeenLastCalledWith(0, true);
+  expect(onSnap).toHaveBeenLastCalledWith(0, true, 0);
   expect(scrollTo).toHaveBeenLastCalledWith({ x: 3 * width, animated: false });
 });
 
