@@ -15,17 +15,24 @@ const openWithOffer = async (page: Page, sandbox: Sandbox, address: string) => {
   await expect(page.getByTestId('checkout-offer').filter({ visible: true })).toBeVisible();
 };
 
-/** Orders in cash from the look at the order on, which names the same total as the success screen. */
-const orderFor = async (page: Page, total: string) => {
-  const shown = page.getByText(total).filter({ visible: true });
-  await expect(shown).toBeVisible();
+const shown = (page: Page, total: string) => page.getByText(total).filter({ visible: true }).first();
+
+/** Goes from the carts to the last look at the order in cash. With ₱49 for the delivery it comes to ₱1,114.44. */
+const goToPayment = async (page: Page) => {
+  await page.getByTestId('checkout-1').tap();
+  await expect(shown(page, '-₱40.00')).toBeVisible();
+  await expect(shown(page, '₱1,114.44')).toBeVisible();
   await page.getByTestId('confirm-order-btn').tap();
   await page.getByTestId('delivery-date-1').tap();
   await page.getByTestId('confirm-delivery-date-btn').tap();
   await choosePayment(page, 1);
+  await expect(shown(page, '₱1,114.44')).toBeVisible();
+};
+
+const placeFor = async (page: Page, total: string) => {
   await page.getByTestId(confirmId).tap();
   await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
-  await expect(shown.first()).toBeVisible();
+  await expect(shown(page, total)).toBeVisible();
 };
 
 test('a cart that is checked out in time costs less, as its offer says', async ({ page, sandbox }) => {
@@ -33,20 +40,22 @@ test('a cart that is checked out in time costs less, as its offer says', async (
   await page.reload();
   // She has an open order, but not for every day.
   await expect(page.getByText('₱49.00').filter({ visible: true })).toBeVisible();
-  await page.getByTestId('checkout-1').tap();
-  await expect(page.getByText('-₱40.00').filter({ visible: true })).toBeVisible();
-  // With ₱49 for the delivery
-  await orderFor(page, '₱1,114.44');
+  await goToPayment(page);
+  await placeFor(page, '₱1,114.44');
   expect((await sandbox.orders('gina.ginto'))[0]?.parcels[0]?.payment.amount).toBe(1065.44);
 });
 
-test('an offer ends with its countdown, and the full price is back', async ({ page, sandbox }) => {
+test('an offer may end on the last screen: the full price shows there before it is charged', async ({
+  page,
+  sandbox,
+}) => {
   await page.clock.install();
   await openWithOffer(page, sandbox, '/?open=OrderHome');
+  await goToPayment(page);
   await page.clock.runFor('02:05');
-  await expect(page.getByTestId('checkout-offer')).toHaveCount(0);
-  await page.getByTestId('checkout-1').tap();
-  await orderFor(page, '₱1,154.44');
+  await expect(shown(page, '₱1,154.44')).toBeVisible();
+  await expect(page.getByText('₱1,114.44').filter({ visible: true })).toHaveCount(0);
+  await placeFor(page, '₱1,154.44');
   expect((await sandbox.orders('gina.ginto'))[0]?.parcels[0]?.payment.amount).toBe(1105.44);
 });
 

@@ -6,6 +6,10 @@ export const offerTexts = createTexts({
   TOC_CHECKOUT_NA: ['Checkout na', 'Check out'],
   TOC_MAMAYA_NA: ['Mamaya na', 'Later'],
   OFFER_END_IN: ['Matatapos sa', 'Ends in'],
+  OFFER_HAS_ENDED: [
+    'Tapos na ang offer. Wala na ito sa kabuuan ng order mo.',
+    'The offer has ended. Your order total is without it now.',
+  ],
   HOURGLASS_ENDS_IN: ['Matatapos sa', 'Ends in'],
 
   // Coupons of a payment

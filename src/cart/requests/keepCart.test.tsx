@@ -5,7 +5,7 @@ import { DataContext } from '@/catalog/state/dataContext';
 import { productsSlice } from '@/catalog/state/productsSlice';
 import { suggestionProductBlockSlice } from '@/catalog/state/suggestionProductBlockSlice';
 import { superDealsSlice } from '@/catalog/state/superDealsSlice';
-import { CRPCriterias } from '@/contract/promotions';
+import { CRPCriterias, RuleType } from '@/contract/promotions';
 import type { ServerProduct } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { emitAppEvent, productRefreshEvents, refreshEvents } from '@/core/events';
@@ -13,9 +13,13 @@ import { envConfig } from '@/core/settings/envConfig';
 import { connectSlices } from '@/core/state/connectSlices';
 import { dispatch, read } from '@/core/state/store';
 import { type Asked, fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
+import { offerTexts } from '@/vouchers/offerTexts';
 import { keepPromotions } from '@/vouchers/requests/keepPromotions';
 import { updateVouchersState, vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { keepCart } from './keepCart';
+
+const mockToast = jest.fn();
+jest.mock('@/ui/overlays/Toast', () => ({ Toast: ({ message }: { message: string }) => mockToast(message) }));
 
 const store = connectSlices(
   myCartSlice,
@@ -158,4 +162,25 @@ test('the order is told once, with its suppliers', async () => {
     upsertCartItem: [{ quantity: 1 }],
   });
   expect(sent()).toHaveLength(3);
+});
+
+test('an offer ends with its countdown, and its owner is told', async () => {
+  const offer = {
+    promotion_id: 'quick',
+    merchant_id: '1',
+    rule_type: RuleType.TOTAL_ORDER_CART_CHECKOUT,
+    status: 'ACTIVE',
+    is_deleted: '0',
+    fmcg_meta: { with_timer: true },
+    promoTimer: { duration: '', startTime: 0, endTime: Date.now() + 300 },
+  };
+  await start([]);
+  dispatch(addToCart({ soap: cartEntry('soap', 2) }));
+  dispatch(updateVouchersState({ tocCheckoutVouchers: [offer as unknown as VoucherRecord] }));
+  await whenQuiet();
+  const offered = () => read(vouchersSlice.selectors.activeTOCCheckoutVoucher)?.promotion_id;
+  expect(offered()).toBe('quick');
+  await new Promise((resolve) => setTimeout(resolve, 350));
+  expect(offered()).toBeUndefined();
+  expect(mockToast.mock.calls).toEqual([[offerTexts.OFFER_HAS_ENDED]]);
 });

@@ -7,6 +7,9 @@ import { productRefreshEvents, refreshEvents, subscribeAppEvent } from '@/core/e
 import { dispatch, followStore, read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { isSame } from '@/core/values/isSame';
+import { Toast } from '@/ui/overlays/Toast';
+import { offerTexts } from '@/vouchers/offerTexts';
+import { longestWait } from '@/vouchers/requests/keepPromotions';
 import { updateVouchersState, vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { evaluateCRPVouchers } from './evaluateCRPVouchers';
 import { refreshCart } from './refreshCart';
@@ -65,23 +68,38 @@ const judge = () => {
   );
 };
 
-/** The voucher that is offered for checking out now. */
-const offerer = () =>
-  whenChanged(
-    () => [cart().objProductList, vouchers().tocCheckoutVouchers, vouchers().isDoneFetching],
-    () => {
-      const { isDoneFetching, tocCheckoutVouchers, activeTOCCheckoutVoucher } = vouchers();
-      const earned = isDoneFetching
-        ? earnedCheckoutVoucher(Object.values(cart().objProductList), tocCheckoutVouchers)
-        : null;
-      if (!isSame(earned, activeTOCCheckoutVoucher))
-        dispatch(updateVouchersState({ activeTOCCheckoutVoucher: earned }));
-    },
-  );
+/** The voucher that is offered for checking out now. Its countdown ends it here, on whatever screen its owner is. */
+const offerer = () => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const offer = () => {
+    const { isDoneFetching, tocCheckoutVouchers, activeTOCCheckoutVoucher } = vouchers();
+    const earned = isDoneFetching
+      ? earnedCheckoutVoucher(Object.values(cart().objProductList), tocCheckoutVouchers)
+      : null;
+    if (!isSame(earned, activeTOCCheckoutVoucher)) dispatch(updateVouchersState({ activeTOCCheckoutVoucher: earned }));
+    clearTimeout(timer);
+    // The end itself still counts.
+    const left = earned?.promoTimer && earned.promoTimer.endTime + 1 - Date.now();
+    if (left) timer = setTimeout(left > longestWait ? offer : end, Math.min(left, longestWait));
+  };
+  /** The sum that its owner has seen isn't that of the order any more. */
+  const end = () => {
+    offer();
+    Toast({ message: offerTexts.OFFER_HAS_ENDED, kind: 'note' });
+  };
+  return {
+    follow: whenChanged(
+      () => [cart().objProductList, vouchers().tocCheckoutVouchers, vouchers().isDoneFetching],
+      offer,
+    ),
+    end: () => clearTimeout(timer),
+  };
+};
 
 /** Refreshes the cart, judges it, and keeps the service's copy, until the returned function is called. */
 export const keepCart = () => {
-  const followers = [judge(), offerer(), reporter()];
+  const { follow: offer, end: endOffers } = offerer();
+  const followers = [judge(), offer, reporter()];
   let isDue = false;
   let isOver = false;
   // What changes at once counts as one change: an order takes its goods out of the cart in several steps.
@@ -103,6 +121,7 @@ export const keepCart = () => {
   ];
   return () => {
     isOver = true;
+    endOffers();
     for (const end of ends) end?.();
   };
 };

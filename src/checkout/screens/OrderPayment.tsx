@@ -26,7 +26,8 @@ const StockPayment = ({ navigation }: ScreenProps<'OrderPayment'>) => {
   const { selectedMerchantData: purchase } = usePaymentDetailsSelector();
   const order = useCurrentOrder();
   const placing = useCreateNewOrder({ screenName });
-  const [isDateAsked, setDateAsked] = useState(false);
+  /** The total with which the order was to go out, while its owner is asked about the date. */
+  const [askedAt, setAskedAt] = useState<number>();
 
   // After a reload the purchase is forgotten: without a payee, nothing can be paid here.
   const isLost = !purchase.merchantId;
@@ -36,10 +37,11 @@ const StockPayment = ({ navigation }: ScreenProps<'OrderPayment'>) => {
 
   const onPressConfirmPayment = () => {
     // The order may be placed already, while this screen is still on its way out.
-    if (!navigation.isFocused()) return;
+    if (!order || !navigation.isFocused()) return;
     click_button({ parameters: { button_name: ButtonNames.CONFIRM_PAYMENT, current_screen_name: screenName } });
-    if (isDateToConfirm(purchase)) setDateAsked(true);
-    else placing.handleConfirmPaymentPressed();
+    const { total } = order.figures;
+    if (isDateToConfirm(purchase)) setAskedAt(total);
+    else placing.handleConfirmPaymentPressed(total);
   };
 
   return (
@@ -59,13 +61,13 @@ const StockPayment = ({ navigation }: ScreenProps<'OrderPayment'>) => {
           buttonTestID={testIds.ORDER_PAYMENT_SCREEN.CONFIRM}
         />
       </ScreenFoot>
-      {isDateAsked && order && (
+      {askedAt !== undefined && order && (
         <PremiumDatePrompt
           purchase={purchase}
           fees={order.figures.fees}
           screenName={screenName}
-          onClose={() => setDateAsked(false)}
-          handleConfirmPaymentPressed={placing.handleConfirmPaymentPressed}
+          onClose={() => setAskedAt(undefined)}
+          handleConfirmPaymentPressed={() => placing.handleConfirmPaymentPressed(askedAt)}
         />
       )}
       <PlacingOrder placing={placing} />

@@ -15,7 +15,7 @@ import { loadPromotions } from './loadPromotions';
 import { dispatchVouchers } from './useAsyncDispatchVouchers';
 
 /** Timers can't wait for longer. */
-const longestWait = 24 * 60 * 60 * 1000;
+export const longestWait = 24 * 60 * 60 * 1000;
 
 /** Holds vouchers and prices to the promotions of the moment, until the returned function is called. */
 export const keepPromotions = () => {

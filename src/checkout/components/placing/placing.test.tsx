@@ -67,7 +67,7 @@ test('an order whose supplier is missing waits for it, and can be tried again wh
   mockLoadMerchants.mockImplementation(async () => false);
   // The supplier goes missing after the tap.
   await act(async () => {
-    result.current.handleConfirmPaymentPressed();
+    result.current.handleConfirmPaymentPressed(200);
     DataContext.update({ merchants: [] });
   });
   expect(mockNavigate.mock.calls).toEqual([
@@ -90,7 +90,15 @@ test.each([
   dispatch(setSelectedMerchantData({ selectedMerchantData: { merchantId: '1', selectedPayment, creditCardInfo } }));
   expect(currentOrder()?.purchase.creditCardInfo).toMatchObject({ profileProcessingFee: 5, totalPayment: 205 });
   const { result } = renderHook(() => useCreateNewOrder({ screenName: 'payment' }));
-  await act(async () => result.current.handleConfirmPaymentPressed());
+  await act(async () => result.current.handleConfirmPaymentPressed(200));
   expect(mockSend).toHaveBeenCalledTimes(sent);
   expect(mockNavigate.mock.calls).toEqual(sent ? [] : [['CreditCardPayment', { from: 'payment' }]]);
+});
+
+test('an order that has come to another sum since it was drawn is not placed', async () => {
+  dispatch(setSelectedMerchantData({ selectedMerchantData: { merchantId: '1' } }));
+  const { result } = renderHook(() => useCreateNewOrder({ screenName: 'payment' }));
+  await act(async () => result.current.handleConfirmPaymentPressed(160));
+  expect(mockSend).not.toHaveBeenCalled();
+  expect(mockToast.mock.calls).toEqual([[texts.SUM_HAS_CHANGED]]);
 });

@@ -140,12 +140,11 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
     const order = currentOrder();
     return order?.figures.total === total ? checkPromos(order) : place(total);
   };
-  /** From the press on no link leads its owner away. */
+  /**
+   * Takes the total that was on screen at the press: what is charged is what its owner has seen. From then on no link leads
+   * away.
+   */
   const confirm = (total: number) => waitFor(texts.CHECKING_ORDER, () => checkAndPlace(total).finally(notePayment()));
-  const handleConfirmPaymentPressed = () => {
-    const order = currentOrder();
-    if (order) confirm(order.figures.total);
-  };
 
   const answer = (act: (question: PromoQuestion) => void) => () => {
     if (!question) return;
@@ -166,7 +165,7 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
   });
 
   return {
-    handleConfirmPaymentPressed,
+    handleConfirmPaymentPressed: confirm,
     /** What is under way, in words for the owner. */
     waitingFor: loading ? texts.PLACING_ORDER : card.isLoading ? texts.CHECKING_CARD : pending,
     question,

@@ -5,6 +5,7 @@ import { isDateToConfirm } from '@/checkout/components/payments/PremiumDatePromp
 import { SelectAuthModal } from '@/checkout/components/payments/SelectAuthModal';
 import { useCreateQRPayment } from '@/checkout/components/payments/useCreateQRPayment';
 import { PlacingOrder } from '@/checkout/components/placing/PlacingOrder';
+import { currentOrder } from '@/checkout/components/placing/purchaseOrder';
 import { useCreateNewOrder } from '@/checkout/components/placing/useCreateNewOrder';
 import { paymentTexts } from '@/checkout/paymentTexts';
 import { LedraInstallmentSummaryTexts } from '@/checkout/rules/payment/orderPaymentConstants';
@@ -16,7 +17,7 @@ import type { ScreenProps } from '@/core/feature';
 import { dispatch } from '@/core/state/store';
 import { formatDate } from '@/core/values/dates';
 import { getFormattedPesos } from '@/core/values/money';
-import { toNumber } from '@/core/values/numbers';
+import { sum, toNumber } from '@/core/values/numbers';
 import { LedraInstallment } from '@/credit/paying/components/LedraInstallment';
 import { useLedraInstallmentSummary } from '@/credit/paying/components/useLedraInstallmentSummary';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
@@ -57,11 +58,14 @@ const LedraInstallmentSummary = ({ navigation }: ScreenProps<'LedraInstallmentSu
   const payNow = isOrder ? paymentTexts.PLACE_ORDER : paymentTexts.PAY_SUPPLIER(getFormattedPesos(amount));
   const use = () => {
     if (!navigation.isFocused()) return;
+    const total = sum([amount, -toNumber(selectedPayment?.totalDiscountFromPromo)]);
+    // The order may have come to another sum since this one was drawn: its last look has it.
+    const isOrderShown = !hasMoreToSee && currentOrder()?.figures.total === total;
     click_button({
       parameters: {
         'Button Name': ButtonNames.USE_INSTALLMENT,
         installment_option_id: selectedCreditOption?.credit_service_option_id ?? '',
-        'Next Screen Name': hasMoreToSee ? 'OrderPayment' : 'OrderPaymentStatus',
+        'Next Screen Name': isOrder && !isOrderShown ? 'OrderPayment' : 'OrderPaymentStatus',
         'Amount Due': amount,
         current_screen_name: screenName,
       },
@@ -71,8 +75,8 @@ const LedraInstallmentSummary = ({ navigation }: ScreenProps<'LedraInstallmentSu
       amountInfo: isOrder ? { totalAmount: amount, modeValue: amount } : amountInfo,
       installmentInfo: { installmentSchedule, installmentAmount, isFirstPaymentOnDelivery },
     });
-    if (hasMoreToSee) navigation.navigate('OrderPayment');
-    else if (isOrder) placing.handleConfirmPaymentPressed();
+    if (isOrder && !isOrderShown) navigation.navigate('OrderPayment');
+    else if (isOrder) placing.handleConfirmPaymentPressed(total);
     else if (serviceType === serviceTypes.ESERV) service.handleEservPayment();
     else supplier.handleQRPayment(amount);
   };

@@ -1,5 +1,6 @@
+import { useSelector } from 'react-redux';
+import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { TOCCheckoutPromoNudge, type TOCCheckoutPromoNudgeProps } from './TOCCheckoutPromoNudge';
-import { useOffer } from './useOffer';
 
 interface TOCCNudgeWrapperProps extends Omit<TOCCheckoutPromoNudgeProps, 'activeTOCCheckoutVoucher'> {
   /** Shows only the voucher of this supplier. */
@@ -8,7 +9,7 @@ interface TOCCNudgeWrapperProps extends Omit<TOCCheckoutPromoNudgeProps, 'active
 
 /** What the owner gets who checks out in time. Draws nothing without such a voucher. */
 export const TOCCNudgeWrapper = ({ merchantId, ...nudge }: TOCCNudgeWrapperProps) => {
-  const { voucher, onTimerEnd } = useOffer(nudge.onTimerEnd);
+  const voucher = useSelector(vouchersSlice.selectors.activeTOCCheckoutVoucher);
   if (!voucher || (merchantId && merchantId !== voucher.merchant_id)) return null;
-  return <TOCCheckoutPromoNudge {...nudge} activeTOCCheckoutVoucher={voucher} onTimerEnd={onTimerEnd} />;
+  return <TOCCheckoutPromoNudge {...nudge} activeTOCCheckoutVoucher={voucher} />;
 };

@@ -16,7 +16,6 @@ import { getVoucherFMCGMeta } from '@/vouchers/rules/checkoutVouchers';
 import { OfferPopUps } from './OfferPopUps';
 import { openOffer } from './openOffer';
 import { TOCCheckoutTimer } from './TOCCheckoutTimer';
-import type { OnTimerEnd } from './useOffer';
 
 export interface TOCCheckoutPromoNudgeProps {
   activeTOCCheckoutVoucher: VoucherRecord;
@@ -25,8 +24,6 @@ export interface TOCCheckoutPromoNudgeProps {
   arrowUp?: boolean;
   primaryCTAText?: string;
   secondaryCTAText?: string;
-  /** Decides what happens then; else the offer ends. */
-  onTimerEnd?: OnTimerEnd;
   screenName?: string;
   bannerName?: string;
   buttonName?: string;
@@ -44,7 +41,6 @@ export const TOCCheckoutPromoNudge = ({
   arrowUp = true,
   primaryCTAText = texts.TOC_CHECKOUT_NA,
   secondaryCTAText = texts.TOC_MAMAYA_NA,
-  onTimerEnd,
   screenName = '',
   bannerName = '',
   buttonName = '',
@@ -80,9 +76,7 @@ export const TOCCheckoutPromoNudge = ({
             <Text style={styles.title} numberOfLines={lineLimit(bannerTextNumLines)}>
               {banner?.banner_text}
             </Text>
-            {promoTimer && (
-              <TOCCheckoutTimer promoTimer={promoTimer} onTimerEnd={onTimerEnd} label={texts.OFFER_END_IN} />
-            )}
+            {promoTimer && <TOCCheckoutTimer promoTimer={promoTimer} label={texts.OFFER_END_IN} />}
           </View>
           {showCheckout && (
             <>

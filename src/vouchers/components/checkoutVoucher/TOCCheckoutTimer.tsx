@@ -1,18 +1,13 @@
-import { Fragment, useEffect, useEffectEvent, useState } from 'react';
+import { Fragment, useEffect, useState } from 'react';
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { PromoTimer } from '@/contract/records/voucher';
 import { getTimerValues } from '@/core/values/dates';
 import { getPadStartDecimals } from '@/core/values/money';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
-import { endOffer } from './openOffer';
-import type { OnTimerEnd } from './useOffer';
 
 interface TOCCheckoutTimerProps {
   promoTimer?: PromoTimer | null;
-  onTimerEnd?: OnTimerEnd;
-  /** Gets the milliseconds left. */
-  onTimerTicked?: (left: number) => void;
   label?: string;
   containerStyle?: StyleProp<ViewStyle>;
   labelStyle?: StyleProp<TextStyle>;
@@ -25,8 +20,6 @@ const second = 1000;
 /** How long an offer still holds. The last second shows, too. */
 export const TOCCheckoutTimer = ({
   promoTimer,
-  onTimerEnd,
-  onTimerTicked,
   label = '',
   containerStyle,
   labelStyle,
@@ -36,16 +29,11 @@ export const TOCCheckoutTimer = ({
   const styles = useStyles();
   const endTime = promoTimer?.endTime ?? 0;
   const [left, setLeft] = useState(0);
-  const tell = useEffectEvent((remaining: number) => {
-    onTimerTicked?.(remaining);
-    if (remaining === 0) onTimerEnd?.(endOffer);
-  });
   useEffect(() => {
     const timer = setInterval(() => {
       const remaining = Math.max(0, endTime + second - Date.now());
       if (remaining === 0) clearInterval(timer);
       setLeft(remaining);
-      tell(remaining);
     }, second);
     return () => clearInterval(timer);
   }, [endTime]);

@@ -16,7 +16,6 @@ import { offerTexts as texts } from '@/vouchers/offerTexts';
 import { getVoucherFMCGMeta } from '@/vouchers/rules/checkoutVouchers';
 import { openOffer } from './openOffer';
 import { TOCCheckoutTimer } from './TOCCheckoutTimer';
-import type { OnTimerEnd } from './useOffer';
 
 export interface TOCPromoRewardsProps {
   activeTOCCheckoutVoucher?: VoucherRecord | null;
@@ -34,7 +33,6 @@ export interface TOCPromoRewardsProps {
   isNextNudge?: boolean;
   bannerName?: string;
   checkoutButtonName?: string;
-  onTimerEnd?: OnTimerEnd;
 }
 
 /** What a checkout in time brings, as a card with the way there. */
@@ -51,7 +49,6 @@ export const TOCPromoRewards = ({
   isNextNudge,
   bannerName,
   checkoutButtonName,
-  onTimerEnd,
 }: TOCPromoRewardsProps) => {
   const styles = useStyles();
   const { banner, next_action_nudge, with_timer, timer_duration } = getVoucherFMCGMeta(voucher) ?? {};
@@ -80,7 +77,6 @@ export const TOCPromoRewards = ({
           {with_timer && timer_duration && voucher?.promoTimer ? (
             <TOCCheckoutTimer
               promoTimer={voucher.promoTimer}
-              onTimerEnd={onTimerEnd}
               label={texts.HOURGLASS_ENDS_IN}
               labelStyle={styles.light}
               separatorStyle={styles.light}

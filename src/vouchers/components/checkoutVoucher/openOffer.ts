@@ -1,18 +1,12 @@
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { redirect } from '@/core/links';
 import { navigate } from '@/core/navigation';
-import { dispatch } from '@/core/state/store';
 import { isValidHttpUrl } from '@/core/values/addresses';
 import { getVoucherFMCGMeta } from '@/vouchers/rules/checkoutVouchers';
-import { updateVouchersState } from '@/vouchers/state/vouchersSlice';
 
 /** Leads to the checkout for which a voucher is offered: by its own link, or else to the cart. */
 export const openOffer = (voucher?: VoucherRecord | null) => {
   const link = getVoucherFMCGMeta(voucher)?.redirection_link;
   if (isValidHttpUrl(link)) redirect({ redirect_to: link });
   else navigate('Cart', { screen: 'OrderHome' });
-};
-
-export const endOffer = () => {
-  dispatch(updateVouchersState({ activeTOCCheckoutVoucher: null }));
 };
