@@ -56,6 +56,7 @@ export const CartList = ({ orderPayload, onPayloadChanged, isCartEmpty, screenNa
                 screenName={screenName}
               />
               <TOCCNudgeWrapper
+                showCheckout={false}
                 screenName={screenName}
                 bannerName={customBannerIds.CHECKOUT_BANNER}
                 merchantId={item.merchant_id}

@@ -47,7 +47,8 @@ export const CheckOutButton = ({ merchantId, handleFreeDelivery, screenName }: C
   const { goods, deals, fees } = orderFigures(order);
   const coins = coinsToCome([order]);
   const { fee, shippingFeeName } = useGetDeliveryFee({ merchant_id: merchantId });
-  const isSmallOrder = fees > 0 && isFlagEnabled(featureFlagKeys.IS_SMALL_ORDER_FEE_ENABLED);
+  const isSmallOrder =
+    merchant.isZentaro === true && fees > 0 && isFlagEnabled(featureFlagKeys.IS_SMALL_ORDER_FEE_ENABLED);
   const [isDealsOpen, setDealsOpen] = useState(false);
 
   const hasExistingOrder = merchant.with_existing_order === true;
@@ -61,7 +62,12 @@ export const CheckOutButton = ({ merchantId, handleFreeDelivery, screenName }: C
 
   return (
     <View style={styles.foot}>
-      <TOCCNudgeWrapper merchantId={merchantId} screenName={screenName} containerStyle={styles.voucher} />
+      <TOCCNudgeWrapper
+        showCheckout={false}
+        merchantId={merchantId}
+        screenName={screenName}
+        containerStyle={styles.voucher}
+      />
       <DeliveryDateReservationNudgeWrapper merchantID={merchantId} screenName={screenName} />
       <CheckoutSummarySection
         orderSubtotal={goods}
