@@ -99,6 +99,9 @@ test('a deal is chosen on the way to the order, and its owner can come back to i
   await expect(page.getByTestId('cart-add-items-btn').filter({ visible: true })).toBeVisible();
   await page.goBack();
   await expect(page.getByTestId('checkout-1')).toBeVisible();
+  // The carts go by the choice, too.
+  await expect(page.getByText('₱2,465.15', { exact: true }).filter({ visible: true })).toBeVisible();
+  await expect(page.getByText(/^Super Deals x/)).toBeHidden();
 });
 
 test('an order has the deal that was chosen for it, at the total that all its screens name', async ({

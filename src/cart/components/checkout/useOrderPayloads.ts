@@ -1,22 +1,47 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useLoadedCoins } from '@/account/requests/useLoadedCoins';
 import { type PayloadChange, recalculateOrderPayload } from '@/cart/rules/payloads/checkoutPayloads';
+import { screenTexts as texts } from '@/cart/screenTexts';
 import { type Balances, withinBalances } from '@/checkout/rules/order/balancesLeft';
 import { withDeals } from '@/checkout/rules/order/withDeals';
+import { checkoutSlice } from '@/checkout/state/checkoutSlice';
+import { PAYMENT_OPTIONS } from '@/contract/payments';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
+import { Toast } from '@/ui/overlays/Toast';
 import type { HeldVouchers } from '@/vouchers/rules/chosenDeal';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { useMultiCartOrderPayload } from './useMultiCartOrderPayload';
 
 type Payloads = readonly MerchantOrderPayload[];
 
+const isInCash = ({ payment_option_id }: MerchantOrderPayload) => payment_option_id === PAYMENT_OPTIONS.COD;
+
+/** Says whose order is paid in cash from now on: coins or credit may not bear a change that was made elsewhere. */
+const useCashNotice = (payloads: Payloads) => {
+  const before = useRef(payloads);
+  useEffect(() => {
+    const others = before.current.filter((payload) => !isInCash(payload)).map(({ merchant_id }) => merchant_id);
+    before.current = payloads;
+    const [changed] = payloads.filter((payload) => isInCash(payload) && others.includes(payload.merchant_id));
+    if (changed) Toast({ message: texts.PAID_IN_CASH_NOW(changed.name ?? ''), kind: 'note' });
+  }, [payloads]);
+};
+
+interface Given extends Balances {
+  vouchers: HeldVouchers;
+  /** The deal that was chosen on the way to one supplier's order. */
+  deal: { id: string; merchantId: string };
+}
+
 /** A deal changes what is left to pay, and so what the chosen payment may take. */
-const settle = (payloads: Payloads, { vouchers, ...balances }: Balances & { vouchers: HeldVouchers }): Payloads =>
+const settle = (payloads: Payloads, { vouchers, deal, ...balances }: Given): Payloads =>
   withinBalances(
     payloads.flatMap((payload) =>
-      recalculateOrderPayload({ merchant_id: payload.merchant_id }, [withDeals(payload, vouchers)]),
+      recalculateOrderPayload({ merchant_id: payload.merchant_id }, [
+        withDeals(payload, vouchers, payload.promotion_id || (deal.merchantId === payload.merchant_id ? deal.id : '')),
+      ]),
     ),
     balances,
   );
@@ -27,9 +52,11 @@ export const useOrderPayloads = () => {
   const vouchers = useSelector(vouchersSlice.selectors.all);
   const points = useLoadedCoins();
   const creditServices = useSelector(creditServicesSlice.selectors.creditServices);
+  const id = useSelector(checkoutSlice.selectors.selectedTOCVoucherId);
+  const merchantId = useSelector(checkoutSlice.selectors.selectedTOCMerchantId);
   const given = useMemo(
-    () => ({ resolve, vouchers, points, creditServices }),
-    [resolve, vouchers, points, creditServices],
+    () => ({ resolve, vouchers, points, creditServices, deal: { id, merchantId } }),
+    [resolve, vouchers, points, creditServices, id, merchantId],
   );
 
   const [held, setHeld] = useState(() => ({ given, orderPayload: settle(resolve(), given) }));
@@ -46,5 +73,6 @@ export const useOrderPayloads = () => {
       })),
     [],
   );
+  useCashNotice(orderPayload);
   return { orderPayload, onPayloadChanged };
 };

@@ -32,8 +32,11 @@ const byCoins = { payment_option_id: 3, points_to_use: 300 } as const;
 const lines = (quantity: number, product = {}) => ({ productList: [cartEntry('soap', quantity, product)] });
 const today = [{ date: 'Jan 04, 2027', selected: true, with_existing_order: true }];
 
+const later = [{ date: 'Jan 05, 2027', selected: true, priorityFee: 25 }];
+
 test.each<[string, Partial<MerchantOrderPayload>, Partial<MerchantOrderPayload>]>([
   ['a date with another order', { deliveryDates: today }, { deliveryFee: 0, payment_option_id: 1, points_to_use: 0 }],
+  ['the dates around the chosen one', { deliveryDates: [...later, { date: 'Jan 07, 2027' }] }, byCoins],
   ['more goods', lines(5), { amount: 500, deliveryFee: 0, isSelected: true, ...byCoins }],
   ['fewer goods than coins pay', lines(2), { amount: 200, payment_option_id: 1, points_to_use: 0, isSelected: true }],
   ['fewer goods than the least order', lines(1), { amount: 100, isSelected: false }],

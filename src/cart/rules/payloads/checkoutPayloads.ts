@@ -7,6 +7,7 @@ import { PAYMENT_METHODS, PAYMENT_OPTIONS } from '@/contract/payments';
 import type { CartListMerchant, CartProductEntry, CartTotals, MerchantOrderPayload } from '@/contract/records/cart';
 import type { CategoryRecord } from '@/contract/records/category';
 import type { MerchantRecord } from '@/contract/records/merchant';
+import { formatDate } from '@/core/values/dates';
 import { isEmpty } from '@/core/values/isEmpty';
 import { sum } from '@/core/values/numbers';
 import { getPaymentMethod } from './orderPayloads';
@@ -69,11 +70,20 @@ export const getMultiCartCheckoutPayload = (
     }),
   );
 
-/** The payloads after a change in one of them. A new date takes its payment back to cash, since the fee may differ. */
+const chosenDay = (dates: MerchantOrderPayload['deliveryDates'] = []) => {
+  const chosen = dates.find(({ selected }) => selected);
+  return chosen && `${formatDate(chosen.date)} ${chosen.with_existing_order === true}`;
+};
+
+/** The payloads after a change in one of them. Another day takes its payment back to cash, since the fee may differ. */
 export const recalculateOrderPayload = (change: PayloadChange, payloads: Payloads): MerchantOrderPayload[] =>
   payloads.map((payload) =>
     payload.merchant_id === change.merchant_id
-      ? withFigures({ ...payload, ...(!isEmpty(change.deliveryDates) && inCash), ...change })
+      ? withFigures({
+          ...payload,
+          ...(change.deliveryDates && chosenDay(change.deliveryDates) !== chosenDay(payload.deliveryDates) && inCash),
+          ...change,
+        })
       : payload,
   );
 

@@ -34,7 +34,6 @@ export const useCartDates = (payload: MerchantOrderPayload, onPayloadChanged: (c
     };
     const isBlocked = (date: DeliveryDate) => isDateBlocked(date, cart);
     const deliveryDates = getCartDates(dates, { chosen, merchant: payload, isBlocked });
-    // The same dates again would take the payment back to cash.
     if (!isSame(deliveryDates, known)) onPayloadChanged({ merchant_id, deliveryDates });
   };
   const listed = answer.data?.response;

@@ -23,7 +23,11 @@ export const getCartDates = (dates: Dates, { chosen, merchant, isBlocked }: Choi
     return wanted ? free.find(({ date }) => formatDate(date) === wanted) : undefined;
   };
   const selected = on(chosen) ?? on(merchant.earliest_delivery_day) ?? free[0];
-  return open.map((date, index) => ({ ...withWords(date, index), selected: date === selected }));
+  return open.map((date, index) => {
+    // Orders that are placed together have no priority fee.
+    const { priorityFee, isPriorityDate, ...offered } = withWords(date, index);
+    return { ...offered, selected: date === selected };
+  });
 };
 
 /** The dates that a cart is large enough for, and the others, as events tell them. */

@@ -2,10 +2,14 @@ import type { MerchantOrderPayload } from '@/contract/records/cart';
 import { chosenDeal, type HeldVouchers, metOrderRules } from '@/vouchers/rules/chosenDeal';
 
 /** An order with the deal that it gets now, and the cart rules that it has met. */
-export const withDeals = (order: MerchantOrderPayload, vouchers: HeldVouchers): MerchantOrderPayload => ({
+export const withDeals = (
+  order: MerchantOrderPayload,
+  vouchers: HeldVouchers,
+  choice = order.promotion_id,
+): MerchantOrderPayload => ({
   ...order,
   selectedTOCVoucher: chosenDeal({
-    choice: order.promotion_id,
+    choice,
     merchantId: order.merchant_id,
     cart: order,
     vouchers,
