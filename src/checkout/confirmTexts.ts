@@ -26,6 +26,7 @@ export const confirmTexts = createTexts({
   // What it comes to
   SOMETHING: ['Halaga', 'Amount'],
   SUBTOTAL: ['Subtotal', 'Subtotal'],
+  TAKEN_OFF: ['Nabawas na', 'Already taken off'],
   INCLUDED: [(fee: string) => `${fee} (kasama na)`, (fee: string) => `${fee} (included)`],
   PAY_WITH_COD: ['Cash on delivery', 'Cash on delivery'],
   PAY_WITH_TOKARA: [`Bayad sa ${productNames.Tokara}`, `Pay with ${productNames.Tokara}`],

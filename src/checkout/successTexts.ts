@@ -14,8 +14,6 @@ export const successTexts = createTexts({
   CASH_ON_DELIVERY: ['Cash on delivery', 'Cash on delivery'],
   PAY_ON_DELIVERY: ['Babayaran sa delivery', 'To pay on delivery'],
   PAID_BY_CARD: ['Bayad sa card', 'Paid by card'],
-  PAID: ['Bayad na', 'Paid'],
-  TOTAL: ['Kabuuan', 'Total'],
   ABOUT_CARDS: ['Tungkol sa bayad sa card', 'About paying by card'],
   DISCOUNT: ['Bawas', 'Discount'],
   YOU_EARN: [

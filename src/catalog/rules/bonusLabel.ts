@@ -23,6 +23,8 @@ const isOneOf =
   (option: string) =>
     options.includes(option);
 const showsHighestRebate = isOneOf(BonusCoinSource.VANTIRO_RECOMMENDATION, BonusCoinSource.ORDER_AGAIN_ITEM);
+/** A line's price has the discount of its product alone. */
+const isOfLine = isOneOf(BonusCoinSource.CART, BonusCoinSource.CONFIRM_ORDER);
 const isNeverGrey = isOneOf(BonusCoinSource.FLASH_SALE_ITEM, BonusCoinSource.BUY_RECOMMENDATIONS);
 
 /** The coins that a product earns, or would earn. */
@@ -41,7 +43,7 @@ const rebateOf = (product: Product, option: string): { value: number; isPotentia
 /** What the label of a product on promotion says in this place; nothing where there is none. */
 export const getBonusLabel = (product: Product, option: string): BonusLabel | undefined => {
   const rebate = rebateOf(product, option);
-  const rate = sumCRPDiscountAndSKUDiscount(product.discountFromSku, product.discountFromCRP);
+  const rate = sumCRPDiscountAndSKUDiscount(product.discountFromSku, isOfLine(option) ? 0 : product.discountFromCRP);
   const hasDiscount = isPotentialDiscountPromo(rate);
   const isRebate = rebate.value > 0 && !(option === BonusCoinSource.CATALOG && hasDiscount);
   if (!isRebate && (!hasDiscount || showsHighestRebate(option))) return undefined;

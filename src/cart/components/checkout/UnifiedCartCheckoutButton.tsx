@@ -1,9 +1,11 @@
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { isValidCart } from '@/cart/rules/payloads/checkoutPayloads';
-import { coinsToCome, getTotalCartPromoDetails } from '@/cart/rules/payloads/payloadTotals';
+import { coinsToCome } from '@/cart/rules/payloads/payloadTotals';
+import { screenTexts as texts } from '@/cart/screenTexts';
 import { useGetDeliveryFee } from '@/cart/state/useGetDeliveryFee';
 import { testIds } from '@/cart/testIds';
 import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
+import { confirmTexts } from '@/checkout/confirmTexts';
 import { orderFigures } from '@/checkout/rules/order/orderFigures';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import { appStrings } from '@/core/appStrings';
@@ -42,25 +44,35 @@ export const UnifiedCartCheckoutButton = ({
     .filter(({ isSelected, merchant_id }) => isSelected && (!merchantId || merchant_id === merchantId))
     .map((payload) => orderFigures(payload));
   const coins = coinsToCome(orderPayload, merchantId);
-  const { totalDiscount } = getTotalCartPromoDetails(orderPayload, merchantId);
+  const deals = sum(figures.map((figure) => figure.deals));
+  const fees = sum(figures.map((figure) => figure.fees));
   const [pesos, centavos] = getFormattedPesos(sum(figures.map(({ total }) => total))).split('.');
   return (
     <View style={[styles.bar, containerStyles]}>
-      <View style={styles.row}>
-        <Text style={[styles.label, totalTextStyles]}>{totalLabel}</Text>
-        <Text style={[styles.total, totalTextStyles]}>
-          {pesos}
-          <Text style={styles.centavos}>.{centavos}</Text>
-        </Text>
-      </View>
-      {totalDiscount > 0 && (
-        <KeyValueText
-          keyText={appStrings.DISCOUNT}
-          valueText={getFormattedPesos(-totalDiscount)}
-          valueStyles={styles.saved}
-        />
+      {figures.length ? (
+        <>
+          <View style={styles.row}>
+            <Text style={[styles.label, totalTextStyles]}>{totalLabel}</Text>
+            <Text style={[styles.total, totalTextStyles]}>
+              {pesos}
+              <Text style={styles.centavos}>.{centavos}</Text>
+            </Text>
+          </View>
+          {deals > 0 && (
+            <KeyValueText
+              keyText={confirmTexts.INCLUDED(appStrings.DISCOUNT)}
+              valueText={getFormattedPesos(-deals)}
+              valueStyles={styles.saved}
+            />
+          )}
+          <KeyValueText
+            keyText={fees > 0 ? confirmTexts.INCLUDED(shippingFeeNameCOD) : shippingFeeNameCOD}
+            valueText={getDisplayAmount(fees)}
+          />
+        </>
+      ) : (
+        <Text style={styles.label}>{texts.CHOOSE_A_SUPPLIER}</Text>
       )}
-      <KeyValueText keyText={shippingFeeNameCOD} valueText={getDisplayAmount(sum(figures.map(({ fees }) => fees)))} />
       {coins > 0 && (
         <RebateSummary label={appStrings.TOTAL_TOKARA_EARNED} value={coins} textColor={styles.earned.color} />
       )}
@@ -87,7 +99,7 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.surface,
   },
   row: { ...Containers.rowBetweenCenter, gap: 12 },
-  label: { ...Typography.boldText, ...TextSize.lead, flex: 1, color: theme.textHigh },
+  label: { ...Typography.boldText, ...TextSize.lead, flexGrow: 1, flexShrink: 1, color: theme.textHigh },
   total: { ...Typography.boldText, ...TextSize.header, color: theme.textHigh },
   centavos: { fontSize: 13 },
   saved: { color: theme.accentText },

@@ -33,7 +33,8 @@ export const Subtotal = ({ merchant, freeDeliveryData, hasExistingOrder = false,
   const { id: merchantId } = merchant;
   const isSimplified = useGetIsSimplifiedOrderingFlow();
   const cart = useCartDataPerMerchant({ merchantId });
-  const { amount, amountNoShippingFee, crpDiscount, totalDiscountAvailed, rebate, promoRebate } = cart;
+  const { amount, amountNoShippingFee, crpDiscount, rebate, promoRebate } = cart;
+  const goods = sum([amountNoShippingFee, crpDiscount]);
   const { shippingFeeNameCOD } = useGetDeliveryFee({ merchant_id: merchantId });
   const { runEventViewMerchantCart } = useViewMerchantCart();
   useEffect(() => {
@@ -50,7 +51,7 @@ export const Subtotal = ({ merchant, freeDeliveryData, hasExistingOrder = false,
   }, [amount]);
 
   const isKnownFree = freeDeliveryData?.hasExistingOrder || freeDeliveryData?.hasMetMinAmount;
-  const fee = isKnownFree ? 0 : getCartDeliveryFee(merchant, sum([amountNoShippingFee, crpDiscount]), deliveryDates);
+  const fee = isKnownFree ? 0 : getCartDeliveryFee(merchant, goods, deliveryDates);
   const isAllowed = isCheckoutAllowed(merchant, amountNoShippingFee, hasExistingOrder);
   const whatIsMissing = isSimplified && (
     <OrderValueDetailsLoader
@@ -62,7 +63,7 @@ export const Subtotal = ({ merchant, freeDeliveryData, hasExistingOrder = false,
   return (
     <View style={styles.foot}>
       {!isAllowed && whatIsMissing}
-      <TotalPaymentItem amount={amountNoShippingFee} />
+      <TotalPaymentItem amount={goods} />
       {!isSimplified && freeDeliveryData && (
         <OrderFreeDeliveryNote
           isVisible={freeDeliveryData.isZentaro}
@@ -70,14 +71,14 @@ export const Subtotal = ({ merchant, freeDeliveryData, hasExistingOrder = false,
           hasExistingOrder={freeDeliveryData.hasExistingOrder}
           minOrderAmount={freeDeliveryData.storeMinOrderAmount}
           source={FREE_DELIVERY_NOTE_SOURCE.CART}
-          cartAmount={sum([amountNoShippingFee, crpDiscount])}
+          cartAmount={goods}
           merchantId={merchantId}
         />
       )}
-      {totalDiscountAvailed > 0 && (
+      {crpDiscount > 0 && (
         <Item
           title={`${appStrings.DISCOUNT}:`}
-          value={getFormattedPesos(-totalDiscountAvailed)}
+          value={getFormattedPesos(-crpDiscount)}
           textColor={styles.saved.color}
         />
       )}

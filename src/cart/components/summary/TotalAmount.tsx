@@ -14,7 +14,7 @@ import type { MerchantOrderPayload } from '@/contract/records/cart';
 import { appStrings } from '@/core/appStrings';
 import { useGetFeatureFlag } from '@/core/state/featureFlags';
 import { getDisplayAmount, getFormattedPesos } from '@/core/values/money';
-import { sum, toNumber } from '@/core/values/numbers';
+import { toNumber } from '@/core/values/numbers';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { EarliestDelivery } from './EarliestDelivery';
@@ -51,13 +51,15 @@ export const TotalAmount = ({ payload, screenName = '' }: TotalAmountProps) => {
 const Notes = ({ payload, screenName }: Required<TotalAmountProps>) => {
   const styles = useStyles();
   const { flagEnabled: hasDateNudge } = useGetFeatureFlag(featureFlagKeys.DELIVERY_DATE_NUDGE);
-  const { merchant_id: merchantId, amount, crpDiscount, selectedTOCVoucher, appliedTOCCRPVouchers = [] } = payload;
-  const { deals, fees } = orderFigures(payload);
-  const count = appliedTOCCRPVouchers.length + (selectedTOCVoucher ? 1 : 0);
+  const { merchant_id: merchantId, productList, selectedTOCVoucher, appliedTOCCRPVouchers = [] } = payload;
+  // The fee goes by the goods before any deal.
+  const { goods, deals, fees } = orderFigures(payload);
+  const ofProducts = productList.flatMap(({ productInfo }) =>
+    (productInfo.appliedCrpPromos ?? []).flatMap(({ discount, promotion_id }) => (discount ? promotion_id : [])),
+  );
+  const count = new Set(ofProducts).size + appliedTOCCRPVouchers.length + (selectedTOCVoucher ? 1 : 0);
   const isZentaro = isZentaroFulFillment(payload);
   const minOrderAmount = toNumber(payload.minimum_order);
-  // The fee goes by the goods before the discounts of cart rules.
-  const goods = sum([amount, crpDiscount]);
   return (
     <>
       {count > 0 && (

@@ -24,7 +24,7 @@ interface PriceProps {
   /** A word after that price. */
   slashedPriceNote?: string;
   showPesosForSlashedPrice?: boolean;
-  /** The price of the whole quantity. */
+  /** The price of the whole quantity, as a line of the cart: what cart rules take off stands below its sum. */
   multiplyQuantity?: boolean;
   /** What the price is for, as "box of 24", with a word before it. */
   format?: string;
@@ -68,7 +68,10 @@ export const Price = memo(
     const theme = useTheme();
     const styles = useStyles();
     const price = toNumber(product.price);
-    const discount = sumCRPDiscountAndSKUDiscount(product.discountFromSku, product.discountFromCRP);
+    const discount = sumCRPDiscountAndSKUDiscount(
+      product.discountFromSku,
+      multiplyQuantity ? 0 : product.discountFromCRP,
+    );
     const discountedPrice = getDiscountedPrice(price, discount);
     const count = (multiplyQuantity && toNumber(product.quantity)) || 1;
     const hasDiscount = showSlashedPrice && price > discountedPrice;

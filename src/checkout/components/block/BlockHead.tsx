@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { blockTexts as texts } from '@/checkout/blockTexts';
+import { orderFigures } from '@/checkout/rules/order/orderFigures';
 import { iconNames } from '@/contract/names/iconNames';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import { appStrings } from '@/core/appStrings';
@@ -22,8 +23,9 @@ interface BlockHeadProps {
 }
 
 /** Whose goods these are, how many, and what they come to. */
-export const BlockHead = ({ payload: { id, name, image, productList, amount }, onEdit, tick }: BlockHeadProps) => {
+export const BlockHead = ({ payload, onEdit, tick }: BlockHeadProps) => {
   const styles = useStyles();
+  const { id, name, image, productList } = payload;
   return (
     <View style={styles.row}>
       {tick}
@@ -38,7 +40,9 @@ export const BlockHead = ({ payload: { id, name, image, productList, amount }, o
         <Text style={styles.name} numberOfLines={2}>
           {name}
         </Text>
-        <Text style={styles.note}>{texts.ITEMS_AND_AMOUNT(productList.length, getFormattedPesos(amount))}</Text>
+        <Text style={styles.note}>
+          {texts.ITEMS_AND_AMOUNT(productList.length, getFormattedPesos(orderFigures(payload).goods))}
+        </Text>
       </View>
       <TouchableOpacity
         style={styles.edit}

@@ -3,8 +3,7 @@ import { confirmTexts as texts } from '@/checkout/confirmTexts';
 import { testIds } from '@/checkout/testIds';
 import { iconNames } from '@/contract/names/iconNames';
 import type { VoucherRecord } from '@/contract/records/voucher';
-import { currencySign } from '@/core/settings/currency';
-import { getFormattedPesos, getRoundedPrice, tokaraRoundedDown } from '@/core/values/money';
+import { getFormattedPesos, tokaraRoundedDown } from '@/core/values/money';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
@@ -12,25 +11,16 @@ import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
-import { isDiscountVoucher, isMaxDiscountSet, isPaymentOptionsVoucher, isRebateVoucher } from '@/vouchers/rules/kinds';
+import { isMaxDiscountSet, isPaymentOptionsVoucher, isSKUVoucher } from '@/vouchers/rules/kinds';
 
 type Voucher = Partial<VoucherRecord>;
 
 interface Look {
   /** Smaller, for the short way to order. */
   showSimplifiedOrderFlowStyles?: boolean;
+  /** The sums above are less these deals already. */
+  isTakenOff?: boolean;
 }
-
-const worth = (voucher: Voucher) => {
-  const { totalRebateFromPromo = 0, totalDiscountFromPromo = 0 } = voucher;
-  if (isRebateVoucher(voucher)) return tokaraRoundedDown(totalRebateFromPromo);
-  return isDiscountVoucher(voucher) ? totalDiscountFromPromo : 0;
-};
-
-const prefix = ({ totalRebateFromPromo = 0, totalDiscountFromPromo = 0 }: Voucher) => {
-  if (totalRebateFromPromo > 0) return `${currencySign} `;
-  return totalDiscountFromPromo > 0 ? `-${currencySign}` : currencySign;
-};
 
 interface AppliedPromoProps extends Look {
   voucher?: Voucher;
@@ -38,10 +28,16 @@ interface AppliedPromoProps extends Look {
 }
 
 /** A promotion that the order has, and what it is worth. */
-export const AppliedPromo = ({ voucher = {}, showSimplifiedOrderFlowStyles = false, index }: AppliedPromoProps) => {
+export const AppliedPromo = ({
+  voucher = {},
+  showSimplifiedOrderFlowStyles = false,
+  isTakenOff = isSKUVoucher(voucher),
+  index,
+}: AppliedPromoProps) => {
   const styles = useStyles();
   if (!voucher.voucher_code) return null;
-  const isRebate = isRebateVoucher(voucher);
+  const { totalRebateFromPromo: coins = 0, totalDiscountFromPromo: discount = 0 } = voucher;
+  const isRebate = coins > 0;
   const hasLimit = isMaxDiscountSet(voucher.max_discount) && !isPaymentOptionsVoucher(voucher);
   const testId = testIds.CONFIRM_ORDER_SCREEN.getAppliedPromoTestId(voucher, String(index));
   return (
@@ -54,9 +50,10 @@ export const AppliedPromo = ({ voucher = {}, showSimplifiedOrderFlowStyles = fal
             {(isRebate ? texts.MAX_CASHBACK : texts.MAX_DISCOUNT)(getFormattedPesos(voucher.max_discount, false))}
           </Text>
         )}
+        {isTakenOff && !isRebate && <Text style={styles.limit}>{texts.TAKEN_OFF}</Text>}
       </View>
       <Text style={[styles.worth, isRebate ? styles.coins : styles.good]}>
-        {prefix(voucher) + getRoundedPrice(worth(voucher))}
+        {isRebate ? `+${getFormattedPesos(tokaraRoundedDown(coins))}` : getFormattedPesos(-discount)}
       </Text>
       {isRebate && <ZTIcons icon={illustrationNames.BRI_VO_WALLET} width={16} height={16} />}
     </View>

@@ -50,7 +50,7 @@ export const CartItem = ({ orderPayload = [], vouchers, footer }: CartItemProps)
       ListHeaderComponent={<DeliveryOrderFrom showMerchant={false} />}
       ListFooterComponent={
         <View style={foot}>
-          <Subtotal vouchers={vouchers} amount={sum(orderPayload.map(({ amount }) => amount))} />
+          <Subtotal isAfterTotals vouchers={vouchers} amount={sum(orderPayload.map(({ amount }) => amount))} />
           {footer}
         </View>
       }

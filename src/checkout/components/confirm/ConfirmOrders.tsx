@@ -24,6 +24,7 @@ export const ConfirmOrders = ({ context: { merchantId, orderPayload = [] }, navi
   const payloads = orderPayload.filter(({ isSelected, merchant_id }) => isSelected && merchant_id);
   const { placeOrders, loading } = usePlaceOrders(payloads);
   useHandleBackButtonClick({ loading });
+  const vouchers = appliedVouchers(payloads);
   return (
     <ConfirmFrame
       isEmpty={!payloads.length}
@@ -32,10 +33,12 @@ export const ConfirmOrders = ({ context: { merchantId, orderPayload = [] }, navi
     >
       <CartItem
         orderPayload={payloads}
-        vouchers={appliedVouchers(payloads)}
+        vouchers={vouchers}
         footer={
           <>
-            <Separator marginLeft={14} marginRight={14} marginVertical={8} />
+            {vouchers.some(({ voucher_code }) => voucher_code) && (
+              <Separator marginLeft={14} marginRight={14} marginVertical={8} />
+            )}
             <OrderPaymentSummary orderPayload={payloads} merchantId={merchantId} containerStyles={styles.summary} />
           </>
         }

@@ -126,7 +126,7 @@ export const ConfirmSupplierOrder = ({ context, navigation }: ConfirmSupplierOrd
       <IterateProductsInCart
         merchant={order}
         vouchers={appliedVouchers([order])}
-        cartData={{ productList: order.productList, amountNoShippingFee: order.amount }}
+        cartData={{ productList: order.productList, amountNoShippingFee: figures.goods }}
         footer={<OrderTotals figures={figures} merchantId={merchantId} />}
       />
     ),

@@ -22,6 +22,8 @@ interface SubtotalProps {
   amount?: number;
   /** The cart has a bundle that earns coins. */
   fromCashbackBundle?: boolean;
+  /** Follows the totals of several suppliers, which are less their deals already. */
+  isAfterTotals?: boolean;
 }
 
 const cashbackBundle = {
@@ -31,13 +33,23 @@ const cashbackBundle = {
 };
 
 /** What the goods come to, and which promotions they have. */
-export const Subtotal = ({ merchant = {}, vouchers = [], amount = 0, fromCashbackBundle = false }: SubtotalProps) => {
+export const Subtotal = ({
+  merchant = {},
+  vouchers = [],
+  amount = 0,
+  fromCashbackBundle = false,
+  isAfterTotals,
+}: SubtotalProps) => {
   const isSimplified = useGetIsSimplifiedOrderingFlow();
   const { flagEnabled: hasDateNudge } = useGetFeatureFlag(featureFlagKeys.DELIVERY_DATE_NUDGE);
   return (
     <View style={styles.block}>
       {!isSimplified && <KeyValueText keyText={texts.SUBTOTAL} valueText={getFormattedPesos(amount)} />}
-      <AppliedPromotions vouchers={vouchers} showSimplifiedOrderFlowStyles={isSimplified} />
+      <AppliedPromotions
+        vouchers={vouchers}
+        showSimplifiedOrderFlowStyles={isSimplified}
+        isTakenOff={isAfterTotals || undefined}
+      />
       {fromCashbackBundle && <AppliedPromo voucher={cashbackBundle} index={vouchers.length + 1} />}
       {!isSimplified && hasDateNudge && isZentaroFMCG(merchant.code) && merchant.earliest_delivery_day ? (
         <>

@@ -63,22 +63,16 @@ export const SupplierPayment = ({ navigation }: { navigation: Navigation }) => {
         <View style={styles.card}>
           <KeyValueText keyText={texts.AMOUNT_DUE} valueText={getFormattedPesos(amount)} />
           {discount > 0 && <KeyValueText keyText={texts.PAYMENT_PROMO} valueText={getFormattedPesos(-discount)} />}
-          <KeyValueText keyText={selectedPayment.title} valueText={getFormattedPesos(due)} />
           {creditFee > 0 && (
-            <>
-              <KeyValueText
-                keyText={renderProcessingFeeLabel(
-                  selectedCreditOption?.credit_interest,
-                  selectedCreditOption?.interest_type,
-                )}
-                valueText={`+${getFormattedPesos(creditFee)}`}
-              />
-              <KeyValueText
-                keyText={appStrings.TOTAL_AMOUNT_DUE_CAPITAL}
-                valueText={getFormattedPesos(sum([due, creditFee]))}
-              />
-            </>
+            <KeyValueText
+              keyText={renderProcessingFeeLabel(
+                selectedCreditOption?.credit_interest,
+                selectedCreditOption?.interest_type,
+              )}
+              valueText={getFormattedPesos(creditFee)}
+            />
           )}
+          <KeyValueText keyText={selectedPayment.title} valueText={getFormattedPesos(sum([due, creditFee]))} />
           {billingDate && (
             <KeyValueText keyText={appStrings.DUE_ON} valueText={formatDate(billingDate, dateFormats.mmmDDyyyyddd)} />
           )}

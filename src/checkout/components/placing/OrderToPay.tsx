@@ -6,8 +6,6 @@ import { OrderTotal } from '@/checkout/components/confirm/OrderTotal';
 import { SupplierLine } from '@/checkout/components/summary/SupplierLine';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import type { OrderFigures } from '@/checkout/rules/order/orderFigures';
-import { renderProcessingFeeLabel } from '@/checkout/rules/payment/paymentSummary';
-import { generateCardProcessingFeeLabel } from '@/checkout/rules/payment/processingFees';
 import { iconNames } from '@/contract/names/iconNames';
 import { PAYMENT_METHODS } from '@/contract/payments';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
@@ -17,7 +15,6 @@ import { dateFormats } from '@/core/values/dateFormats';
 import { formatDate } from '@/core/values/dates';
 import { getDisplayAmount, getFormattedPesos } from '@/core/values/money';
 import { sum } from '@/core/values/numbers';
-import { installmentPlan } from '@/credit/rules/installments';
 import { Separator } from '@/ui/components/Separator';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
@@ -29,18 +26,25 @@ import { createStyles } from '@/ui/theme/createStyles';
 interface RowProps {
   label: string;
   value: string;
+  /** Stands under the label. */
+  note?: string | false;
   icon?: string;
   /** 'good' takes off the sum, 'coins' come back after the delivery. */
   kind?: 'good' | 'coins';
+  /** In line with rows that have an icon. */
+  isIndented?: boolean;
 }
 
-const Row = ({ label, value, icon, kind }: RowProps) => {
+const Row = ({ label, value, note, icon, kind, isIndented }: RowProps) => {
   const styles = useStyles();
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, isIndented && styles.indented]}>
       {icon && <FAIcon icon={icon} size={18} color={kind ? styles[kind].color : styles.label.color} />}
       {kind === 'coins' && <ZTIcons icon={illustrationNames.ZT_COIN} width={18} height={18} />}
-      <Text style={styles.label}>{label}</Text>
+      <View style={styles.words}>
+        <Text style={styles.label}>{label}</Text>
+        {note ? <Text style={styles.note}>{note}</Text> : null}
+      </View>
       <Text style={[styles.value, kind && styles[kind]]}>{value}</Text>
     </View>
   );
@@ -61,11 +65,8 @@ interface OrderToPayProps {
 /** The last look at one supplier's order: when it comes, what it costs, and how that is paid. */
 export const OrderToPay = ({ order, figures, purchase }: OrderToPayProps) => {
   const styles = useStyles();
-  const { goods, deals, due, fees, taken, total, atTheDoor } = figures;
-  const { priorityFee = 0, selectedPayment, selectedCreditOption, installmentInfo, creditCardInfo } = purchase;
-  const { fee: creditFee } = installmentPlan({ amount: taken, option: selectedCreditOption ?? {} });
-  const { profileProcessingFee: cardFee = 0, processingFeeType, profileFeeRate } = creditCardInfo ?? {};
-  const promo = sum([due, fees, -total]);
+  const { goods, deals, promo, fees, total, paymentFee, charged, atTheDoor } = figures;
+  const { priorityFee = 0, selectedPayment, selectedCreditOption, installmentInfo } = purchase;
   const coins = sum([coinsToCome([order]), selectedPayment?.totalRebateFromPromo]);
   const method = getPaymentMethod(order.payment_option_id);
   const isCash = method === PAYMENT_METHODS.COD;
@@ -89,17 +90,11 @@ export const OrderToPay = ({ order, figures, purchase }: OrderToPayProps) => {
         {priorityFee > 0 && <Row label={texts.PRIORITY_FEE} value={getFormattedPesos(priorityFee)} />}
         <Separator marginLeft={0} marginVertical={4} />
         <OrderTotal total={total} />
-        {!isCash && <Row {...ways[method]} value={getFormattedPesos(taken)} />}
-        {method === PAYMENT_METHODS.CARD && cardFee > 0 && (
+        {!isCash && (
           <Row
-            label={generateCardProcessingFeeLabel({ type: processingFeeType, profileFeeRate })}
-            value={`+${getFormattedPesos(cardFee)}`}
-          />
-        )}
-        {method === PAYMENT_METHODS.LEDRA && creditFee > 0 && (
-          <Row
-            label={renderProcessingFeeLabel(selectedCreditOption?.credit_interest, selectedCreditOption?.interest_type)}
-            value={`+${getFormattedPesos(creditFee)}`}
+            {...ways[method]}
+            value={getFormattedPesos(charged)}
+            note={paymentFee > 0 && texts.WITH_FEE(getFormattedPesos(paymentFee))}
           />
         )}
         {atTheDoor > 0 && (
@@ -111,6 +106,7 @@ export const OrderToPay = ({ order, figures, purchase }: OrderToPayProps) => {
         )}
         {method === PAYMENT_METHODS.LEDRA && selectedCreditOption?.expected_billing_date && (
           <Row
+            isIndented
             label={installmentInfo ? texts.FIRST_PAYMENT_ON : appStrings.DUE_ON}
             value={formatDate(selectedCreditOption.expected_billing_date, dateFormats.mmmDDyyyyddd)}
           />
@@ -125,7 +121,10 @@ const useStyles = createStyles((theme) => ({
   gap: { height: 8, marginTop: 16, backgroundColor: theme.backgroundColor },
   block: { gap: 8, paddingHorizontal: 14, paddingVertical: 16 },
   row: { ...Containers.rowStartStart, gap: 8 },
-  label: { ...Typography.regularText, ...TextSize.row, flex: 1, color: theme.textMid },
+  indented: { paddingLeft: 26 },
+  words: { flex: 1 },
+  label: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
+  note: { ...Typography.regularText, ...TextSize.note, color: theme.textLow },
   value: { ...Typography.semiBoldText, ...TextSize.row, textAlign: 'right', color: theme.textHigh },
   good: { color: theme.accentText },
   coins: { color: theme.warningText },

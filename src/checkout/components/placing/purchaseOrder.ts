@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { toCartEntry } from '@/cart/rules/lines/cartEntry';
 import { generateCreateOrderItems, goodsKey } from '@/cart/rules/payloads/orderItems';
+import { getPaymentMethod } from '@/cart/rules/payloads/orderPayloads';
 import { myCartSlice } from '@/cart/state/myCartSlice';
 import { getMerchant } from '@/catalog/rules/merchants/merchantHelpers';
 import { DataContext } from '@/catalog/state/dataContext';
@@ -11,12 +12,13 @@ import { orderFigures } from '@/checkout/rules/order/orderFigures';
 import { paymentNow, purchasePayload } from '@/checkout/rules/order/purchasePayload';
 import { cardSums } from '@/checkout/rules/payment/acceptedCard';
 import { paymentDetailsSlice } from '@/checkout/state/paymentDetailsSlice';
-import { PAYMENT_OPTIONS } from '@/contract/payments';
+import { PAYMENT_METHODS, PAYMENT_OPTIONS } from '@/contract/payments';
 import type { CartEntries } from '@/contract/records/cart';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { useShared } from '@/core/state/sharedContext';
 import { read } from '@/core/state/store';
+import { installmentPlan } from '@/credit/rules/installments';
 import type { HeldVouchers } from '@/vouchers/rules/chosenDeal';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 
@@ -36,6 +38,14 @@ const workOut = (
   const card = purchase.creditCardInfo;
   const sums = cardSums(due, payment);
   const firstInstallment = plan?.isFirstPaymentOnDelivery ? plan.installmentAmount : 0;
+  const paying = { payment, priorityFee, firstInstallment };
+  const { taken: amount } = orderFigures(payload, paying);
+  const paymentFee = {
+    [PAYMENT_METHODS.COD]: 0,
+    [PAYMENT_METHODS.TOKARA]: 0,
+    [PAYMENT_METHODS.LEDRA]: installmentPlan({ amount, option: purchase.selectedCreditOption ?? {} }).fee,
+    [PAYMENT_METHODS.CARD]: sums.profileProcessingFee,
+  }[getPaymentMethod(payload.payment_option_id)];
   return {
     payload,
     /** With its way to pay as it is for this order. */
@@ -44,7 +54,7 @@ const workOut = (
     isCardNeeded:
       payload.payment_option_id === PAYMENT_OPTIONS.CREDIT_CARD &&
       (card?.amount !== sums.amount || card.goods !== goodsKey(generateCreateOrderItems(productList))),
-    figures: orderFigures(payload, { payment, priorityFee, firstInstallment }),
+    figures: orderFigures(payload, { ...paying, paymentFee }),
   };
 };
 

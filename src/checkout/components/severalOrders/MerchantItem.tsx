@@ -1,13 +1,14 @@
 import { Text, View } from 'react-native';
 import { ItemInCart } from '@/checkout/components/success/ItemInCart';
+import { PaymentLines } from '@/checkout/components/success/PaymentLines';
 import { onTrackOrder } from '@/checkout/components/success/waysOn';
 import { orderFigures } from '@/checkout/rules/order/orderFigures';
+import { paymentConfiguration } from '@/checkout/rules/payment/paymentConfiguration';
 import { successTexts as texts } from '@/checkout/successTexts';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { PlacedOrder } from '@/contract/records/order';
 import { dateFormats } from '@/core/values/dateFormats';
 import { formatDate } from '@/core/values/dates';
-import { getFormattedPesos } from '@/core/values/money';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { Separator } from '@/ui/components/Separator';
 import { ZTImage } from '@/ui/components/ZTImage';
@@ -28,13 +29,6 @@ export const MerchantItem = ({ merchantOrderItem: payload, response }: MerchantI
   const isOwn = (one: { merchant_id?: string }) => String(one.merchant_id) === String(merchant_id);
   const parcel = response?.parcels?.find(isOwn);
   const date = deliveryDates.find(({ selected }) => selected)?.date;
-  const { total, taken, atTheDoor } = orderFigures(payload);
-  const row = (label: string, amount: number) => (
-    <View style={styles.row}>
-      <Text style={styles.label}>{label}</Text>
-      <Text style={styles.amount}>{getFormattedPesos(amount)}</Text>
-    </View>
-  );
   return (
     <View style={styles.card}>
       <View style={styles.head}>
@@ -64,11 +58,7 @@ export const MerchantItem = ({ merchantOrderItem: payload, response }: MerchantI
         <ItemInCart key={item.productInfo.id} item={item} />
       ))}
       <Separator marginLeft={0} />
-      <View style={styles.sums}>
-        {taken > 0 && row(texts.PAID, taken)}
-        {atTheDoor > 0 && row(taken > 0 ? texts.PAY_ON_DELIVERY : texts.CASH_ON_DELIVERY, atTheDoor)}
-        {taken > 0 && atTheDoor > 0 && row(texts.TOTAL, total)}
-      </View>
+      <PaymentLines figures={orderFigures(payload)} paymentConfiguration={paymentConfiguration([payload])} />
     </View>
   );
 };
@@ -82,8 +72,5 @@ const useStyles = createStyles((theme) => ({
   note: { ...Typography.regularText, ...TextSize.note, color: theme.accentText },
   button: { minWidth: 44, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
   buttonText: { ...Typography.semiBoldText, ...TextSize.row, color: theme.primaryBase },
-  sums: { paddingVertical: 10 },
-  row: { ...Containers.rowBetweenCenter, gap: 12, minHeight: 24 },
   label: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
-  amount: { ...Typography.semiBoldText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
 }));

@@ -1,12 +1,12 @@
 import { Text, View } from 'react-native';
+import { paymentTexts } from '@/checkout/paymentTexts';
 import type { OrderFigures } from '@/checkout/rules/order/orderFigures';
-import { generateCardProcessingFeeLabel } from '@/checkout/rules/payment/processingFees';
 import { successTexts as texts } from '@/checkout/successTexts';
 import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
 import type { Screens } from '@/core/routes';
 import { getFormattedPesos } from '@/core/values/money';
-import { sum, toNumber } from '@/core/values/numbers';
+import { sum } from '@/core/values/numbers';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';
@@ -18,15 +18,19 @@ interface LineProps {
   amount: number;
   isMain?: boolean;
   icon?: string;
+  note?: string | false;
 }
 
-const Line = ({ name, amount, isMain, icon }: LineProps) => {
+const Line = ({ name, amount, isMain, icon, note }: LineProps) => {
   const styles = useStyles();
   const [pesos, centavos] = getFormattedPesos(amount).split('.');
   return (
     <View style={styles.line}>
       {icon && <FAIcon icon={icon} size={18} color={styles.name.color} />}
-      <Text style={styles.name}>{name}</Text>
+      <View style={styles.words}>
+        <Text style={styles.name}>{name}</Text>
+        {note ? <Text style={styles.note}>{note}</Text> : null}
+      </View>
       <Text style={isMain ? styles.main : styles.amount}>
         {pesos}
         <Text style={isMain && styles.centavos}>.{centavos}</Text>
@@ -44,19 +48,20 @@ const wayToPay = ({ paymentConfiguration: paid }: Paid) => {
 
 /** What an order comes to, and where the money comes from: what is paid already, and what the rider gets. */
 export const PaymentLines = ({ figures, ...paid }: Paid & { figures: OrderFigures }) => {
-  const { goods, fees, total, taken, atTheDoor } = figures;
-  const discount = sum([goods, fees, -total]);
+  const { deals, promo, fees, total, taken, paymentFee, charged, atTheDoor } = figures;
+  const discount = sum([deals, promo]);
   const card = paid.paymentConfiguration?.creditCardInfo;
   return (
     <View style={styles.lines}>
       {discount > 0 && <Line name={texts.DISCOUNT} amount={-discount} />}
       {fees > 0 && <Line name={appStrings.DELIVERY_FEE} amount={fees} />}
       {taken > 0 && <Line name={appStrings.ORDER_TOTAL} amount={total} isMain />}
-      {taken > 0 && <Line name={wayToPay(paid)} amount={taken} icon={card ? iconNames.CREDIT_CARD : undefined} />}
-      {card && toNumber(card.profileProcessingFee) > 0 && (
+      {taken > 0 && (
         <Line
-          name={generateCardProcessingFeeLabel({ type: card.processingFeeType, profileFeeRate: card.profileFeeRate })}
-          amount={toNumber(card.profileProcessingFee)}
+          name={wayToPay(paid)}
+          amount={charged}
+          icon={card ? iconNames.CREDIT_CARD : undefined}
+          note={paymentFee > 0 && paymentTexts.WITH_FEE(getFormattedPesos(paymentFee))}
         />
       )}
       {card && <CardFAQsEntry />}
@@ -71,7 +76,9 @@ const styles = { lines: { paddingVertical: 10 } };
 
 const useStyles = createStyles((theme) => ({
   line: { ...Containers.rowBetweenCenter, gap: 12, minHeight: 26 },
-  name: { ...Typography.regularText, ...TextSize.row, flex: 1, color: theme.textMid },
+  words: { flex: 1 },
+  name: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
+  note: { ...Typography.regularText, ...TextSize.note, color: theme.textLow },
   amount: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textHigh },
   main: { ...Typography.boldText, ...TextSize.title, color: theme.textHigh },
   centavos: { fontSize: 11 },

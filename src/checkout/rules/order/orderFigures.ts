@@ -6,17 +6,23 @@ import { sum } from '@/core/values/numbers';
 
 /** What an order from one supplier comes to, in pesos. Every sum that is shown of it comes from here. */
 export interface OrderFigures {
-  /** Less the discounts of products and cart rules. */
+  /** The lines, as they stand in the cart: less the discounts of products. */
   goods: number;
-  /** What deals take off the goods. */
+  /** What cart rules and deals take off the goods. */
   deals: number;
   /** Goods less deals: all that coins, credit or a card can pay. */
   due: number;
+  /** What the promotion of the way to pay takes off that. */
+  promo: number;
   /** Delivery and priority fee, always paid in cash. */
   fees: number;
-  /** What leaves the balance or the card. */
-  taken: number;
   total: number;
+  /** What of the total leaves the balance or the card. */
+  taken: number;
+  /** Beside the total: for the card or the credit. */
+  paymentFee: number;
+  /** What coins, card or credit come to with that fee. */
+  charged: number;
   atTheDoor: number;
 }
 
@@ -26,18 +32,20 @@ interface Paying {
   priorityFee?: number;
   /** The first part of a purchase on credit, where it is paid on delivery. */
   firstInstallment?: number;
+  paymentFee?: number;
 }
 
 export const orderFigures = (
   payload: MerchantOrderPayload,
-  { payment, priorityFee = 0, firstInstallment = 0 }: Paying = {},
+  { payment, priorityFee = 0, firstInstallment = 0, paymentFee = 0 }: Paying = {},
 ): OrderFigures => {
-  const { amount: goods, deliveryFee, selectedTOCVoucher, appliedTOCCRPVouchers = [] } = payload;
+  const { amount, crpDiscount, deliveryFee, selectedTOCVoucher, appliedTOCCRPVouchers = [] } = payload;
   const vouchers = [selectedTOCVoucher, ...appliedTOCCRPVouchers];
-  const deals = Math.min(goods, sum(vouchers.map((voucher) => voucher?.totalDiscountFromPromo)));
-  const due = sum([goods, -deals]);
+  const ofOrder = Math.min(amount, sum(vouchers.map((voucher) => voucher?.totalDiscountFromPromo)));
+  const due = sum([amount, -ofOrder]);
+  const promo = Math.min(due, payment?.totalDiscountFromPromo ?? 0);
   const fees = sum([deliveryFee, priorityFee]);
-  const toPay = Math.max(0, sum([due, -(payment?.totalDiscountFromPromo ?? 0)]));
+  const toPay = sum([due, -promo]);
   const typed = {
     [PAYMENT_METHODS.COD]: 0,
     [PAYMENT_METHODS.TOKARA]: payload.points_to_use,
@@ -46,5 +54,17 @@ export const orderFigures = (
   }[getPaymentMethod(payload.payment_option_id)];
   const taken = Math.min(typed, toPay);
   const total = sum([toPay, fees]);
-  return { goods, deals, due, fees, taken, total, atTheDoor: sum([total, -taken, firstInstallment]) };
+  const atTheDoor = sum([total, -taken, firstInstallment]);
+  return {
+    goods: sum([amount, crpDiscount]),
+    deals: sum([crpDiscount, ofOrder]),
+    due,
+    promo,
+    fees,
+    total,
+    taken,
+    paymentFee,
+    charged: sum([total, paymentFee, -atTheDoor]),
+    atTheDoor,
+  };
 };

@@ -82,13 +82,11 @@ export const PaymentBreakdown = ({
       {paid > 0 && !(isCancelled && isByCard) && (
         <PaymentBreakdownRow
           label={paidLabel(status, source)}
+          subText={paymentFee > 0 && !isCancelled ? texts.FEE_BESIDE(getFormattedPesos(paymentFee)) : undefined}
           value={getFormattedPesos(isCancelled ? paid : -paid)}
           icon={method === PAYMENT_METHODS.TOKARA ? method : undefined}
           isZentaro={isZentaro}
         />
-      )}
-      {paymentFee > 0 && !isCancelled && (
-        <PaymentBreakdownRow label={texts.PAYMENT_FEE(source)} value={getFormattedPesos(paymentFee)} />
       )}
       {refund > 0 && <OrderAmountRefundUpdatedCard updatedRefundAmount={refund} isFullRefund={isCancelled} />}
       {atTheDoor > 0 && (

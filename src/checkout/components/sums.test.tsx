@@ -1,0 +1,153 @@
+import { render } from '@testing-library/react-native';
+import { Fragment, type ReactElement } from 'react';
+import { StyleSheet, type TextStyle } from 'react-native';
+import { Provider } from 'react-redux';
+import { TotalAmount } from '@/cart/components/summary/TotalAmount';
+import { cartEntry, orderPayload } from '@/cart/rules/cartSamples';
+import { toCartEntry } from '@/cart/rules/lines/cartEntry';
+import { DataContext } from '@/catalog/state/dataContext';
+import { orderFigures } from '@/checkout/rules/order/orderFigures';
+import { PaymentOptionTypes } from '@/checkout/rules/payment/orderPaymentConstants';
+import { PAYMENT_OPTIONS } from '@/contract/payments';
+import { PromoType, RebateType, RuleType } from '@/contract/promotions';
+import type { MerchantOrderPayload } from '@/contract/records/cart';
+import type { ParcelRecord } from '@/contract/records/order';
+import type { VoucherRecord } from '@/contract/records/voucher';
+import { connectSlices } from '@/core/state/connectSlices';
+import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
+import { PaymentBreakdown } from '@/orders/components/order/PaymentBreakdown';
+import { BlockHead } from './block/BlockHead';
+import { appliedVouchers } from './confirm/appliedVouchers';
+import { ItemInCart } from './confirm/ItemInCart';
+import { OrderPaymentSummary } from './confirm/OrderPaymentSummary';
+import { OrderTotals } from './confirm/OrderTotals';
+import { Subtotal } from './confirm/Subtotal';
+import { OrderToPay } from './placing/OrderToPay';
+import { OrderedItems } from './success/OrderedItems';
+import { PaymentLines } from './success/PaymentLines';
+
+const store = connectSlices(featureFlagsSlice);
+const supplier = { id: '1', name: 'Tala', shipping_fee: 49, minimum_order: 5000 };
+DataContext.update({ merchants: [supplier] });
+
+const discount = { promo_type: PromoType.DISCOUNT, rebate_type: RebateType.PERCENTAGE };
+const rule = { ...discount, promotion_id: '518', voucher_code: 'ALMUSAL3', rule_type: RuleType.CRITERIA_REWARD_PROMO };
+const soap = {
+  ...cartEntry('soap', 3).productInfo,
+  price: 33.35,
+  is_available: 1 as const,
+  discountFromSku: 6,
+  discountRate: 6,
+  potentialDiscountPromo: {
+    ...discount,
+    promotion_id: '501',
+    rebate_value: 6,
+    rule_type: RuleType.PRODUCT,
+    voucher_code: 'SABON6',
+  },
+  discountFromCRP: 3,
+  appliedCrpPromos: [{ ...rule, rebate_value: 3, discount: 3 }],
+};
+const worth = (promotion_id: string, totalDiscountFromPromo: number, code = '') =>
+  ({ id: promotion_id, promotion_id, voucher_code: code, totalDiscountFromPromo }) as VoucherRecord;
+
+/** With discounts of a product, of rules for products and for the order, a deal and two fees. */
+const order: MerchantOrderPayload = {
+  ...orderPayload([toCartEntry(soap, { quantity: 3, discount: 6 }), cartEntry('rice', 10)], supplier),
+  isSelected: true,
+  selectedTOCVoucher: worth('514', 100, 'CART100'),
+  appliedTOCCRPVouchers: [worth('519', 20.5)],
+};
+const payment = { type: PaymentOptionTypes.CC, totalDiscountFromPromo: 50 };
+const fees = { payment, priorityFee: 25 };
+const byCoins = { ...order, payment_option_id: PAYMENT_OPTIONS.TOKARA, points_to_use: 300 };
+const byCard = { ...order, payment_option_id: PAYMENT_OPTIONS.CREDIT_CARD };
+const parcel: ParcelRecord = {
+  merchant_id: '1',
+  items: order.productList.map(({ amount }) => ({ amount: { value: String(amount) } })),
+  delivery_charges: 49,
+  priority_fee: 25,
+  meta: JSON.stringify({ total_order_cart_promo_discount: 123.5 }),
+  payment: { method: 'card', amount: 920.55, discount: { amount: 50 }, fee: { amount: 21.3 } },
+};
+const cardFigures = orderFigures(byCard, { ...fees, paymentFee: 21.3 });
+const coinFigures = orderFigures(byCoins, fees);
+
+interface Drawn {
+  type: string;
+  props: { style?: TextStyle };
+  children: (Drawn | string)[] | null;
+}
+
+const wordsOf = (node: Drawn | string): string =>
+  typeof node === 'string' ? node : (node.children ?? []).map(wordsOf).join('');
+
+/** The texts as they are read, without old prices. */
+const textsIn = (node: Drawn | string): string[] => {
+  if (typeof node === 'string') return [];
+  if (node.type !== 'Text') return (node.children ?? []).flatMap(textsIn);
+  return StyleSheet.flatten(node.props.style)?.textDecorationLine === 'line-through' ? [] : [wordsOf(node)];
+};
+
+/** Each amount with the words before it. */
+const rowsOf = (sheet: ReactElement) => {
+  const { toJSON } = render(<Provider store={store}>{sheet}</Provider>);
+  const rows: { label: string; centavos: number }[] = [];
+  let label = '';
+  for (const text of [toJSON()].flat().flatMap((node) => textsIn(node as unknown as Drawn))) {
+    const amount = /^(?:.* · )?(-?₱[\d,]+\.\d\d)$/.exec(text)?.[1];
+    label += ` ${text}`;
+    if (!amount) continue;
+    rows.push({ label, centavos: Math.round(Number(amount.replace(/[₱,]/g, '')) * 100) });
+    label = '';
+  }
+  return rows;
+};
+
+const isSum = /Subtotal|Kabuuan ng|^ Babayaran Cash/;
+const isTotal = /Kabuuan ng|^ Babayaran Cash/;
+/** These are in the sums above. */
+const isInSum = /\(kasama na\)|Nabawas na -/;
+
+test.each<[string, ReactElement]>([
+  [
+    'the carts',
+    <Fragment key="carts">
+      <BlockHead payload={order} onEdit={jest.fn()} />
+      <TotalAmount payload={order} />
+    </Fragment>,
+  ],
+  [
+    'the look at one order',
+    <Fragment key="one">
+      {order.productList.map((item) => (
+        <ItemInCart key={item.productInfo.id} item={item} />
+      ))}
+      <Subtotal vouchers={appliedVouchers([order])} amount={orderFigures(order).goods} />
+      <OrderTotals figures={orderFigures(order)} merchantId="1" />
+    </Fragment>,
+  ],
+  ['the look at several orders', <OrderPaymentSummary key="several" orderPayload={[byCoins, order]} merchantId="1" />],
+  ['the last look, by card', <OrderToPay key="card" order={byCard} figures={cardFigures} purchase={fees} />],
+  ['the last look, by coins', <OrderToPay key="coins" order={byCoins} figures={coinFigures} purchase={fees} />],
+  [
+    'a placed order',
+    <Fragment key="placed">
+      <OrderedItems items={order.productList} />
+      <PaymentLines figures={cardFigures} />
+    </Fragment>,
+  ],
+  ['an order under way', <PaymentBreakdown key="parcel" parcel={parcel} order={{ parcels: [parcel] }} />],
+])('the sums on %s are those of their rows', (_, sheet) => {
+  const rows = rowsOf(sheet).filter(({ label }) => !isInSum.test(label));
+  const end = rows.findIndex(({ label }) => isTotal.test(label));
+  let sum = 0;
+  for (const { label, centavos } of rows.slice(0, end + 1)) {
+    if (isSum.test(label) && sum) expect([label, centavos]).toEqual([label, sum]);
+    else sum += centavos;
+  }
+  expect(sum).toBeGreaterThan(0);
+  const paid = rows.slice(end + 1).map(({ centavos }) => centavos);
+  const fee = rows.some(({ label }) => label.includes('₱21.30')) ? 2130 : 0;
+  if (paid.length) expect(paid.reduce((all, one) => all + one)).toBe(sum + fee);
+});
