@@ -25,6 +25,9 @@ export const settingsOf = (world: World, origin: string): Record<string, unknown
   ...world.settings,
 });
 
+/** Partners' editions order without cart rules and fees for early dates. */
+export const isPartnerEdition = (world: World) => ['crumbo', 'nuro'].includes(String(settingsOf(world, '').edition));
+
 export type Words = readonly [filipino: string, english: string];
 
 /** The services answer in the language of the app that asks. A text that isn't for owners has one form. */

@@ -1,10 +1,13 @@
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
+import { activityAmounts } from '@/orders/rules/activities/activityCard';
 import { openShop, pay, type Shop } from '../../openShop';
 import type { Call } from '../../service';
 import { lineAmount } from '../../world/catalog/prices';
 import { type Product, productsOf } from '../../world/catalog/products';
 import { toCentavo } from '../../world/money';
+import { activitiesOf } from '../../world/orders/activities';
 import { ordersOf } from '../../world/orders/orders';
+import { changeParcel } from '../../world/orders/parcels';
 import type { OrderWish } from '../../world/orders/placeOrder';
 import { hour } from '../../world/time';
 import cancellations from './cancellations';
@@ -101,6 +104,24 @@ test('an order of one name is placed and paid once, and a cancelled one gives al
   cancellations.graphql.cancel_parcel(cancel, { world, store } as Call);
   cancellations.graphql.cancel_parcel(cancel, { world, store } as Call);
   expect([store.coins, product.stock]).toEqual(before);
+});
+
+test.each(['tokara', 'ledra'] as const)('what has run out of an order is given back: %s', (method) => {
+  const { world, store, some, line, place } = openShop();
+  const left = () => [store.coins, store.credit?.used];
+  const before = left();
+  const items = [line(some('1'), 60), line(some('1', 1), 10)];
+  const [kept, gone] = items.map(({ amount }) => amount.value) as [number, number];
+  const total = toCentavo(kept + gone);
+  const { id = '' } = place({ items, payments: [pay(method, total)] }).parcels[0] ?? {};
+  const paid = left();
+  changeParcel(world, id, { soldOut: items[1]?.product_id });
+  const given = method === 'tokara' ? [gone, 0] : [0, -gone];
+  expect(left()).toEqual(paid.map((amount, index) => toCentavo(Number(amount) + Number(given[index]))));
+  const [activity] = activitiesOf(world, store);
+  expect(activityAmounts(activity!).due ?? 0).toBe(Number(activityAmounts(activity!).total) - kept);
+  cancellations.graphql.cancel_parcel({ id, reason_id: 'CHANGED_MIND' }, { world, store } as Call);
+  expect(left()).toEqual(before);
 });
 
 test('what comes along with an earlier order has no least amount and no second fee', () => {

@@ -140,6 +140,20 @@ export const returnCredit = (world: World, store: Store, reference: string) => {
   settle(world, store);
 };
 
+/** Some of what a purchase was for doesn't come: its last parts shrink. */
+export const lowerCredit = (world: World, store: Store, reference: string, amount: number) => {
+  const use = creditUsesOf(world, store).find((one) => one.reference === reference);
+  if (!use) return;
+  use.amount = toCentavo(use.amount - amount);
+  let left = amount;
+  for (const part of use.parts.filter(isOpen).reverse()) {
+    const off = Math.min(part.amount, left);
+    part.amount = toCentavo(part.amount - off);
+    left = toCentavo(left - off);
+  }
+  settle(world, store);
+};
+
 /** A part with the purchase that it belongs to. */
 export interface BilledPart extends CreditPart {
   use: CreditUse;

@@ -1,4 +1,5 @@
 import { ACTIVITY_CATEGORY_CAMELCASE_NAMES as kinds } from '@/contract/activities';
+import { PAYMENT_METHODS } from '@/contract/payments';
 import type { ActivityExtras, ActivityRecord } from '@/contract/records/activity';
 import { merchantOf } from '../catalog/merchants';
 import { billIdOf, creditUsesOf } from '../credit/credit';
@@ -10,6 +11,7 @@ import { type CoinEntry, coinEntriesOf } from '../wallet/coins';
 import { perStore, type World } from '../world';
 import { type Order, type Parcel, parcelMeta } from './newOrder';
 import { ordersOf } from './orders';
+import { paidFor } from './runOut';
 
 const lately = [
   { subcategory: 'TELCO', provider_name: 'Huni', product_offering: 'Regular 50', txn_amount: '50.00' },
@@ -51,14 +53,15 @@ export const addActivity = (world: World, store: Store, fields: ActivityRecord) 
 };
 
 const ofParcel = (order: Order, parcel: Parcel): ActivityRecord => {
-  const { points_to_use, credits_to_use, total_order_cart_promo_discount: savings } = parcelMeta(parcel);
-  const { method, amount, discount } = parcel.payment;
+  const { total_order_cart_promo_discount: savings } = parcelMeta(parcel);
+  const { method, discount } = parcel.payment;
+  const paidBy = (way: string) => money(method === way ? paidFor(parcel) : 0);
   const extras: ActivityExtras = {
     order_id: order.id,
     delivery_charges: money(Number(parcel.delivery_charges) + Number(parcel.priority_fee)),
-    points_to_use: money(Number(points_to_use)),
-    credits_to_use: money(Number(credits_to_use)),
-    card_payment: money(method === 'card' ? Number(amount) : 0),
+    points_to_use: paidBy(PAYMENT_METHODS.TOKARA),
+    credits_to_use: paidBy(PAYMENT_METHODS.LEDRA),
+    card_payment: paidBy(PAYMENT_METHODS.CARD),
   };
   return {
     id: Number(parcel.id),

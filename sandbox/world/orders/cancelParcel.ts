@@ -9,6 +9,7 @@ import { localTime } from '../time';
 import { addCoins, refund } from '../wallet/coins';
 import type { World } from '../world';
 import type { Order, Parcel } from './newOrder';
+import { paidFor } from './runOut';
 
 /** Ends a parcel that hasn't left yet, and gives back all that it has taken. */
 export const cancelParcel = (world: World, store: Store, order: Order, parcel: Parcel, reason: Words) => {
@@ -23,9 +24,9 @@ export const cancelParcel = (world: World, store: Store, order: Order, parcel: P
     const pack = packOf(world, product_id);
     if (pack) pack.stock += quantity;
   }
-  const amount = Number(parcel.payment.adjusted_amount || parcel.payment.amount);
+  const amount = paidFor(parcel);
   if (parcel.payment.method === PAYMENT_METHODS.TOKARA && amount) {
-    addCoins(world, store, { amount, group: coinGroups.ordering, title: refund, details: parcel.id });
+    addCoins(world, store, { amount, group: coinGroups.ordering, title: refund, details: order.id });
   }
   if (parcel.payment.method === PAYMENT_METHODS.LEDRA) {
     returnCredit(world, store, `${order.reference} ${parcel.merchant_id}`);

@@ -5,6 +5,8 @@ import cancellations from '../../services/orders/cancellations';
 import orders from '../../services/orders/orders';
 import { lineAmount } from '../catalog/prices';
 import { productsOf } from '../catalog/products';
+import { promotionsOf } from '../catalog/promotions';
+import { rulesOf } from '../payments/paymentProfiles';
 import type { Order } from './newOrder';
 
 /** Orders so many pesos, or a little more, of each brand; the answer is what promotions of orders have taken off. */
@@ -49,6 +51,13 @@ test('a chosen deal comes off once it is earned, and as often as it may', () => 
   expect(() => order({ Sabawan: 2050 }, '511')).toThrow(/has ended|Tapos/);
 });
 
+test('a deal that names no supplier holds where the maker delivers', () => {
+  const { call, order } = open();
+  const deal = promotionsOf(call.world).find(({ id }) => id === '514')!;
+  deal.rules = JSON.stringify(rulesOf(deal).map(({ merchant: _, ...rule }) => rule));
+  expect(order({ Sabawan: 2050 }, '514').savings).toBe(100);
+});
+
 test('a coupon for a quick checkout comes off once', () => {
   const { order } = open();
   const coupon = 'c41d7a52-6b0e-4d38-9f17-2a5be80dc601';
@@ -65,6 +74,10 @@ test('cart rules come off by themselves', () => {
     1,
   );
   expect(order({ Kapehan: 700, Bakita: 400 }).savings).toBe(0);
+
+  const partner = open();
+  partner.call.world.settings.edition = 'nuro';
+  expect(partner.order({ Dagatin: 800, Karnela: 750 }).savings).toBe(0);
 });
 
 const worthOf = ({ items }: Placed) => items.reduce((sum, { amount }) => sum + amount.value, 0);

@@ -3,6 +3,7 @@ import { CRPCriterias, Metrics, PromoType, RebateType, RuleType } from '@/contra
 import type { PromotionRecord, PromotionRewards, PromotionRule } from '@/contract/records/voucher';
 import { ownMerchant } from '@/contract/settings';
 import { notPaid } from '../../service';
+import { isPartnerEdition } from '../../settings';
 import type { Merchant } from '../catalog/merchants';
 import { isRunning, lineAmount } from '../catalog/prices';
 import { type Product, productsOf } from '../catalog/products';
@@ -75,9 +76,9 @@ const isDiscount = ({ promo_type }: PromotionRecord) => promo_type === PromoType
 
 /** What the cart rules make of each line of one supplier, and those for its whole order. They hold by themselves. */
 const cartRulesFor = (world: World, store: Store, { supplier, goods, ordered }: Basket) => {
-  // They hold only where the maker delivers.
+  // They hold only where the maker delivers, and partners' editions don't know them.
   const rules =
-    supplier.fulfillment_type === ownMerchant.code
+    supplier.fulfillment_type === ownMerchant.code && !isPartnerEdition(world)
       ? promotionsOf(world).filter((one) => kindOf(one) === RuleType.CRITERIA_REWARD_PROMO && isRunning(world, one))
       : [];
   const all = [...ordered, ...restOfCart(world, store, [...new Set(ordered.map(({ pack }) => pack.merchant_id))])];
@@ -118,7 +119,8 @@ const chosenDeal = (world: World, store: Store, { supplier }: Basket, id: string
   if (!deal || !ofCarts.includes(rule_type) || !isRunning(world, deal)) {
     throw notPaid('Tapos na ang deal na pinili mo.', 'The deal that you chose has ended.');
   }
-  if (merchant !== supplier.id) {
+  // One that names no supplier holds wherever the maker delivers.
+  if (merchant ? merchant !== supplier.id : supplier.fulfillment_type !== ownMerchant.code) {
     throw notPaid(`Hindi para sa ${supplier.name} ang deal.`, `The deal isn't for ${supplier.name}.`);
   }
   if (goods < target_value) {

@@ -1,6 +1,7 @@
 import { PAYMENT_METHODS } from '@/contract/payments';
 import type { NewOrderPayment } from '@/contract/records/order';
 import { notPaid } from '../../service';
+import { isPartnerEdition } from '../../settings';
 import { leastOrder, supplierFor } from '../catalog/supplierTerms';
 import { hasFeature } from '../flags';
 import { inPesos, sum, toCentavo } from '../money';
@@ -68,7 +69,8 @@ export const checkTotal = ({ parcels }: Order, confirmed?: number) => {
 export const checkPriorityFee = (world: World, store: Store, { parcels }: Order, confirmed: number) => {
   const [first] = parcels;
   // Orders from several suppliers have none, and neither do stores that may order from several at once.
-  const hasNone = parcels.length > 1 || (!confirmed && hasFeature(world, store, 'SIMPLIFY_ORDERING'));
+  const knowsNone = hasFeature(world, store, 'SIMPLIFY_ORDERING') || isPartnerEdition(world);
+  const hasNone = parcels.length > 1 || (!confirmed && knowsNone);
   const fee =
     hasNone || !first ? 0 : priorityFeeOn(world, store, first.merchant_id, `${first.requested_delivery_date}`);
   if (toCentavo(confirmed) !== fee) {

@@ -1,10 +1,12 @@
 import { coinGroups } from '@/contract/coins';
 import { ORDER_STATUSES, type OrderStatusKey } from '@/contract/orders';
+import { PAYMENT_METHODS } from '@/contract/payments';
+import { lowerCredit } from '../credit/credit';
 import type { Store } from '../store';
 import { day, hour, localDate, localTime } from '../time';
-import { addCoins } from '../wallet/coins';
+import { addCoins, refund } from '../wallet/coins';
 import type { World } from '../world';
-import { type Parcel, parcelMeta } from './newOrder';
+import { type Order, type Parcel, parcelMeta } from './newOrder';
 import { ordersOf, parcelOf } from './orders';
 import { runOut } from './runOut';
 
@@ -27,28 +29,38 @@ const stepsOf = ({ requested_delivery_date: date = '' }: Parcel, placedAt: numbe
 };
 
 /** Takes a parcel on to a state, with all that this brings. */
-const move = (world: World, store: Store, parcel: Parcel, status: OrderStatusKey, at: number) => {
+const move = (world: World, store: Store, { id }: Order, parcel: Parcel, status: OrderStatusKey, at: number) => {
   if (parcel.status === status) return;
   Object.assign(parcel, { status, reference_id: parcel.reference_id || `SL${parcel.id}`, updated_at: localTime(at) });
   if (status !== DELIVERED) return;
   parcel.delivery_date = localDate(at);
   const amount = Number(parcelMeta(parcel).rebate ?? 0);
-  if (amount) addCoins(world, store, { amount, group: coinGroups.ordering, title: 'Cashback', details: parcel.id });
+  if (amount) addCoins(world, store, { amount, group: coinGroups.ordering, title: 'Cashback', details: id });
 };
 
 /** Moves a store's parcels to where the clock has brought them. One that was taken out of its way stays there. */
 export const settleParcels = (world: World, store: Store) => {
-  for (const { placedAt, parcels } of ordersOf(world, store)) {
-    for (const parcel of parcels) {
-      const steps = stepsOf(parcel, placedAt);
+  for (const order of ordersOf(world, store)) {
+    for (const parcel of order.parcels) {
+      const steps = stepsOf(parcel, order.placedAt);
       const isNew = [PENDING, IN_ZENTARO_FMCG_SYSTEM].some((status) => status === parcel.status);
       const reached = isNew ? -1 : steps.findIndex(([status]) => status === parcel.status);
       if (!isNew && reached < 0) continue;
       for (const [status, at] of steps.slice(reached + 1)) {
-        if (at <= world.now()) move(world, store, parcel, status, at);
+        if (at <= world.now()) move(world, store, order, parcel, status, at);
       }
     }
   }
+};
+
+/** What has been paid for goods that don't come. A card's bank sees to it by itself. */
+const giveBack = (world: World, store: Store, { id, reference }: Order, parcel: Parcel, amount: number) => {
+  if (!amount) return;
+  const { method } = parcel.payment;
+  if (method === PAYMENT_METHODS.TOKARA) {
+    addCoins(world, store, { amount, group: coinGroups.ordering, title: refund, details: id });
+  }
+  if (method === PAYMENT_METHODS.LEDRA) lowerCredit(world, store, `${reference} ${parcel.merchant_id}`, amount);
 };
 
 /** For those who steer the world: a state, a product that has run out, or any other field. */
@@ -59,9 +71,9 @@ export const changeParcel = (
 ) => {
   const found = parcelOf(world, id);
   if (!found) return undefined;
-  const { parcel, store } = found;
+  const { parcel, order, store } = found;
   Object.assign(parcel, fields);
-  if (soldOut) runOut(parcel, soldOut);
-  if (status) move(world, store, parcel, status, world.now());
+  if (soldOut) giveBack(world, store, order, parcel, runOut(parcel, soldOut));
+  if (status) move(world, store, order, parcel, status, world.now());
   return parcel;
 };

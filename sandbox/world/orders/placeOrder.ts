@@ -200,8 +200,7 @@ export const placeOrder = (world: World, store: Store, wish: OrderWish) => {
 
   takeGoods(world, items);
   if (coins) {
-    const details = order.parcels.map(({ id }) => id).join(', ');
-    payWithCoins(world, store, { amount: coins, group: coinGroups.ordering, title: 'Order', details });
+    payWithCoins(world, store, { amount: coins, group: coinGroups.ordering, title: 'Order', details: order.id });
   }
   for (const use of uses) takeCredit(world, store, use);
   const mergedWith = order.parcels.flatMap(({ merchant_id, requested_delivery_date }) =>

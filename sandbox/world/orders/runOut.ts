@@ -1,17 +1,28 @@
 import { sum, toCentavo } from '../money';
-import type { Parcel } from './newOrder';
+import { type Parcel, parcelMeta } from './newOrder';
 
-/** One of its goods can't be had after all: what is paid for it comes down with the rest. */
+/** What is paid for a parcel by now: less than at first once something in it has run out. */
+export const paidFor = ({ items, payment }: Parcel) =>
+  items.some(({ quantity }) => quantity) ? Number(payment.adjusted_amount || payment.amount) : 0;
+
+/**
+ * One of its goods can't be had after all: what is paid for it comes down to what the others cost. Gives what is paid too
+ * much, without fees.
+ */
 export const runOut = (parcel: Parcel, productId: string) => {
   const item = parcel.items.find(({ product_id }) => product_id === productId);
-  if (!item) return;
-  const value = Number(item.amount?.value);
+  if (!item) return 0;
   Object.assign(item, { quantity: 0, amount: { value: '0.00' } });
   parcel.total = sum(parcel.items.map(({ amount }) => Number(amount?.value)));
   const { payment } = parcel;
-  const before = Number(payment.amount);
-  payment.adjusted_amount = Math.max(0, sum([before, -value]));
+  const before = paidFor(parcel);
+  const savings = [parcelMeta(parcel).total_order_cart_promo_discount, payment.discount?.amount];
+  const due = Math.max(0, sum([parcel.total, ...savings.map((saved) => -Number(saved ?? 0))]));
+  payment.adjusted_amount = Math.min(before, due);
   if (payment.fee) {
-    payment.fee.adjusted_amount = toCentavo((Number(payment.fee.amount) * payment.adjusted_amount) / before);
+    payment.fee.adjusted_amount = toCentavo(
+      (Number(payment.fee.amount) * payment.adjusted_amount) / Number(payment.amount),
+    );
   }
+  return sum([before, -payment.adjusted_amount]);
 };

@@ -4,6 +4,7 @@ import { notPaid } from '../../service';
 import { inLanguage, type Words } from '../../settings';
 import { sum, toCentavo } from '../money';
 import { ordersOf } from '../orders/orders';
+import { paidFor } from '../orders/runOut';
 import type { Store } from '../store';
 import { day } from '../time';
 import { perStore, type World } from '../world';
@@ -63,12 +64,10 @@ export const coinEntriesOf = perStore((world, store): CoinEntry[] => {
   });
   if (!store.orderCount)
     return store.coins ? [entry(world.startedAt, store.coins, coinGroups.topUp, 'Top up', '')] : [];
-  const ordered = ordersOf(world, store).flatMap(({ placedAt, parcels }) =>
+  const ordered = ordersOf(world, store).flatMap(({ id, placedAt, parcels }) =>
     parcels
       .filter(({ payment }) => payment.method === PAYMENT_METHODS.TOKARA)
-      .map(({ id, payment }) =>
-        entry(placedAt, -(Number(payment.adjusted_amount) || Number(payment.amount)), coinGroups.ordering, 'Order', id),
-      ),
+      .map((parcel) => entry(placedAt, -paidFor(parcel), coinGroups.ordering, 'Order', id)),
   );
   const later = [
     ...ordered,
