@@ -66,6 +66,7 @@ export const paymentTexts = createTexts({
   ],
 
   // Typing an amount
+  PAYABLE_BY: [(balance: string) => `Puwedeng bayaran ng ${balance}`, (balance: string) => `${balance} can pay`],
   ILANG_TOKARA_ANG_NAIS_GAMITIN: [
     `Magkano ang babayaran mula sa ${BrivoWallet}?`,
     `How much of your ${BrivoWallet} will you use?`,
@@ -91,7 +92,7 @@ export const paymentTexts = createTexts({
   WILL_BE_DISCOUNTED_FROM_YOUR: ['ang ibabawas sa', 'will be taken off your'],
   YOU_LL_GET: ['Makakakuha ka ng', 'You will get'],
   ON_YOUR: ['sa', 'on your'],
-  PROMO_APPLIED: ['Promo applied 🎉', 'Promo applied 🎉'],
+  PROMO_APPLIED: ['Kasama na ang promo 🎉', 'Promo applied 🎉'],
   TOTAL_TOKARA_USED: [`Gagamiting ${BrivoWallet}`, `${BrivoWallet} used`],
 
   // What a payment comes to

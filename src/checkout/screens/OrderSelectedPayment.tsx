@@ -7,6 +7,7 @@ import { getMerchant } from '@/catalog/rules/merchants/merchantHelpers';
 import { DataContext } from '@/catalog/state/dataContext';
 import { EnterAmountHeading } from '@/checkout/components/amount/EnterAmountHeading';
 import { MerchantDetails } from '@/checkout/components/details/MerchantDetails';
+import { useCurrentOrder } from '@/checkout/components/placing/purchaseOrder';
 import { usePause } from '@/checkout/components/usePause';
 import { usePayee } from '@/checkout/components/usePayee';
 import { paymentForAmount } from '@/checkout/rules/payment/paymentOptions';
@@ -52,7 +53,11 @@ const OrderSelectedPayment = ({ navigation }: ScreenProps<'OrderSelectedPayment'
     selectedCreditOption,
     isBlocked = false,
   } = purchase;
-  const { totalAmount = 0 } = amountInfo;
+  const isOrder = isMerchantsPayment(serviceType);
+  const order = useCurrentOrder();
+  // What is typed here may be the first sum of the purchase: it is no limit when its owner comes back to raise it.
+  const [known] = useState(amountInfo.totalAmount ?? 0);
+  const totalAmount = (isOrder && order?.figures.due) || known;
   const [payment] = useState(purchase.selectedPayment ?? {});
   const { mode = '' } = payment;
   const points = useLoadedCoins() ?? 0;
@@ -97,7 +102,7 @@ const OrderSelectedPayment = ({ navigation }: ScreenProps<'OrderSelectedPayment'
 
   const onPressBack = () => {
     if (isKeyboardOpen) return handleToggleSheet(false);
-    if (!isMerchantsPayment(serviceType)) clearPurchase();
+    if (!isOrder) clearPurchase();
     dispatch(updateAmountInfo({ modeValue: 0 }));
     navigation.goBack();
   };
@@ -112,7 +117,13 @@ const OrderSelectedPayment = ({ navigation }: ScreenProps<'OrderSelectedPayment'
       onPressHeaderBack={onPressBack}
     >
       {showMerchantDetails && (
-        <MerchantDetails merchant={merchant} eService={eService} displayAmount={isMerchantsPayment(serviceType)} />
+        <MerchantDetails
+          merchant={merchant}
+          eService={eService}
+          displayAmount={isOrder}
+          amount={totalAmount}
+          paidBy={payment.title}
+        />
       )}
       <EnterAmountHeading
         keyBoardRef={keys}

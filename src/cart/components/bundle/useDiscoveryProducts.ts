@@ -1,14 +1,19 @@
 import { useState } from 'react';
+import { canBeOrdered } from '@/cart/rules/lines/refreshedEntries';
 import { ADD_TO_CART_UPTRADE_MP_IDS_MAPPING, isItemUptradeBundle } from '@/cart/rules/lines/uptrade';
 import { myCartSlice } from '@/cart/state/myCartSlice';
 import { loadProducts } from '@/catalog/requests/loadProducts';
 import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
-import { isOutOfStock } from '@/catalog/rules/products/stock';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import type { ProductRecord } from '@/contract/records/product';
 import { isFlagEnabled } from '@/core/state/featureFlags';
 import { read } from '@/core/state/store';
+import { toNumber } from '@/core/values/numbers';
 import { useLoad } from '@/services/requests/useLoad';
+
+/** A bundle takes the least quantity of each product. */
+const canBeBundled = (product: ProductRecord) =>
+  canBeOrdered(product) && toNumber(product.min_qty) <= toNumber(product.max_qty);
 
 /**
  * What its supplier sells along with a product in a cashback bundle: all of it, or nothing where some of it can't be
@@ -32,7 +37,7 @@ export const useDiscoveryProducts = ({ id, merchant_id, mother_product_id = '' }
       }),
     isOffered && companions.length > 0 && `${merchant_id} ${companions.join()}`,
   );
-  const products = data?.items.filter((item) => item.id !== id && !isOutOfStock(item)) ?? [];
+  const products = data?.items.filter((item) => item.id !== id && canBeBundled(item)) ?? [];
   return {
     isDiscoveryItem: companions.length > 0,
     discoveryProducts: products.length >= companions.length ? products.slice(0, companions.length) : [],

@@ -70,6 +70,17 @@ test('packs are added together, from the least quantity of each up to the most',
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
+test('a pack in the cart that has sold out since does not keep another one out', async () => {
+  dispatch(addToCart({ box: cartEntry('box', 1) }));
+  show({ ...pack('piece'), wholesaleItems: [pack('box', { max_qty: 0, is_available: 0 })] });
+  fireEvent.press(screen.getByTestId('quick-add-plus-0'));
+  await save();
+  expect(inCart()).toEqual([
+    ['box', 1],
+    ['piece', 1],
+  ]);
+});
+
 test('less than can be ordered is not added, and the reason stands there', () => {
   show({ ...pack('piece', { min_qty: 6 }), wholesaleItems: [pack('box')] });
   fireEvent.changeText(screen.getAllByLabelText('Dami')[0]!, '5');

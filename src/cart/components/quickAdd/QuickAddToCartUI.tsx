@@ -10,6 +10,7 @@ import {
 import { addToCartWithPopUp } from '@/cart/components/adding/addToCartWithPopUp';
 import { upsertCartHandler } from '@/cart/components/adding/upsertCartHandler';
 import { processAddToCartData } from '@/cart/rules/lines/processAddToCartData';
+import { canBeChosen } from '@/cart/rules/lines/refreshedEntries';
 import { validateProductsMinQtyAddToCart } from '@/cart/rules/minimumOrder';
 import { myCartSlice } from '@/cart/state/myCartSlice';
 import { texts } from '@/cart/texts';
@@ -134,7 +135,8 @@ export const QuickAddToCartUI = (props: QuickAddToCartUIProps) => {
     });
   };
 
-  const chosen = Object.values(selected).filter(({ quantity }) => toNumber(quantity) > 0);
+  // What the cart holds of a pack that has sold out since stays there, and must not keep the others out.
+  const chosen = Object.values(selected).filter((pack) => toNumber(pack.quantity) > 0 && canBeChosen(pack));
   const entries = () =>
     processAddToCartData({
       products: chosen.map((pack) => ({ ...pack, isDiscoveryItem: props.isDiscoveryItem })),

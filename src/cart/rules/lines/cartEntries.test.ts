@@ -90,6 +90,7 @@ test.each<[string, Partial<ProductRecord>, string[], string[]]>([
   ['hidden by a promotion', { IsAvailableFromHidePromo: 0 }, [], ['soap', bundle.productInfo.id]],
   ['not sold any more', { is_disabled: 1 }, [], ['soap', bundle.productInfo.id]],
   ['not to be had', { max_qty: undefined }, [], ['soap', bundle.productInfo.id]],
+  ['left in fewer than its bundle has', { max_qty: 1 }, [], [bundle.productInfo.id]],
   ['still sold, and another is told to be gone', {}, ['rice', 'elsewhere'], ['rice']],
 ])('of a cart whose soap is %s, that leaves it which can not be ordered', (_, fields, withdrawnIds, left) => {
   const cartProducts = [marked, cartEntry('rice', 1), bundle];

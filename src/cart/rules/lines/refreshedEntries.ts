@@ -66,14 +66,19 @@ export const handleProcessToUpdateCart = ({ products, cartProducts }: Fresh): Ca
   return Object.fromEntries([...lines, ...bundles].map((entry) => [entry.productInfo.id, entry]));
 };
 
-/** The entries that have to leave the cart: withdrawn goods, and bundles in which something is withdrawn. */
+/** The entries that have to leave the cart: withdrawn goods, and bundles of which something can't be had any more. */
 export const withdrawnEntries = ({
   products,
   cartProducts,
   withdrawnIds = [],
 }: Fresh & { withdrawnIds?: readonly string[] }): string[] => {
   const gone = new Set([...withdrawnIds, ...products.filter((one) => !canBeOrdered(one)).map(({ id }) => id)]);
+  const isShort = ({ productInfo }: CartProductEntry) =>
+    isItemUptradeBundle(productInfo) &&
+    productInfo.bundleProducts?.some(({ id, quantity }) =>
+      products.some((product) => product.id === id && toNumber(quantity) > toNumber(product.max_qty)),
+    );
   return Object.values(cartProducts)
-    .filter((entry) => productIdsOf([entry]).some((id) => gone.has(id)))
+    .filter((entry) => isShort(entry) || productIdsOf([entry]).some((id) => gone.has(id)))
     .map(({ productInfo }) => productInfo.id);
 };

@@ -2,10 +2,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { OrderingMerchant } from '@/catalog/components/pieces/OrderingMerchant';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import { getPaymentDetailsTexts } from '@/checkout/rules/payment/paymentServiceConstants';
-import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { Payee } from '@/contract/records/payment';
-import { appStrings } from '@/core/appStrings';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 import { isMerchants } from '@/eservices/rules/serviceTests';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -15,6 +13,9 @@ interface MerchantDetailsProps {
   merchant?: Partial<MerchantRecord> | Payee;
   /** Places the row at the top rather than in the middle. */
   displayAmount?: boolean;
+  amount?: number;
+  /** The balance that may pay so much of an order. */
+  paidBy?: string;
   containerStyles?: StyleProp<ViewStyle>;
   additionalDiscount?: number;
 }
@@ -27,27 +28,27 @@ export const MerchantDetails = ({
   eService = '',
   merchant = {},
   displayAmount = true,
+  amount = 0,
+  paidBy = '',
   containerStyles,
   additionalDiscount = 0,
 }: MerchantDetailsProps) => {
   const styles = useStyles();
-  const { selectedMerchantData } = usePaymentDetailsSelector();
-  const { totalAmount = 0 } = selectedMerchantData.amountInfo ?? {};
   const { name, merchant_name = '' } = merchant as Payee;
   const { merchantLabel } = getPaymentDetailsTexts({
     title: titleOf(eService),
     label: name || merchant_name,
   });
   // Nothing is due until the owner has said how much.
-  const toPay = totalAmount > 0 ? `${texts.TO_PAY}:  ` : '';
+  const toPay = amount > 0 ? `${texts.TO_PAY}:  ` : '';
   return (
     <OrderingMerchant
       merchant={{ ...(merchant as Partial<MerchantRecord>), name: merchantLabel }}
       customStyles={[styles.row, displayAmount && styles.top, containerStyles]}
-      bottomText={isMerchants(eService) ? `${appStrings.ORDER_TOTAL}: ` : toPay}
-      amount={totalAmount - additionalDiscount}
+      bottomText={isMerchants(eService) ? `${texts.PAYABLE_BY(paidBy)}: ` : toPay}
+      amount={amount - additionalDiscount}
       totalDiscountFromPromo={additionalDiscount}
-      slashedAmount={totalAmount}
+      slashedAmount={amount}
     />
   );
 };

@@ -2,7 +2,12 @@ import { PromoType, RebateType, RuleType } from '@/contract/promotions';
 import type { PaymentProfile } from '@/contract/records/payment';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { PAYMENT_OPTIONS, PaymentOptionTypes } from './orderPaymentConstants';
-import { bindPaymentsToMerchantProfiles, calculateWalletExceedAndFinal, getPaymentPromoInfo } from './paymentPromos';
+import {
+  bindPaymentsToMerchantProfiles,
+  calculateWalletExceedAndFinal,
+  getPaymentPromoInfo,
+  getPromoDetailsEnterSelectedAmount,
+} from './paymentPromos';
 import { serviceTypes } from './paymentServiceConstants';
 
 const promo = (promotion_id: string, more: Partial<VoucherRecord> = {}): VoucherRecord => ({
@@ -70,3 +75,14 @@ test('a promotion that the order is too small for promises nothing', () => {
   const info = getPaymentPromoInfo({ paymentPromoOption, paymentAmount: 999.99, isSelected: true });
   expect(info).toMatchObject({ message: expect.stringContaining('₱1,000.00'), totalDiscountFromPromo: 0 });
 });
+
+test.each([
+  ['499', '', 499],
+  ['500', '-₱50.00', 500],
+])(
+  'of %s pesos that are typed, a promotion from 500 up takes off "%s"',
+  (walletAmount, promoValue1, finalWalletAmount) => {
+    const told = getPromoDetailsEnterSelectedAmount({ paymentPromoOption: newer, totalAmount: 1000, walletAmount });
+    expect(told).toMatchObject({ paymentPromoInfo: { promoValue1 }, finalWalletAmount });
+  },
+);

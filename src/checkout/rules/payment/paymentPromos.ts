@@ -154,6 +154,14 @@ export const getPromoDetailsEnterSelectedAmount = ({
   const typed = toNumber(walletAmount);
   const paymentPromoInfo = { promoInfo1: '', promoValue1: '', walletInfo1: texts.TOTAL_TOKARA_USED };
   if (!promo?.promotion_id) return { paymentPromoInfo, finalWalletAmount: typed, ...nothing };
+  // A smaller payment brings nothing: then the offer stands there with its minimum, as before an amount is typed.
+  if (typed <= 0 || typed < toNumber(promo.target_value)) {
+    return {
+      paymentPromoInfo: { ...paymentPromoInfo, promoInfo1: offerOf(promo) },
+      finalWalletAmount: typed,
+      ...nothing,
+    };
+  }
   const worth = worthOf(promo, typed);
   const { totalDiscountFromPromo } = worth;
   const { finalWalletAmount } = calculateWalletExceedAndFinal({
@@ -162,14 +170,9 @@ export const getPromoDetailsEnterSelectedAmount = ({
     totalDiscountFromPromo,
     paymentPromoOption: promo,
   });
-  const isDiscount = isDiscountVoucher(promo);
-  if (typed > 0) {
-    paymentPromoInfo.promoInfo1 = texts.PROMO_APPLIED;
-    paymentPromoInfo.promoValue1 = isDiscount
-      ? `- ${getRoundedPrice(totalDiscountFromPromo)}`
-      : getRoundedPrice(worth.totalRebateFromPromo);
-  } else {
-    paymentPromoInfo.promoInfo1 = offerOf(promo);
-  }
+  paymentPromoInfo.promoInfo1 = texts.PROMO_APPLIED;
+  paymentPromoInfo.promoValue1 = isDiscountVoucher(promo)
+    ? getFormattedPesos(-totalDiscountFromPromo)
+    : `+${getFormattedPesos(worth.totalRebateFromPromo)}`;
   return { paymentPromoInfo, finalWalletAmount, ...worth };
 };
