@@ -10,6 +10,8 @@ const voucher = (id: string, rebate_value: number, target_value: number, more: P
     target_value,
     rule_type: RuleType.TOTAL_ORDER_CART,
     metric: 'order_value',
+    status: 'ACTIVE',
+    is_deleted: '0',
     created_at: '2026-01-02 00:00:00',
     ...more,
   }) as VoucherRecord;
@@ -19,6 +21,7 @@ test.each([
   ['then the easiest target', [voucher('a', 50, 3000), voucher('b', 50, 2000)], 'b'],
   ['then the oldest', [voucher('a', 50, 1), voucher('b', 50, 1, { created_at: '2026-01-01 00:00:00' })], 'b'],
   ['never one that counts pieces', [voucher('a', 900, 1, { metric: 'order_quantity' }), voucher('b', 1, 1)], 'b'],
+  ['nor one that is still to come', [voucher('a', 900, 1, { display_start_time: '2099-01-01 00:00:00' })], undefined],
   ['nor one for products', [voucher('a', 900, 1, { rule_type: RuleType.PRODUCT })], undefined],
 ])('the goal of the next order is %s', (_, vouchers, expected) => {
   expect(getHeroMission(vouchers)?.id).toBe(expected);

@@ -5,6 +5,7 @@ import { getTimeFromDate } from '@/core/values/dates';
 import { roundNumberToTwoDecimals } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { orderBy } from '@/core/values/orderBy';
+import { isLive } from './isLive';
 import { isTOCVoucher } from './kinds';
 
 const { ASC, DESC } = SORTING_ORDERS;
@@ -13,7 +14,7 @@ const { ASC, DESC } = SORTING_ORDERS;
 export const getHeroMission = (vouchers: readonly VoucherRecord[]) =>
   orderBy(
     vouchers
-      .filter((voucher) => isTOCVoucher(voucher) && voucher.metric === Metrics.ORDER_VALUE)
+      .filter((voucher) => isTOCVoucher(voucher) && voucher.metric === Metrics.ORDER_VALUE && isLive(voucher))
       .map((voucher) => ({
         ...voucher,
         target_value: toNumber(voucher.target_value),

@@ -2,12 +2,13 @@ import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
 import type { VoucherRecord } from '@/contract/records/voucher';
-import { envConfig } from '@/core/settings/envConfig';
 import { RequestFailure } from '@/services/requests/requestFailure';
 import { useLoad } from '@/services/requests/useLoad';
+import { useDealSupplier } from '@/vouchers/components/goals/useDealSupplier';
 import { loadPromotion } from '@/vouchers/requests/loadPromotion';
 import { loadPromotions } from '@/vouchers/requests/loadPromotions';
 import { judgedVoucher } from '@/vouchers/rules/evaluation/oneVoucher';
+import { isLive } from '@/vouchers/rules/isLive';
 import { isUUID } from '@/vouchers/rules/kinds';
 import { resolveQuantityFromCart } from '@/vouchers/rules/lists/quantities';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
@@ -19,7 +20,8 @@ import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 export const useVoucher = (id: string, given?: VoucherRecord) => {
   const vouchers = useSelector(vouchersSlice.selectors.allVouchers);
   const promoProducts = useSelector(vouchersSlice.selectors.vouchers);
-  const cartData = useCartDataPerMerchant({ merchantId: envConfig.ZT_DEFAULT_MERCHANT_ID });
+  const known = vouchers?.find(({ promotion_id }) => String(promotion_id) === id);
+  const cartData = useCartDataPerMerchant({ merchantId: useDealSupplier(known) });
   const judged = useMemo(
     (): VoucherRecord | undefined =>
       vouchers &&
@@ -34,7 +36,9 @@ export const useVoucher = (id: string, given?: VoucherRecord) => {
       }),
     [id, vouchers, cartData, promoProducts],
   );
-  const voucher = given?.is_talon_one_coupon ? given : judged;
+  // Deals without a code aren't looked up: they are as the list has them.
+  const isAsGiven = given?.is_talon_one_coupon || (given && !given.voucher_code && isLive(given));
+  const voucher = isAsGiven ? given : judged;
   const asked = useLoad(async () => {
     if (!vouchers && !(await loadPromotions())) throw new RequestFailure({});
     // The order service knows no coupons: those that can be had are among the others.

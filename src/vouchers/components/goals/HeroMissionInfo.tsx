@@ -20,6 +20,7 @@ import { type HeroGoal, type HeroMission, progressTowards } from '@/vouchers/rul
 import { isAbsoluteRebate, isMaxDiscountSet, isRebateVoucher } from '@/vouchers/rules/kinds';
 import { texts } from '@/vouchers/texts';
 import { SingleMissionBlockTitle } from './SingleMissionBlockTitle';
+import { useDealSupplier } from './useDealSupplier';
 import { useHeroGoal } from './useHeroGoal';
 
 interface HeroMissionInfoProps {
@@ -81,7 +82,8 @@ export const HeroMissionInfo = memo(({ merchantId, selectedProducts = [], screen
   const styles = useStyles();
   const goal = useHeroGoal(merchantId, screenName);
   // Where all suppliers' goods are shown, the goods of the one that rewards count.
-  const supplierId = merchantId ?? (goal?.kind === 'mission' ? goal.mission.merchant_id : undefined);
+  const rewarding = useDealSupplier(goal?.kind === 'mission' ? goal.mission : undefined);
+  const supplierId = merchantId ?? rewarding;
   const { amountNoShippingFee, cartBonusAmount, objProductList } = useCartDataPerMerchant({ merchantId: supplierId });
   const supplier = useShared(DataContext, ({ merchants }) => getMerchant(supplierId, merchants));
   if (!goal) return null;

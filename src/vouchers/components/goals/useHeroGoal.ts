@@ -1,9 +1,12 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { isZentaroFMCGById } from '@/catalog/rules/merchants/merchantHelpers';
+import { getMerchant, isZentaroFMCGById } from '@/catalog/rules/merchants/merchantHelpers';
+import { DataContext } from '@/catalog/state/dataContext';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { screenNames } from '@/contract/names/screenNames';
 import { isFlagEnabled } from '@/core/state/featureFlags';
+import { useShared } from '@/core/state/sharedContext';
+import { isForSupplier } from '@/vouchers/rules/chosenDeal';
 import { getHeroMission, type HeroGoal } from '@/vouchers/rules/heroMission';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 
@@ -12,6 +15,7 @@ const { IS_SINGLE_MISSION_DELIVERY_ENABLED, IS_OWS_ENABLED } = featureFlagKeys;
 /** The goal that a supplier's cart can reach. The maker's own shop may have one that is the same for all its stores. */
 export const useHeroGoal = (merchantId = '', screenName = ''): HeroGoal | undefined => {
   const vouchers = useSelector(vouchersSlice.selectors.skuAndTocVouchers);
+  const supplier = useShared(DataContext, ({ merchants }) => getMerchant(merchantId, merchants));
   const isOwnShop = isZentaroFMCGById(merchantId);
   const hasDeliveryGoal = isOwnShop && isFlagEnabled(IS_SINGLE_MISSION_DELIVERY_ENABLED);
   // On the way into ordering, the card of the wallets tells of the bonus.
@@ -19,8 +23,8 @@ export const useHeroGoal = (merchantId = '', screenName = ''): HeroGoal | undefi
   return useMemo(() => {
     if (hasDeliveryGoal) return { kind: 'delivery' };
     if (hasBonus) return { kind: 'bonus' };
-    const own = vouchers.filter(({ merchant_id }) => !merchantId || String(merchant_id) === merchantId);
+    const own = vouchers.filter((voucher) => !merchantId || isForSupplier(voucher, supplier ?? { id: merchantId }));
     const mission = getHeroMission(own);
     return mission && { kind: 'mission', mission };
-  }, [vouchers, merchantId, hasDeliveryGoal, hasBonus]);
+  }, [vouchers, merchantId, supplier, hasDeliveryGoal, hasBonus]);
 };

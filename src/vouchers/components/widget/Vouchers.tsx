@@ -1,4 +1,4 @@
-import { Fragment, useEffect, useMemo } from 'react';
+import { Fragment, useCallback, useEffect, useMemo } from 'react';
 import { type ColorValue, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { view_carousel } from '@/analytics/events/carousels';
@@ -10,6 +10,7 @@ import { VOUCHER_TAB_KEYS, VoucherSource } from '@/contract/promotions';
 import type { CouponFilter } from '@/contract/records/coupon';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { ProductRecord } from '@/contract/records/product';
+import type { VoucherRecord } from '@/contract/records/voucher';
 import { appStrings } from '@/core/appStrings';
 import { isNuro } from '@/core/settings/editions';
 import { isFeatureEnabled } from '@/core/state/featureFlags';
@@ -21,6 +22,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
 import { useDeals } from '@/vouchers/components/list/useDeals';
 import { openSuperDeals } from '@/vouchers/components/openSuperDeals';
+import { isForSupplier } from '@/vouchers/rules/chosenDeal';
 import { isDeal, isVoucher } from '@/vouchers/rules/lists/entries';
 import { isForServices } from '@/vouchers/rules/lists/tabs';
 import { texts } from '@/vouchers/texts';
@@ -79,11 +81,17 @@ export const Vouchers = (props: VouchersProps) => {
   const { eserviceSubSource, setHasVouchers, showSectionHeader = true, showEvent = false } = props;
   const styles = useStyles();
   const { runEventViewCarousel } = view_carousel();
+  // A deal that names no supplier isn't for those who deliver by themselves.
+  const isMeant = useCallback(
+    (voucher: VoucherRecord) => !merchant?.id || Boolean(voucher.merchant_id) || isForSupplier(voucher, merchant),
+    [merchant],
+  );
   const { deals } = useDeals({
     source,
     products,
     selectedProducts,
     merchantId: merchant?.id,
+    isMeant,
     coupons: props.hasListCouponsParams,
   });
   const hasServices = useSelector((state: object) =>
