@@ -1,3 +1,4 @@
+import { productNames } from '@/core/productNames';
 import { createTexts } from '@/core/texts';
 
 /** Words of a supplier's shelf. */
@@ -32,9 +33,10 @@ export const texts = createTexts({
 
   // The bar at the foot
   QUICK_CHECKOUT_SUBTEXT: [
-    (_: number) => 'item sa cart',
-    (quantity: number) => (quantity === 1 ? 'item in cart' : 'items in cart'),
+    (_: number) => 'piraso sa cart',
+    (quantity: number) => (quantity === 1 ? 'piece in cart' : 'pieces in cart'),
   ],
+  CREDIT_TODAY: [`${productNames.Ledra}, ngayong araw`, `${productNames.Ledra}, today`],
   CHECKOUT: ['Mag-checkout', 'Checkout'],
   MAAARI_MO_PANG_GAMITIN_ANG: ['Maaari mo pang gamitin ang', 'You can pay with'],
   itemsAdded: [

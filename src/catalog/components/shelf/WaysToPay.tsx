@@ -52,7 +52,7 @@ export const WaysToPay = ({ merchant }: { merchant: MerchantRecord }) => {
         {credit && !credit.isBlocked ? (
           <Balance
             icon={<ZTIcons icon={illustrationNames.LEDRA_ICON} width={30} height={30} />}
-            name={appStrings.VUDARUR}
+            name={credit.dailyLimitInfo.hasDailyLimit ? texts.CREDIT_TODAY : appStrings.LEDRA}
             amount={credit.regularOption.ledraAmount}
           />
         ) : null}

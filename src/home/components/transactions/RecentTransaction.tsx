@@ -4,10 +4,9 @@ import { PesoText } from '@/catalog/components/price/PesoText';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { dateFormats } from '@/core/values/dateFormats';
 import { toUtcDate } from '@/core/values/dates';
-import { getFormattedPesos } from '@/core/values/money';
 import { ledraScreenTestIds } from '@/credit/testIds';
 import { navigateToActivityDetails } from '@/orders/components/openers/openActivities';
-import { getActivityTotalAmount, jsonParseAdditionalData } from '@/orders/rules/activities/activityCard';
+import { jsonParseAdditionalData } from '@/orders/rules/activities/activityCard';
 import type { ListedActivity } from '@/orders/rules/activities/activityRows';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { TextSize, Typography } from '@/ui/styles/typography';
@@ -20,24 +19,16 @@ interface RecentTransactionProps {
   screenName?: string;
 }
 
-/** One thing that was ordered, paid or received, with the cash that it took. */
+/** One thing that was ordered, paid or received, with what it came to and what is still due at the door. */
 export const RecentTransaction = ({ activity, testID, screenName }: RecentTransactionProps) => {
   const styles = useStyles();
-  const { id, category, user_reference_no, merchant_order_id, total_amount_paid, txn_date_time_ph: moment } = activity;
-  const { order_id, delivery_charges, credits_to_use, points_to_use, card_payment } = jsonParseAdditionalData(activity);
-  const cash = getActivityTotalAmount({
-    deliveryCharges: delivery_charges,
-    totalAmountPaid: total_amount_paid,
-    ledraAmount: credits_to_use,
-    tokaraAmount: points_to_use,
-    creditCardPayment: card_payment,
-  });
+  const { id, category, user_reference_no, merchant_order_id, txn_date_time_ph: moment, amount, due } = activity;
   const time = moment && [dateFormats.mmmmDdYyyy, dateFormats.hhmmA].map((format) => toUtcDate(moment, format));
   const open = () => {
     click_button({ parameters: { button_name: ButtonNames.SPECIFIC_ACTIVITY, current_screen_name: screenName } });
     navigateToActivityDetails({
       activityId: id,
-      orderUUID: order_id,
+      orderUUID: jsonParseAdditionalData(activity).order_id,
       category,
       userReferenceNo: user_reference_no,
       merchantOrderId: merchant_order_id,
@@ -58,7 +49,10 @@ export const RecentTransaction = ({ activity, testID, screenName }: RecentTransa
         </Text>
         {time ? <Text style={styles.time}>{time.join(' · ')}</Text> : null}
       </View>
-      <PesoText amount={getFormattedPesos(cash)} style={styles.amount} centavosStyle={styles.centavos} />
+      <View style={styles.figures}>
+        <PesoText amount={amount} style={styles.amount} centavosStyle={styles.centavos} />
+        {due ? <Text style={styles.time}>{due}</Text> : null}
+      </View>
     </TouchableOpacity>
   );
 };
@@ -66,6 +60,7 @@ export const RecentTransaction = ({ activity, testID, screenName }: RecentTransa
 const useStyles = createStyles((theme) => ({
   row: { flexDirection: 'row', gap: 12, minHeight: 64, paddingVertical: 12, paddingHorizontal: 12 },
   words: { flex: 1 },
+  figures: { alignItems: 'flex-end', maxWidth: '50%' },
   title: { ...Typography.semiBoldText, fontSize: 14, lineHeight: 20, color: theme.textHigh },
   time: { ...Typography.regularText, ...TextSize.note, marginTop: 2, color: theme.textLow },
   amount: { ...Typography.boldText, fontSize: 15, lineHeight: 20, color: theme.textHigh },
