@@ -35,7 +35,7 @@ export const links = {
   /** `id` is new for each request, so that the supplier's cart opens each time it is asked for. */
   navigateToOrderPerMerchant: withMerchants(({ merchant_id }) => {
     const merchant = merchant_id ? handleGetMerchant({ merchant_id }) : undefined;
-    if (!merchant) return navigate('Cart');
+    if (!merchant) return navigate('Cart', { screen: 'OrderHome' });
     const { id: merchantId, name: merchantName = '' } = merchant;
     navigate('Cart', { merchantId, merchantName, id: String(Math.floor(Date.now() / 1000)) });
   }),

@@ -26,6 +26,7 @@ export const reservationTexts = createTexts({
     'Choose a date before you check out. We hold it for',
   ],
   DELIVERY_RESERVATION_TIME: ['30 minuto', '30 minutes'],
+  NO_SUPPLIER_TO_RESERVE: ['Walang supplier na puwedeng ireserba ngayon.', 'No supplier takes reservations right now.'],
   SOONEST: ['Pinakamaaga', 'Soonest'],
   DELIVERY_SLOT_AVAILABLE: ['Puwede pa', 'Available'],
   SELECT_DELIVERY_DATE: ['Ireserba ang petsang ito', 'Reserve this date'],

@@ -93,7 +93,7 @@ const OrderSuccess = ({ route: { params: order } }: ScreenProps<'OrderSuccess'>)
       )}
       {order.productsInOrder && <NextActionNudgeOrderSuccess order={order} />}
       <CompletedMission />
-      <NextStep topUp={topUp} />
+      <NextStep topUp={topUp} hasRider={Boolean(riderDate(order))} />
       {banner && !order.orderPayload && (
         <EServicesBanner banner={banner} onPress={continueBuying} isHeld={topUp.hasBegun} />
       )}

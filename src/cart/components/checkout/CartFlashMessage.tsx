@@ -21,7 +21,6 @@ export const CartFlashMessage = () => {
       title={state.showCartFlashMessageTitle}
       message={state.showCartFlashMessageDescription ? texts.ADDED_TO_YOUR_ORDER : undefined}
       show={state.showCartFlashMessage}
-      autoClose
       onClose={close}
     />
   );

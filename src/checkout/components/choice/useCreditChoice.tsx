@@ -67,8 +67,8 @@ export const useCreditChoice = ({ purchase, offer, selected, amount, onPay }: Cr
     closeBottomSheetByRef(sheet, 100);
     setTicked(undefined);
     setConfirmed({ ofPlans: isPlan, option: chosen });
-    // A service is paid by the button itself, once its summary names the fee.
-    if (!isEservPayment(serviceType)) handleNavigationToLedraPayment(chosen);
+    // A service is paid by the button itself, once its summary names the fee. A plan has a summary of its own.
+    if (isPlan || !isEservPayment(serviceType)) handleNavigationToLedraPayment(chosen);
   };
 
   return {

@@ -26,6 +26,7 @@ import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import { ZTRectContentLoader } from '@/ui/loaders/ZTRectContentLoader';
 import { ZTModal } from '@/ui/modals/ZTModal';
+import { Toast } from '@/ui/overlays/Toast';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -40,6 +41,7 @@ const popup_name = popUpNames.DEL_DATE_RESERVATION;
 const useReservableDates = () => {
   const merchants = useShared(DataContext, (data) => data.merchants);
   const merchantId = getMerchantWithLowestFulfillment(merchants, true)?.id;
+  const hasMerchants = merchants.length > 0;
   const [dates, setDates] = useState<readonly DeliveryDate[]>([]);
   const [status, setStatus] = useState<'loading' | 'failed' | 'loaded'>('loading');
   const { refetchDeliveryDays } = useGetDeliveryDates({
@@ -54,8 +56,11 @@ const useReservableDates = () => {
     refetchDeliveryDays({ variables: { merchant_id: merchantId } });
   };
   useEffect(() => {
-    if (merchantId) load();
-  }, [merchantId]);
+    if (merchantId) return load();
+    if (!hasMerchants) return;
+    setStatus('loaded');
+    Toast({ message: texts.NO_SUPPLIER_TO_RESERVE });
+  }, [merchantId, hasMerchants]);
   return { merchantId, dates, status, load };
 };
 

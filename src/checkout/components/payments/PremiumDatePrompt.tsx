@@ -1,4 +1,5 @@
 import { click_button } from '@/analytics/events/popups';
+import { useIsDayOver } from '@/checkout/components/dates/useOfferedDates';
 import { dateTexts as texts } from '@/checkout/dateTexts';
 import { orderContextOf } from '@/checkout/rules/order/orderContext';
 import { changePurchase } from '@/checkout/state/paymentDetailsSlice';
@@ -45,6 +46,8 @@ export const PremiumDatePrompt = ({
   handleConfirmPaymentPressed,
 }: PremiumDatePromptProps) => {
   const { selectedDeliveryDate, isSameDayDeliveryDate, isNextDayDeliveryDate } = purchase;
+  // Midnight may have passed since the date was chosen.
+  const isDayOver = useIsDayOver(purchase);
   const report = (button_name: string) =>
     click_button({ parameters: { button_name, current_screen_name: screenName } });
 
@@ -64,23 +67,32 @@ export const PremiumDatePrompt = ({
     onClose();
     navigate('OrderDelivery', { ...orderContextOf(purchase), fromPaymentSummary: true });
   };
+  const another = {
+    label: texts.PUMILI_NG_BAGONG_DELIVERY_DATE,
+    onPress: chooseAnother,
+    buttonTestID: testIds.ORDER_PAYMENT_SCREEN.OTHER_DATE,
+  };
   return (
     <Dialog
       isDark
       isVisible
       onCloseModal={onClose}
-      title={arrival(selectedDeliveryDate)}
-      message={fees > 0 ? texts.SOON_FEES(getFormattedPesos(fees)) : texts.SOON_FREE}
-      primary={{
-        label: texts.KEEP_DATE,
-        onPress: confirm,
-        buttonTestID: testIds.ORDER_PAYMENT_SCREEN.KEEP_DATE,
-      }}
-      secondary={{
-        label: texts.PUMILI_NG_BAGONG_DELIVERY_DATE,
-        onPress: chooseAnother,
-        buttonTestID: testIds.ORDER_PAYMENT_SCREEN.OTHER_DATE,
-      }}
+      {...(isDayOver
+        ? {
+            title: texts.PASENSYA_NA_TOVRANI,
+            message: `${texts.DELIVERY_DATE_IS_AVAILABLE_FOR} ${formatDate(selectedDeliveryDate, dateFormats.dddMMMD)}.`,
+            primary: another,
+          }
+        : {
+            title: arrival(selectedDeliveryDate),
+            message: fees > 0 ? texts.SOON_FEES(getFormattedPesos(fees)) : texts.SOON_FREE,
+            primary: {
+              label: texts.KEEP_DATE,
+              onPress: confirm,
+              buttonTestID: testIds.ORDER_PAYMENT_SCREEN.KEEP_DATE,
+            },
+            secondary: another,
+          })}
     />
   );
 };

@@ -1,5 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
+import { PaymentSummary } from '@/checkout/components/options/PaymentSummary';
 import { useHandleBackButtonClick } from '@/checkout/components/placing/useHandleBackButtonClick';
 import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
 import { usePayee } from '@/checkout/components/usePayee';
@@ -35,7 +36,10 @@ export const SupplierPayment = ({ navigation }: { navigation: Navigation }) => {
   const { selectedMerchantData: purchase } = usePaymentDetailsSelector();
   const { serviceType, selectedMerchant = {}, amountInfo = {}, selectedPayment = {}, selectedCreditOption } = purchase;
   const { isLoading, handleQRPayment, showSelectAuthModal, onPressSelectAuthModal } = useCreateQRPayment();
-  const amount = toNumber(isCashLoanPayment(serviceType) ? amountInfo.modeValue : amountInfo.totalAmount);
+  const isLoan = isCashLoanPayment(serviceType);
+  const { transferToProvider: provider = {} } = purchase;
+  const { customSummaryTexts = [], comment } = provider.otherPaymentInfo ?? {};
+  const amount = toNumber(isLoan ? amountInfo.modeValue : amountInfo.totalAmount);
   const discount = toNumber(selectedPayment.totalDiscountFromPromo);
   const due = sum([amount, -discount]);
   const { fee: creditFee } = installmentPlan({ amount: due, option: selectedCreditOption ?? {} });
@@ -60,6 +64,12 @@ export const SupplierPayment = ({ navigation }: { navigation: Navigation }) => {
           containerStyle={styles.payee}
           testID="order-payment-"
         />
+        {isLoan && (
+          <PaymentSummary
+            customSummaryTexts={[{ label: texts.TRANSFER_TO, value: provider.title }, ...customSummaryTexts]}
+            comment={comment}
+          />
+        )}
         <View style={styles.card}>
           <KeyValueText keyText={texts.AMOUNT_DUE} valueText={getFormattedPesos(amount)} />
           {discount > 0 && <KeyValueText keyText={texts.PAYMENT_PROMO} valueText={getFormattedPesos(-discount)} />}

@@ -9,12 +9,12 @@ import { ZTRectContentLoader } from '@/ui/loaders/ZTRectContentLoader';
 const NextActionNudgeSkeletonLoader = () => <ZTRectContentLoader totalItems={1} itemHeight={72} borderRadius={12} />;
 
 /** After an order, what its owner may do next: what the maker proposes, and coins for cash that the rider collects. */
-export const NextStep = ({ topUp }: { topUp: ShipperTopUp }) => {
+export const NextStep = ({ topUp, hasRider }: { topUp: ShipperTopUp; hasRider: boolean }) => {
   const { nextActionNudge, loadingNextAction } = useGetNextActionNudge(screenNames.OrderCompleteActivity);
   if (loadingNextAction) return <NextActionNudgeSkeletonLoader />;
   const { other_variables: settings = {}, ...nudge } = nextActionNudge;
   if (settings.next_action_nudge_type === 'TOKARA_TOP_UP') {
-    return topUp.isMade ? null : (
+    return topUp.isMade || !hasRider ? null : (
       <TokaraInput
         bannerImage={settings.next_action_nudge_banner_image}
         onRequestTopUp={topUp.onRequestTopUp}
@@ -36,7 +36,7 @@ export const NextStep = ({ topUp }: { topUp: ShipperTopUp }) => {
           screenName={screenNames.OrderCompleteActivity}
         />
       )}
-      <ShipperTopUpOffer topUp={topUp} />
+      {hasRider && <ShipperTopUpOffer topUp={topUp} />}
     </>
   );
 };

@@ -1,6 +1,6 @@
 import type { AppliedCoupons } from '@/contract/records/coupon';
 import type { PaymentInProgress, PromoInfo } from '@/contract/records/payment';
-import { toNumber } from '@/core/values/numbers';
+import { sum, toNumber } from '@/core/values/numbers';
 import { isRewardDisocuntType } from '@/eservices/rules/serviceTests';
 
 /** What applied coupons give: pesos off or coins back, never both in one sum. Nothing when they give nothing. */
@@ -21,14 +21,18 @@ const takenOff = ({ reward_type, discount }: PromoInfo = {}) =>
 
 /** A purchase with another coupon, or with none: what is due follows, and what is taken of a balance for it. */
 export const withCoupon = ({ amountInfo, promoInfo }: PaymentInProgress, next: PromoInfo): PaymentInProgress => {
-  const change = takenOff(promoInfo) - takenOff(next);
-  const changed = (amount?: number) => Math.max(0, toNumber(amount) + change);
+  const before = takenOff(promoInfo);
+  const price = sum([amountInfo?.totalAmount, before]);
+  // A coupon may be worth more than what it pays.
+  const off = Math.min(price, takenOff(next));
   return {
-    promoInfo: next,
+    promoInfo: off < takenOff(next) ? { ...next, discount: off } : next,
     amountInfo: {
       ...amountInfo,
-      totalAmount: changed(amountInfo?.totalAmount),
-      ...(amountInfo?.modeValue && { modeValue: changed(amountInfo.modeValue) }),
+      totalAmount: sum([price, -off]),
+      ...(amountInfo?.modeValue !== undefined && {
+        modeValue: Math.max(0, sum([amountInfo.modeValue, before, -off])),
+      }),
     },
   };
 };

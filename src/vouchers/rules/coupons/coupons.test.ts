@@ -53,6 +53,10 @@ test('a purchase costs less by its coupon, and by that one alone', () => {
   expect(first.amountInfo?.totalAmount).toBe(70);
   expect(withCoupon(first, { discount: 5, reward_type: 'DYNAMIC_REBATE' }).amountInfo?.totalAmount).toBe(100);
   expect(withCoupon(first, {}).amountInfo?.totalAmount).toBe(100);
+
+  const free = withCoupon({ amountInfo: { totalAmount: 8, modeValue: 8 } }, { discount: 10, reward_type: 'DISCOUNT' });
+  expect(free.amountInfo).toEqual({ totalAmount: 0, modeValue: 0 });
+  expect(withCoupon(free, {}).amountInfo).toEqual({ totalAmount: 8, modeValue: 8 });
 });
 
 test('ids of families and of templates are told apart', () => {
