@@ -41,6 +41,10 @@ export const paymentTexts = createTexts({
   INSTALLMENT_SUMMARY: ['Buod ng hulugan', 'Your installments'],
   SELECT_PLAN: ['Pumili ng hulugan', 'Choose your installments'],
   SELECT_PLAN_CONTENT: ['Ilang beses mo ito babayaran?', 'In how many parts will you pay?'],
+  CREDIT_DATES_NOT_LOADED: [
+    'Hindi makuha kung kailan ito babayaran. Subukan ulit.',
+    "The due date couldn't be loaded. Please try again.",
+  ],
   SELECT_DATE: ['Pumili ng petsa ng bayad', 'Choose when to pay'],
   SELECT_DATE_CONTENT: ['Kailan mo ito babayaran?', 'When will you pay?'],
 

@@ -2,6 +2,7 @@ import type { OrderFigures } from '@/checkout/rules/order/orderFigures';
 import type { CartData, CartProductEntry, MerchantOrderPayload } from '@/contract/records/cart';
 import type { DeliveryDate, PlacedOrder } from '@/contract/records/order';
 import type { CreditCardInfo } from '@/contract/records/payment';
+import type { VoucherRecord } from '@/contract/records/voucher';
 import type { NoParams, StartTime } from '@/core/routes';
 
 export const paymentDetailsStack = {
@@ -94,6 +95,8 @@ declare module '@/core/routes' {
       merchantId?: string;
       isZentaro?: boolean;
       orderData?: PlacedOrder;
+      /** The promotions that it has used. */
+      vouchers?: readonly VoucherRecord[];
       productsInOrder?: readonly CartProductEntry[];
       productKeys?: readonly string[];
       selectedDeliveryDate?: string;

@@ -53,6 +53,10 @@ const OrderDelivery = ({ route, navigation }: ScreenProps<'OrderDelivery'>) => {
   const selected = dates.find((date) => date.selected);
   const order = useSupplierOrder({ ...context, deliveryDatesData: dates });
   const [isUpgradeAsked, setUpgradeAsked] = useState(false);
+  const isOutdated = status === 'failed' && dates.length > 0;
+  useEffect(() => {
+    if (isOutdated) Toast({ message: texts.DATES_NOT_LOADED });
+  }, [isOutdated]);
   // Without a supplier there is nothing to deliver.
   useEffect(() => {
     if (!merchantId) navigation.navigate('Cart');

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import type { PayloadChange } from '@/cart/rules/payloads/checkoutPayloads';
+import { summaryTexts } from '@/cart/summaryTexts';
 import { blockTexts as texts } from '@/checkout/blockTexts';
 import { DeliveryDatesBottomSheet } from '@/checkout/components/dates/DeliveryDatesBottomSheet';
 import { DeliveryDateLine } from '@/checkout/components/summary/DeliveryDateLine';
@@ -31,12 +32,8 @@ export const OrderChoices = ({ payload, orderPayload, onPayloadChanged, dates, s
   const dateSheet = useRef<BottomSheet>(null);
   const date = deliveryDates.find(({ selected }) => selected)?.date;
   if (!isSelected) {
-    return (
-      <DeliveryDateLine
-        prefix={texts.EARLIEST_DELIVERY}
-        date={formatDate(date ?? earliest_delivery_day, dateFormats.dddMMMD)}
-      />
-    );
+    const day = formatDate(date ?? earliest_delivery_day, dateFormats.dddMMMD);
+    return <DeliveryDateLine prefix={day && texts.EARLIEST_DELIVERY} date={day || summaryTexts.PLEASE_SELECT_ORDER} />;
   }
   const pickDate = () => (dates.status === 'failed' ? dates.reload() : showBottomSheetByRef(dateSheet));
   return (

@@ -3,6 +3,7 @@ import { select_paylater_option } from '@/analytics/events/orders';
 import { type PayloadChange, resetSelectedPaymentOption } from '@/cart/rules/payloads/checkoutPayloads';
 import { useCreditChoice } from '@/checkout/components/choice/useCreditChoice';
 import { dateTexts } from '@/checkout/dateTexts';
+import { paymentTexts } from '@/checkout/paymentTexts';
 import { isPaymentUsingLedraInstallments } from '@/checkout/rules/payment/paymentTests';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { PAYMENT_OPTIONS } from '@/contract/payments';
@@ -13,6 +14,7 @@ import type { CreditOffer } from '@/credit/rules/creditOffer';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
+import { Toast } from '@/ui/overlays/Toast';
 import { OrderPaymentsSelectedBottomSheet } from './OrderPaymentsSelectedBottomSheet';
 
 interface OrderCreditProps {
@@ -34,7 +36,7 @@ export const OrderCredit = ({ payload, due, offer, selected, onPayloadChanged, r
   const nextSheet = useRef<BottomSheet>(null);
   const [credit, setCredit] = useState<PaymentInProgress>({});
   const [isPlanShown, setPlanShown] = useState(false);
-  const { ledraSelectPaymentDate, sheet, isLoading } = useCreditChoice({
+  const { ledraSelectPaymentDate, sheet, isLoading, hasFailed } = useCreditChoice({
     purchase: { selectedDeliveryDate: date?.date },
     offer,
     selected,
@@ -50,7 +52,8 @@ export const OrderCredit = ({ payload, due, offer, selected, onPayloadChanged, r
   const begin = useEffectEvent(() => {
     if (hasBegun) return;
     setBegun(true);
-    ledraSelectPaymentDate();
+    if (hasFailed) Toast({ message: paymentTexts.CREDIT_DATES_NOT_LOADED });
+    else ledraSelectPaymentDate();
   });
   useEffect(() => {
     if (!isLoading) begin();

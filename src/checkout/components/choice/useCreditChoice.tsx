@@ -74,6 +74,7 @@ export const useCreditChoice = ({ purchase, offer, selected, amount, onPay }: Cr
   return {
     isCredit,
     isLoading: isCredit && dates.status === 'loading',
+    hasFailed: isCredit && dates.status === 'failed',
     /** Asks for the way to use the credit where there are several, else pays. */
     ledraSelectPaymentDate: () => {
       if (options.length > 1 && !own) openSheet();

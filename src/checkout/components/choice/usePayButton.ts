@@ -63,6 +63,7 @@ export const usePayButton = ({ navigation, totalAmount, deliveryFeeData, fromQui
       parameters: {
         'Ledra Option': title,
         amount_due: totalAmount,
+        merchant_id: currentPurchase().merchantId,
         current_screen_name,
         [option]: credit.selectedCreditOption?.credit_service_option_id,
         'Next Screen Name': nextScreen,

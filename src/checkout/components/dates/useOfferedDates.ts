@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { isAvailable } from '@/catalog/rules/products/orders';
 import { useGetDeliveryDates } from '@/checkout/requests/useGetDeliveryDates';
 import { getOfferedDates } from '@/checkout/rules/dates/dateOffers';
@@ -29,16 +29,25 @@ export const useOfferedDates = ({ merchantId, listed = [], hasExistingOrder, res
   const [status, setStatus] = useState<'loading' | 'failed' | 'loaded'>('loading');
   const modifiers = useGetDeliveryFeeModifiers({ availableDeliveryDates: dates });
 
-  const show = (fetched: Dates) => {
+  const last = useRef(listed);
+  const offer = (fetched: Dates) => {
+    last.current = fetched;
     const offered = getOfferedDates(fetched, { modifiers, hasExistingOrder, reservation });
     const chosen = dates.find(({ selected }) => selected);
     const isStillThere = chosen && offered.some((date) => isAvailable(date.status) && isSameChoice(date, chosen));
     setDates(isStillThere ? offered.map((date) => ({ ...date, selected: isSameChoice(date, chosen) })) : offered);
+  };
+  const show = (fetched: Dates) => {
+    offer(fetched);
     setStatus('loaded');
   };
   const { refetchDeliveryDays } = useGetDeliveryDates({
     handleOnCompleGetDeliveryDate: show,
-    handleOnErrorGetDeliveryDate: () => setStatus('failed'),
+    handleOnErrorGetDeliveryDate: () => {
+      // A date may have been turned down, or be over, since the last ones came.
+      if (last.current.length) offer(last.current);
+      setStatus('failed');
+    },
   });
   const load = () => {
     if (!merchantId) return;

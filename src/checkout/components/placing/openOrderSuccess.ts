@@ -1,4 +1,5 @@
 import { cartData } from '@/cart/rules/cartData';
+import { appliedVouchers } from '@/checkout/components/confirm/appliedVouchers';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import type { OrderOutcome, SentOrder } from '@/checkout/requests/orderPayments';
 import { navigate } from '@/core/navigation';
@@ -14,6 +15,7 @@ const ordered = ({ payloads, shown }: SentOrder, order: NonNullable<OrderOutcome
   return {
     productKeys: entries.map(([id]) => id),
     productsInOrder,
+    vouchers: appliedVouchers(payloads),
     orderData: response,
     cartData: cartData({
       merchantId: supplier.merchant_id,

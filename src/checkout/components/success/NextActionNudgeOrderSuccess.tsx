@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
+import { AppliedPromotions } from '@/checkout/components/confirm/AppliedPromotions';
 import { successTexts as texts } from '@/checkout/successTexts';
 import type { OrderMeta } from '@/contract/records/order';
 import type { Screens } from '@/core/routes';
@@ -18,7 +19,7 @@ import { PaymentLines } from './PaymentLines';
 /** One supplier's order that is placed: its goods, how they are paid, and what they earn. */
 export const NextActionNudgeOrderSuccess = ({ order }: { order: Screens['OrderSuccess'] }) => {
   const styles = useStyles();
-  const { merchantId, orderData, productsInOrder = [], figures, paymentConfiguration } = order;
+  const { merchantId, orderData, productsInOrder = [], figures, paymentConfiguration, vouchers = [] } = order;
   const { merchant } = useMerchant({ merchant_id: merchantId });
   const { rebate = paymentConfiguration?.promoRebate } = parseJSONObjectString<OrderMeta>(orderData?.meta);
   return (
@@ -37,6 +38,7 @@ export const NextActionNudgeOrderSuccess = ({ order }: { order: Screens['OrderSu
           <>
             <Separator marginLeft={0} />
             <PaymentLines figures={figures} paymentConfiguration={paymentConfiguration} />
+            <AppliedPromotions vouchers={vouchers} showSimplifiedOrderFlowStyles isTakenOff />
           </>
         )}
       </View>

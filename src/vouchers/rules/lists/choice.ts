@@ -1,4 +1,4 @@
-import { allowTOCVoucher, isSKUVoucher, isVoucherApplied } from '@/vouchers/rules/kinds';
+import { allowTOCVoucher, isVoucherApplied } from '@/vouchers/rules/kinds';
 import { type DealEntry, isHeading, isVoucher } from './entries';
 
 /** The owner wants no deal at all. */
@@ -11,7 +11,7 @@ export const choicesOf = (entries: readonly DealEntry[]) =>
 /** What helps to choose a deal: no missions, and nothing that holds by itself. Headings without deals go, too. */
 export const selectableDeals = (entries: readonly DealEntry[]) =>
   entries
-    .filter((entry) => isHeading(entry) || (isVoucher(entry) && !(isSKUVoucher(entry) && isVoucherApplied(entry))))
+    .filter((entry) => isHeading(entry) || (isVoucher(entry) && (allowTOCVoucher(entry) || !isVoucherApplied(entry))))
     .filter((entry, index, shown) => {
       const next = shown[index + 1];
       return !isHeading(entry) || (next && !isHeading(next));
