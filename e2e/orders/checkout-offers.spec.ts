@@ -17,47 +17,57 @@ const openWithOffer = async (page: Page, sandbox: Sandbox, address: string) => {
 
 const shown = (page: Page, total: string) => page.getByText(total).filter({ visible: true }).first();
 
-/** Goes from the carts to the last look at the order in cash. With ₱49 for the delivery it comes to ₱1,114.44. */
-const goToPayment = async (page: Page) => {
-  await page.getByTestId('checkout-1').tap();
-  await expect(shown(page, '-₱40.00')).toBeVisible();
-  await expect(shown(page, '₱1,114.44')).toBeVisible();
-  await page.getByTestId('confirm-order-btn').tap();
-  await page.getByTestId('delivery-date-1').tap();
-  await page.getByTestId('confirm-delivery-date-btn').tap();
-  await choosePayment(page, 1);
-  await expect(shown(page, '₱1,114.44')).toBeVisible();
-};
-
-const placeFor = async (page: Page, total: string) => {
-  await page.getByTestId(confirmId).tap();
-  await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
-  await expect(shown(page, total)).toBeVisible();
-};
+/** From the carts to the end of an order in cash, the screens that name its total, each with the way to the next one. */
+const road: [screen: string, goOn: (page: Page) => Promise<unknown>][] = [
+  [
+    'the look at the order',
+    async (page) => {
+      await page.getByTestId('confirm-order-btn').tap();
+      await page.getByTestId('delivery-date-1').tap();
+      await page.getByTestId('confirm-delivery-date-btn').tap();
+    },
+  ],
+  ['the ways to pay', (page) => choosePayment(page, 1)],
+  ['the last screen', (page) => page.getByTestId(confirmId).tap()],
+];
 
 test('a cart that is checked out in time costs less, as its offer says', async ({ page, sandbox }) => {
   await openWithOffer(page, sandbox, '/?open=OrderHome');
   await page.reload();
   // She has an open order, but not for every day.
   await expect(page.getByText('₱49.00').filter({ visible: true })).toBeVisible();
-  await goToPayment(page);
-  await placeFor(page, '₱1,114.44');
+  await page.getByTestId('checkout-1').tap();
+  await expect(shown(page, '-₱40.00')).toBeVisible();
+  // With the delivery
+  for (const [, goOn] of road) {
+    await expect(shown(page, '₱1,114.44')).toBeVisible();
+    await goOn(page);
+  }
+  await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
+  await expect(shown(page, '₱1,114.44')).toBeVisible();
   expect((await sandbox.orders('gina.ginto'))[0]?.parcels[0]?.payment.amount).toBe(1065.44);
 });
 
-test('an offer may end on the last screen: the full price shows there before it is charged', async ({
-  page,
-  sandbox,
-}) => {
-  await page.clock.install();
-  await openWithOffer(page, sandbox, '/?open=OrderHome');
-  await goToPayment(page);
-  await page.clock.runFor('02:05');
-  await expect(shown(page, '₱1,154.44')).toBeVisible();
-  await expect(page.getByText('₱1,114.44').filter({ visible: true })).toHaveCount(0);
-  await placeFor(page, '₱1,154.44');
-  expect((await sandbox.orders('gina.ginto'))[0]?.parcels[0]?.payment.amount).toBe(1105.44);
-});
+for (const [endsOn] of road) {
+  test(`an offer that ends on ${endsOn} is out of the sum there, and of what is charged`, async ({ page, sandbox }) => {
+    await page.clock.install();
+    await openWithOffer(page, sandbox, '/?open=OrderHome');
+    await page.getByTestId('checkout-1').tap();
+    let total = '₱1,114.44';
+    for (const [screen, goOn] of road) {
+      await expect(shown(page, total)).toBeVisible();
+      if (screen === endsOn) {
+        await page.clock.runFor('02:05');
+        total = '₱1,154.44';
+        await expect(shown(page, total)).toBeVisible();
+        await expect(page.getByText('₱1,114.44').filter({ visible: true })).toHaveCount(0);
+      }
+      await goOn(page);
+    }
+    await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
+    expect((await sandbox.orders('gina.ginto'))[0]?.parcels[0]?.payment.amount).toBe(1105.44);
+  });
+}
 
 test('whoever leaves a shelf is reminded of the offer once, and gets on', async ({ page, sandbox }) => {
   const shelf = `/?open=ProductShelfUI&with=${encodeURIComponent(JSON.stringify({ id: '1', merchantId: '1' }))}`;

@@ -84,7 +84,10 @@ const offerer = () => {
   };
   /** The sum that its owner has seen isn't that of the order any more. */
   const end = () => {
+    const { activeTOCCheckoutVoucher: ended } = vouchers();
     offer();
+    // Timers may be a moment early.
+    if (vouchers().activeTOCCheckoutVoucher === ended) return;
     Toast({ message: offerTexts.OFFER_HAS_ENDED, kind: 'note' });
   };
   return {
