@@ -15,16 +15,19 @@ test('cash is sent once to a supplier whom the owner names, after it was explain
   if (await explained.isVisible()) await explained.tap();
   await name.fill('Mang Berto Eggs');
   await page.getByTestId('pay-suppliers-home-cash-continue').tap();
-  for (const digit of '200') await page.getByTestId(`enter-amount-${digit}`).click();
+  for (const digit of '600') await page.getByTestId(`enter-amount-${digit}`).click();
   await page.getByTestId('enter-amount-proceed-btn').last().click();
   const confirm = page.getByTestId('order-payment-confirm-btn');
-  await expect(confirm).toContainText('₱200.00');
+  await expect(confirm).toContainText('₱600.00');
   // What was typed first is no limit.
   await page.goBack();
   await page.getByTestId('enter-amount-field').click();
-  await page.getByTestId('enter-amount-0').click();
+  await page.getByTestId('enter-amount-backspace').click();
+  await page.getByTestId('enter-amount-5').click();
   await page.getByTestId('enter-amount-proceed-btn').last().click();
-  await expect(confirm).toContainText('₱2,000.00');
+  await expect(confirm).toContainText('₱605.00');
+  // Where the cash goes
+  await expect(page.getByText(/^09\d\d \d{3} \d{4}$/)).toBeVisible();
   await expect(page.getByTestId('order-payment-merchant-name')).toHaveText('Mang Berto Eggs');
   const before = (await sandbox.store()).credit?.used ?? 0;
   await page.getByTestId('order-payment-confirm-btn').dblclick();

@@ -12,6 +12,7 @@ import { isPaymentUsingCreditCard } from '@/checkout/rules/payment/paymentTests'
 import { generateCardProcessingFeeLabel } from '@/checkout/rules/payment/processingFees';
 import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { useGetDeliveryFeeModifiers } from '@/checkout/state/useGetDeliveryFeeModifiers';
+import { MASKED_MOBILE_NUMBER_11_DIGIT_FORMAT } from '@/contract/mobileNumbers';
 import { iconNames } from '@/contract/names/iconNames';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { appStrings } from '@/core/appStrings';
@@ -53,7 +54,8 @@ const Value = ({ value, type }: SummaryRow) => {
   const styles = useStyles();
   const { selectedMerchantData: purchase } = usePaymentDetailsSelector();
   const { isSingleMissionDelivery } = useGetDeliveryFeeModifiers({ ignoreAvailableDeliveryDates: true });
-  if (type === FIELDS.MOBILE_NUMBER) return <Text style={styles.value}>{formatMobileNumber(String(value))}</Text>;
+  if (type === FIELDS.MOBILE_NUMBER)
+    return <Text style={styles.value}>{formatMobileNumber(String(value), MASKED_MOBILE_NUMBER_11_DIGIT_FORMAT)}</Text>;
   if (type === 'delivery_fee' && isSingleMissionDelivery) {
     const fee = inPesos(singleMissionDelivery.deliveryFee);
     if (purchase.isSingleMissionNoRewards) return <Text style={styles.value}>{fee}</Text>;
