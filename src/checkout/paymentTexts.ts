@@ -31,6 +31,10 @@ export const paymentTexts = createTexts({
   LEDRA_BLOCKED: [`Bayaran muna ang ${Ledra} mo para magamit ulit.`, `Pay your ${Ledra} first to use it again.`],
   LEDRA_TOO_LOW: [`Kulang ang ${Ledra} mo para dito.`, `Your ${Ledra} isn't enough for this.`],
   LEDRA_DAILY_LIMIT: [`Naubos mo na ang ${Ledra} mo ngayong araw.`, `You've used today's ${Ledra}.`],
+  LEDRA_NOT_AVAILABLE_FOR_THIS_MERCHANT: [
+    `Hindi tumatanggap ng ${Ledra} ang supplier na ito.`,
+    `This supplier doesn't take ${Ledra}.`,
+  ],
   MINIMUM_AMOUNT: [
     (amount: string) => `Para sa ${currencySign}${amount} pataas`,
     (amount: string) => `For ${currencySign}${amount} or more`,

@@ -1,5 +1,6 @@
 import { type RefObject, useState } from 'react';
 import { ScrollView, useWindowDimensions } from 'react-native';
+import { useSelector } from 'react-redux';
 import { PaymentOptions } from '@/checkout/components/options/PaymentOptions';
 import { paymentTexts } from '@/checkout/paymentTexts';
 import { ledraFigures } from '@/checkout/rules/payment/ledraFigures';
@@ -14,6 +15,8 @@ import type { SelectedPayment } from '@/contract/records/payment';
 import { appStrings } from '@/core/appStrings';
 import { isFlagEnabled } from '@/core/state/featureFlags';
 import type { CreditOffer } from '@/credit/rules/creditOffer';
+import { checkIsLedraAvailable } from '@/credit/rules/creditStanding';
+import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { ZTHeader } from '@/ui/header/ZTHeader';
@@ -52,11 +55,13 @@ const labelFor = ({ mode, type }: SelectedPayment = {}) => {
 /** Begins with what the order has, each time that the sheet opens. */
 const Content = ({ sheetRef, payload, due, points, offer, onPaymentOptionSelected }: OrderPaymentsProps) => {
   const [selectedId, setSelectedId] = useState<SelectedPayment['id']>(payload.payment_option_id);
+  const creditServices = useSelector(creditServicesSlice.selectors.creditServices);
   const options = getPaymentOptions({
     serviceType: serviceTypes.MERCHANTS,
     totalAmount: due,
     tokara: { points, isEnabled: isFlagEnabled(featureFlagKeys.IS_TOKARA_ENABLED) },
     ledra: ledraFigures(offer, due, false),
+    isCreditRefused: !payload.credit_service_key && checkIsLedraAvailable({ creditServices }).isLedraEnabled,
     availablePaymentOptionTypes: [PaymentOptionTypes.COD, PaymentOptionTypes.TOKARA, PaymentOptionTypes.LEDRA],
   });
   const selected = selectedPaymentOf(options, selectedId);

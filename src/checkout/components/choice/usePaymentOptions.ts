@@ -14,6 +14,7 @@ import type { PaymentInProgress } from '@/contract/records/payment';
 import { isFlagEnabled } from '@/core/state/featureFlags';
 import { useShared } from '@/core/state/sharedContext';
 import { creditOffer } from '@/credit/rules/creditOffer';
+import { checkIsLedraAvailable } from '@/credit/rules/creditStanding';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import { entryOf } from '@/eservices/rules/eServiceMerchantData';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
@@ -41,6 +42,7 @@ export const usePaymentOptions = (purchase: PaymentInProgress, totalAmount: numb
     () => (billingStatus ? creditOffer({ creditServices, creditServiceKey, amount: totalAmount }) : undefined),
     [billingStatus, creditServices, creditServiceKey, totalAmount],
   );
+  const isCreditRefused = isOrder && !creditServiceKey && checkIsLedraAvailable({ creditServices }).isLedraEnabled;
   const points = useLoadedCoins();
   const minimumAmount = amountInfo?.tokaraMinimumAmount;
 
@@ -53,13 +55,25 @@ export const usePaymentOptions = (purchase: PaymentInProgress, totalAmount: numb
         paymentOptionsVouchers: promos,
         tokara: { points, minimumAmount, isEnabled: isFlagEnabled(featureFlagKeys.IS_TOKARA_ENABLED) },
         ledra: ledraFigures(offer, totalAmount, !isOrder),
+        isCreditRefused,
         availablePaymentOptionTypes: getAvailablePaymentOptionTypes({
           options: offeredPayments,
           serviceType,
           billingStatus,
         }),
       }),
-    [serviceType, totalAmount, profileProviders, promos, points, minimumAmount, billingStatus, offer, isOrder],
+    [
+      serviceType,
+      totalAmount,
+      profileProviders,
+      promos,
+      points,
+      minimumAmount,
+      billingStatus,
+      offer,
+      isOrder,
+      isCreditRefused,
+    ],
   );
   // Nothing else has rules of the payment service.
   return { options, offer, status: isOrder || isQR ? status : 'loaded', reload };

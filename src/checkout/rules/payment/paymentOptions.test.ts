@@ -37,6 +37,7 @@ test.each([
   ['exactly the most for a card', { totalAmount: 5000 }, ['cash', 'tokara', 'credit_card']],
   ['a centavo too much for it', { totalAmount: 5000.01 }, ['cash', 'tokara', '-credit_card']],
   ['a card channel that is closed', { profileProviders: [closedCard] }, ['cash', 'tokara']],
+  ['a supplier who takes no credit', { isCreditRefused: true }, ['cash', 'tokara', 'credit_card', '-led-ra']],
   ['a service', { serviceType: serviceTypes.ESERV }, ['tokara']],
 ])('offered for %s', (_, purchase, expected) => {
   const shown = getPaymentOptions({ ...order, ...purchase }).filter(({ showComponent }) => showComponent);

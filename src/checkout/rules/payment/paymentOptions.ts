@@ -10,6 +10,7 @@ import { computeTOCRebates } from '@/vouchers/rules/computeTOCRebates';
 import { generateMaxCardLimitText, generateMinCardLimitText } from './cards';
 import { type getLedraOptionProps, setLedraPaymentOptions } from './ledraOptions';
 import {
+  PAYMENT_OPTION_IDS,
   PAYMENT_OPTIONS,
   type PaymentOption,
   type PaymentOptionType,
@@ -36,6 +37,8 @@ interface Purchase {
   tokara: { points?: number; isEnabled: boolean; minimumAmount?: number };
   /** Missing where the supplier, or the store, has no store credit. */
   ledra?: LedraFigures;
+  /** The store has credit, but this supplier takes none: the row says so. */
+  isCreditRefused?: boolean;
 }
 
 /** What the promotion of a way to pay takes off so much, or brings back for it. */
@@ -100,8 +103,21 @@ const completeTokara = (option: PaymentOption, purchase: Purchase, last: number)
   };
 };
 
-const completeLedra = (option: PaymentOption, { ledra }: Purchase, last: number): PaymentOption => {
-  if (!ledra) return { ...option, showComponent: false };
+const completeLedra = (
+  option: PaymentOption,
+  { ledra, isCreditRefused = false }: Purchase,
+  last: number,
+): PaymentOption => {
+  if (!ledra) {
+    const showComponent = isCreditRefused && option.id === PAYMENT_OPTION_IDS.LEDRA;
+    return {
+      ...option,
+      showComponent,
+      isDisabled: true,
+      subtitle: texts.LEDRA_NOT_AVAILABLE_FOR_THIS_MERCHANT,
+      orderId: last,
+    };
+  }
   const completed = setLedraPaymentOptions({ ...ledra, option, showLedra: ledra.ledraOptionProps.isAvailable });
   return { ...completed, orderId: completed.isDisabled ? last : 3 };
 };
