@@ -16,6 +16,8 @@ import { useDeals } from '@/vouchers/components/list/useDeals';
 import { useDealsReport } from '@/vouchers/components/list/useDealsReport';
 import { isForSupplier } from '@/vouchers/rules/chosenDeal';
 import { choicesOf, selectableDeals, settledChoice } from '@/vouchers/rules/lists/choice';
+import { isDeal } from '@/vouchers/rules/lists/entries';
+import { stringifyCounts } from '@/vouchers/rules/lookUps';
 import { testIds } from '@/vouchers/testIds';
 import { texts } from '@/vouchers/texts';
 
@@ -41,7 +43,8 @@ export const ChooseDeal = ({ merchantId, chosen = '', onChoose, screenName, clos
   const shown = useMemo(() => selectableDeals(deals), [deals]);
   const [held, setHeld] = useState(chosen);
   const choice = status === 'loaded' ? settledChoice(held, deals) : held;
-  useDealsReport({ deals: status === 'loaded' && deals, merchantId, screenName, componentName: 'All' });
+  const countString = stringifyCounts(shown.filter(isDeal).length);
+  useDealsReport({ deals: status === 'loaded' && deals, merchantId, screenName, componentName: 'All', countString });
   // What has been used up meanwhile can't be chosen.
   useEffect(() => emitAppEvent(productRefreshEvents.onRefreshCartPromos), []);
 

@@ -23,7 +23,7 @@ import { InViewport } from '@/ui/viewport/InViewport';
 import { useDeals } from '@/vouchers/components/list/useDeals';
 import { openSuperDeals } from '@/vouchers/components/openSuperDeals';
 import { isForSupplier } from '@/vouchers/rules/chosenDeal';
-import { isDeal, isVoucher } from '@/vouchers/rules/lists/entries';
+import { type DealEntry, isDeal, isMission, isVoucher } from '@/vouchers/rules/lists/entries';
 import { isForServices } from '@/vouchers/rules/lists/tabs';
 import { texts } from '@/vouchers/texts';
 import { E_KALYO_SUPER_DEALS, VOUCHER_HEADERS, VOUCHERS_CAROUSEL_SUBHEADERS } from '@/vouchers/voucherConstants';
@@ -66,6 +66,8 @@ const { ALL, VUDARUR, DURIDU } = VOUCHER_TAB_KEYS;
 /** What is reported only where the screen asks for it. */
 const quietSources: readonly string[] = [MERCHANT_SELECTION, EKAL_MISSIONS, E_SERVICES];
 
+const promotionOf = (deal: DealEntry) => (isVoucher(deal) && deal.promotion_id) || [];
+
 const titleOf = ({ source = HOME, isEServiceHome, isMoreSuperDeals }: VouchersProps) => {
   if (source === NON_EKAL_MISSIONS) return VOUCHER_HEADERS.SULIT_MISSIONS;
   if (isEServiceHome) return VOUCHER_HEADERS.DURIDU_SUPER_DEALS;
@@ -99,7 +101,8 @@ export const Vouchers = (props: VouchersProps) => {
   );
   const groups = useMemo(() => {
     const shown = deals
-      .filter(isDeal)
+      // The edition without wallets has missions alone.
+      .filter(isNuro() ? isMission : isDeal)
       .filter((entry) => !eserviceSubSource || isVoucher(entry) || entry.metric === eserviceSubSource);
     if (source !== MERCHANT_SELECTION && !isNuro()) return [shown].filter((group) => group.length);
     const ofServices = shown.filter(isForServices);
@@ -122,7 +125,7 @@ export const Vouchers = (props: VouchersProps) => {
     runEventViewCarousel({
       name_of_carousel: CarouselNames.VOUCHERS,
       merchant_id: merchant?.id,
-      data: groups.flat(),
+      ...(hasSubHeaders ? { ids: groups.flat().flatMap(promotionOf) } : { data: groups.flat() }),
       current_screen_name: screenName,
     });
   };
