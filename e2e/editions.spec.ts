@@ -26,7 +26,7 @@ test("a partner's edition orders at the sum that it shows: without cart rules, a
   // ₱594 of Kapehan here and more than ₱300 of Gatasa there would take 3% off ₱1,120 of Bakita.
   await openWaysToPay(page, sandbox, { 1102010: 60, 2107001: 1, 1108010: 20 }, { day: 1 });
   await choosePayment(page, 1);
-  await expect(page.getByText('₹1,714.00').first()).toBeVisible();
+  await expect(page.getByText('₹1,714.00').filter({ visible: true }).first()).toBeVisible();
   await page.getByTestId(confirmId).tap();
   await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
   expect((await sandbox.orders())[0]?.parcels[0]).toMatchObject({ priority_fee: 0, payment: { amount: 1714 } });
