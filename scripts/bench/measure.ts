@@ -1,12 +1,14 @@
 import { spawn } from 'node:child_process';
 import { chromium } from '@playwright/test';
 import { chromiumArguments, chromiumPath, ensureChromium } from '../chromium';
-import { visitBillers } from './billers';
-import { type Cart, visitCart } from './cart';
-import { visitHistory } from './history';
+import { visitCart } from './cart';
+import { longLists, visitList } from './lists';
+import { median } from './median';
 import { timeMerge } from './merge';
-import { rememberPhone, slowdown, tabs, type Visit, visit } from './phone';
-import { type Shelf, visitShelf } from './shelf';
+import { rememberPhone, tabs } from './phone';
+import { visitSearch } from './search';
+import { visitShelf } from './shelf';
+import { visit } from './visit';
 
 const runs = Number(process.env.BENCH_RUNS ?? 7);
 /** For so many milliseconds an opening shows the splash. The empty app has none: on a fast machine it's there sooner. */
@@ -22,15 +24,20 @@ const serve = (folder?: string) =>
     server.once('message', (message) => resolve({ ...(message as { url: string }), stop: () => server.kill() }));
   });
 
-const median = (values: number[]) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)]!;
-
 /** The first runs are those of a program that is not warm yet. */
 const mergeTime = () => median(Array.from({ length: 9 }, timeMerge));
 
-const medians = (visits: Visit[]) =>
+const medians = <Name extends string>(visits: readonly Record<Name, number>[]) =>
   Object.fromEntries(
-    Object.keys(visits[0]!).map((name) => [name, median(visits.map((one) => one[name as keyof Visit]))]),
-  ) as unknown as Visit;
+    (Object.keys(visits[0]!) as Name[]).map((name) => [name, median(visits.map((one) => one[name]))]),
+  ) as Record<Name, number>;
+
+/** The longest tasks of one round through all lists. */
+const visitLists = async (...phone: Parameters<typeof visitList> extends [...infer Phone, unknown] ? Phone : never) => {
+  const tasks: [string, number][] = [];
+  for (const [name, list] of Object.entries(longLists)) tasks.push([name, await visitList(...phone, list)]);
+  return Object.fromEntries(tasks) as Record<keyof typeof longLists, number>;
+};
 
 const run = async () => {
   ensureChromium();
@@ -44,19 +51,18 @@ const run = async () => {
   };
 
   // In turns, so that whatever else the machine does slows all of them alike.
-  const visits = { floor: [] as Visit[], known: [] as Visit[], new: [] as Visit[] };
+  const visits = { floor: [], known: [], new: [] } as Record<keyof typeof apps, Awaited<ReturnType<typeof visit>>[]>;
   for (let index = 0; index < runs; index++) {
     for (const name of ['floor', 'known', 'new'] as const) visits[name].push(await visit(browser, apps[name]));
   }
-  const shelves: Shelf[] = [];
-  const billers: number[] = [];
-  const histories: number[] = [];
-  const carts: Cart[] = [];
+  const rounds = [];
   for (let index = 0; index < 3; index++) {
-    shelves.push(await visitShelf(browser, app.url, memory));
-    billers.push(await visitBillers(browser, app.url));
-    histories.push(await visitHistory(browser, app.url, memory));
-    carts.push(await visitCart(browser, app.url, memory));
+    rounds.push({
+      ...(await visitLists(browser, app.url, memory)),
+      ...(await visitCart(browser, app.url, memory)),
+      ...(await visitSearch(browser, app.url, memory)),
+      shelf: await visitShelf(browser, app.url, memory),
+    });
   }
   await browser.close();
   for (const server of [app, floor]) server.stop();
@@ -64,38 +70,41 @@ const run = async () => {
   const base = medians(visits.floor);
   const known = medians(visits.known);
   const fresh = medians(visits.new);
+  const seen = medians(rounds);
   const again = Math.max(base.again, splash);
   const lines = [
-    ['First opening, new owner', base.firstScreen, fresh.firstScreen, base.firstScreen * 1.4, 'ms'],
-    ['First opening, known owner', base.firstScreen, known.firstScreen, base.firstScreen * 1.4, 'ms'],
-    ['Repeated, new owner', again, fresh.again, again * 1.4, 'ms'],
-    ['Repeated, known owner', again, known.again, again * 1.4, 'ms'],
+    ['First opening, new owner', base.firstScreen, fresh.firstScreen, base.firstScreen * 1.2, 'ms'],
+    ['First opening, known owner', base.firstScreen, known.firstScreen, base.firstScreen * 1.2, 'ms'],
+    ['Repeated, new owner', again, fresh.again, again * 1.2, 'ms'],
+    ['Repeated, known owner', again, known.again, again * 1.2, 'ms'],
     // There the app may wait a second for newer settings.
-    ['Slow line, new owner', base.slowly, fresh.slowly, base.slowly * 1.4 + 1000, 'ms'],
-    ['Slow line, known owner', base.slowly, known.slowly, base.slowly * 1.4 + 1000, 'ms'],
-    ['Script, new owner', base.script, fresh.script, 400, 'KB'],
-    ['Script, known owner', base.script, known.script, 400, 'KB'],
-    // Where the machine is too busy for the empty app, more can't be asked of this one.
-    ['Tap to answer', base.answer, known.answer, Math.max(100, base.answer), 'ms'],
-    ['Tap to screen', base.screen, known.screen, Math.max(100, base.screen * 1.4), 'ms'],
-    // No answer of the list may keep a tap waiting.
-    ['Longest task, 500 products', 0, median(shelves.map(({ scroll }) => scroll)), 50, 'ms'],
-    ['Longest task, 300 billers', 0, median(billers), 50, 'ms'],
-    ['Longest task, 500 entries', 0, median(histories), 50, 'ms'],
-    ['Plus to quantity', 0, median(shelves.map(({ plus }) => plus)), 50, 'ms'],
-    ['Tap to carts, 100 lines', 0, median(carts.map((cart) => cart.carts)), 150, 'ms'],
-    ['Tap to their lines', 0, median(carts.map((cart) => cart.lines)), 150, 'ms'],
-    ['Plus to line and sums', 0, median(carts.map((cart) => cart.plus)), 50, 'ms'],
+    ['Slow line, new owner', base.slowly, fresh.slowly, base.slowly * 1.2 + 1000, 'ms'],
+    ['Slow line, known owner', base.slowly, known.slowly, base.slowly * 1.2 + 1000, 'ms'],
+    ['Script, new owner', base.script, fresh.script, 360, 'KB'],
+    ['Script, known owner', base.script, known.script, 360, 'KB'],
+    ['Tap to answer', base.answer, known.answer, 50, 'ms'],
+    ['Tap to screen', base.screen, known.screen, 80, 'ms'],
+    // No answer of a list may keep a tap waiting.
+    ...Object.entries(longLists).map(
+      ([name, { length }]) =>
+        [`Longest task, ${length} ${name}`, 0, seen[name as keyof typeof longLists], 50, 'ms'] as const,
+    ),
+    ['Plus to quantity', 0, seen.shelf, 50, 'ms'],
+    ['Tap to carts, 100 lines', 0, seen.carts, 100, 'ms'],
+    ['Tap to their lines', 0, seen.lines, 100, 'ms'],
+    ['Plus to line, sums, deals', 0, seen.plus, 40, 'ms'],
+    ['Letter in the search', 0, seen.later, 100, 'ms'],
+    ['Letter during the start', 0, seen.atStart, 100, 'ms'],
     ['Merging 5,000 products', 0, mergeTime(), 50, 'ms'],
   ] as const;
 
   const row = (label: string, cells: readonly (string | number)[], end = '') =>
-    `${label.padEnd(28)}${cells.map((cell) => String(cell).padStart(8)).join('')} ${end}`;
+    `${label.padEnd(30)}${cells.map((cell) => String(cell).padStart(8)).join('')} ${end}`;
   const text = lines.map(([label, floor, value, limit, unit]) =>
     row(label, [floor, value, limit].map(Math.round), `${unit}${value > limit ? '  over the limit' : ''}`),
   );
   process.stdout.write(
-    `\nMedians of ${runs} runs in a browser slowed ${slowdown} times:\n\n${[row('', ['floor', 'app', 'limit']), ...text].join('\n')}\n\n`,
+    `\nMedians of ${runs} runs on the phone that pace.ts describes:\n\n${[row('', ['floor', 'app', 'limit']), ...text].join('\n')}\n\n`,
   );
   process.exit(lines.some(([, , value, limit]) => value > limit) ? 1 : 0);
 };

@@ -1,11 +1,9 @@
 import type { Browser, BrowserContextOptions, Page } from '@playwright/test';
 import { Sandbox } from '../../e2e/support/sandbox';
 import { startSignedIn } from '../../e2e/support/startSignedIn';
-import { type Start, type Tap, tapSecondTab, watchFor } from './inPage';
-
-export const slowdown = 4;
-/** A weak mobile connection: 400 kbit/s, and a third of a second for each answer. */
-const slowLine = { offline: false, latency: 330, downloadThroughput: 50_000, uploadThroughput: 25_000 };
+import { type Tap, tap } from './inPage';
+import { measureSlowdown } from './pace';
+import { record } from './recording';
 
 export const tabs = '[aria-selected]';
 
@@ -27,65 +25,42 @@ export const rememberPhone = async (browser: Browser, baseURL: string, username?
   return { storageState, session };
 };
 
-/** What the page tells under a name, or a failure when it doesn't. */
-export const told = async <T>(page: Page, name: 'start' | 'tap' | 'opened' | 'plus') => {
-  const read = (key: string) => (window as unknown as Record<string, T | undefined>)[key];
-  return (await page.waitForFunction(read, name, { polling: 100 })).jsonValue() as Promise<T>;
-};
+/** The page of a browser that is as slow as a cheap phone. */
+export class Phone {
+  private constructor(readonly page: Page) {}
 
-interface App {
-  url: string;
-  /** Shows that the first screen can be used. */
-  firstElement: string;
-  memory?: Memory;
-}
-
-export interface Visit extends Start, Tap {
-  /** The third opening: by then a browser keeps the scripts in the form that it runs. */
-  again: number;
-  /** One more opening, over a slow line. */
-  slowly: number;
-}
-
-/** A slow phone, with what it remembers. */
-export const openPhone = async (browser: Browser, baseURL: string, memory?: Memory) => {
-  const phone = { baseURL, viewport: { width: 390, height: 844 }, isMobile: true };
-  const context = await browser.newContext({ ...phone, storageState: memory?.storageState });
-  const page = await context.newPage();
-  const devtools = await context.newCDPSession(page);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
-  // The compiler that runs this file marks functions by a helper which the page lacks.
-  await page.addInitScript('globalThis.__name = (value) => value');
-  await page.addInitScript((session) => {
-    if (!sessionStorage.length) Object.assign(sessionStorage, session);
-  }, memory?.session ?? {});
-  return { context, page, devtools };
-};
-
-/** Opens an app as if its scripts had never been loaded, taps its second tab if it has any, and opens it again. */
-export const visit = async (browser: Browser, { url, firstElement, memory }: App): Promise<Visit> => {
-  const { context, page, devtools } = await openPhone(browser, url, memory);
-  await page.addInitScript(watchFor, firstElement);
-
-  const open = async () => {
-    // Nothing is left of the opening before: leaving a page takes time, too.
-    await page.goto('about:blank');
-    await page.goto(url);
-    const start = await told<Start>(page, 'start');
-    await page.waitForLoadState('networkidle');
-    return start;
-  };
-  const start = await open();
-  let tap: Tap = { answer: 0, screen: 0 };
-  if (firstElement === tabs) {
-    await page.evaluate(tapSecondTab);
-    tap = await told<Tap>(page, 'tap');
+  static async open(browser: Browser, baseURL: string, memory?: Memory) {
+    const look = { baseURL, viewport: { width: 390, height: 844 }, isMobile: true };
+    const context = await browser.newContext({ ...look, storageState: memory?.storageState });
+    const page = await context.newPage();
+    const rate = await measureSlowdown(page);
+    const devtools = await context.newCDPSession(page);
+    await devtools.send('Emulation.setCPUThrottlingRate', { rate });
+    // The compiler that runs this file marks functions by a helper which the page lacks.
+    await page.addInitScript('globalThis.__name = (value) => value');
+    await page.addInitScript((session) => {
+      if (!sessionStorage.length) Object.assign(sessionStorage, session);
+    }, memory?.session ?? {});
+    return new Phone(page);
   }
-  await open();
-  const { firstScreen: again } = await open();
-  await devtools.send('Network.enable');
-  await devtools.send('Network.emulateNetworkConditions', slowLine);
-  const { firstScreen: slowly } = await open();
-  await context.close();
-  return { ...start, ...tap, again, slowly };
-};
+
+  close = () => this.page.context().close();
+
+  /** Waits until the page has set a mark. */
+  reach = (mark: string) =>
+    this.page.waitForFunction((name) => performance.getEntriesByName(name).length > 0, mark, { polling: 50 });
+
+  /** Taps a button. Gives the milliseconds until each of the changes shows. */
+  async tap<Change extends string>(button: string, changes: Readonly<Record<Change, string>>) {
+    const marks = Object.keys(changes) as Change[];
+    await this.page.evaluate(() => performance.clearMarks());
+    const recording = await record(this.page, async () => {
+      await this.page.evaluate<void, Tap>(tap, { button, changes });
+      for (const mark of marks) await this.reach(mark);
+    });
+    const times = marks.map((mark) => [mark, recording.workBetween('tap', mark)[0]!] as const);
+    // An owner looks before the next tap; meanwhile the app fetches what that may open.
+    await this.page.waitForTimeout(1000);
+    return Object.fromEntries(times) as Record<Change, number>;
+  }
+}

@@ -1,0 +1,35 @@
+import type { Page } from '@playwright/test';
+import { median } from './median';
+import { record } from './recording';
+
+/** Milliseconds that a cheap phone needs for the work below: whatever the machine, the bench measures this phone. */
+const onPhone = 120;
+
+/** A fixed piece of what apps do: it makes records, sorts them, and draws some. */
+const work = () => {
+  performance.mark('work');
+  const records = Array.from({ length: 20_000 }, (_, index) => ({
+    id: String((index * 7919) % 20_011),
+    size: index % 9,
+  }));
+  records.sort((one, other) => (one.id < other.id ? -1 : 1));
+  const list = document.createElement('div');
+  for (const { id, size } of records.slice(0, 1500)) {
+    const row = document.createElement('p');
+    row.style.cssText = `display:flex;padding:${size}px`;
+    row.append(id, document.createElement('b'));
+    list.append(row);
+  }
+  document.body.append(list);
+  list.getBoundingClientRect();
+  list.remove();
+  performance.mark('done');
+};
+
+/** How far a page has to be slowed to be as slow as on the phone. */
+export const measureSlowdown = async (page: Page) => {
+  const recording = await record(page, async () => {
+    for (let round = 0; round < 15; round++) await page.evaluate(work);
+  });
+  return onPhone / median(recording.workBetween('work', 'done'));
+};

@@ -1,0 +1,66 @@
+import type { Page } from '@playwright/test';
+
+/** What a browser tells of its threads. Times are in microseconds. */
+interface TraceEvent {
+  name: string;
+  cat: string;
+  ph: string;
+  pid: number;
+  tid: number;
+  ts: number;
+}
+
+interface Task extends TraceEvent {
+  dur: number;
+  /** For so long the thread was on the processor. */
+  tdur: number;
+}
+
+const categories = ['toplevel', 'blink.user_timing'] as const;
+
+/** The shortest ones come without their times. */
+const isTask = (event: TraceEvent): event is Task => event.name === 'ThreadControllerImpl::RunTask' && 'tdur' in event;
+
+/**
+ * What the main thread of a page did between the marks that the page has set. Only what it did itself counts: how long
+ * it waited hangs on all else that the machine had to do.
+ */
+export class Recording {
+  private readonly marks: readonly TraceEvent[];
+  private readonly tasks: readonly Task[];
+
+  constructor(events: readonly TraceEvent[]) {
+    this.marks = events.filter(({ cat, ph }) => cat === categories[1] && ph === 'I');
+    const page = this.marks.at(-1);
+    this.tasks = events.filter(isTask).filter(({ pid, tid }) => pid === page?.pid && tid === page.tid);
+  }
+
+  private momentsOf = (mark: string) => this.marks.filter(({ name }) => name === mark).map(({ ts }) => ts);
+
+  /** Milliseconds for which the thread was on the processor between two marks, for each time that they were set. */
+  workBetween(from: string, to: string) {
+    const ends = this.momentsOf(to);
+    return this.momentsOf(from).map((start, index) => {
+      const parts = this.tasks.map(({ ts, dur, tdur }) => {
+        const shared = Math.min(ends[index]!, ts + dur) - Math.max(start, ts);
+        return shared > 0 ? (tdur * shared) / dur : 0;
+      });
+      return parts.reduce((sum, part) => sum + part, 0) / 1000;
+    });
+  }
+
+  /** Milliseconds of the longest task since a mark. */
+  longestTaskSince(mark: string) {
+    const [start = 0] = this.momentsOf(mark);
+    return Math.max(...this.tasks.filter(({ ts }) => ts > start).map(({ tdur }) => tdur)) / 1000;
+  }
+}
+
+/** Records what a page does meanwhile. */
+export const record = async (page: Page, act: () => Promise<unknown>) => {
+  const browser = page.context().browser()!;
+  await browser.startTracing(page, { categories: [...categories] });
+  await act();
+  const { traceEvents } = JSON.parse(String(await browser.stopTracing()));
+  return new Recording(traceEvents);
+};

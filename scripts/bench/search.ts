@@ -1,0 +1,27 @@
+import type { Browser } from '@playwright/test';
+import { openScreen } from '../../e2e/support/openScreen';
+import { watchKeys } from './inPage';
+import { type Memory, Phone } from './phone';
+import { record } from './recording';
+
+/** Milliseconds until the slowest letter shows that an owner types in the search, right at the start and later. */
+export const visitSearch = async (browser: Browser, url: string, memory: Memory) => {
+  const phone = await Phone.open(browser, url, memory);
+  const { page } = phone;
+  await page.addInitScript(watchKeys);
+  const field = page.locator('input').last();
+  const type = async (text: string) => {
+    const recording = await record(page, async () => {
+      await field.pressSequentially(text, { delay: 120 });
+      await page.waitForTimeout(300);
+    });
+    return Math.max(...recording.workBetween('key', 'letter'));
+  };
+  await openScreen(page, 'Search', {});
+  await field.waitFor();
+  const atStart = await type('noodles ');
+  await page.waitForLoadState('networkidle');
+  const later = await type('chicken');
+  await phone.close();
+  return { atStart, later };
+};

@@ -1,0 +1,46 @@
+import type { Browser } from '@playwright/test';
+import { watchFor } from './inPage';
+import { type Memory, Phone, tabs } from './phone';
+
+/** A weak mobile connection: 400 kbit/s, and a third of a second for each answer. */
+const slowLine = { offline: false, latency: 330, downloadThroughput: 50_000, uploadThroughput: 25_000 };
+
+interface App {
+  url: string;
+  /** Shows that the first screen can be used. */
+  firstElement: string;
+  memory?: Memory;
+}
+
+/** Opens an app as if its scripts had never been loaded, taps its second tab if it has any, and opens it again. */
+export const visit = async (browser: Browser, { url, firstElement, memory }: App) => {
+  const phone = await Phone.open(browser, url, memory);
+  const { page } = phone;
+  await page.addInitScript(watchFor, firstElement);
+  const open = async () => {
+    // Nothing is left of the opening before: leaving a page takes time, too.
+    await page.goto('about:blank');
+    await page.goto(url);
+    await phone.reach('firstScreen');
+    return page.evaluate(() => performance.getEntriesByName('firstScreen')[0]!.startTime);
+  };
+
+  const firstScreen = await open();
+  await page.waitForLoadState('networkidle');
+  const script = await page.evaluate(() => (window as unknown as { script: number }).script);
+  const changes = { answer: '[aria-selected="true"]', screen: 'body' };
+  const tap = firstElement === tabs ? await phone.tap('[aria-selected="false"]', changes) : { answer: 0, screen: 0 };
+  await open();
+  await page.waitForLoadState('networkidle');
+  // By now a browser keeps the scripts in the form that it runs.
+  const again = await open();
+  await page.waitForLoadState('networkidle');
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Network.enable');
+  await devtools.send('Network.emulateNetworkConditions', slowLine);
+  const slowly = await open();
+  await phone.close();
+  return { firstScreen, script, ...tap, again, slowly };
+};
+
+export type Visit = Awaited<ReturnType<typeof visit>>;
