@@ -1,9 +1,12 @@
+const { realpathSync } = require('node:fs');
 const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const root = join(__dirname, '../../..');
+// They may be a link, which the bundler doesn't follow.
+const packages = realpathSync(join(root, 'node_modules'));
 const config = getDefaultConfig(__dirname);
-config.watchFolders = [root];
-config.resolver.nodeModulesPaths = [join(root, 'node_modules')];
+config.watchFolders = [root, packages];
+config.resolver.nodeModulesPaths = [packages];
 if (process.env.METRO_WORKERS) config.maxWorkers = Number(process.env.METRO_WORKERS);
 module.exports = config;
