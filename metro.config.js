@@ -8,9 +8,9 @@ config.resolver.assetExts.push('wasm', 'db');
 const unusedParts = {
   // Parsers of what browsers read themselves, and presses on a drawing: here the button around it hears them.
   'react-native-svg': /\/(transform|transformToRn|xml|SvgTouchableMixin)$/,
-  // Its own headers, tab bar and links, and screens by address.
+  // Its own headers, tab bar and links, drawers, and screens by address.
   '@react-navigation':
-    /\/(Header|(Header|HeaderBack)?Button|PlatformPressable|Badge|BottomTabItem|Link|useLinkProps|createStaticNavigation|get(State|Action)FromPath|getPathFromState)\.js$|^react-native-screens$/,
+    /\/(Header|(Header|HeaderBack)?Button|PlatformPressable|Badge|BottomTabItem|DrawerRouter|Link|useLinkProps|create(Static|Standard)Navigation\w*|validatePathConfig|get(State|Action)FromPath|getPathFromState)\.js$|^react-native-screens$/,
   'react-native-web': /\/Animated(FlatList|SectionList)$/,
 };
 const isUnused = ({ originModulePath }, name) =>

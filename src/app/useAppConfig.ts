@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { changeFullStorySamplingStatus } from '@/analytics/state/fullStorySlice';
-import { GET_APP_CONFIG } from '@/auth/requests/authGraphqlDocuments';
+import { GET_APP_CONFIG } from '@/auth/requests/startDocuments';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { refreshEvents, useAppEventListener } from '@/core/events';
 import { keyValueStore } from '@/core/keyValueStore';

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { GET_PROFILE } from '@/auth/requests/authGraphqlDocuments';
+import { GET_PROFILE } from '@/auth/requests/startDocuments';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
 
 /** Loads the core profile. A call does nothing while the one before is out. */

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { UserContext } from '@/account/state/userContext';
-import { GET_PROFILE, GET_WALLETS } from '@/auth/requests/authGraphqlDocuments';
+import { GET_PROFILE, GET_WALLETS } from '@/auth/requests/startDocuments';
 import type { ProfileDetails } from '@/contract/records/profile';
 import { endedSessions } from '@/core/session';
 import { useShared } from '@/core/state/sharedContext';

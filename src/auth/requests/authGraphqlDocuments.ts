@@ -77,17 +77,6 @@ export const GET_AUTH_METHODS = `
   }
 `;
 
-export const GET_MPIN_STATUS = `
-  query getMpinStatus {
-    response: get_mpin_status {
-      status
-      showMpinSetup: show_mpin_setup
-      nextCallTime: next_call_time
-      message
-    }
-  }
-`;
-
 export const SHOW_MPIN_SETUP_REMINDER = `
   query showMpinSetupReminder {
     response: get_mpin_setup_reminder { showReminder: show_reminder }
@@ -97,28 +86,6 @@ export const SHOW_MPIN_SETUP_REMINDER = `
 export const SKIP_MPIN_SETUP_REMINDER = `
   mutation skipMpinSetupReminder {
     response: skip_mpin_setup_reminder { message }
-  }
-`;
-
-export const GET_DEVICE_STATUS = `
-  query getDeviceStatus($bypass: Boolean) {
-    response: get_device_status(bypass: $bypass) {
-      isDeviceBlocked: is_device_blocked
-      nextCallTime: next_call_time
-      msg
-      blockedTime: blocked_time
-      blockedUntil: blocked_until
-      isDeviceExisting: is_device_existing
-      isDeviceWhitelisted: is_device_whitelisted
-    }
-  }
-`;
-
-export const GET_APP_CONFIG = `
-  query getAppConfig {
-    response: get_app_config {
-      app_config { sampling_rate priority_fee gstin_regex minimum_app_version_code }
-    }
   }
 `;
 
@@ -135,24 +102,6 @@ export const GET_BIG_PROFILE = `
       vantiro_partner
       store { store_profile }
     }
-  }
-`;
-
-export const GET_PROFILE = `
-  query getProfile {
-    response: get_profile { fmcgAccountId: fmcg_account_id fmcgStoreId: fmcg_store_id points }
-  }
-`;
-
-export const GET_WALLETS = `
-  query getWallets {
-    response: get_wallets { points }
-  }
-`;
-
-export const GET_AUTH_ME = `
-  query getAuthMe {
-    response: get_auth_me { id username }
   }
 `;
 

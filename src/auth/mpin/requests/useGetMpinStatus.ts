@@ -1,5 +1,5 @@
 import { type MpinStatus, type MpinSummary, mpinSummary } from '@/auth/mpin/rules/mpinSummary';
-import { GET_MPIN_STATUS } from '@/auth/requests/authGraphqlDocuments';
+import { GET_MPIN_STATUS } from '@/auth/requests/startDocuments';
 import { getAccessToken } from '@/core/session/tokens';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';

@@ -1,4 +1,4 @@
-import { GET_DEVICE_STATUS } from '@/auth/requests/authGraphqlDocuments';
+import { GET_DEVICE_STATUS } from '@/auth/requests/startDocuments';
 import { envConfig } from '@/core/settings/envConfig';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';

@@ -1,4 +1,4 @@
-import { GET_AUTH_ME } from '@/auth/requests/authGraphqlDocuments';
+import { GET_AUTH_ME } from '@/auth/requests/startDocuments';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
