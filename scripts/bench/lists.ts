@@ -1,6 +1,7 @@
 import type { Browser, Page, Route } from '@playwright/test';
 import { openScreen } from '../../e2e/support/openScreen';
 import { categoryId } from '../../sandbox/world/catalog/categories';
+import { RuleType } from '../../src/contract/promotions';
 import { type Memory, Phone } from './phone';
 import { record } from './recording';
 
@@ -23,6 +24,8 @@ interface LongList {
   isAnswer: (route: Route) => boolean;
   /** The list in the answer's body. */
   entriesOf: (body: Body) => Entry[];
+  /** Finds the entry that all are made like, where the app sorts them by their kinds. Else they are like all there are. */
+  isPattern?: (entry: Entry) => boolean;
   /** What tells the entries from each other. Their numbers stand on the rows. */
   own: (index: number) => Entry;
   /** The field in which its rows are searched. */
@@ -97,19 +100,20 @@ export const longLists = {
     rows: '[data-testid*="promo"]',
     isAnswer: asks('getSuggestionBlock'),
     entriesOf: ({ data }) => data.response.promotions,
+    isPattern: ({ rules }) => JSON.stringify(rules).includes(RuleType.TOTAL_ORDER_CART),
     own: (index) => ({ id: `many-${index}`, promotion_id: `many-${index}`, name: numbered(index) }),
   },
 } satisfies Record<string, LongList>;
 
 /** Fills a list up, also where it comes page by page. */
-const fill = ({ length, isAnswer, entriesOf, own }: LongList) => {
+const fill = ({ length, isAnswer, entriesOf, isPattern, own }: LongList) => {
   let known: Entry[] | undefined;
   return async (route: Route) => {
     if (!isAnswer(route)) return route.fallback();
     const response = await route.fetch();
     const json = await response.json();
     const entries = entriesOf(json);
-    known ??= entries.length ? [...entries] : undefined;
+    known ??= entries.length ? (isPattern ? entries.filter(isPattern).slice(0, 1) : [...entries]) : undefined;
     const { searchParams } = new URL(route.request().url());
     const limit = Number(searchParams.get('limit') ?? length);
     const start = (Number(searchParams.get('page') ?? 1) - 1) * limit;

@@ -1,3 +1,4 @@
+import { startTransition, useState } from 'react';
 import { View } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
@@ -5,25 +6,29 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface SupplierSearchProps {
-  searchText: string;
-  handleSearchTextChange: (text: string) => void;
+  onSearch: (text: string) => void;
   placeholder: string;
   testID: string;
 }
 
-/** Searches a list of suppliers as one types. */
-export const SupplierSearch = ({ searchText, handleSearchTextChange, placeholder, testID }: SupplierSearchProps) => {
+/** Searches a list of suppliers as one types. The field answers first: what is found is drawn between two presses. */
+export const SupplierSearch = ({ onSearch, placeholder, testID }: SupplierSearchProps) => {
   const styles = useStyles();
+  const [typed, setTyped] = useState('');
+  const type = (text: string) => {
+    setTyped(text);
+    startTransition(() => onSearch(text));
+  };
   return (
     <View style={styles.field}>
       <ZTTextInput
-        value={searchText}
-        onChangeText={handleSearchTextChange}
+        value={typed}
+        onChangeText={type}
         placeholder={placeholder}
         accessibilityLabel={placeholder}
         leftComponent={() => <FAIcon icon={iconNames.MAGNIFYING_GLASS} size={20} color={styles.icon.color} />}
         hasClearButton
-        onClearText={() => handleSearchTextChange('')}
+        onClearText={() => type('')}
         returnKeyType="search"
         autoCorrect={false}
         containerStyles={styles.bare}

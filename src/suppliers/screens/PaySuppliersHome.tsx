@@ -1,5 +1,5 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { memo, useEffect, useMemo, useRef, useState } from 'react';
+import { type ListRenderItem, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { view_search_results } from '@/analytics/events/browsing';
 import { useViewComponentTTI } from '@/analytics/timing';
@@ -52,6 +52,27 @@ const guide = {
   testID: testIds.RE_TRIGGER_VIRTUAL_TOUR,
 };
 
+const onPressSupplier = (supplier: PaySupplier | BrivoSupplier, isPopularSection = false) =>
+  handlePaySupplierNavigation({ supplier, callEvent: true, isPopularSection, screenName });
+
+type Row = ReturnType<typeof toRows<PaySupplier | BrivoSupplier>>[number];
+
+const keyOf = (row: Row, place: number) => ('heading' in row ? row.heading : `${row.supplier.type}-${place}`);
+
+/** A letter in the search draws only those anew that change their place. */
+const ListedSupplier = memo(({ supplier, index }: Extract<Row, { index: number }>) => (
+  <SupplierRow
+    name={supplier.name}
+    image={supplier.image}
+    hasLine={index > 0}
+    onPress={() => onPressSupplier(supplier)}
+    testID={`${testIds.SUPPLIER_ITEM}-${index}`}
+  />
+));
+
+const drawRow: ListRenderItem<Row> = ({ item }) =>
+  'heading' in item ? <ListHeading title={headings[item.heading] ?? ''} /> : <ListedSupplier {...item} />;
+
 /** The suppliers outside the catalog whom a store can pay. */
 const PaySuppliersHome = ({ route: { name, params }, navigation }: ScreenProps<'PaySuppliersHome'>) => {
   const [searchText, setSearchText] = useState('');
@@ -100,10 +121,7 @@ const PaySuppliersHome = ({ route: { name, params }, navigation }: ScreenProps<'
   });
   const hasCash = cash.offer.status && !cash.offer.isBlocked;
 
-  const onPressSupplier = (supplier: PaySupplier | BrivoSupplier, isPopularSection = false) =>
-    handlePaySupplierNavigation({ supplier, callEvent: true, isPopularSection, screenName });
-
-  const rows = isLoading ? [] : toRows(sections);
+  const rows = useMemo(() => (isLoading ? [] : toRows(sections)), [isLoading, sections]);
   const hasPopular = areCodesTaken && !searchText && generalPopularSuppliers.length > 0;
   return (
     <SimpleTemplate
@@ -115,12 +133,7 @@ const PaySuppliersHome = ({ route: { name, params }, navigation }: ScreenProps<'
       customButtonProps={guide}
     >
       {/* In the list it would lose the keyboard whenever the first row comes or the last one goes. */}
-      <SupplierSearch
-        searchText={searchText}
-        handleSearchTextChange={setSearchText}
-        placeholder={texts.PLACEHOLDER_SEARCH}
-        testID={testIds.SEARCH}
-      />
+      <SupplierSearch onSearch={setSearchText} placeholder={texts.PLACEHOLDER_SEARCH} testID={testIds.SEARCH} />
       <LoadedList
         loaded={{
           // What could be had stays in sight.
@@ -128,7 +141,7 @@ const PaySuppliersHome = ({ route: { name, params }, navigation }: ScreenProps<'
           reload: () => failed.map(({ reload }) => reload()),
         }}
         data={rows}
-        keyExtractor={(row, place) => ('heading' in row ? row.heading : `${row.supplier.type}-${place}`)}
+        keyExtractor={keyOf}
         ListHeaderComponent={
           <View>
             {!areCodesTaken && <Downtime title={texts.SOME_SUPPLIERS_WILL_BE_BACK_SOON} />}
@@ -140,19 +153,7 @@ const PaySuppliersHome = ({ route: { name, params }, navigation }: ScreenProps<'
             )}
           </View>
         }
-        renderItem={({ item }) =>
-          'heading' in item ? (
-            <ListHeading title={headings[item.heading] ?? ''} />
-          ) : (
-            <SupplierRow
-              name={item.supplier.name}
-              image={item.supplier.image}
-              hasLine={item.index > 0}
-              onPress={() => onPressSupplier(item.supplier)}
-              testID={`${testIds.SUPPLIER_ITEM}-${item.index}`}
-            />
-          )
-        }
+        renderItem={drawRow}
         ListFooterComponent={
           rows.length && cash.offer.status ? (
             <Rimbo

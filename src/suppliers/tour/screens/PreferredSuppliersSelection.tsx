@@ -45,12 +45,7 @@ const PreferredSuppliersSelection = ({ navigation }: ScreenProps<'PreferredSuppl
       title={texts.SAANG_SUPPLIERS}
       description={texts.FAVOURITE_UPTO_THREE_SUPPLIERS}
     >
-      <SupplierSearch
-        searchText={searchText}
-        handleSearchTextChange={setSearchText}
-        placeholder={texts.SEARCH_A_SUPPLIER}
-        testID={SEARCH_INPUT}
-      />
+      <SupplierSearch onSearch={setSearchText} placeholder={texts.SEARCH_A_SUPPLIER} testID={SEARCH_INPUT} />
       <View style={styles.list}>
         <SuppliersList
           loaded={loaded}
