@@ -31,5 +31,5 @@ export const measureSlowdown = async (page: Page) => {
   const recording = await record(page, async () => {
     for (let round = 0; round < 15; round++) await page.evaluate(work);
   });
-  return onPhone / median(recording.workBetween('work', 'done'));
+  return Math.max(1, onPhone / median(recording.workBetween('work', 'done')));
 };

@@ -13,10 +13,10 @@ export interface Memory {
   session: Record<string, string>;
 }
 
-export const rememberPhone = async (browser: Browser, baseURL: string, username?: string): Promise<Memory> => {
+export const rememberPhone = async (browser: Browser, baseURL: string): Promise<Memory> => {
   const context = await browser.newContext({ baseURL });
   const page = await context.newPage();
-  await startSignedIn(page, new Sandbox(page.request), username);
+  await startSignedIn(page, new Sandbox(page.request));
   await page.waitForSelector(tabs);
   await page.waitForLoadState('networkidle');
   const session = await page.evaluate(() => ({ ...sessionStorage }));
@@ -25,7 +25,7 @@ export const rememberPhone = async (browser: Browser, baseURL: string, username?
   return { storageState, session };
 };
 
-/** The page of a browser that is as slow as a cheap phone. */
+/** A browser that is as slow as a cheap phone, whatever the machine. */
 export class Phone {
   private constructor(readonly page: Page) {}
 

@@ -42,5 +42,3 @@ export const visit = async (browser: Browser, { url, firstElement, memory }: App
   await phone.close();
   return { firstScreen, script, ...tap, again, slowly };
 };
-
-export type Visit = Awaited<ReturnType<typeof visit>>;
