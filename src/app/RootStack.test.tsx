@@ -179,6 +179,10 @@ describe('signed in', () => {
     async (getMpinStatus) => {
       const answers: Answers = { getMpinStatus };
       await open(answers);
+      // A phone may close the app's window alone, and open it again.
+      screen.unmount();
+      render(<App />);
+      await pass(2);
       const again = screen.getByRole('button', { name: appStrings.TRY_AGAIN });
       expect(screen.queryByText('ProductHome')).toBeNull();
       answers.getMpinStatus = usual.getMpinStatus!;

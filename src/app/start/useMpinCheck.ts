@@ -29,15 +29,15 @@ const keep = (answer: MpinStatus) => {
 
 /** Finds out whether the owner has to prove with the MPIN that this device is theirs. */
 export const useMpinCheck = () => {
-  const { signIns } = getSession();
-  const said = useRef<{ signIns: number; mpin: MpinCheck }>({ signIns, mpin: 'asking' });
+  const { signIns, mpin } = getSession();
+  const said = useRef({ signIns, mpin });
 
   /** What comes after the owner has proved the MPIN, or left, is no news. */
-  const say = (mpin: MpinCheck) => {
+  const say = (next: MpinCheck) => {
     const now = getSession();
     if (now.signIns !== said.current.signIns || now.mpin !== said.current.mpin) return;
-    said.current.mpin = mpin;
-    sessionOperations.learn({ mpin });
+    said.current.mpin = next;
+    sessionOperations.learn({ mpin: next });
   };
   const sayBy = ({ status }: MpinStatus) => {
     const isHeld = status === RESET_REQUEST_PENDING && keyValueStore.getBoolean(MPIN_HELD);
