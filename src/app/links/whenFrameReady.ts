@@ -5,7 +5,7 @@ import { sessionOperations, useAuthContext } from '@/core/session';
 import { isPaymentOut } from '@/services/payments/paymentsOut';
 
 /** Routes on which a payment is being made, and those that tell how it has ended. */
-const paying: readonly RouteName[] = ['ProcessingScreen', 'CreditCardPayment', 'TopUpProcessing', 'BankOTPScreen'];
+const paying: readonly RouteName[] = ['ProcessingScreen', 'CreditCardPayment'];
 const results: readonly RouteName[] = [
   'OrderSuccess',
   'OrderStatus',

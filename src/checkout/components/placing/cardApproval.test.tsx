@@ -3,6 +3,7 @@ import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import type { OrderOutcome } from '@/checkout/requests/orderPayments';
 import { paymentDetailsSlice } from '@/checkout/state/paymentDetailsSlice';
 import { connectSlices } from '@/core/state/connectSlices';
+import { isPaymentOut } from '@/services/payments/paymentsOut';
 import { useCardApproval } from './useCardApproval';
 
 const mockGetOrder = jest.fn();
@@ -44,8 +45,9 @@ test.each([
   jest.useFakeTimers();
   mockGetOrder.mockResolvedValue(read);
   const onNotKnown = jest.fn();
-  const { result } = renderHook(() => useCardApproval({ onNotKnown }));
+  const { result, unmount } = renderHook(() => useCardApproval({ onNotKnown }));
   await act(async () => result.current.ask(sent));
+  expect(isPaymentOut()).toBe(true);
   await act(async () => {
     result.current[end]();
     await jest.advanceTimersByTimeAsync(26_000);
@@ -57,4 +59,6 @@ test.each([
   }).toEqual(expected);
   expect(onNotKnown).toHaveBeenCalledTimes(expected === notKnown ? 1 : 0);
   expect(mockWatch).toHaveBeenCalledTimes(expected === beingChecked ? 1 : 0);
+  unmount();
+  expect(isPaymentOut()).toBe(false);
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import { watchCardCheck } from '@/checkout/requests/cardChecks';
 import { finishPlacedOrder, type OrderOutcome } from '@/checkout/requests/orderPayments';
@@ -10,6 +10,7 @@ import { changePurchase, currentPurchase } from '@/checkout/state/paymentDetails
 import type { OrderRecord } from '@/contract/records/order';
 import { navigate } from '@/core/navigation';
 import { useGetOrder } from '@/orders/requests/useGetOrder';
+import { notePayment } from '@/services/payments/paymentsOut';
 import { forgetPayment } from '@/services/payments/unsettledPayments';
 import { Toast } from '@/ui/overlays/Toast';
 import { openOrderSuccess } from './openOrderSuccess';
@@ -54,10 +55,13 @@ export const useCardApproval = ({ onNotKnown }: { onNotKnown: () => void }) => {
     },
     onError: (error, order) => (error ? succeedUnchecked(order) : fail(true)),
   });
+  const isLoading = pollingOrder || getOrderLoading;
+  const isOut = isWithBank || isLoading;
+  useEffect(() => (isOut ? notePayment() : undefined), [isOut]);
   const ids = { variables: { id: sent?.answer?.response?.id } };
 
   return {
-    isLoading: pollingOrder || getOrderLoading,
+    isLoading,
     /** The page of the card's bank, while it is open. */
     bankPage: isWithBank ? currentPurchase().creditCardInfo?.bankProviderURL : undefined,
     ask: (outcome: OrderOutcome) => {

@@ -16,6 +16,7 @@ import { openResult } from '@/eservices/payment/components/endings';
 import { isLedra } from '@/eservices/rules/serviceTests';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
 import { handOver } from '@/platform/links/openLink';
+import { notePayment } from '@/services/payments/paymentsOut';
 import { forgetPayment } from '@/services/payments/unsettledPayments';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { Toast } from '@/ui/overlays/Toast';
@@ -50,6 +51,7 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
   const topUpOption = paymentMethod || paymentMode;
   const topUp = useTopUpEnds({ params, navigation, topUpOption, endOnce });
 
+  useEffect(notePayment, []);
   useEffect(() => {
     callTTIEvent({
       current_screen_name: screenName,

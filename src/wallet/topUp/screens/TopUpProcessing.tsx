@@ -6,6 +6,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import { TOP_UP_REQUEST_STATUS, TOP_UP_STATUS } from '@/contract/topUps';
 import type { ScreenProps } from '@/core/feature';
 import { useSingleEnd } from '@/core/screenFocus';
+import { notePayment } from '@/services/payments/paymentsOut';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { TextSize, Typography } from '@/ui/styles/typography';
@@ -49,6 +50,7 @@ const TopUpProcessing = ({ route: { params }, navigation }: ScreenProps<'TopUpPr
       });
     });
 
+  useEffect(notePayment, []);
   useEffect(() => {
     if (status === SUCCESS) return;
     const startedAt = Date.now();
