@@ -11,6 +11,8 @@ import { dispatch, signedOut } from './state/store';
 export interface Session extends Known {
   /** How often an owner has signed in since the start: each time the app begins anew. */
   signIns: number;
+  /** Whose wrong tries have blocked this phone just now: ten digits, none where a call wouldn't reach them. */
+  blockedNumber?: string;
   accessToken: string | null;
   isTermsAccepted: boolean;
   showSecurityQuestions: boolean;
@@ -87,7 +89,8 @@ export const sessionOperations = {
   setTokenExpired: (isTokenExpired: boolean) => change({ isTokenExpired }),
   setMPINVerified: (isVerified: boolean) => change({ mpin: isVerified ? 'proved' : 'held' }),
   /** What has become known of this build, this phone, the MPIN on it, and a payment. */
-  learn: (known: Partial<Pick<Known, 'mustUpdate' | 'isBlocked' | 'mpin' | 'isPaying'>>) => change(known),
+  learn: (known: Partial<Pick<Session, 'mustUpdate' | 'isBlocked' | 'blockedNumber' | 'mpin' | 'isPaying'>>) =>
+    change(known),
   setMpinSetupStatus: (mpinSetupStatus: boolean) => change({ mpinSetupStatus }),
   termsAccepted: () => change({ isTermsAccepted: true }),
   storeIsDeviceExistsDetails: (firstApp: Session['firstApp'], isStoreExists: boolean, isActivated: boolean) =>

@@ -7,7 +7,7 @@ import { MPIN_SETUP_STATUS } from '@/contract/mpin';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
-import { gateNow, sessionOperations } from '@/core/session';
+import { gateNow, getSession, sessionOperations } from '@/core/session';
 import { getAccessToken } from '@/core/session/tokens';
 import { ZTLoader } from '@/ui/loaders/ZTLoader';
 
@@ -20,10 +20,8 @@ const MPinHandler = ({ navigation }: ScreenProps<'MPinHandler'>) => {
     const startTime = getCurrentTime();
     if (gate === 'blocked' || block.blocked) {
       // Who isn't signed in can't be called at the number of whoever was here before.
-      navigation.replace('DeviceBlocked', {
-        ...toBlockedParams(block, getAccessToken() ? undefined : ''),
-        startTime,
-      });
+      const { blockedNumber = getAccessToken() ? undefined : '' } = getSession();
+      navigation.replace('DeviceBlocked', { ...toBlockedParams(block, blockedNumber), startTime });
     } else if (gate === 'held' || status === MPIN_SETUP_STATUS.DEVICE_VERIFICATION_PENDING) {
       navigation.replace('VerificationScreen', { message, startTime, source: MPIN_SOURCES.VERIFICATION });
     } else if (gate !== 'signedOut' && gate !== 'expired') sessionOperations.setMPINVerified(true);

@@ -14,7 +14,6 @@ import { mpinQuestion } from '@/auth/mpin/rules/mpinQuestion';
 import { mpinTexts } from '@/auth/mpinTexts';
 import { type CheckedMPIN, verifyMPinByPhoneNumber } from '@/auth/requests/mpinRestRequests';
 import { useGetAuthorizationFlow } from '@/auth/requests/useGetAuthorizationFlow';
-import { type DeviceBlock, toBlockedParams } from '@/auth/rules/blockedDevice';
 import { getAttemptsLeft, isAttemptsMessage, type MPINFailure } from '@/auth/rules/mpinFailure';
 import { isEditMobileNumber, isMPINLogin, isMPINReset, isMPINVerification } from '@/auth/rules/mpinFlowHelpers';
 import { VERIFICATION_SCREEN_DATA } from '@/auth/rules/mpinScreenTexts';
@@ -83,11 +82,9 @@ const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScre
     if (isHeld) keepMpinProof();
   };
 
-  const showBlock = (block: DeviceBlock) => {
+  const showBlock = () =>
     // Whoever changes the number can't be called at the old one.
-    const called = isEditMobileNumber(source) ? '' : mobile;
-    navigation.replace('DeviceBlocked', { ...toBlockedParams(block, called), startTime: getCurrentTime() });
-  };
+    sessionOperations.learn({ isBlocked: true, blockedNumber: isEditMobileNumber(source) ? '' : mobile });
   const blockedUntilWords = (until = '') =>
     texts.PASSWORD_BLOCKED_UNTIL(formatDate(until, dateFormats.MMMDhmmA) || until);
   const inOwnWords = (reason: string) => {
@@ -105,10 +102,9 @@ const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScre
     enter_mpin({ parameters: { ...parameters(), success: false } });
     reportAttempt(0);
     if (isDeviceBlocked) {
-      const block = { blocked: true, message: shown, blockedTime, blockedUntil };
-      keepDeviceBlock(block);
+      keepDeviceBlock({ blocked: true, message: shown, blockedTime, blockedUntil });
       if (isReset) setDialog('exceeded');
-      else showBlock(block);
+      else showBlock();
     } else if (isLimitExceeded) setDialog('exceeded');
     else if (isAttemptsMessage(reason) && !isHeld) setDialog('wrong');
   };
@@ -117,14 +113,13 @@ const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScre
   /** The sign-up service's answer, for an owner who is about to change the number. */
   const goOnByPhone = ({ is_verified, is_device_blocked, msg = '', blocked_time, blocked_until }: CheckedMPIN = {}) => {
     enter_mpin({ parameters: { ...parameters(), success: Boolean(is_verified) } });
-    const block = {
+    keepDeviceBlock({
       blocked: Boolean(is_device_blocked),
       message: msg,
       blockedTime: blocked_time,
       blockedUntil: blocked_until,
-    };
-    keepDeviceBlock(block);
-    if (block.blocked) return showBlock(block);
+    });
+    if (is_device_blocked) return showBlock();
     if (!is_verified) return entry.refuse(`${VERIFICATION_SCREEN_DATA.DEFAULT_ERROR}\n${inOwnWords(msg)}`.trim());
     resetIsNewDeviceFlag();
     addOwnerProof(mobile, 'mpin');

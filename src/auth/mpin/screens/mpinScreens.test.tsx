@@ -6,7 +6,7 @@ import { Provider } from 'react-redux';
 import { store } from '@/app/store';
 import { keyValueStore } from '@/core/keyValueStore';
 import { type Navigation, type PlatformHandle, toNavigation } from '@/core/navigation';
-import { getSession, sessionOperations } from '@/core/session';
+import { gateNow, getSession, sessionOperations } from '@/core/session';
 import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
 import MPinHandler from './MPinHandler';
 import VerificationScreen from './VerificationScreen';
@@ -42,6 +42,7 @@ const open = async (Screen: ComponentType<never>, params: object = {}) => {
 
 beforeEach(() => {
   keyValueStore.clearAll();
+  sessionOperations.learn({ isBlocked: false, blockedNumber: undefined });
   sessionOperations.signOut();
   sessionOperations.signIn('access');
 });
@@ -71,7 +72,7 @@ test.each([
 test.each([
   [{ is_verified: false, msg: 'Wrong' }, 'Opened', true],
   [{ is_verified: true }, 'ChangeNumberNewScreen', false],
-  [{ is_device_blocked: true, blocked_time: 4 }, 'DeviceBlocked', true],
+  [{ is_device_blocked: true, blocked_time: 4 }, 'blocked', true],
 ])('before a change of number, the answer %j leads to %s', async (data, route, isNewDevice) => {
   const requests = fakeBackEnd(() => ({ body: { ok: true, data } }));
   keyValueStore.set('IS_NEW_DEVICE', true);
@@ -79,5 +80,11 @@ test.each([
   for (const digit of '2580') fireEvent.press(screen.getByTestId(`mpin-key-${digit}`));
   await act(whenQuiet);
   expect(String(requests[0]?.body)).toBe('mpin=2580&mobile=09171234567&force_login=false');
-  expect([shown()?.name, keyValueStore.getBoolean('IS_NEW_DEVICE')]).toEqual([route, isNewDevice]);
+  const isBlocked = gateNow() === 'blocked';
+  expect([isBlocked ? 'blocked' : shown()?.name, keyValueStore.getBoolean('IS_NEW_DEVICE')]).toEqual([
+    route,
+    isNewDevice,
+  ]);
+  // The number that is changed can't be called any more.
+  if (isBlocked) expect(getSession().blockedNumber).toBe('');
 });
