@@ -4,7 +4,7 @@ import { recordError } from '@/platform/vendors/crashReports';
 import { keyValueStore } from './keyValueStore';
 import { forgetAccount } from './session/forgetAccount';
 import { gateOf, type Known } from './session/gate';
-import { getAccessToken } from './session/tokens';
+import { getAccessToken, getRefreshToken, resetToken } from './session/tokens';
 import { envConfig } from './settings/envConfig';
 import { dispatch, signedOut } from './state/store';
 
@@ -72,7 +72,7 @@ const signOut = () => {
 
 /** Takes up the session that an earlier run has left, if there is one. */
 const bootAppCheckToken = () => {
-  const accessToken = getAccessToken() || null;
+  const accessToken = (getRefreshToken() && getAccessToken()) || null;
   const isTermsAccepted = keyValueStore.get(envConfig.IS_TERMS_ACCEPTED) === 'TRUE';
   const isTovraAccountQRLoginSQ = keyValueStore.getBoolean(storageKeys.SECURITY_QUESTIONS_DUE) ?? false;
   // What the phone still holds of an account waits for its owner.
@@ -86,7 +86,11 @@ export const sessionOperations = {
   signIn,
   signOut,
   bootAppCheckToken,
-  setTokenExpired: (isTokenExpired: boolean) => change({ isTokenExpired }),
+  setTokenExpired: (isTokenExpired: boolean) => {
+    // The next start knows it by this, also without a connection.
+    if (isTokenExpired) resetToken(envConfig.REFRESH_TOKEN);
+    change({ isTokenExpired });
+  },
   setMPINVerified: (isVerified: boolean) => change({ mpin: isVerified ? 'proved' : 'held' }),
   /** What has become known of this build, this phone, the MPIN on it, and a payment. */
   learn: (known: Partial<Pick<Session, 'mustUpdate' | 'isBlocked' | 'blockedNumber' | 'mpin' | 'isPaying'>>) =>

@@ -57,6 +57,10 @@ test('a sign-in that can not be renewed leads to the login once, after three run
   expect(requests.filter(({ name }) => name === 'getThing')).toHaveLength(9);
   expect(screens.map(({ onError }) => onError.mock.calls)).toMatchObject([[], [], [[{ isRefusal: false }]]]);
   expect(gateNow()).toBe('expired');
+  // Nor does the next start let anybody in, without a connection either.
+  keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, '7');
+  sessionOperations.bootAppCheckToken();
+  expect(gateNow()).toBe('expired');
 });
 
 test('the refusal of an old request asks nobody to sign in who has just done so', async () => {
