@@ -91,16 +91,21 @@ test('whoever signs in where another account was finds nothing of it, and owes w
   expect(getSession().signIns).toBeGreaterThan(signIns);
 });
 
-test('an empty profile can be asked for again, and leaves nobody half signed in', async () => {
-  const requests = answers({ getBigProfile: { data: { response: null } } });
-  const { result } = renderHook(() => useVerifyMPIN({ mobileNumber: '9171234567', onFailed: jest.fn() }), { wrapper });
-  await after(() => result.current.verifyMPIN({ mobileNumber: '09171234567', mpin: '2580' }));
-  const choose = (choice: number) => jest.mocked(showAlert).mock.lastCall?.[2]?.[choice]?.onPress?.();
-  await after(() => choose(1));
-  expect(requests.filter(({ name }) => name === 'getBigProfile')).toHaveLength(2);
-  act(() => choose(0));
-  expect([getSession().isSignout, getAccessToken(), keyValueStore.get(storageKeys.PROFILE)]).toEqual([true, '', '']);
-});
+test.each([null, { fmcg_profile: '{}' }])(
+  'the profile %j can be asked for again, and leaves nobody half signed in',
+  async (response) => {
+    const requests = answers({ getBigProfile: { data: { response } } });
+    const { result } = renderHook(() => useVerifyMPIN({ mobileNumber: '9171234567', onFailed: jest.fn() }), {
+      wrapper,
+    });
+    await after(() => result.current.verifyMPIN({ mobileNumber: '09171234567', mpin: '2580' }));
+    const choose = (choice: number) => jest.mocked(showAlert).mock.lastCall?.[2]?.[choice]?.onPress?.();
+    await after(() => choose(1));
+    expect(requests.filter(({ name }) => name === 'getBigProfile')).toHaveLength(2);
+    act(() => choose(0));
+    expect([getSession().isSignout, getAccessToken(), keyValueStore.get(storageKeys.PROFILE)]).toEqual([true, '', '']);
+  },
+);
 
 test.each([envConfig.ACCCESS_TOKEN, storageKeys.PROFILE])(
   'a phone without room for %s signs nobody in, and says why',

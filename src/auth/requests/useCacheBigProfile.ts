@@ -69,7 +69,8 @@ export const useCacheBigProfile = (onFailed?: () => void) => {
     query: GET_BIG_PROFILE,
     location: 'GET_BIG_PROFILE',
     onCompleted: ({ response }) => {
-      if (!response) return askAgain(otherFailure, unknownReason);
+      // Without an account it would sign its owner out again, and drop the cart that waits for them.
+      if (!response?.fmcg_account_id) return askAgain(otherFailure, unknownReason);
       keepStore(response);
       saveAuthInfo({
         response,
