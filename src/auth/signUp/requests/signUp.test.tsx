@@ -3,11 +3,13 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { getSession, sessionOperations } from '@/core/session';
 import { getAccessToken } from '@/core/session/tokens';
+import { showAlert } from '@/platform/messages/alert';
 import { showToast } from '@/platform/messages/toast';
 import { type Asked, fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
 import { useEnrollStoreBySurveyID } from './useEnrollStoreBySurveyID';
 import { useUpsertSurveyByMobile } from './useUpsertSurveyByMobile';
 
+jest.mock('@/platform/messages/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
 
 const failure = (message: string) => ({ errors: [{ message }] });
@@ -96,21 +98,32 @@ test.each([
   expect([names.length, jest.mocked(showToast).mock.calls.length]).toEqual([count, 1]);
 });
 
-const enrol = async (answer: object) => {
+const profileOfNew = { fmcg_account_id: '7', fmcg_store_id: '8', fmcg_profile: '{}', store: {} };
+const enrol = async (answer: object, profile: object | null = profileOfNew) => {
   keyValueStore.set(storageKeys.REFERRER_CODE, 'FRIEND');
-  const profile = { fmcg_account_id: '7', fmcg_store_id: '8', fmcg_profile: '{}', store: {} };
   const requests = answers({ enrollStoreBySurveyID: answer, getBigProfile: { data: { response: profile } } });
   const { result } = renderHook(() => useEnrollStoreBySurveyID());
   await after(() => result.current.callEnrollStoreBySurveyID({ formData: record, surveyID: 's1' }));
   return { requests, isRegistering: result.current.isRegistering };
 };
 
+const store = { accessToken: 'access', refreshToken: 'refresh', fmcg_account_id: '7' };
+
 test('an enrolled store is signed in, marked as new, and has used up its invitation', async () => {
-  const store = { accessToken: 'access', refreshToken: 'refresh', fmcg_account_id: '7' };
   const { requests, isRegistering } = await enrol({ data: { response: store } });
   expect(variablesOf(requests[0])).toMatchObject({ surveyID: 's1', referrerCode: 'FRIEND' });
   expect([isRegistering, getSession().isSignout, getAccessToken()]).toEqual([true, false, 'access']);
   expect([keyValueStore.get('IS_NEW_SELF_SIGNUP'), keyValueStore.get(storageKeys.REFERRER_CODE)]).toEqual(['TRUE', '']);
+});
+
+test('a new store whose first sign-in was given up is still new when its owner logs in', async () => {
+  await enrol({ data: { response: store } }, null);
+  act(() => jest.mocked(showAlert).mock.lastCall?.[2]?.[0]?.onPress?.());
+  expect([getSession().isSignout, getAccessToken(), keyValueStore.get('IS_NEW_SELF_SIGNUP')]).toEqual([
+    true,
+    '',
+    'TRUE',
+  ]);
 });
 
 test.each([

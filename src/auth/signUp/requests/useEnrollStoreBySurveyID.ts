@@ -44,11 +44,15 @@ interface Application {
   deviceIntelligence?: unknown;
 }
 
+const asNew = [envConfig.IS_NEW_SELF_SIGNUP, 'TRUE'] as const;
+
 /** Makes a store of a survey and signs it in. `isRegistering` then stays on until the signed-in screens show. */
 export const useEnrollStoreBySurveyID = ({ onCompleted, onError, onSignInFailed }: Options = {}) => {
   const [isRegistering, setRegistering] = useState(false);
   const { runEventFinishSignUp } = useFinishSignup();
   const completeLogin = useCompleteLogin(() => {
+    // The store is still new when its owner logs in.
+    keyValueStore.set(...asNew);
     setRegistering(false);
     onSignInFailed?.();
   });
@@ -62,14 +66,11 @@ export const useEnrollStoreBySurveyID = ({ onCompleted, onError, onSignInFailed 
         removeReferrerCode();
         resetOrderToolTips();
         Toast({ message: texts.ENROLLING_STORE, kind: 'note' });
-        keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, store.fmcg_account_id);
-        firebaseAuthSignIn().then(() =>
-          completeLogin({
-            tokens: store,
-            report: runEventFinishSignUp,
-            marks: [[envConfig.IS_NEW_SELF_SIGNUP, 'TRUE']],
-          }),
-        );
+        firebaseAuthSignIn().then(() => {
+          // Together with the tokens: without them, a start would ask for the number of a store that it doesn't know.
+          keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, store.fmcg_account_id);
+          completeLogin({ tokens: store, report: runEventFinishSignUp, marks: [asNew] });
+        });
       } else {
         Toast({ message: texts.ERROR_ENROLL_STORE_NO_RESPONSE });
         setRegistering(false);
