@@ -62,8 +62,10 @@ test('without an answer the known fee holds, the edition decides on the recordin
   expect(applied).toMatchObject({ fee: 30, sampled: true });
   expect(onCompleted).not.toHaveBeenCalled();
 
-  // An order that was refused for want of the fee brings it.
-  answer.mockResolvedValue({ response: { app_config: { priority_fee: 49 } } });
-  await act(async () => emitAppEvent(refreshEvents.cart));
-  expect(keyValueStore.get(storageKeys.DELIVERY_PRIORITY_FEE)).toBe(49);
+  // An order that was refused for want of the fee brings it, as does one for a fee that has changed.
+  for (const priority_fee of [49, 59]) {
+    answer.mockResolvedValue({ response: { app_config: { priority_fee } } });
+    await act(async () => emitAppEvent(refreshEvents.cart));
+    expect(keyValueStore.get(storageKeys.DELIVERY_PRIORITY_FEE)).toBe(priority_fee);
+  }
 });

@@ -46,12 +46,11 @@ export const useAppConfig = ({ onCompleted }: { onCompleted?: (config?: RemoteAp
       drawSampling(isBrivo() ? 1 : 5);
     },
   });
-  const makeUpForIt = () => {
+  useRetryWithConnection(() => {
     if (hasFailed) queryData();
-  };
-  useRetryWithConnection(makeUpForIt);
-  // An order may have been refused for want of the fee.
-  useAppEventListener({ eventName: refreshEvents.cart, callBack: makeUpForIt });
+  });
+  // An order may have been refused for want of the fee, or for one that has changed.
+  useAppEventListener({ eventName: refreshEvents.cart, callBack: () => queryData() });
   // Nobody waits for a second try.
   return { getAppConfig: queryData, loading: loading && !hasFailed };
 };
