@@ -57,6 +57,7 @@ test('an ended sign-in keeps strangers out and the cart in, until its owner has 
   await sandbox.forward(31 * day);
   await page.reload();
   await expect(page.getByText('please log in again')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Back', exact: true })).toBeHidden();
   await expectHeld(page, login(page));
   await page.goBack();
   await expect(page).toHaveURL('about:blank');

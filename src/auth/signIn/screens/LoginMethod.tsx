@@ -95,7 +95,7 @@ const LoginMethod = ({ route, navigation }: ScreenProps<'LoginMethod'>) => {
   });
 
   return (
-    <AuthFrame screenName={current_screen_name}>
+    <AuthFrame screenName={current_screen_name} showBackButton={navigation.canGoBack()}>
       <ZTPublicScreenHeader
         title={texts.HOW_TO_LOG_IN}
         subtitle={[whySentBack, formatMobileNumber3Parts(mobile)].filter(Boolean).join('\n')}
