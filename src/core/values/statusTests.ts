@@ -16,6 +16,10 @@ interface GraphQLErrorCodes {
   extensions?: { code?: unknown };
 }
 
+const hasCode = (wanted: string) => (errors?: readonly GraphQLErrorCodes[] | null) =>
+  errors?.some(({ code, extensions }) => [code, extensions?.code].includes(wanted)) ?? false;
+
 /** An error of the list says that the caller's sign-in is missing or over. */
-export const isGQLUnAuthenticated = (errors?: readonly GraphQLErrorCodes[] | null) =>
-  errors?.some(({ code, extensions }) => [code, extensions?.code].includes('UNAUTHENTICATED')) ?? false;
+export const isGQLUnAuthenticated = hasCode('UNAUTHENTICATED');
+/** An error of the list is a fault of the service itself. */
+export const isGQLFault = hasCode('INTERNAL_SERVER_ERROR');

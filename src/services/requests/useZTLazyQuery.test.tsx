@@ -48,20 +48,23 @@ test('runs that are out together each report their own answer, and the state is 
   expect(result.current).toMatchObject({ data: { response: 2 }, loading: false, called: true });
 });
 
-test('a sign-in that can not be renewed leads to the login once, after three runs, and only the start hears of it', async () => {
-  const requests = fakeBackEnd(() => unauthenticated);
-  const screens = ['THING', 'OTHER', 'GET_DEVICE_STATUS'].map(hook);
-  await after(() => {
-    for (const { result } of screens) result.current.queryData();
-  });
-  expect(requests.filter(({ name }) => name === 'getThing')).toHaveLength(9);
-  expect(screens.map(({ onError }) => onError.mock.calls)).toMatchObject([[], [], [[{ isRefusal: false }]]]);
-  expect(gateNow()).toBe('expired');
-  // Nor does the next start let anybody in, without a connection either.
-  keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, '7');
-  sessionOperations.bootAppCheckToken();
-  expect(gateNow()).toBe('expired');
-});
+test.each([unauthenticated, { body: { errors: [{ message: 'Unknown token', code: 'MS-TOKEN-001' }] } }])(
+  'a sign-in that can not be renewed (%j) leads to the login once, after three runs, and only the start hears of it',
+  async (refusal) => {
+    const requests = fakeBackEnd(({ name }) => (name === 'refreshToken' ? refusal : unauthenticated));
+    const screens = ['THING', 'OTHER', 'GET_DEVICE_STATUS'].map(hook);
+    await after(() => {
+      for (const { result } of screens) result.current.queryData();
+    });
+    expect(requests.filter(({ name }) => name === 'getThing')).toHaveLength(9);
+    expect(screens.map(({ onError }) => onError.mock.calls)).toMatchObject([[], [], [[{ isRefusal: false }]]]);
+    expect(gateNow()).toBe('expired');
+    // Nor does the next start let anybody in, without a connection either.
+    keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, '7');
+    sessionOperations.bootAppCheckToken();
+    expect(gateNow()).toBe('expired');
+  },
+);
 
 test('the refusal of an old request asks nobody to sign in who has just done so', async () => {
   fakeBackEnd(({ name }) => {

@@ -4,7 +4,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { getSession, sessionOperations } from '@/core/session';
 import { getRefreshToken, saveTokens } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
-import { isGQLUnAuthenticated, isUnAuthorized } from '@/core/values/statusTests';
+import { isGQLFault, isUnAuthorized } from '@/core/values/statusTests';
 import { answered, type RequestFailure } from '@/services/requests/requestFailure';
 import { refreshDeviceIntelligence, storedDeviceIntelligence } from './refreshDeviceIntelligence';
 import { sendGraphQL } from './sendGraphQL';
@@ -22,9 +22,12 @@ interface Renewed {
   response: { accessToken?: string; refreshToken?: string } | null;
 }
 
-/** The service hasn't judged the sign-in: the tokens are as good as before. */
+/**
+ * The service hasn't judged the sign-in: the tokens are as good as before. Whatever else it says of them is a refusal,
+ * since an owner who isn't asked to sign in again stays outside for good.
+ */
 export const isOutage = ({ networkError, graphQLErrors }: RequestFailure) =>
-  !isGQLUnAuthenticated(graphQLErrors) && !isUnAuthorized(networkError?.statusCode);
+  (!graphQLErrors.length || isGQLFault(graphQLErrors)) && !isUnAuthorized(networkError?.statusCode);
 
 /** Milliseconds before each further try during an outage. */
 const pauses = [1000, 3000];
