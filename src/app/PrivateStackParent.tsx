@@ -8,7 +8,7 @@ import { ZTButton } from '@/ui/buttons/ZTButton';
 import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
 import { features } from './features';
 import { HeldPayment } from './HeldPayment';
-import { openWhatWaits, useSeenPayments } from './links/whenFrameReady';
+import { openWhatWaits, SeenPayments } from './links/whenFrameReady';
 import { RootNavigationContainer } from './navigation/RootNavigationContainer';
 import { SignedInStack } from './navigation/SignedInStack';
 
@@ -41,11 +41,11 @@ const NudgeTest = () => (
 /** The screens of the signed-in app, and what features lay over them. */
 export const PrivateStackParent = () => {
   useInitialDataLoading();
-  useSeenPayments();
   return (
     <RootNavigationContainer container={navigationRef} onReadyNavigation={openWhatWaits}>
       {envConfig.INVALID_SESSION && <NudgeTest />}
       <HeldPayment />
+      <SeenPayments />
       <SignedInStack />
       {frame.map((Part, index) => (
         <Part key={index} />

@@ -28,8 +28,11 @@ const isPaying = () => isPaymentOut() || isOn(paying);
 /** For how many pauses after the end of a payment a gate waits: for the way to its result, and for that to be read. */
 const patience = () => (isOn(results) ? 120 : isOn(paying) ? 10 : 2);
 
-/** Mounted with the signed-in screens: what would take them away waits until an owner has seen how a payment ended. */
-export const useSeenPayments = () => {
+/**
+ * Draws nothing, beside the signed-in screens: what would take them away waits until an owner has seen how a payment
+ * ended.
+ */
+export const SeenPayments = () => {
   const { isPaying } = useAuthContext();
   useEffect(() => {
     if (!isPaying) return;
@@ -40,6 +43,7 @@ export const useSeenPayments = () => {
     }, pause);
     return () => clearInterval(watch);
   }, [isPaying]);
+  return null;
 };
 
 let waiting: (() => void) | undefined;
