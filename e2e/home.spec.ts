@@ -11,7 +11,6 @@ test('a known owner sees balance, suppliers and goods at once, also without any 
   await expect(goods(page)).not.toHaveCount(0, { timeout: 20_000 });
   await expect(suppliers(page)).not.toHaveCount(0);
   await expect(page.getByText(balance)).toBeVisible();
-  await page.waitForLoadState('networkidle');
 
   for (const query of ['get_merchants', 'get_products_v2', 'get_wallets', 'get_profile', 'get_feature_flags']) {
     await sandbox.trouble(query, 'noAnswer', { times: 20 });
@@ -113,7 +112,6 @@ test('goods keep their place when the stories come', async ({ page, sandbox }) =
   await startSignedIn(page, sandbox);
   await expect(page.locator('[data-testid^="home-story-"]')).toHaveCount(4);
   await expect(goods(page)).not.toHaveCount(0);
-  await page.waitForLoadState('networkidle');
   await sandbox.trouble('get_marketing_tools_by_type', 'slow', { times: 5, wait: 100_000 });
   await page.reload();
   const top = async () => (await goods(page).first().boundingBox())?.y;
@@ -131,7 +129,6 @@ test('the banners of the classic home keep their place when products are suggest
   await startSignedIn(page, sandbox);
   const suggested = page.locator('[data-testid^="suggested-"]');
   await expect(suggested).not.toHaveCount(0);
-  await page.waitForLoadState('networkidle');
   // The first answer has the line under a supplier, the second one the products.
   await sandbox.trouble('get_suggestion_block', 'slow', { wait: 0 });
   await sandbox.trouble('get_suggestion_block', 'slow', { times: 5, wait: 100_000 });

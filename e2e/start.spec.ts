@@ -1,5 +1,6 @@
 import { storageKeys } from '../src/contract/names/storageKeys';
 import { hour, wait } from './support/clocks';
+import { comeToRest } from './support/lookFirst';
 import { enterNumber, enterSentCode } from './support/signIn';
 import { signOut } from './support/signOut';
 import { startSignedIn } from './support/startSignedIn';
@@ -59,7 +60,7 @@ test('an owner who comes back later is asked for nothing: the sign-in is renewed
   await expect(page.getByTestId(tab('home'))).toBeVisible();
   const renewals = async () => (await sandbox.requests('refresh_token')).length;
   await expect.poll(renewals).toBe(1);
-  await page.waitForLoadState('networkidle');
+  await comeToRest(page);
   expect(await renewals()).toBe(1);
 });
 
@@ -80,7 +81,7 @@ test('a phone that falls asleep while the sign-in is renewed is still signed in 
     await wait(page, sandbox, 12);
     await sandbox.endTrouble();
     await page.getByTestId(tab('account')).tap();
-    await page.waitForLoadState('networkidle');
+    await comeToRest(page);
     await expect(page.getByTestId(tab('account'))).toHaveAttribute('aria-selected', 'true');
   }
 });

@@ -7,6 +7,7 @@ import { type Call, Refusal } from './service';
 import { type TroubleKind, takeTrouble, waitInTrouble } from './trouble';
 import { makeUntidy } from './untidy';
 import { settleParcels } from './world/orders/parcels';
+import { day } from './world/time';
 
 export type Env = { Bindings: { outgoing?: ServerResponse } };
 
@@ -53,9 +54,9 @@ export const attend = async (
     c.env.outgoing?.destroy();
     return RESPONSE_ALREADY_SENT;
   };
-  if (kind === 'slow') await waitInTrouble(call.world, wait);
+  if (kind === 'slow') await waitInTrouble(call.world, c.req.raw.signal, wait);
   if (kind === 'noAnswer') {
-    await new Promise((resolve) => c.req.raw.signal.addEventListener('abort', resolve));
+    await waitInTrouble(call.world, c.req.raw.signal, day);
     return hangUp();
   }
   let response = (kind && insteadOfWork[kind]?.()) ?? (await work(kind));

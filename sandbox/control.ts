@@ -3,7 +3,7 @@ import { requestLog } from './requestLog';
 import { readRecord } from './rest';
 import { Refusal } from './service';
 import { settingsOf } from './settings';
-import { endTrouble, orderTrouble, type Trouble } from './trouble';
+import { endTrouble, heldBack, orderTrouble, type Trouble } from './trouble';
 import { bigProfile } from './world/account/bigProfile';
 import { sentCodes } from './world/account/codes';
 import { photoAddress } from './world/account/photos';
@@ -149,6 +149,7 @@ export const control = new Hono()
     orderTrouble(worldOf(c.req.raw), await readRecord<Trouble>(c.req));
     return c.json({});
   })
+  .get('/trouble', (c) => c.json({ heldBack: heldBack(worldOf(c.req.raw)) }))
   .delete('/trouble', (c) => {
     endTrouble(worldOf(c.req.raw));
     return c.json({});

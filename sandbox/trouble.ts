@@ -35,15 +35,19 @@ const ordered = perWorld((): Trouble[] => []);
 
 export const orderTrouble = (world: World, trouble: Trouble) => ordered(world).push({ times: 1, ...trouble });
 
-const waiting = perWorld(() => new Set<() => void>());
+/** What ends the wait of each call that is held back, with the signal of its caller. */
+const waiting = perWorld(() => new Map<() => void, AbortSignal>());
 
 export const endTrouble = (world: World) => {
   ordered(world).splice(0);
-  for (const goOn of waiting(world)) goOn();
+  for (const goOn of waiting(world).keys()) goOn();
 };
 
+/** How many callers still wait for an answer that is held back on purpose. */
+export const heldBack = (world: World) => [...waiting(world).values()].filter(({ aborted }) => !aborted).length;
+
 /** Waits so many milliseconds, but no longer than the trouble lasts. */
-export const waitInTrouble = (world: World, milliseconds: number) =>
+export const waitInTrouble = (world: World, caller: AbortSignal, milliseconds: number) =>
   new Promise<void>((resolve) => {
     const goOn = () => {
       clearTimeout(timer);
@@ -51,7 +55,7 @@ export const waitInTrouble = (world: World, milliseconds: number) =>
       resolve();
     };
     const timer = setTimeout(goOn, milliseconds);
-    waiting(world).add(goOn);
+    waiting(world).set(goOn, caller);
   });
 
 /** The trouble ordered for a call that goes by these names; each order counts down. */

@@ -1,3 +1,4 @@
+import { scrollTo } from '../support/scrollTo';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
@@ -38,11 +39,7 @@ test('whoever wants the account to be deleted is told whom to call, also the nex
   await page.getByTestId('bottom-nav-bar-account').tap();
   const option = page.getByText('Burahin ang account ko');
   await expect(page.getByText('Silver account')).toBeVisible();
-  await page.mouse.move(180, 400);
-  await expect(async () => {
-    await page.mouse.wheel(0, 400);
-    await expect(option).toBeVisible({ timeout: 500 });
-  }).toPass();
+  await scrollTo(page, option);
   await option.tap();
   await page.getByText('Oo', { exact: true }).tap();
   await expect(page.getByText(/walang magbabago/)).toBeVisible();

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { giveCamera, hold } from '../support/camera';
 import { day } from '../support/clocks';
 import { fillCart } from '../support/fillCart';
+import { comeToRest } from '../support/lookFirst';
 import { goodsInCart } from '../support/orderPayment';
 import type { Sandbox } from '../support/sandbox';
 import { openLoadPayment } from '../support/sellLoad';
@@ -29,7 +30,7 @@ const expectHeld = async (page: Page, screen: ReturnType<typeof mpin>) => {
     if (isReloaded) await page.reload();
     await expect(screen).toBeVisible();
     await knock(page);
-    await page.waitForLoadState('networkidle');
+    await comeToRest(page);
     await expect(screen).toBeVisible();
   }
   await expect(tab(page)).toBeHidden();
@@ -86,7 +87,6 @@ test('after a new sign-in the app loads all that it starts with, and asks for th
 }) => {
   await startSignedIn(page, sandbox);
   await expect(tab(page)).toBeVisible();
-  await page.waitForLoadState('networkidle');
   await endSignIn(page, sandbox);
   await expect(login(page)).toBeVisible();
   await knock(page);

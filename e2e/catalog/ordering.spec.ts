@@ -46,7 +46,6 @@ test.describe('the Order tab, the first tile, another one, and a supplier in the
 test('what fails on the way to the goods says so, and comes with the next try', async ({ page, sandbox }) => {
   const troubled = ['get_merchants', 'get_categories', 'get_products_v2', 'get_all_featured_list'];
   await startSignedIn(page, sandbox);
-  await page.waitForLoadState('networkidle');
   for (const [route, mark] of [
     ['MerchantListingPage', 'supplier-0'],
     ['BuyLandingPage', 'landing-supplier-1'],
@@ -124,8 +123,6 @@ test('without a connection known goods stay, with word of their prices, and the 
   await expect(known).toBeVisible();
   const supplier = page.getByTestId('supplier-0').getByText('Storeline Direct');
   await expect(supplier).toBeVisible();
-  // The next screens are fetched ahead.
-  await page.waitForLoadState('networkidle');
   const notice = page.getByText('Offline ka. Mag-online para sa bagong presyo.').filter({ visible: true });
   await context.setOffline(true);
   await expect(notice).toBeVisible();

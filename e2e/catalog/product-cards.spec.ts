@@ -1,5 +1,6 @@
-import { findOnShelf, scrollShelfTo } from '../support/findOnShelf';
+import { findOnShelf } from '../support/findOnShelf';
 import { openScreen } from '../support/openScreen';
+import { scrollTo } from '../support/scrollTo';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
@@ -22,7 +23,7 @@ test('in place of what is out of stock others are offered, or its owner hears on
   await startSignedIn(page, sandbox);
   await page.goto(shelf);
   const button = page.getByText('I-message ako').first();
-  await scrollShelfTo(page, button);
+  await scrollTo(page, button);
   await button.locator('xpath=preceding::*[contains(@data-testid, "product-card")][1]').tap();
   const others = page.getByRole('dialog');
   await expect(others.getByText('Sabawan Chicken Noodles').first()).toBeVisible();

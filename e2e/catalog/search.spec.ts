@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
+import { comeToRest } from '../support/lookFirst';
 import { openScreen } from '../support/openScreen';
 import type { Sandbox } from '../support/sandbox';
+import { scrollTo } from '../support/scrollTo';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
@@ -17,7 +19,7 @@ test('results belong to the order and the shop that are chosen, whatever comes l
   sandbox,
 }) => {
   await openSearch(page, sandbox);
-  await sandbox.trouble('searchProducts', 'slow', { times: 1, wait: 2500 });
+  await sandbox.trouble('searchProducts', 'slow', { wait: 60_000 });
   await field(page).fill('kape');
   await page.getByText('Kapehan', { exact: true }).tap();
   await page.getByTestId('lowest_price_tab').tap();
@@ -26,7 +28,8 @@ test('results belong to the order and the shop that are chosen, whatever comes l
   await page.getByTestId('search-in-2').tap();
   await expect(page.getByTestId('search-in')).toContainText('Kanto Supply');
   const cheapest = await card(page).textContent();
-  await page.waitForTimeout(2500);
+  await sandbox.endTrouble();
+  await comeToRest(page);
   await expect(card(page)).toHaveText(cheapest ?? '');
   expect(await asked(sandbox)).toMatchObject([
     { brandId: 'brand-2', sponsoredMerchant: expect.any(String) },
@@ -40,11 +43,7 @@ test('results belong to the order and the shop that are chosen, whatever comes l
   await expect(card(page)).toBeVisible();
   await sandbox.trouble('searchProducts', 'serverError');
   const again = page.getByTestId('load-again-btn');
-  await page.mouse.move(200, 600);
-  await expect(async () => {
-    await page.mouse.wheel(0, 1500);
-    await expect(again).toBeVisible({ timeout: 300 });
-  }).toPass();
+  await scrollTo(page, again, 1500);
   await expect(page.locator('[data-testid^="product-"]').last()).toBeAttached();
   await again.tap();
   await expect(again).toBeHidden();

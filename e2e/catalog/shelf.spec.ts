@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { comeToRest } from '../support/lookFirst';
 import { openScreen } from '../support/openScreen';
 import type { Sandbox } from '../support/sandbox';
 import { startSignedIn } from '../support/startSignedIn';
@@ -20,7 +21,7 @@ test('what is added on the shelf of a supplier counts in its bar, which leads to
   await page.getByTestId('milk-product-card-1-add').tap();
   await page.getByTestId('quick-add-plus-0').tap();
   await page.getByTestId('quick-add').tap();
-  await expect(page.getByTestId('quick-checkout')).toContainText('1 item');
+  await expect(page.getByTestId('quick-checkout')).toContainText('1 piraso');
   await page.getByTestId('shelf-checkout-btn').tap();
   await expect(page.getByTestId('quick-checkout')).toBeHidden();
   await expect.poll(() => sandbox.cart()).toHaveLength(1);
@@ -32,11 +33,12 @@ test('a category shows its own goods alone, however late those of the one before
 }) => {
   await openShelf(page, sandbox, { merchantId: '1' });
   await expect(firstCard(page, 'noodles')).toBeVisible();
-  await sandbox.trouble('getProductsV2', 'slow', { times: 1, wait: 2000 });
+  await sandbox.trouble('getProductsV2', 'slow', { wait: 60_000 });
   await category(page, 'snacks').tap();
   await category(page, 'milk').tap();
   await expect(firstCard(page, 'milk')).toContainText('Gatasa');
-  await page.waitForTimeout(2500);
+  await sandbox.endTrouble();
+  await comeToRest(page);
   await expect(firstCard(page, 'milk')).toContainText('Gatasa');
 
   await sandbox.trouble('getProductsV2', 'serverError');

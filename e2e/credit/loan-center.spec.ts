@@ -1,4 +1,5 @@
 import { pressTwice } from '../support/pressTwice';
+import { scrollTo } from '../support/scrollTo';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
@@ -85,14 +86,11 @@ test('the history of store credit grows page by page, and a page that failed is 
   await page.goto('/?open=LedraTransactionHistory');
   await page.getByTestId('ledra-transaction-content').first().waitFor();
   await sandbox.trouble('v2/transaction/get-list', 'serverError');
-  await page.mouse.move(180, 500);
-  await page.mouse.wheel(0, 6000);
-  await page.getByTestId('load-again-btn').tap();
+  const again = page.getByTestId('load-again-btn');
+  await scrollTo(page, again, 6000);
+  await again.tap();
   // The oldest of all.
   const last = page.getByText('-₱545.00');
-  await expect(async () => {
-    await page.mouse.wheel(0, 6000);
-    await expect(last).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await scrollTo(page, last, 6000);
   await expect(last).toHaveCount(1);
 });

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { giveCamera } from '../support/camera';
 import { takeHandedOver } from '../support/handedOver';
+import { comeToRest } from '../support/lookFirst';
 import { openScreen } from '../support/openScreen';
 import { payTwice } from '../support/pressTwice';
 import type { Sandbox } from '../support/sandbox';
@@ -204,14 +205,14 @@ test('a fee never shows under other entries, and without one nothing goes on', a
   await tap(page, 'remittance-group-transfer');
   const amount = shown(page, amountField);
   const save = shown(page, 'remittance-form-save-btn');
-  await sandbox.trouble('GET processing_fee', 'slow', { wait: 1500 });
+  await sandbox.trouble('GET processing_fee', 'slow', { wait: 60_000 });
   await amount.fill('1000');
   await expect.poll(async () => (await sandbox.requests('GET processing_fee')).length).toBe(1);
   await sandbox.trouble('GET processing_fee', 'serverError');
   await amount.fill('2000');
   await expect(page.getByText('Hindi makuha ang processing fee.')).toBeVisible();
-  // By now the answer for the first amount has come.
-  await page.waitForTimeout(1500);
+  await sandbox.endTrouble();
+  await comeToRest(page);
   await expect(page.getByText('₱1,016.00')).toBeHidden();
   await expect(save).toBeDisabled();
   await page.getByTestId('load-again-btn').tap();

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { comeToRest } from '../support/lookFirst';
 import { openScreen } from '../support/openScreen';
 import type { Sandbox } from '../support/sandbox';
 import { startSignedIn } from '../support/startSignedIn';
@@ -15,13 +16,14 @@ test('an owner looks for a sale, reads its details and its receipt', async ({ pa
 
   // The answer to an earlier search comes after that to the new one.
   const search = page.getByTestId('sales-search-input');
-  await sandbox.trouble('history', 'slow', { wait: 2500 });
+  await sandbox.trouble('history', 'slow', { wait: 60_000 });
   await search.fill('Huni');
   await search.press('Enter');
   await search.fill('Sagap');
   await search.press('Enter');
   await expect(page.getByText('Data 99').first()).toBeVisible();
-  await page.waitForTimeout(2500);
+  await sandbox.endTrouble();
+  await comeToRest(page);
   await expect(page.getByText('Regular 50')).toHaveCount(0);
   await page.getByTestId('sales-clear-btn').tap();
   await expect(page.getByText('Regular 50').first()).toBeVisible();
@@ -40,8 +42,6 @@ test('an owner looks for a sale, reads its details and its receipt', async ({ pa
 
 test('the list of sales grows page by page, and a page that failed is asked for again', async ({ page, sandbox }) => {
   await openSales(page, sandbox);
-  await page.mouse.move(180, 500);
-  await page.mouse.wheel(0, 4000);
   await sandbox.trouble('history', 'serverError');
   await page.getByTestId('sales-load-more').tap();
   await page.getByTestId('load-again-btn').tap();

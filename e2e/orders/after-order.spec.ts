@@ -34,7 +34,12 @@ test('what is proposed after an order opens by itself, unless its owner has left
   };
   await sandbox.update('tools', '401', { other_variables: JSON.stringify(settings) });
   await startSignedIn(page, sandbox);
-  const succeed = () => openScreen(page, 'OrderSuccess', { selectedDeliveryDate: 'Dec 25, 2026' });
+  const succeed = async () => {
+    // Its seconds are counted from when it is there.
+    await sandbox.trouble('get_marketing_tools_by_type', 'slow', { times: 9, wait: 60_000 });
+    await openScreen(page, 'OrderSuccess', { selectedDeliveryDate: 'Dec 25, 2026' });
+    await sandbox.endTrouble();
+  };
   const networks = page.getByTestId('telco-service-0-huni');
   await succeed();
   await expect(page.getByTestId('next-action')).toContainText('Load');

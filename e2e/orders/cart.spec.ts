@@ -1,6 +1,7 @@
 import { productsOf } from '../../sandbox/world/catalog/products';
 import { World } from '../../sandbox/world/world';
 import { fillCart } from '../support/fillCart';
+import { comeToRest } from '../support/lookFirst';
 import { openScreen } from '../support/openScreen';
 import { enterSentCode } from '../support/signIn';
 import { signOut } from '../support/signOut';
@@ -91,7 +92,7 @@ test('a cart outlives a visit to all shops on a phone that is nearly full', asyn
     await page.locator('[data-testid$="-add"]').first().tap();
     await page.getByTestId('quick-add-plus-0').tap();
     await page.getByTestId('quick-add').tap();
-    await page.waitForLoadState('networkidle');
+    await comeToRest(page);
   };
   await add('1');
   for (const merchantId of ['2', '3', '4']) await add(merchantId);
@@ -105,8 +106,6 @@ test('goods leave the cart also without a connection', async ({ page, context, s
   await page.goto('/');
   const cart = page.getByLabel(/^Cart ko/).first();
   await expect(cart).toBeVisible();
-  // The next screens are fetched ahead.
-  await page.waitForLoadState('networkidle');
   await context.setOffline(true);
   await cart.tap();
   await page.getByTestId('edit-cart-1').tap();

@@ -120,8 +120,6 @@ test('an owner who turns tomorrow down for its price gets the other dates for th
   // 200 × ₱9.80 and 50 × ₱13.25, less 6% and a deal of ₱100
   await fillCart(page, sandbox, { 1100000: 200, 1100010: 50 });
   await page.goto('/?open=OrderHome');
-  // Deals are chosen once they are known.
-  await page.waitForLoadState('networkidle');
   await page.getByTestId('checkout-1').tap();
   await page.getByTestId('super-deals-apply-btn').tap();
   await page.getByTestId('confirm-order-btn').tap();

@@ -229,8 +229,6 @@ test('one question stands before the first early-morning deal of a day, and none
 }) => {
   await setClocks(page, sandbox, tomorrowAt('07:30'));
   await startSignedIn(page, sandbox);
-  const asked = async () => (await sandbox.requests('getDripQuestions')).length;
-  const before = await asked();
   await page.goto('/?link=storeline://open/seven_am_deals');
   const cards = page.getByRole('button', { name: 'Idagdag' }).filter({ visible: true });
   const addOne = async () => {
@@ -239,9 +237,6 @@ test('one question stands before the first early-morning deal of a day, and none
     await page.getByTestId('quick-add').tap();
   };
   const question = page.getByTestId('morning-question');
-  // Without a question at hand, the goods go in at once.
-  await expect.poll(asked).toBeGreaterThan(before);
-  await page.waitForLoadState('networkidle');
   await addOne();
   await question.getByText('Malakas').tap();
   await expect(question).toHaveCount(0);

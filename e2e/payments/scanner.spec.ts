@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { giveCamera, hold } from '../support/camera';
+import { comeToRest } from '../support/lookFirst';
 import { openScreen } from '../support/openScreen';
 import { chooseCoins, confirmId, openWaysToPay } from '../support/orderPayment';
 import type { Sandbox } from '../support/sandbox';
@@ -139,12 +140,13 @@ test('a supplier who turns the payment down gets nothing, and a new payment star
   await expect(page.getByTestId('enter-amount-field')).toHaveCount(0);
 
   // An answer that comes after the scanner was left leads nowhere.
-  await sandbox.trouble('get_merchant_details', 'slow', { wait: 2000 });
+  await sandbox.trouble('get_merchant_details', 'slow', { wait: 60_000 });
   await openScanner(page, 'LEDRA_OUTBOUND');
   await hold(page, '20100001');
   await expect(page.getByText('Chine-check ang code…')).toBeVisible();
   await page.getByText('Bumalik').first().click();
-  await page.waitForTimeout(3000);
+  await sandbox.endTrouble();
+  await comeToRest(page);
   await expect(page.getByTestId('enter-amount-field')).toHaveCount(0);
 });
 

@@ -1,32 +1,57 @@
 import { setTimeout as pause } from 'node:timers/promises';
-import type { Page } from '@playwright/test';
+import { expect, type Page, type Request } from '@playwright/test';
 
 const quiet = 250;
-/** Some answers are held back on purpose. */
-const patience = 2000;
+
+interface Traffic {
+  out: Set<Request>;
+  last: number;
+}
+const trafficOf = new WeakMap<Page, Traffic>();
+
+const heldBack = async (page: Page) => {
+  const answer = await page.request.get('/sandbox/trouble');
+  return ((await answer.json()) as { heldBack: number }).heldBack;
+};
+
+/** Waits until all has been answered but what the flow itself holds back, and the app has nothing left to do. */
+export const comeToRest = async (page: Page) => {
+  const traffic = trafficOf.get(page)!;
+  await expect(async () => {
+    const { last, out } = traffic;
+    await pause(Math.max(0, last + quiet - Date.now()));
+    await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve, { timeout: 1000 })));
+    if (out.size > 0 && out.size > (await heldBack(page))) {
+      throw new Error(`No answer yet: ${[...out].map((request) => request.postData() ?? request.url()).join('\n')}`);
+    }
+    expect(traffic.last, 'when the last request or answer came').toBe(last);
+  }).toPass({ intervals: [50], timeout: 60_000 });
+};
 
 /**
  * An owner looks at a page before the first tap. A flow would tap in the very moment in which the last answers come and
  * move what lies under its finger.
  */
 export const lookFirst = (page: Page) => {
-  let out = 0;
-  let last = 0;
-  const count = (change: number) => () => {
-    out += change;
-    last = Date.now();
+  const traffic: Traffic = { out: new Set(), last: 0 };
+  trafficOf.set(page, traffic);
+  const end = (request: Request) => {
+    traffic.out.delete(request);
+    traffic.last = Date.now();
   };
-  page.on('request', count(1));
-  page.on('requestfinished', count(-1));
-  page.on('requestfailed', count(-1));
+  page.on('request', (request) => {
+    // Nobody waits for what the page before has asked for.
+    if (request.isNavigationRequest() && request.frame() === page.mainFrame()) traffic.out.clear();
+    traffic.out.add(request);
+    traffic.last = Date.now();
+  });
+  page.on('requestfinished', end);
+  page.on('requestfailed', end);
 
   const open = page.goto.bind(page);
   page.goto = async (...address) => {
-    out = 0;
     const answer = await open(...address);
-    const start = Date.now();
-    last = start;
-    while ((out > 0 || Date.now() - last < quiet) && Date.now() - start < patience) await pause(50);
+    await comeToRest(page);
     return answer;
   };
 };

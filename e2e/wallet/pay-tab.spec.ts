@@ -6,7 +6,6 @@ import { expect, test } from '../support/test';
 
 test('the pay tab leads to the wallet, whose balance comes anew at a tap', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
-  await page.waitForLoadState('networkidle');
   // A customer pays by the store's code.
   await sandbox.changeStore('rosa.sarisari', { coins: 3300 });
   await page.getByTestId('bottom-nav-bar-pay').tap();

@@ -1,0 +1,13 @@
+import type { Locator, Page } from '@playwright/test';
+import { comeToRest } from './lookFirst';
+import { expect } from './test';
+
+/** Scrolls the list that is open until this can be seen: lists fill as one comes further down. */
+export const scrollTo = async (page: Page, target: Locator, step = 500) => {
+  await page.mouse.move(280, 600);
+  await expect(async () => {
+    if (!(await target.isVisible())) await page.mouse.wheel(0, step);
+    await comeToRest(page);
+    await expect(target).toBeVisible({ timeout: 500 });
+  }).toPass({ timeout: 60_000 });
+};
