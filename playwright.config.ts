@@ -16,6 +16,8 @@ export default defineConfig({
   expect: { timeout: 30_000 },
   reporter: [['list'], ['json', { outputFile: `${process.env.STORELINE_RESULTS ?? 'test-results'}/flows.json` }]],
   use: {
+    // What can't succeed ends early, and doesn't use up the time of its flow.
+    actionTimeout: 30_000,
     baseURL: process.env.STORELINE_URL,
     browserName: 'chromium',
     launchOptions: { executablePath: chromiumPath(), args: chromiumArguments() },
