@@ -72,7 +72,9 @@ const signOut = () => {
 
 /** Takes up the session that an earlier run has left, if there is one. */
 const bootAppCheckToken = () => {
-  const accessToken = (getRefreshToken() && getAccessToken()) || null;
+  // A sign-in that has ended leaves an empty refresh token; an owner of the first version never had one.
+  const hasEnded = keyValueStore.keys().includes(envConfig.REFRESH_TOKEN) && !getRefreshToken();
+  const accessToken = (!hasEnded && getAccessToken()) || null;
   const isTermsAccepted = keyValueStore.get(envConfig.IS_TERMS_ACCEPTED) === 'TRUE';
   const isTovraAccountQRLoginSQ = keyValueStore.getBoolean(storageKeys.SECURITY_QUESTIONS_DUE) ?? false;
   // What the phone still holds of an account waits for its owner.
