@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { comeToRest } from './support/lookFirst';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
@@ -171,6 +172,7 @@ test('the last transactions come with the next try, open, and are asked for anew
   await expect(rows).toHaveCount(3);
   await rows.filter({ hasText: 'Huni' }).tap();
   await expect(page.getByTestId('home-search')).toBeHidden();
+  await comeToRest(page);
   const asked = (await sandbox.requests('GET activities')).length;
   await page.goBack();
   await expect.poll(async () => (await sandbox.requests('GET activities')).length).toBe(asked + 1);
