@@ -20,6 +20,6 @@ export const cart: Feature = {
     },
   },
   routes: signedInRoutes,
-  frame: [() => import('./components/keeper/CartKeeper').then((keeper) => keeper.CartKeeper)],
+  frame: [() => import('./components/CartKeeper').then((keeper) => keeper.CartKeeper)],
   slots: { CartButton },
 };

@@ -17,8 +17,8 @@ import type { RouteParams } from '@/core/routes';
 import { isFlagEnabled } from '@/core/state/featureFlags';
 import { dispatch, read } from '@/core/state/store';
 import { openMorningDeals } from '@/vouchers/components/sales/openMorningDeals';
+import { flashSaleList } from '@/vouchers/rules/flashSaleList';
 import { getFlashSaleProducts } from '@/vouchers/rules/flashSales';
-import { flashSaleList } from '@/vouchers/rules/sales/flashSaleList';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { customListSlice } from './state/customListSlice';
 

@@ -7,7 +7,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import type { Link } from '@/core/links';
 import { navigate } from '@/core/navigation';
 import { isEmpty } from '@/core/values/isEmpty';
-import { navigateToCategorizedActivityList } from './components/openers/navigateToCategorizedActivityList';
+import { navigateToCategorizedActivityList } from './components/navigateToCategorizedActivityList';
 
 const { myOrders, myDUridu } = ACTIVITY_CATEGORY_CAMELCASE_NAMES;
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { completionTexts as texts } from '@/account/completionTexts';
-import { AddGSTINModal } from '@/account/components/completion/AddGSTINModal';
-import { RequirementTile } from '@/account/components/completion/RequirementTile';
+import { AddGSTINModal } from '@/account/components/AddGSTINModal';
+import { RequirementTile } from '@/account/components/RequirementTile';
 import { isPlaceStillServed } from '@/account/requests/localityLists';
 import { type CompletionStep, completionSteps } from '@/account/rules/completion';
 import { locationTexts } from '@/account/rules/locationTexts';

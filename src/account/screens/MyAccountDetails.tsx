@@ -1,7 +1,7 @@
 import { ScrollView, Text, View } from 'react-native';
 import { accountDetailsTexts as texts } from '@/account/accountDetailsTexts';
-import { AccountInfo, VerificationInfo } from '@/account/components/details/AccountInfo';
-import { PasswordSection } from '@/account/components/details/PasswordSection';
+import { AccountInfo, VerificationInfo } from '@/account/components/AccountInfo';
+import { PasswordSection } from '@/account/components/PasswordSection';
 import { UPDATE_NUDGE_TYPES, UpdateNudge } from '@/account/components/UpdateNudge';
 import { getProfile } from '@/account/rules/profile';
 import { screenNames } from '@/contract/names/screenNames';

@@ -1,5 +1,5 @@
 import { ScrollView, View } from 'react-native';
-import { DisplayBundleInclusions } from '@/catalog/components/bundle/DisplayBundleInclusions';
+import { DisplayBundleInclusions } from '@/catalog/components/DisplayBundleInclusions';
 import { ConfigContentCard } from '@/catalog/components/pieces/ConfigContentCard';
 import { MinusOrAddQuantity } from '@/catalog/components/pieces/MinusOrAddQuantity';
 import { NewProductBanner } from '@/catalog/components/pieces/NewProductBanner';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { ContentCardsProgressBar } from '@/catalog/components/contentCards/ContentCardsProgressBar';
 import { ContentCardsTimer } from '@/catalog/components/contentCards/ContentCardsTimer';
 import { ContentCardView } from '@/catalog/components/contentCards/ContentCardView';
-import { FlashSaleTimer } from '@/catalog/components/countdowns/FlashSaleTimer';
+import { FlashSaleTimer } from '@/catalog/components/FlashSaleTimer';
 import { CustomHeaderView, CustomHeaderViewSkeleton } from '@/catalog/components/headers/CustomHeaderView';
 import { SponsoredProductBackground } from '@/catalog/components/headers/SponsoredProductBackground';
 import { HorizontalViewMoreCarousel } from '@/catalog/components/lists/HorizontalViewMoreCarousel';

@@ -11,7 +11,7 @@ import { useOrderPayloads } from '@/cart/components/checkout/useOrderPayloads';
 import { screenTexts as texts } from '@/cart/screenTexts';
 import { myCartSlice } from '@/cart/state/myCartSlice';
 import { useGetIsSimplifiedOrderingFlow } from '@/catalog/components/price/useGetIsSimplifiedOrderingFlow';
-import { DeliveryDateReservationNudgeWrapper } from '@/checkout/components/reservation/DeliveryDateReservationNudgeWrapper';
+import { DeliveryDateReservationNudgeWrapper } from '@/checkout/components/DeliveryDateReservationNudgeWrapper';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { ScreenProps } from '@/core/feature';

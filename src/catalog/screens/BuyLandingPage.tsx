@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useViewComponentTTI } from '@/analytics/timing';
 import { CategoryListView } from '@/catalog/components/categories/CategoryListView';
-import { HeroMission } from '@/catalog/components/heroMission/HeroMission';
+import { HeroMission } from '@/catalog/components/HeroMission';
 import { EarliestDeliveryDate } from '@/catalog/components/landing/EarliestDeliveryDate';
 import { MerchantsList } from '@/catalog/components/landing/MerchantsList';
 import { WalletsCard } from '@/catalog/components/landing/WalletsCard';
@@ -23,7 +23,7 @@ import { ProductTemplate } from '@/ui/templates/ProductTemplate';
 import { uiTexts } from '@/ui/texts';
 import { createStyles } from '@/ui/theme/createStyles';
 import { whenNear } from '@/ui/viewport/whenNear';
-import { Vouchers } from '@/vouchers/components/widget/Vouchers';
+import { Vouchers } from '@/vouchers/components/Vouchers';
 
 const LandingBanners = fetchedAfterPaint(
   async () => (await import('@/catalog/components/landing/LandingBanners')).LandingBanners,

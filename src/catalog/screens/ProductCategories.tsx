@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
 import { CategoryListView } from '@/catalog/components/categories/CategoryListView';
 import { FlatListHeaderView } from '@/catalog/components/categories/FlatListHeaderView';
-import { HeroMission } from '@/catalog/components/heroMission/HeroMission';
+import { HeroMission } from '@/catalog/components/HeroMission';
 import { useActivateZTFMCG } from '@/catalog/components/merchants/useActivateZTFMCG';
 import { texts } from '@/catalog/shelfTexts';
 import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';

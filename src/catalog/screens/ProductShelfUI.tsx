@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { HeroMission, useHeroNews } from '@/catalog/components/heroMission/HeroMission';
-import { MyTopItemsCategory } from '@/catalog/components/heroMission/MyTopItemsCategory';
+import { HeroMission, useHeroNews } from '@/catalog/components/HeroMission';
+import { MyTopItemsCategory } from '@/catalog/components/MyTopItemsCategory';
 import { handleRedirectToURL } from '@/catalog/components/merchants/handleRedirectToURL';
 import { NotifyFlash } from '@/catalog/components/notify/NotifyFlash';
 import { CategoriesShelf } from '@/catalog/components/shelf/CategoriesShelf';

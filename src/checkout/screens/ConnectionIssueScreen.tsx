@@ -1,4 +1,4 @@
-import { ResultFrame } from '@/checkout/components/results/ResultFrame';
+import { ResultFrame } from '@/checkout/components/ResultFrame';
 import { resultTexts as texts } from '@/checkout/resultTexts';
 import { testIds } from '@/checkout/testIds';
 import type { ScreenProps } from '@/core/feature';

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { isCheckoutAllowed } from '@/cart/rules/minimumOrder';
 import { useIsDayOver } from '@/checkout/components/dates/useOfferedDates';
-import { ResultFrame } from '@/checkout/components/results/ResultFrame';
-import { recordOrders } from '@/checkout/components/severalOrders/NextActionNudgeMultiOrderSuccess';
+import { recordOrders } from '@/checkout/components/NextActionNudgeMultiOrderSuccess';
+import { ResultFrame } from '@/checkout/components/ResultFrame';
 import { leaveForHome } from '@/checkout/components/success/waysOn';
 import { dateTexts } from '@/checkout/dateTexts';
 import { resultTexts as texts } from '@/checkout/resultTexts';
@@ -16,7 +16,7 @@ import type { ScreenProps } from '@/core/feature';
 import { navigate } from '@/core/navigation';
 import type { Screens } from '@/core/routes';
 import { isNuro } from '@/core/settings/editions';
-import { useNavigateToReportTicketWebView } from '@/orders/components/reports/useNavigateToReportTicketWebView';
+import { useNavigateToReportTicketWebView } from '@/orders/components/useNavigateToReportTicketWebView';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 

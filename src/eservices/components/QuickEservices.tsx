@@ -9,7 +9,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { openServices } from './openServices';
-import { QuickLoad } from './quickLoad/QuickLoad';
+import { QuickLoad } from './QuickLoad';
 
 interface QuickEservicesProps {
   screenName: string;

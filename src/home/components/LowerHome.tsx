@@ -1,5 +1,5 @@
 import type { useOffersForYou } from '@/home/components/header/useOffersForYou';
-import { Footer } from './footer/Footer';
+import { Footer } from './Footer';
 import { HomeMerchants } from './tiles/HomeMerchants';
 
 interface LowerHomeProps {

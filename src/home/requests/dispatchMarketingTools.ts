@@ -2,13 +2,7 @@ import { TYPES } from '@/contract/catalog';
 import type { MarketingToolRecord } from '@/contract/records/marketingTool';
 import { dispatch } from '@/core/state/store';
 import { isConfigContentCard, isSupplierContentCard } from '@/home/rules/contentCardKinds';
-import {
-  getLatestTool,
-  isLiveTool,
-  processBanners,
-  processContentCards,
-  processCustomList,
-} from '@/home/rules/marketing/tools';
+import { getLatestTool, isLiveTool, processBanners, processContentCards, processCustomList } from '@/home/rules/tools';
 import { addDuriduBanners, changeBanners } from '@/home/state/bannersSlice';
 import { changeContentCards } from '@/home/state/contentCardsSlice';
 import { changeCustomList, changePinakamabenta } from '@/home/state/customListSlice';

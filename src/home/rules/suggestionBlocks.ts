@@ -8,7 +8,7 @@ import type { ProductBlockRecord } from '@/contract/records/suggestion';
 import { appStrings } from '@/core/appStrings';
 import type { RouteParams } from '@/core/routes';
 import { isCrumbo } from '@/core/settings/editions';
-import { flashSaleList } from '@/vouchers/rules/sales/flashSaleList';
+import { flashSaleList } from '@/vouchers/rules/flashSaleList';
 
 const { SUGGESTION_BLOCK, VIEW_ALL_ITEM, ...types } = suggestionBlockTypes;
 const { MerchantSelection } = screenNames;

@@ -4,7 +4,7 @@ import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { resetToApp } from '@/core/navigation';
 import { useScreenReturn } from '@/core/screenFocus';
-import { navigateToCategorizedActivityList } from '@/orders/components/openers/navigateToCategorizedActivityList';
+import { navigateToCategorizedActivityList } from '@/orders/components/navigateToCategorizedActivityList';
 import { OrderDetails } from '@/orders/components/order/OrderDetails';
 import { OrderDetailsLoader } from '@/orders/components/order/OrderDetailsLoader';
 import { orderTexts as texts } from '@/orders/orderTexts';

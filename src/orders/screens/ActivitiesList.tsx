@@ -22,7 +22,7 @@ import { activityTexts as texts } from '@/orders/activityTexts';
 import { ActivitiesRows } from '@/orders/components/cards/ActivitiesRows';
 import { ActivitiesListSubCategoriesBottomSheet } from '@/orders/components/list/ActivitiesListSubCategoriesBottomSheet';
 import { NoActivities } from '@/orders/components/list/NoActivities';
-import { navigateToActivityDashboard } from '@/orders/components/openers/openActivities';
+import { navigateToActivityDashboard } from '@/orders/components/openActivities';
 import { useGetActivitiesList } from '@/orders/requests/activities/useGetActivitiesList';
 import { activitiesDashboardSlice } from '@/orders/state/activitiesDashboardSlice';
 import { activitiesTestIds } from '@/orders/testIds';

@@ -5,7 +5,7 @@ import { ttiComponentNames } from '@/analytics/timingNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { useIsScreenFocused } from '@/core/screenFocus';
-import { BulletSet } from '@/scanner/components/verification/BulletSet';
+import { BulletSet } from '@/scanner/components/BulletSet';
 import { type VerifiedAgentRecord, verifyAgent } from '@/scanner/requests/verification';
 import { verifyAgentTexts as texts } from '@/scanner/verificationTexts';
 import { useLoad } from '@/services/requests/useLoad';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { getCurrentTime } from '@/analytics/timing';
-import { ResultFrame } from '@/checkout/components/results/ResultFrame';
+import { ResultFrame } from '@/checkout/components/ResultFrame';
 import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';

@@ -3,7 +3,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { ScreenProps } from '@/core/feature';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
-import { ChooseDeal } from '@/vouchers/components/choice/ChooseDeal';
+import { ChooseDeal } from '@/vouchers/components/ChooseDeal';
 import { TabVouchers } from '@/vouchers/components/list/TabVouchers';
 import { testIds } from '@/vouchers/testIds';
 import { texts } from '@/vouchers/texts';

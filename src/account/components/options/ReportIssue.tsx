@@ -1,4 +1,4 @@
-import { useNavigateToReportTicketWebView } from '@/orders/components/reports/useNavigateToReportTicketWebView';
+import { useNavigateToReportTicketWebView } from '@/orders/components/useNavigateToReportTicketWebView';
 import { AccountOption, type AccountOptionProps } from './AccountOption';
 
 /** Opens the page on which owners tell what went wrong. */

@@ -10,7 +10,7 @@ import { navigate } from '@/core/navigation';
 import { getBearerAccessToken } from '@/core/session/tokens';
 import { isNuro } from '@/core/settings/editions';
 import { envConfig } from '@/core/settings/envConfig';
-import { navigateToCategorizedActivityList } from '@/orders/components/openers/navigateToCategorizedActivityList';
+import { navigateToCategorizedActivityList } from '@/orders/components/navigateToCategorizedActivityList';
 
 const fromScreen = screenNames.AccountActivity;
 

@@ -6,7 +6,7 @@ import { hasMetMinimumOrderAmount } from '@/cart/rules/minimumOrder';
 import { coinsToCome } from '@/cart/rules/payloads/payloadTotals';
 import { useGetDeliveryFee } from '@/cart/state/useGetDeliveryFee';
 import { summaryTexts } from '@/cart/summaryTexts';
-import { DeliveryDateReservationNudgeWrapper } from '@/checkout/components/reservation/DeliveryDateReservationNudgeWrapper';
+import { DeliveryDateReservationNudgeWrapper } from '@/checkout/components/DeliveryDateReservationNudgeWrapper';
 import { orderFigures } from '@/checkout/rules/order/orderFigures';
 import { dealChosenFor } from '@/checkout/state/checkoutSlice';
 import { useSupplierOrder } from '@/checkout/state/useSupplierOrder';

@@ -5,7 +5,7 @@ import { VoucherSource } from '@/contract/promotions';
 import { EmptyCart } from '@/core/appTexts/ordering';
 import { ZTEmptyCart } from '@/ui/illustrations/ZTEmptyCart';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
-import { Vouchers } from '@/vouchers/components/widget/Vouchers';
+import { Vouchers } from '@/vouchers/components/Vouchers';
 
 /** A cart without goods, the way to them, and what is to be had for ordering. */
 export const EmptyCartList = ({ screenName }: { screenName: string }) => {

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { lineTexts as texts } from '@/cart/lineTexts';
 import { testIds } from '@/cart/testIds';
-import { DisplayBundleInclusions } from '@/catalog/components/bundle/DisplayBundleInclusions';
+import { DisplayBundleInclusions } from '@/catalog/components/DisplayBundleInclusions';
 import { MinOrderQuantityNudge } from '@/catalog/components/pieces/MinOrderQuantityNudge';
 import { BonusCoins } from '@/catalog/components/price/BonusCoins';
 import { Price } from '@/catalog/components/price/Price';

@@ -15,7 +15,7 @@ import { validateProductsMinQtyAddToCart } from '@/cart/rules/minimumOrder';
 import { myCartSlice } from '@/cart/state/myCartSlice';
 import { texts } from '@/cart/texts';
 import { shouldAddSuggestionBlockParams } from '@/catalog/components/card/productList';
-import { FlashSaleTimer } from '@/catalog/components/countdowns/FlashSaleTimer';
+import { FlashSaleTimer } from '@/catalog/components/FlashSaleTimer';
 import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
 import type { ProductListParams } from '@/catalog/routes';
 import { getVariants } from '@/catalog/rules/cardState';

@@ -9,7 +9,7 @@ import { VoucherSource } from '@/contract/promotions';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
-import { Vouchers } from '@/vouchers/components/widget/Vouchers';
+import { Vouchers } from '@/vouchers/components/Vouchers';
 import { FlatListHeaderView } from './FlatListHeaderView';
 import { TileGrid } from './TileGrid';
 

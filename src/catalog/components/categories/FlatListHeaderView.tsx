@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { CustomListV2 } from '@/catalog/components/customLists/CustomListV2';
 import { EarliestDeliveryDate } from '@/catalog/components/landing/EarliestDeliveryDate';
-import { OrderAgainCarousel } from '@/catalog/components/orderAgain/OrderAgainCarousel';
+import { OrderAgainCarousel } from '@/catalog/components/OrderAgainCarousel';
 import { getHeaderSections } from '@/catalog/rules/categories/headerSections';
 import { isZentaroFMCGById, isZentaroFulFillment } from '@/catalog/rules/merchants/merchantHelpers';
 import { texts as supplierTexts } from '@/catalog/supplierTexts';
@@ -24,7 +24,7 @@ import { bannersSlice } from '@/home/state/bannersSlice';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
-import { Vouchers } from '@/vouchers/components/widget/Vouchers';
+import { Vouchers } from '@/vouchers/components/Vouchers';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { BannerCarousel } from './BannerCarousel';
 

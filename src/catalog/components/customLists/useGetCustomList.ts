@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { CURSOR_TYPES, TYPES } from '@/contract/catalog';
 import { dispatch, read } from '@/core/state/store';
 import { getCustomList, loadMarketingTools } from '@/home/requests/marketingTools';
-import { handleCursor } from '@/home/rules/marketing/tools';
+import { handleCursor } from '@/home/rules/tools';
 import { customListSlice, updateCustomListLoadState } from '@/home/state/customListSlice';
 import { recordFault } from '@/services/requests/requestFailure';
 

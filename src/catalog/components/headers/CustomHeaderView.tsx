@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
 import { Text, View } from 'react-native';
-import { FlashSaleTimer } from '@/catalog/components/countdowns/FlashSaleTimer';
-import { Timer } from '@/catalog/components/countdowns/Timer';
+import { FlashSaleTimer } from '@/catalog/components/FlashSaleTimer';
 import { ProductSkeleton } from '@/catalog/components/lists/ProductSkeleton';
+import { Timer } from '@/catalog/components/Timer';
 import { texts } from '@/catalog/texts';
 import type { ProductRecord } from '@/contract/records/product';
 import { isNuro } from '@/core/settings/editions';

@@ -22,7 +22,7 @@ import { dispatch } from '@/core/state/store';
 import { useRouteParams } from '@/core/useRouteParams';
 import { SevenAmSuperDealsBanner } from '@/vouchers/components/sales/SevenAmSuperDealsBanner';
 import { SevenAmUpcomingDealsBanner } from '@/vouchers/components/sales/SevenAmUpcomingDealsBanner';
-import { Vouchers } from '@/vouchers/components/widget/Vouchers';
+import { Vouchers } from '@/vouchers/components/Vouchers';
 import { OtherSuppliers } from './OtherSuppliers';
 import { ProductsVerticalList } from './ProductsVerticalList';
 

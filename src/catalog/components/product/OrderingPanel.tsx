@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { DisplayBundleInclusions } from '@/catalog/components/bundle/DisplayBundleInclusions';
+import { DisplayBundleInclusions } from '@/catalog/components/DisplayBundleInclusions';
 import { texts } from '@/catalog/productTexts';
 import type { ProductRecord } from '@/contract/records/product';
 import { TextSize, Typography } from '@/ui/styles/typography';

@@ -2,7 +2,7 @@ import { type ComponentProps, useMemo, useRef } from 'react';
 import { View } from 'react-native';
 import { useViewComponentTTI } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
-import { HeroMission } from '@/catalog/components/heroMission/HeroMission';
+import { HeroMission } from '@/catalog/components/HeroMission';
 import { EmptySearch } from '@/catalog/components/lists/EmptySearch';
 import { ProductsList } from '@/catalog/components/lists/ProductsList';
 import { arrangeSearchProducts } from '@/catalog/rules/search/arrangeSearchProducts';

@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { blockTexts as texts } from '@/checkout/blockTexts';
-import { EnterAmountHeading } from '@/checkout/components/amount/EnterAmountHeading';
+import { EnterAmountHeading } from '@/checkout/components/EnterAmountHeading';
 import { PAYMENT_MODES } from '@/checkout/rules/payment/orderPaymentConstants';
 import { serviceTypes } from '@/checkout/rules/payment/paymentServiceConstants';
 import { iconNames } from '@/contract/names/iconNames';

@@ -1,6 +1,6 @@
 import { memo, useEffect, useRef } from 'react';
 import { useHitPromoTarget } from '@/analytics/events/cart';
-import { DisplayBundleInclusions } from '@/catalog/components/bundle/DisplayBundleInclusions';
+import { DisplayBundleInclusions } from '@/catalog/components/DisplayBundleInclusions';
 import { BonusCoins } from '@/catalog/components/price/BonusCoins';
 import { Price } from '@/catalog/components/price/Price';
 import { isZentaroFMCGById } from '@/catalog/rules/merchants/merchantHelpers';

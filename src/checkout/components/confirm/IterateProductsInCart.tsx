@@ -9,7 +9,7 @@ import { earnsBundleCashback } from '@/cart/rules/payloads/orderItems';
 import { useGetIsSimplifiedOrderingFlow } from '@/catalog/components/price/useGetIsSimplifiedOrderingFlow';
 import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
 import { SupplierLine } from '@/checkout/components/summary/SupplierLine';
-import { type CategoryGroup, groupProductsByCategory } from '@/checkout/rules/confirm/groupProductsByCategory';
+import { type CategoryGroup, groupProductsByCategory } from '@/checkout/rules/groupProductsByCategory';
 import type { CartData, CartProductEntry } from '@/contract/records/cart';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { VoucherRecord } from '@/contract/records/voucher';

@@ -11,7 +11,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { navigate, resetToApp } from '@/core/navigation';
 import { dispatch } from '@/core/state/store';
 import { creditChanged } from '@/credit/requests/creditChanged';
-import { navigateToCategorizedActivityList } from '@/orders/components/openers/navigateToCategorizedActivityList';
+import { navigateToCategorizedActivityList } from '@/orders/components/navigateToCategorizedActivityList';
 import { emitOrderTrackAccount } from '@/orders/rules/orderTrackingEmitters';
 import { afterPaint } from '@/platform/device/idle';
 

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
-import { ResultFrame } from '@/checkout/components/results/ResultFrame';
+import { ResultFrame } from '@/checkout/components/ResultFrame';
 import { iconNames } from '@/contract/names/iconNames';
 import { STATUS_TYPES } from '@/contract/transactions';
 import type { ScreenProps } from '@/core/feature';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { click_button } from '@/analytics/events/popups';
-import { ResultFrame } from '@/checkout/components/results/ResultFrame';
+import { ResultFrame } from '@/checkout/components/ResultFrame';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { useReportIssue } from '@/credit/reports/requests/useReportIssue';

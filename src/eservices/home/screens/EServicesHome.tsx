@@ -29,7 +29,7 @@ import { useSpendable } from '@/eservices/requests/useSpendable';
 import { isTelco } from '@/eservices/rules/serviceTests';
 import { eServicesDataSlice } from '@/eservices/state/eServicesDataSlice';
 import { texts as homeTexts } from '@/home/texts';
-import { navigateToCategorizedActivityList } from '@/orders/components/openers/navigateToCategorizedActivityList';
+import { navigateToCategorizedActivityList } from '@/orders/components/navigateToCategorizedActivityList';
 import { MissionBlock } from '@/rewards/components/MissionBlock';
 import { getBlockMission } from '@/rewards/rules/missionTests';
 import { missionsSlice } from '@/rewards/state/missionsSlice';

@@ -4,7 +4,7 @@ import { click_button, view_popup } from '@/analytics/events/popups';
 import { ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import type { LoadPrompt } from '@/eservices/rules/loadPrompt';
-import { navigateToCategorizedActivityList } from '@/orders/components/openers/navigateToCategorizedActivityList';
+import { navigateToCategorizedActivityList } from '@/orders/components/navigateToCategorizedActivityList';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';

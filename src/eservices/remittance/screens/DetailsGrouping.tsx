@@ -6,7 +6,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import type { RemittanceGroup } from '@/contract/records/remittance';
 import { EntryFoot } from '@/eservices/components/form/EntryFoot';
 import { reportCheckout } from '@/eservices/remittance/components/events';
-import { Group } from '@/eservices/remittance/components/lists/Group';
+import { Group } from '@/eservices/remittance/components/Group';
 import { openPart } from '@/eservices/remittance/components/openPart';
 import { RemittanceFrame } from '@/eservices/remittance/components/RemittanceFrame';
 import { type RemittanceScreenProps, remittanceScreen } from '@/eservices/remittance/components/remittanceScreen';

@@ -4,7 +4,7 @@ import { useCases } from '@/contract/names/analyticsNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { eServiceTypes } from '@/contract/settings';
 import { DynamicView } from '@/eservices/components/DynamicView';
-import { FeeNotice } from '@/eservices/remittance/components/form/FeeNotice';
+import { FeeNotice } from '@/eservices/remittance/components/FeeNotice';
 import { RemittanceForm } from '@/eservices/remittance/components/RemittanceForm';
 import { type RemittanceScreenProps, remittanceScreen } from '@/eservices/remittance/components/remittanceScreen';
 import { saveForm } from '@/eservices/remittance/components/saveForm';

@@ -6,7 +6,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { eServiceTypes } from '@/contract/settings';
 import type { ScreenProps } from '@/core/feature';
-import { Group } from '@/eservices/remittance/components/lists/Group';
+import { Group } from '@/eservices/remittance/components/Group';
 import { RemittanceFrame } from '@/eservices/remittance/components/RemittanceFrame';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';

@@ -6,7 +6,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { RemittancePartnerRecord } from '@/contract/records/remittance';
 import type { ScreenProps } from '@/core/feature';
-import { Partners } from '@/eservices/remittance/components/lists/Partners';
+import { Partners } from '@/eservices/remittance/components/Partners';
 import { RemittanceFrame } from '@/eservices/remittance/components/RemittanceFrame';
 import { beginRemittance } from '@/eservices/remittance/requests/beginRemittance';
 import { isSent } from '@/eservices/remittance/rules/groups';

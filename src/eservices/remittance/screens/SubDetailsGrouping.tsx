@@ -9,7 +9,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { RemittanceSubGroup } from '@/contract/records/remittance';
 import { EntryFoot } from '@/eservices/components/form/EntryFoot';
-import { Group } from '@/eservices/remittance/components/lists/Group';
+import { Group } from '@/eservices/remittance/components/Group';
 import { openPart } from '@/eservices/remittance/components/openPart';
 import { RemittanceFrame } from '@/eservices/remittance/components/RemittanceFrame';
 import { type RemittanceScreenProps, remittanceScreen } from '@/eservices/remittance/components/remittanceScreen';

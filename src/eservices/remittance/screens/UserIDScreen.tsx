@@ -4,7 +4,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { DynamicView } from '@/eservices/components/DynamicView';
 import { formTexts } from '@/eservices/formTexts';
-import { PictureBox } from '@/eservices/remittance/components/capture/PictureBox';
+import { PictureBox } from '@/eservices/remittance/components/PictureBox';
 import { RemittanceForm } from '@/eservices/remittance/components/RemittanceForm';
 import { type RemittanceScreenProps, remittanceScreen } from '@/eservices/remittance/components/remittanceScreen';
 import { saveForm } from '@/eservices/remittance/components/saveForm';

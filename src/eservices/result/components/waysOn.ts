@@ -12,7 +12,7 @@ import { dispatch } from '@/core/state/store';
 import { openServices } from '@/eservices/components/openServices';
 import { endingTexts as texts } from '@/eservices/endingTexts';
 import { isBillers, isLedra, isQRMerchants } from '@/eservices/rules/serviceTests';
-import { navigateToCategorizedActivityList } from '@/orders/components/openers/navigateToCategorizedActivityList';
+import { navigateToCategorizedActivityList } from '@/orders/components/navigateToCategorizedActivityList';
 
 interface Way {
   label: string;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { click_button } from '@/analytics/events/popups';
 import { callTTIEvent } from '@/analytics/timing';
-import { ResultFrame } from '@/checkout/components/results/ResultFrame';
+import { ResultFrame } from '@/checkout/components/ResultFrame';
 import { useGetNextActionNudge } from '@/checkout/requests/useGetNextActionNudge';
 import { startPurchase, usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { iconNames } from '@/contract/names/iconNames';

@@ -21,7 +21,7 @@ import { isReportIssueButtonPresent, isViewReceiptButtonPresent, saleActions } f
 import { StatusPill } from '@/eservices/sales/components/StatusPill';
 import { Tile } from '@/eservices/sales/components/Tile';
 import { salesTexts as texts } from '@/eservices/sales/texts';
-import { useNavigateToReportTicketWebView } from '@/orders/components/reports/useNavigateToReportTicketWebView';
+import { useNavigateToReportTicketWebView } from '@/orders/components/useNavigateToReportTicketWebView';
 import { useGetDuriduReceipt } from '@/orders/requests/useGetDuriduReceipt';
 import { useLoadedRest } from '@/services/requests/useLoaded';
 import { ZTButton } from '@/ui/buttons/ZTButton';

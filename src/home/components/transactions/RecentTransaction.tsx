@@ -5,7 +5,7 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import { dateFormats } from '@/core/values/dateFormats';
 import { toUtcDate } from '@/core/values/dates';
 import { ledraScreenTestIds } from '@/credit/testIds';
-import { navigateToActivityDetails } from '@/orders/components/openers/openActivities';
+import { navigateToActivityDetails } from '@/orders/components/openActivities';
 import { jsonParseAdditionalData } from '@/orders/rules/activities/activityCard';
 import type { ListedActivity } from '@/orders/rules/activities/activityRows';
 import { TouchableOpacity } from '@/ui/buttons/pressables';

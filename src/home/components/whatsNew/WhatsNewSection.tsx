@@ -8,7 +8,7 @@ import { CURSOR_TYPES, TYPES, WhatsNewSection as whatsNew } from '@/contract/cat
 import { CarouselNames } from '@/contract/names/analyticsNames';
 import type { MarketingToolRecord } from '@/contract/records/marketingTool';
 import { loadMarketingTools } from '@/home/requests/marketingTools';
-import { handleCursor } from '@/home/rules/marketing/tools';
+import { handleCursor } from '@/home/rules/tools';
 import { chooseNews } from '@/home/rules/whatsNew';
 import { texts } from '@/home/texts';
 import { usePages } from '@/services/requests/usePages';

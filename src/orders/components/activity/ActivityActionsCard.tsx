@@ -10,7 +10,7 @@ import { usePending } from '@/core/usePending';
 import { isEmpty } from '@/core/values/isEmpty';
 import { openCreditReport } from '@/credit/components/openCreditReport';
 import { endingTexts } from '@/eservices/endingTexts';
-import { useNavigateToReportTicketWebView } from '@/orders/components/reports/useNavigateToReportTicketWebView';
+import { useNavigateToReportTicketWebView } from '@/orders/components/useNavigateToReportTicketWebView';
 import { useGetDuriduReceipt } from '@/orders/requests/useGetDuriduReceipt';
 import { activityStage, type ProcessedActivity } from '@/orders/rules/activities/activityDetails';
 import { toCoinEntry } from '@/orders/rules/activities/toCoinEntry';

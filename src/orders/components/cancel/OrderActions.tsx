@@ -8,7 +8,7 @@ import { PAYMENT_METHODS } from '@/contract/payments';
 import type { CancellationReason, ParcelRecord } from '@/contract/records/order';
 import { useFocusCheck } from '@/core/screenFocus';
 import { cancelTexts as texts } from '@/orders/cancelTexts';
-import { navigateToActivityDashboard } from '@/orders/components/openers/openActivities';
+import { navigateToActivityDashboard } from '@/orders/components/openActivities';
 import { type Cancellation, cancelOrder, readCancellation } from '@/orders/requests/cancelOrder';
 import { parcelStatus } from '@/orders/rules/orderStatusDisplay';
 import { LoadFailed } from '@/ui/loaders/LoadFailed';

@@ -8,7 +8,7 @@ import { STATUS_TYPES } from '@/contract/transactions';
 import { push } from '@/core/navigation';
 import { useFocusCheck } from '@/core/screenFocus';
 import { activityTexts as texts } from '@/orders/activityTexts';
-import { navigateToActivityDetails, navigateToRateMyDelivery } from '@/orders/components/openers/openActivities';
+import { navigateToActivityDetails, navigateToRateMyDelivery } from '@/orders/components/openActivities';
 import { isOrder, jsonParseAdditionalData } from '@/orders/rules/activities/activityCard';
 import type { ListedActivity } from '@/orders/rules/activities/activityRows';
 import { ORDER_FEEDBACK_DELIVERED_BTN_NAME } from '@/orders/rules/orderFeedbackConstants';

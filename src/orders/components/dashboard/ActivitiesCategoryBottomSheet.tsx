@@ -5,7 +5,7 @@ import type { ActivityCategoryRecord } from '@/contract/records/activity';
 import { appEventChannels } from '@/core/events';
 import { activityTexts as texts } from '@/orders/activityTexts';
 import { ChoiceSheet } from '@/orders/components/list/ChoiceSheet';
-import { onPressActivitiesShortcut } from '@/orders/components/openers/navigateToCategorizedActivityList';
+import { onPressActivitiesShortcut } from '@/orders/components/navigateToCategorizedActivityList';
 import { activitiesTestIds } from '@/orders/testIds';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 

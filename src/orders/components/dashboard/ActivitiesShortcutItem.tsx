@@ -2,7 +2,7 @@ import { Text } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import type { ActivityCategoryRecord } from '@/contract/records/activity';
 import { appEventChannels, emitAppEvent } from '@/core/events';
-import { onPressActivitiesShortcut } from '@/orders/components/openers/navigateToCategorizedActivityList';
+import { onPressActivitiesShortcut } from '@/orders/components/navigateToCategorizedActivityList';
 import { getActivityShortcutIcon } from '@/orders/rules/activities/shortcuts';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTImage } from '@/ui/components/ZTImage';

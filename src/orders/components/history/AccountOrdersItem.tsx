@@ -9,7 +9,7 @@ import { ORDER_STATUSES } from '@/contract/orders';
 import type { OrderMeta, OrderRecord } from '@/contract/records/order';
 import { navigate } from '@/core/navigation';
 import { parseJSONObjectString } from '@/core/values/json';
-import { navigateToRateMyDelivery } from '@/orders/components/openers/openActivities';
+import { navigateToRateMyDelivery } from '@/orders/components/openActivities';
 import { StatusSign } from '@/orders/components/order/StatusSign';
 import { historyTexts as texts } from '@/orders/historyTexts';
 import { orderTexts } from '@/orders/orderTexts';

@@ -15,7 +15,7 @@ import { parseJSONObjectString } from '@/core/values/json';
 import { sum, toNumber } from '@/core/values/numbers';
 import { OrderAgain } from '@/orders/components/again/OrderAgain';
 import { OrderActions } from '@/orders/components/cancel/OrderActions';
-import { navigateToRateMyDelivery } from '@/orders/components/openers/openActivities';
+import { navigateToRateMyDelivery } from '@/orders/components/openActivities';
 import { ReturnBanner } from '@/orders/components/returns/ReturnBanner';
 import { OrderStagesEducation } from '@/orders/components/tour/OrderStagesEducation';
 import { useOrderTour } from '@/orders/components/tour/useOrderTour';

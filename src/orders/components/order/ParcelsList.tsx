@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { Text, View } from 'react-native';
-import { DisplayBundleInclusions } from '@/catalog/components/bundle/DisplayBundleInclusions';
+import { DisplayBundleInclusions } from '@/catalog/components/DisplayBundleInclusions';
 import { isItemPartOfBundle } from '@/catalog/rules/products/items';
 import { useGetNextActionNudge } from '@/checkout/requests/useGetNextActionNudge';
 import { iconNames } from '@/contract/names/iconNames';

@@ -1,6 +1,6 @@
 import { ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
 import type { Navigation } from '@/core/navigation';
-import { navigateToCategorizedActivityList } from '@/orders/components/openers/navigateToCategorizedActivityList';
+import { navigateToCategorizedActivityList } from '@/orders/components/navigateToCategorizedActivityList';
 
 export const navigateToOrderHistory = () =>
   navigateToCategorizedActivityList({ activityCategoryName: ACTIVITY_CATEGORY_CAMELCASE_NAMES.myOrders });

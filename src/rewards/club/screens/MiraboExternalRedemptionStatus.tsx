@@ -1,4 +1,4 @@
-import { ResultFrame } from '@/checkout/components/results/ResultFrame';
+import { ResultFrame } from '@/checkout/components/ResultFrame';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';

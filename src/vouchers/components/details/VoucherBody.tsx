@@ -22,8 +22,8 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { Toast } from '@/ui/overlays/Toast';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
+import { CRPRuleItem } from '@/vouchers/components/CRPRuleItem';
 import { VoucherProgressBar } from '@/vouchers/components/card/VoucherProgressBar';
-import { CRPRuleItem } from '@/vouchers/components/ruleCards/CRPRuleItem';
 import { setAllVouchersTTIs } from '@/vouchers/components/setAllVouchersTTIs';
 import { isDiscountVoucher, isTOCVoucher, isVoucherApplied } from '@/vouchers/rules/kinds';
 import {

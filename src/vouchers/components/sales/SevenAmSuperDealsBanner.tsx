@@ -12,7 +12,7 @@ import { useSevenAMDeals } from '@/vouchers/components/useSevenAMDeals';
 import { offerTexts as texts } from '@/vouchers/offerTexts';
 import { splitSevenAmAndNormalFlashSaleProducts } from '@/vouchers/rules/flashSales';
 import { isLive } from '@/vouchers/rules/isLive';
-import { getSevenAmVouchers } from '@/vouchers/rules/sales/morningDeals';
+import { getSevenAmVouchers } from '@/vouchers/rules/morningDeals';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { BannerItem } from './BannerItem';
 import { MorningDealsFrame } from './MorningDealsFrame';

@@ -5,7 +5,7 @@ import { useClickCarouselItem, view_carousel } from '@/analytics/events/carousel
 import { click_button } from '@/analytics/events/popups';
 import { useViewComponentTTI } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
-import { FlashSaleTimer } from '@/catalog/components/countdowns/FlashSaleTimer';
+import { FlashSaleTimer } from '@/catalog/components/FlashSaleTimer';
 import { sevenAmSlice } from '@/catalog/state/sevenAmSlice';
 import { CarouselNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
@@ -24,7 +24,7 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useSevenAMDeals } from '@/vouchers/components/useSevenAMDeals';
 import { offerTexts as texts } from '@/vouchers/offerTexts';
-import { getNearestUpcoming7AmPromotion } from '@/vouchers/rules/sales/morningDeals';
+import { getNearestUpcoming7AmPromotion } from '@/vouchers/rules/morningDeals';
 import { MorningDealsFrame } from './MorningDealsFrame';
 
 interface SevenAmUpcomingDealsBannerProps {

@@ -1,5 +1,5 @@
 import { screenNames } from '@/contract/names/screenNames';
-import { ChooseDeal } from '@/vouchers/components/choice/ChooseDeal';
+import { ChooseDeal } from '@/vouchers/components/ChooseDeal';
 import { texts } from '@/vouchers/texts';
 import { DealsSheet } from './DealsSheet';
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { screenHistory } from '@/analytics/screenHistory';
 import { callTTIEvent, getCurrentTime, setTTIStartTime } from '@/analytics/timing';
-import { ResultFrame } from '@/checkout/components/results/ResultFrame';
+import { ResultFrame } from '@/checkout/components/ResultFrame';
 import { updateBankFetchingFlag } from '@/checkout/state/paymentDetailsSlice';
 import { iconNames } from '@/contract/names/iconNames';
 import { storageKeys } from '@/contract/names/storageKeys';

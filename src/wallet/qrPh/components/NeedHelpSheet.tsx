@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import { useNavigateToReportTicketWebView } from '@/orders/components/reports/useNavigateToReportTicketWebView';
+import { useNavigateToReportTicketWebView } from '@/orders/components/useNavigateToReportTicketWebView';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { FittingSheet } from '@/ui/components/FittingSheet';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { ResultFrame } from '@/checkout/components/results/ResultFrame';
+import { ResultFrame } from '@/checkout/components/ResultFrame';
 import { iconNames } from '@/contract/names/iconNames';
 import { SummaryLine } from '@/ui/components/SummaryLine';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';

@@ -12,7 +12,6 @@ import type { LoadProvider } from '@/contract/records/eServiceProvider';
 import { eServiceTypes } from '@/contract/settings';
 import { appStrings } from '@/core/appStrings';
 import { useScreenFocusEffect } from '@/core/screenFocus';
-import { openLoadProviders } from '@/eservices/components/openLoadProviders';
 import { useProviderTap } from '@/eservices/components/tap/useProviderTap';
 import { quickLoadProviders } from '@/eservices/rules/quickLoad';
 import { eServicesDataSlice } from '@/eservices/state/eServicesDataSlice';
@@ -22,6 +21,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { QuickLoadLoader } from '@/ui/loaders/QuickLoadLoader';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
+import { openLoadProviders } from './openLoadProviders';
 
 const { QUICK_LOAD_CAROUSEL_NAME: name_of_carousel, QUICK_LOAD_CARD_NAME: card_name } = CarouselNames.QUICK_LOAD;
 const [eServiceType, category] = [eServiceTypes.DB_TELCO, telcoCategories.TELCO];

@@ -1,6 +1,5 @@
 import { Image, Text, View } from 'react-native';
 import { completionTexts as texts } from '@/account/completionTexts';
-import { renderAddedChevronIcon } from '@/account/components/renderAddedChevronIcon';
 import type { CompletionStep } from '@/account/rules/completion';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { IconDisc } from '@/ui/components/IconDisc';
@@ -10,6 +9,7 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
+import { renderAddedChevronIcon } from './renderAddedChevronIcon';
 
 interface RequirementTileProps {
   step: CompletionStep;

@@ -4,9 +4,9 @@ import { serviceNow } from '@/core/serviceClock';
 import { getUtcTime } from '@/core/values/dates';
 import { toNumber } from '@/core/values/numbers';
 import { orderBy } from '@/core/values/orderBy';
-import { doesPromoStartAt7amAndEndAt9am } from '@/vouchers/rules/flashSales';
-import { isTOCVoucher } from '@/vouchers/rules/kinds';
-import { sortVouchersByTimeStamp } from '@/vouchers/rules/sorting';
+import { doesPromoStartAt7amAndEndAt9am } from './flashSales';
+import { isTOCVoucher } from './kinds';
+import { sortVouchersByTimeStamp } from './sorting';
 
 const { ASC, DESC } = SORTING_ORDERS;
 

@@ -3,7 +3,7 @@ import { PRODUCTS_LIST_SOURCE } from '@/catalog/rules/productConstants';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { ProductRecord } from '@/contract/records/product';
-import { getFlashSaleTimerEndTime } from '@/vouchers/rules/flashSales';
+import { getFlashSaleTimerEndTime } from './flashSales';
 
 /** What the list of a sale is opened with. */
 export const flashSaleList = (products: readonly ProductRecord[], isSevenAmDeals: boolean) => ({

@@ -8,7 +8,7 @@ import type {
 import { isInBetween } from '@/core/values/dates';
 import { toNumber } from '@/core/values/numbers';
 import { orderBy } from '@/core/values/orderBy';
-import { isPriceMovementCard } from '@/home/rules/contentCardKinds';
+import { isPriceMovementCard } from './contentCardKinds';
 import { getMetaData } from './toolSettings';
 
 type Tools = readonly MarketingToolRecord[];

@@ -12,7 +12,6 @@ import { envConfig } from '@/core/settings/envConfig';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { HomeBanner } from '@/home/components/banners/HomeBanner';
 import { suggestionHeight } from '@/home/components/suggestion/SuggestionPlace';
-import { useHadBefore } from '@/home/components/useHadBefore';
 import { footerTexts as texts } from '@/home/footerTexts';
 import { getFooterSections } from '@/home/rules/footerSections';
 import { bannersSlice } from '@/home/state/bannersSlice';
@@ -23,6 +22,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
 import { whenNear } from '@/ui/viewport/whenNear';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+import { useHadBefore } from './useHadBefore';
 
 interface FooterProps {
   bannerRef?: Ref<SnapCarouselHandle>;
@@ -53,7 +53,7 @@ const Categories = whenNear(async () => (await import('@/catalog/components/cate
 const SukiServicesList = whenNear(
   async () => (await import('@/home/components/storeTools/SukiServicesList')).SukiServicesList,
 );
-const Vouchers = whenNear(async () => (await import('@/vouchers/components/widget/Vouchers')).Vouchers);
+const Vouchers = whenNear(async () => (await import('@/vouchers/components/Vouchers')).Vouchers);
 const WhatsNewSection = whenNear(
   async () => (await import('@/home/components/whatsNew/WhatsNewSection')).WhatsNewSection,
 );

@@ -21,12 +21,12 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
 import { useDeals } from '@/vouchers/components/list/useDeals';
-import { openSuperDeals } from '@/vouchers/components/openSuperDeals';
 import { isForSupplier } from '@/vouchers/rules/chosenDeal';
 import { type DealEntry, isDeal, isMission, isVoucher } from '@/vouchers/rules/lists/entries';
 import { isForServices } from '@/vouchers/rules/lists/tabs';
 import { texts } from '@/vouchers/texts';
 import { E_KALYO_SUPER_DEALS, VOUCHER_HEADERS, VOUCHERS_CAROUSEL_SUBHEADERS } from '@/vouchers/voucherConstants';
+import { openSuperDeals } from './openSuperDeals';
 import { VouchersList } from './VouchersList';
 
 interface VouchersProps {
