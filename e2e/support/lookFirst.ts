@@ -1,5 +1,5 @@
 import { setTimeout as pause } from 'node:timers/promises';
-import { expect, type Page, type Request } from '@playwright/test';
+import { expect, type Locator, type Page, type Request } from '@playwright/test';
 
 const quiet = 250;
 
@@ -28,6 +28,21 @@ export const comeToRest = async (page: Page) => {
   }).toPass({ intervals: [50], timeout: 60_000 });
 };
 
+const painted = (page: Page) =>
+  page.evaluate(() => new Promise<void>((resolve) => requestAnimationFrame(() => setTimeout(resolve)))).catch(() => {});
+
+/** The next finger comes down once the last press shows: the app passes over one that comes before. */
+const seeBeforeTap = (locators: Pick<Locator, 'tap' | 'page'> & { sees?: true }) => {
+  if (locators.sees) return;
+  locators.sees = true;
+  const { tap } = locators;
+  locators.tap = async function (this: Locator, ...options) {
+    // Where a flow has stopped the clock, nothing is drawn.
+    await Promise.race([painted(this.page()), pause(1000)]);
+    return tap.apply(this, options);
+  };
+};
+
 /**
  * An owner looks at a page before the first tap. A flow would tap in the very moment in which the last answers come and
  * move what lies under its finger.
@@ -35,6 +50,7 @@ export const comeToRest = async (page: Page) => {
 export const lookFirst = (page: Page) => {
   const traffic: Traffic = { out: new Set(), last: 0 };
   trafficOf.set(page, traffic);
+  seeBeforeTap(Object.getPrototypeOf(page.locator('html')));
   const end = (request: Request) => {
     traffic.out.delete(request);
     traffic.last = Date.now();

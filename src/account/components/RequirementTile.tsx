@@ -1,15 +1,33 @@
+import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
 import { Image, Text, View } from 'react-native';
 import { completionTexts as texts } from '@/account/completionTexts';
 import type { CompletionStep } from '@/account/rules/completion';
+import { iconNames } from '@/contract/names/iconNames';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { IconDisc } from '@/ui/components/IconDisc';
+import { FAIcon } from '@/ui/icons/FAIcon';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { lineLimit, withLetters } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
-import { renderAddedChevronIcon } from './renderAddedChevronIcon';
+
+interface AddedIcon {
+  isAdded?: boolean;
+  addedIconColor?: ColorValue;
+  addIconColor?: ColorValue;
+  addedIconStyles?: StyleProp<ViewStyle>;
+  addIconStyles?: StyleProp<ViewStyle>;
+}
+
+/** At the end of a row: a check for what is filled in, else the way to it. */
+export const renderAddedChevronIcon = ({ isAdded = false, ...icon }: AddedIcon) =>
+  isAdded ? (
+    <FAIcon icon={iconNames.CIRCLE_CHECK} size={13} color={icon.addedIconColor} style={icon.addedIconStyles} />
+  ) : (
+    <FAIcon icon={iconNames.CHEVRON_RIGHT} size={13} color={icon.addIconColor} style={icon.addIconStyles} />
+  );
 
 interface RequirementTileProps {
   step: CompletionStep;

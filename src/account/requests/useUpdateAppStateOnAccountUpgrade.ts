@@ -6,14 +6,30 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { goBack, resetToApp } from '@/core/navigation';
 import type { RouteParams } from '@/core/routes';
 import { parseJSONObjectString } from '@/core/values/json';
+import { getCurrentPosition } from '@/platform/device/location';
+import { type LocationError, locationFaults } from '@/platform/device/locationRequest';
 import { openAppSettings, openLocationSettings } from '@/platform/device/phoneSettings';
 import { recordError } from '@/platform/vendors/crashReports';
 import { Toast } from '@/ui/overlays/Toast';
-import { answerWithPosition } from './answerWithPosition';
 import { reloadStoreProfile } from './reloadStoreProfile';
 import { useGetStoreServiceStatuses } from './useGetStoreServiceStatuses';
 import { useGetStoreTier } from './useGetStoreTier';
 import { getProfile } from './userData';
+
+const patience = 30_000;
+
+const reply = (command: 'locationSuccess' | 'locationError', data: object) =>
+  JSON.stringify({ command, data: { lat: null, lng: null, accuracy: null, method: 'app', error: null, ...data } });
+
+/** What a web form hears that has asked where the store is: the place, or which settings stand in the way. */
+const answerWithPosition = () =>
+  getCurrentPosition({ timeout: patience, maximumAge: 0 }).then(
+    ({ latitude, longitude, accuracy }) => reply('locationSuccess', { lat: latitude, lng: longitude, accuracy }),
+    ({ code }: LocationError) =>
+      reply('locationError', {
+        error: code === locationFaults.denied ? 'openAppSettings' : 'openLocationSettings',
+      }),
+  );
 
 interface Options {
   /** Whether a form that went well leads home. */

@@ -1,14 +1,31 @@
 import { useEffect, useRef } from 'react';
 import { useInitiateKYC } from '@/account/requests/useInitiateKYC';
+import { isLinkCommand } from '@/contract/names/linkCommands';
 import { isOwnLink, redirect } from '@/core/links';
 import { envConfig } from '@/core/settings/envConfig';
 import { whenIdle } from '@/platform/device/idle';
 import { getLaunchLink, onLink } from '@/platform/links/links';
-import { handleURL } from './handleURL';
 import { noteLink } from './noteLink';
 import { openNamedScreen } from './openNamedScreen';
+import { deeplinkPaths, parseURL } from './parseURL';
 import { readInstallReferrer } from './readInstallReferrer';
+import { runLinkCommand } from './runLinkCommand';
 import { whenFrameReady } from './whenFrameReady';
+
+interface OutsideLink {
+  url: string;
+  /** Starts the check of who the owner is. */
+  initaiteKYC?: () => void;
+}
+
+/** Opens what a link from outside names. One that names nothing opens the home. */
+export const handleURL = ({ url, initaiteKYC = () => {} }: OutsideLink) => {
+  const parsed = parseURL(url);
+  if (!parsed) return;
+  const { path, ...link } = parsed;
+  if (path === deeplinkPaths.VERIFY_ACCOUNT) initaiteKYC();
+  else runLinkCommand(isLinkCommand(path) ? path : 'home', link);
+};
 
 /** Follows the links that the system hands to the app: the one that has started it, and those opened since. */
 export const useDeeplinkHandler = () => {

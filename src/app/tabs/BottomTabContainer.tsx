@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useEffect } from 'react';
+import { type PropsWithChildren, useEffect, useMemo } from 'react';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { isEserveStore } from '@/account/rules/storeStatus';
 import { useCode13Listener } from '@/app/hostListeners';
@@ -18,10 +19,17 @@ import { toBoolean } from '@/core/values/typeTests';
 import { brivoIntentSlice } from '@/education/state/brivoIntentSlice';
 import { useIsEserveFirst } from '@/eservices/components/useIsEserveFirst';
 import { Boundary } from '@/ui/components/Boundary';
-import { AboveBar } from './AboveBar';
-import { BottomNav } from './BottomNav';
+import { BottomNav, isBarHidden } from './BottomNav';
 import { listTabs } from './listTabs';
 import { isShortcut, TabShortcut } from './TabShortcut';
+
+/** The bar keeps clear of the phone's lower edge, so the screens above it need not do so again. */
+const AboveBar = ({ children }: PropsWithChildren) => {
+  const insets = useSafeAreaInsets();
+  const isHidden = useSelector(isBarHidden);
+  const own = useMemo(() => (isHidden ? insets : { ...insets, bottom: 0 }), [insets, isHidden]);
+  return <SafeAreaInsetsContext.Provider value={own}>{children}</SafeAreaInsetsContext.Provider>;
+};
 
 const { BORROW, HOME, PRODUCTS, SERVICES } = TAB_NAMES;
 

@@ -3,17 +3,32 @@ import { dueReport, type SentCart } from '@/cart/rules/cartReport';
 import { earnedCheckoutVoucher } from '@/cart/rules/earnedCheckoutVoucher';
 import { myCartSlice, setCheckoutMerchantIds } from '@/cart/state/myCartSlice';
 import { DataContext } from '@/catalog/state/dataContext';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { productRefreshEvents, refreshEvents, subscribeAppEvent } from '@/core/events';
+import { keyValueStore } from '@/core/keyValueStore';
 import { dispatch, followStore, read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { isSame } from '@/core/values/isSame';
+import { toJSONStringify } from '@/core/values/json';
 import { Toast } from '@/ui/overlays/Toast';
 import { offerTexts } from '@/vouchers/offerTexts';
 import { longestWait } from '@/vouchers/requests/keepPromotions';
+import { groupCRPVouchers } from '@/vouchers/rules/evaluation/cartRules';
 import { updateVouchersState, vouchersSlice } from '@/vouchers/state/vouchersSlice';
-import { evaluateCRPVouchers } from './evaluateCRPVouchers';
 import { refreshCart } from './refreshCart';
 import { sendCart } from './sendCart';
+
+/**
+ * Judges the cart rules by what is in the cart. Prices everywhere follow what is stored of it, so that how far the cart
+ * has come with each rule, which changes all the time, isn't.
+ */
+export const evaluateCRPVouchers = () => {
+  const productList = Object.values(read(myCartSlice.selectors.objProductList));
+  const rules = productList.length ? groupCRPVouchers(read(vouchersSlice.selectors.crpVouchers), { productList }) : [];
+  const status = toJSONStringify(rules.map(({ crpRules: _, ...rule }) => rule));
+  const key = storageKeys.CRP_VOUCHERS_COMPLETION_STATUS;
+  if (status !== keyValueStore.get(key)) keyValueStore.set(key, status);
+};
 
 /** Calls `act` when one of the values is another one than the last time. */
 const whenChanged = (values: () => readonly unknown[], act: () => void) => {

@@ -1,9 +1,21 @@
+import type { ReactNode } from 'react';
 import { appStrings } from '@/core/appStrings';
 import { slot } from '@/core/slots';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Dialog } from './Dialog';
-import type { SupplierLoading } from './slots';
+
+interface SupplierLoading {
+  isLoading: boolean;
+  load: () => void;
+}
+
+declare module '@/core/feature' {
+  interface Slots {
+    /** Draws its child with the state of the list of suppliers, and a way to load it again. */
+    SupplierLoading: { children: (suppliers: SupplierLoading) => ReactNode };
+  }
+}
 
 interface NoNetworkModalProps {
   visible?: boolean;

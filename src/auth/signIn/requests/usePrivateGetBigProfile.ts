@@ -1,13 +1,30 @@
+import { getWallets } from '@/account/requests/userData';
 import { GET_BIG_PROFILE } from '@/auth/requests/authGraphqlDocuments';
 import type { BigProfile } from '@/auth/requests/useCacheBigProfile';
+import { applyProfile } from '@/auth/signIn/state/applyProfile';
 import { clearProfile, saveAuthInfo } from '@/auth/state/profileCache';
 import { texts } from '@/auth/texts';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { nativeBridge } from '@/core/nativeBridge';
+import { sessionOperations } from '@/core/session';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
 import { Toast } from '@/ui/overlays/Toast';
-import { usePrivateCacheNativePreferences } from './usePrivateCacheNativePreferences';
+import { useGetLumoAuthMe } from './useGetLumoAuthMe';
+
+/** Applies the stored profile of a signed-in owner. One that lacks a part it needs ends the session. */
+export const usePrivateCacheNativePreferences = (restoresSession: boolean) => {
+  const { handleGetLumoAuthMe } = useGetLumoAuthMe();
+
+  const handlePrivateCachingNativePreferences = () => {
+    if (restoresSession) sessionOperations.bootAppCheckToken();
+    if (!applyProfile()) return sessionOperations.signOut();
+    handleGetLumoAuthMe();
+    getWallets();
+  };
+
+  return { handlePrivateCachingNativePreferences };
+};
 
 /** Loads a signed-in owner's profile anew. The session goes on, whatever comes of it, unless the caller ends it. */
 export const usePrivateGetBigProfile = (onFailed?: () => void) => {

@@ -3,6 +3,7 @@ import { click_popup_button, view_popup } from '@/analytics/events/popups';
 import { selectAuthenticationMethod } from '@/analytics/events/signIn';
 import { getCurrentTime, useViewComponentTTI } from '@/analytics/timing';
 import { AuthMethodList } from '@/auth/components/AuthMethodList';
+import { AuthMethodLoader } from '@/auth/components/AuthMethodLoader';
 import { ChannelPrompt } from '@/auth/components/ChannelPrompt';
 import { useSendCode } from '@/auth/components/useSendCode';
 import { useAuthMethods } from '@/auth/requests/useAuthMethods';
@@ -22,7 +23,9 @@ import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { useTheme } from '@/ui/theme/themeContext';
 
 import { navigateToSelfSignUpVerifyOTP } from './navigateToSelfSignUpVerifyOTP';
-import { SelfSignUpSkeletonLoaders } from './SelfSignUpSkeletonLoaders';
+
+/** The shape of the three channels while they load. */
+export const SelfSignUpSkeletonLoaders = () => <AuthMethodLoader totalItems={3} speed={1} />;
 
 const useCase = appSecurityUseCases.SignUp;
 const popUps = { viber: popUpNames.SEND_OTP_VIBER_POP_UP, call: popUpNames.SEND_OTP_CALL_POP_UP } as const;

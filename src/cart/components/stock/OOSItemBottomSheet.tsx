@@ -1,18 +1,21 @@
 import { useEffect, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { click_button, close_popup, view_popup } from '@/analytics/events/popups';
-import { type OutOfStockEntry, outOfStockReport } from '@/cart/rules/lines/outOfStock';
+import { type OutOfStockEntry, outOfStockReport, withOutOfStockMarks } from '@/cart/rules/lines/outOfStock';
+import { clearCart } from '@/cart/state/myCartSlice';
 import { stockTexts as texts } from '@/cart/stockTexts';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
 import { NotifyFlash } from '@/catalog/components/notify/NotifyFlash';
 import { pressNotifyMe } from '@/catalog/components/notify/NotifyMe';
 import { SubscriptionEducationModal } from '@/catalog/components/notify/SubscriptionEducationModal';
 import { useBackInStock } from '@/catalog/requests/useBackInStock';
+import { productsReducers, productsSlice } from '@/catalog/state/productsSlice';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
+import { dispatch, read } from '@/core/state/store';
 import { toJSONStringify } from '@/core/values/json';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { Separator } from '@/ui/components/Separator';
@@ -23,7 +26,13 @@ import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { OOSItem } from './OOSItem';
-import { distributeResolvingOOSType, initiateRemoveToCart } from './resolveOutOfStock';
+
+export const initiateRemoveToCart = (entries: readonly OutOfStockEntry[]) =>
+  dispatch(clearCart(entries.map(({ productInfo }) => productInfo.id)));
+
+/** Lets every screen with these products say that they can't be ordered. */
+export const distributeResolvingOOSType = (entries: readonly OutOfStockEntry[]) =>
+  dispatch(productsReducers({ products: withOutOfStockMarks(read(productsSlice.selectors.products), entries) }));
 
 interface OOSItemBottomSheetProps {
   OOSProducts: readonly OutOfStockEntry[];

@@ -7,10 +7,13 @@ import { quantityChangeParameters, reportedId } from '@/cart/components/lines/li
 import { canBeChosen } from '@/cart/rules/lines/refreshedEntries';
 import { ConfigContentCard } from '@/catalog/components/pieces/ConfigContentCard';
 import { MinOrderQuantityNudge } from '@/catalog/components/pieces/MinOrderQuantityNudge';
+import { BonusCoins } from '@/catalog/components/price/BonusCoins';
 import { getPriceTextColor } from '@/catalog/components/price/getPriceTextColor';
 import { Price } from '@/catalog/components/price/Price';
+import { isZentaroFMCGById } from '@/catalog/rules/merchants/merchantHelpers';
 import { catalogTestIds } from '@/catalog/testIds';
 import { texts } from '@/catalog/texts';
+import { BonusCoinSource } from '@/contract/catalog';
 import type { ProductRecord } from '@/contract/records/product';
 import { envConfig } from '@/core/settings/envConfig';
 import { toNumber } from '@/core/values/numbers';
@@ -22,8 +25,11 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 
-import { BonusCoinView } from './BonusCoinView';
 import { SelectedProductsContext } from './selectedProducts';
+
+/** What a pack earns. Other suppliers than the maker give no coins. */
+export const BonusCoinView = ({ product }: { product: ProductRecord }) =>
+  isZentaroFMCGById(product.merchant_id) ? <BonusCoins product={product} option={BonusCoinSource.ORDERING} /> : null;
 
 const { MINUS_BUTTON, PLUS_BUTTON } = catalogTestIds.PRODUCT_DETAILS_SCREEN;
 

@@ -1,12 +1,22 @@
 import type { ComponentType } from 'react';
+import { click_button } from '@/analytics/events/popups';
+import { ButtonNames } from '@/contract/names/buttonNames';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
+import { screenNames } from '@/contract/names/screenNames';
 import { miraboPromos } from '@/core/appTexts/ordering';
 import { texts } from '@/home/texts';
 import { MiraboIcon } from '@/rewards/club/components/MiraboIcon';
 import { navigateToValuroHome } from '@/rewards/requests/getStoreSkus';
 import { getStoreStatus } from '@/rewards/requests/getStoreStatus';
+import { openCashManager } from '@/storetools/components/openCashManager';
 import { onClickAddSuki, type ToolActions } from './onClickAddSuki';
-import { onClickCashManager } from './onClickCashManager';
+
+export const onClickCashManager = ({ screenName }: { screenName: string }) => {
+  if (screenName) {
+    click_button({ parameters: { 'Button Name': ButtonNames.CASH_MANAGER, current_screen_name: screenName } });
+  }
+  openCashManager(screenNames.MerchantSelection);
+};
 
 export interface SukiServicesItem {
   /** The key of the flag that the tool hangs on, if it does. */

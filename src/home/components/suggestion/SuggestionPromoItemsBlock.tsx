@@ -5,6 +5,7 @@ import { view_carousel } from '@/analytics/events/carousels';
 import { click_button } from '@/analytics/events/popups';
 import { setTTIStartTime } from '@/analytics/timing';
 import { FlashSaleTimer } from '@/catalog/components/FlashSaleTimer';
+import { productsSlice } from '@/catalog/state/productsSlice';
 import { suggestionProductBlockSlice } from '@/catalog/state/suggestionProductBlockSlice';
 import { CustomList } from '@/contract/catalog';
 import { CarouselNames } from '@/contract/names/analyticsNames';
@@ -14,19 +15,32 @@ import type { ProductRecord } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { navigate } from '@/core/navigation';
 import { SeeMoreTile } from '@/home/components/products/SeeMoreTile';
+import type { PromoProducts } from '@/home/rules/suggestionBlocks';
 import { getNavigationParamsForPromoItemsBlock } from '@/home/rules/suggestionBlocks';
 import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { testIdSuffixes as testIds } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
-import { getFlashSaleTimerEndTime } from '@/vouchers/rules/flashSales';
+import { useSevenAMDeals } from '@/vouchers/components/useSevenAMDeals';
+import { getFlashSaleTimerEndTime, getNonFlashSalePromoProducts } from '@/vouchers/rules/flashSales';
 import { isLive } from '@/vouchers/rules/isLive';
 import { getSevenAmVouchers } from '@/vouchers/rules/morningDeals';
 import { isPromoProduct } from '@/vouchers/rules/promoProducts';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { FlashSaleProduct } from './FlashSaleProduct';
-import { useSuggestionBlockPromoProducts } from './useSuggestionBlockPromoProducts';
+
+/** The flash sales. While there are none, the home offers what is on promotion for longer. */
+export const useSuggestionBlockPromoProducts = ({
+  isOnSale = false,
+  isFromProductBlock = false,
+} = {}): PromoProducts => {
+  const { products, isSevenAmDeals } = useSevenAMDeals();
+  const stored = useSelector(productsSlice.selectors.products);
+  const isLonger = isOnSale || (isFromProductBlock && !products.length);
+  const onSale = useMemo(() => (isLonger ? getNonFlashSalePromoProducts(stored) : []), [isLonger, stored]);
+  return { products: isLonger ? onSale : products, isOnSale: isLonger, isSevenAmDeals: !isLonger && isSevenAmDeals };
+};
 
 interface SuggestionPromoItemsBlockProps {
   screenName: string;

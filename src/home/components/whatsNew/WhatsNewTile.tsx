@@ -10,10 +10,24 @@ import { parseJSONObjectString } from '@/core/values/json';
 import { isValidUrl } from '@/home/rules/webAddress';
 import { Pressable } from '@/ui/buttons/pressables';
 import { ZTImage } from '@/ui/components/ZTImage';
+import { ZTContentLoader } from '@/ui/loaders/ZTContentLoader';
+import { ZTRect } from '@/ui/loaders/ZTRect';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
-import { WhatsNewTileLoader } from './WhatsNewTileLoader';
+
+/** A tile whose picture is still to come. */
+export const WhatsNewTileLoader = () => (
+  <View style={styles.tile}>
+    <ZTContentLoader height="100%" viewBox="0 0 160 204">
+      <ZTRect width="160" height="160" rx="8" />
+      <ZTRect y="171" width="160" height="12" rx="4" />
+      <ZTRect y="191" width="80" height="11" rx="4" />
+    </ZTContentLoader>
+  </View>
+);
+
+const styles = StyleSheet.create({ tile: { aspectRatio: 160 / 204 } });
 
 interface WhatsNewTileProps {
   marketingTool: MarketingToolRecord;

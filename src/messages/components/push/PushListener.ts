@@ -1,19 +1,33 @@
 import { useEffect } from 'react';
 import { inAppLinkHolder } from '@/core/state/inAppLinkSlice';
 import { dispatch } from '@/core/state/store';
+import { openChannel } from '@/messages/requests/openChannel';
 import { contentOf, parseURLParamsNotificationData } from '@/messages/rules/pushMessages';
 import { operatingSystem } from '@/platform/device/device';
-import type { ShownNotification } from '@/platform/messages/notificationEvents';
+import type { NotificationContent, ShownNotification } from '@/platform/messages/notificationEvents';
 import {
   cancelNotification,
   getBadgeCount,
   getInitialNotification,
   onNotificationEvent,
   setBadgeCount,
+  showNotification,
 } from '@/platform/messages/notifications';
 import { onPushMessage } from '@/platform/messages/push';
 import { recordError } from '@/platform/vendors/crashReports';
-import { displayLocalNotification } from './displayLocalNotification';
+
+/** Shows a notification, and counts it on the app's icon. */
+export const displayLocalNotification = async (content: Pick<NotificationContent, 'title' | 'body' | 'data'>) => {
+  try {
+    const channelId = await openChannel();
+    const badge = (await getBadgeCount()) + 1;
+    const id = await showNotification({ ...content, channelId, badge });
+    if (id) await setBadgeCount(badge);
+    return id;
+  } catch (error) {
+    recordError(error);
+  }
+};
 
 /** A phone hands the messages that come while the app is open to the app. */
 const useFCMForegroundListener = () =>

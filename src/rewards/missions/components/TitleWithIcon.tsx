@@ -1,8 +1,25 @@
-import { View } from 'react-native';
+import { type StyleProp, Text, type TextStyle, View } from 'react-native';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { TextSize, Typography } from '@/ui/styles/typography';
-import { MissionBlockTitle } from './MissionBlockTitle';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface MissionBlockTitleProps {
+  label?: string;
+  textStyles?: StyleProp<TextStyle>;
+  numberOfLines?: number;
+}
+
+/** The title of a mission's block. */
+export const MissionBlockTitle = ({ label = '', textStyles, numberOfLines }: MissionBlockTitleProps) => (
+  <Text style={[useStyles().title, textStyles]} numberOfLines={numberOfLines}>
+    {label}
+  </Text>
+);
+
+const useStyles = createStyles((theme) => ({
+  title: { ...Typography.boldText, ...TextSize.lead, letterSpacing: 0.75, color: theme.colorBGTextHigh },
+}));
 
 /** Stands for the wallet in a label. */
 export const ICON_TEXT_PLACEHOLDER = '{icon}';

@@ -7,13 +7,21 @@ import { CameraPreview, useCameraPermission } from '@/platform/views/camera';
 import { NoCameraAccess as NoCameraForSupplier } from '@/scanner/components/suppliers/NoCameraAccess';
 import { scannerTestIds } from '@/scanner/testIds';
 import { BARCODE_SCANNER, scannerTexts as texts } from '@/scanner/texts';
+import { LargeButton } from '@/ui/buttons/LargeButton';
 import { LoadingDots } from '@/ui/loaders/LoadingDots';
 import { Toast } from '@/ui/overlays/Toast';
 import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
-import { NoCameraAccess } from './NoCameraAccess';
+import { CameraNotice } from './CameraNotice';
+
+/** In place of the camera while it may not be used. */
+export const NoCameraAccess = ({ onPrimaryPress }: { onPrimaryPress: () => void }) => (
+  <CameraNotice title={BARCODE_SCANNER.PERMISSION_TITLE} text={BARCODE_SCANNER.PERMISSION_MESSAGE}>
+    <LargeButton label={texts.GO_TO_SETTINGS} onPress={onPrimaryPress} buttonTestID="no-camera-access-btn" />
+  </CameraNotice>
+);
 
 interface CodeReaderProps extends Pick<ComponentProps<typeof CameraPreview>, 'codeTypes'> {
   onCodeRead: (code: string) => void;

@@ -9,12 +9,24 @@ import type { VoucherRecord } from '@/contract/records/voucher';
 import { envConfig } from '@/core/settings/envConfig';
 import { ordersSlice } from '@/orders/state/ordersSlice';
 import { missionsSlice } from '@/rewards/state/missionsSlice';
+import { useLoad } from '@/services/requests/useLoad';
+import { loadServiceCoupons } from '@/vouchers/requests/coupons/loadCoupons';
 import { loadPromotions } from '@/vouchers/requests/loadPromotions';
 import type { DealEntry } from '@/vouchers/rules/lists/entries';
 import { getFinalData } from '@/vouchers/rules/lists/finalData';
 import { resolveQuantityFromCart, resolveQuantityFromSelectedProductsContext } from '@/vouchers/rules/lists/quantities';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
-import { useServiceCoupons } from './useServiceCoupons';
+
+const none: readonly VoucherRecord[] = [];
+
+/** The coupons for services that a filter allows. Lists of deals do without them until they are there. */
+const useServiceCoupons = (filter?: CouponFilter) => {
+  const { data = none, status } = useLoad(
+    async () => (filter ? loadServiceCoupons(filter) : none),
+    filter ? JSON.stringify(filter) : false,
+  );
+  return { serviceCoupons: data, areCouponsToCome: filter !== undefined && status === 'loading' };
+};
 
 interface Deals {
   source: string;
