@@ -80,6 +80,46 @@ test('a store without address, photo and pin tells all three, and its order of t
   await expect(page.getByTestId('cart-checkout-btn')).toBeVisible();
 });
 
+test('whoever changes one thing of a store finds all else as it was, and the new one everywhere', async ({
+  page,
+  sandbox,
+}) => {
+  const answers = { anu_ano_ang_binebenta_mo: ['Oil, Flour, Asukal', 'Bigas'], paano_niyo_nalaman_ang_zentaro: 'YouTube' };
+  await sandbox.changeStore('rosa.sarisari', { additionalInfo: JSON.stringify(answers) });
+  const before = await sandbox.store();
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=CompleteStoreProfile');
+
+  await step(page, 'businessnameinputscreen').tap();
+  await expect(page.getByTestId('business-name')).toHaveValue(before.name);
+  await page.getByTestId('business-name').fill('Bagong Rosa');
+  await page.getByTestId('business-name-btn').tap();
+  await expect(step(page, 'businessnameinputscreen')).toContainText('Bagong Rosa');
+
+  await step(page, 'storeaddress2').tap();
+  await page.getByLabel('Palatandaan').fill('tapat ng palengke');
+  await page.getByTestId('delivery-address-continue-btn').tap();
+  await expect(step(page, 'storeaddress2')).toContainText('(tapat ng palengke)');
+
+  await page.goto('/?open=OtherInformationScreen');
+  await page.getByTestId('answer-online_shop_link').fill('https://rosa.example');
+  await page.getByTestId('other-information-btn').tap();
+  await expect(page.getByText('I-upgrade')).toBeVisible();
+
+  const { additionalInfo, ...after } = await sandbox.store();
+  expect(JSON.parse(additionalInfo)).toEqual({ ...answers, online_store_link: 'https://rosa.example' });
+  expect(after).toMatchObject({
+    ...before,
+    additionalInfo: undefined,
+    name: 'Bagong Rosa',
+    address: {
+      ...before.address,
+      address: before.address.address.replace('beside the chapel', 'tapat ng palengke'),
+      landmark: 'tapat ng palengke',
+    },
+  });
+});
+
 test('a new store is greeted, sends its photo, and isn’t asked again', async ({ page, sandbox }) => {
   await giveCamera(page);
   await startSignedIn(page, sandbox, 'nena.bagong', { [sessionKeys.IS_NEW_SELF_SIGNUP]: 'TRUE' });

@@ -18,6 +18,7 @@ export const startSignedIn = async (
     [storageKeys.CONTACT_NO]: mobile,
     [storageKeys.USER_NAME]: username,
     [storageKeys.STORE_NAME]: name,
+    [storageKeys.ADDRESS]: profile.store.store_profile.address,
     [storageKeys.PROFILE]: JSON.stringify(profile),
     [storageKeys.STORE_PROFILE]: JSON.stringify(profile.store.store_profile),
     [storageKeys.FMCG_ACCOUNT_ID]: profile.fmcg_account_id,

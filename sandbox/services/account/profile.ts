@@ -76,7 +76,6 @@ const savedProfile = (store: Store) => ({
   username: store.username,
   point_x: String(store.address.point_x),
   point_y: String(store.address.point_y),
-  additional_store_info: store.additionalInfo,
 });
 
 /** A mission that the store has completed since has brought its coins. */

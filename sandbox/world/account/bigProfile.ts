@@ -10,6 +10,7 @@ export const storeProfile = (store: Store) => ({
   retailer_type: 'offline',
   photo: store.photo,
   gstin: store.gstin,
+  additional_store_info: store.additionalInfo,
 });
 
 const orderingAccount = (store: Store) => ({

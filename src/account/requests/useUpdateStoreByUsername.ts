@@ -38,6 +38,7 @@ const storedNames: Readonly<Record<string, keyof StoreProfile>> = {
   province: 'province',
   locality: 'locality',
   filepath: 'photo',
+  additional_store_info: 'additional_store_info',
 };
 
 /** A new address replaces the old one as a whole: what isn't sent with it is no part of it. */

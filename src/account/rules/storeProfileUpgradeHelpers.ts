@@ -8,6 +8,7 @@ import { upgradeTexts } from './upgradeTexts';
 interface AddressForm {
   home_details?: string;
   street?: string;
+  subdivision?: string;
   landmark?: string;
   province?: string;
   city?: string;
@@ -18,12 +19,16 @@ interface AddressForm {
 export const composeStoreAddress = ({
   home_details = '',
   street = '',
+  subdivision = '',
   locality = '',
   city = '',
   province = '',
   landmark,
 }: AddressForm) =>
-  `${home_details}, ${street} St. ,${locality}, ${city}, ${province}${landmark ? ` (${landmark})` : ''}`;
+  `${home_details}, ${street} St. ,${subdivision && `${subdivision}, `}${locality}, ${city}, ${province}${landmark ? ` (${landmark})` : ''}`;
+
+/** The street of such a line: the services keep it nowhere else. */
+export const streetIn = (address = '') => /, (.*?) St\. ,/.exec(address)?.[1] ?? '';
 
 /** The store's record with the address of a form laid over it. */
 export const getUpdatedAddressDataObject = <R extends object>(record: R, form: AddressForm) => {

@@ -7,10 +7,8 @@ import { SignUpFrame } from '@/auth/signUp/components/SignUpFrame';
 import { SignUpHeader } from '@/auth/signUp/components/SignUpHeader';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
-import { storageKeys } from '@/contract/names/storageKeys';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
-import { keyValueStore } from '@/core/keyValueStore';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
@@ -22,8 +20,7 @@ const AddGSTIN = ({ route: { params }, navigation }: ScreenProps<'AddGSTIN'>) =>
   const [gstin, setGstin] = useState('');
   const [error, setError] = useState('');
   const { callUpdateStoreByUsername, loading } = useUpdateStoreByUsername({
-    onCompleted: (store) => {
-      keyValueStore.set(storageKeys.GSTIN, store.gstin ?? gstin);
+    onCompleted: () => {
       const { source = 'CSP' } = params;
       if (source === 'CSP') navigation.navigate('CompleteStoreProfile', {});
       else if (source === 'Upgrade') navigation.navigate('UpgradeProfile', {});

@@ -17,11 +17,10 @@ import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 
 const use_case = useCases.BusinessName;
-const { STORE_NAME } = storageKeys;
 
 /** Asks how the store is called. */
 const BusinessNameInputScreen = ({ route: { params }, navigation }: ScreenProps<'BusinessNameInputScreen'>) => {
-  const [name, setName] = useState(() => String(keyValueStore.get(STORE_NAME)));
+  const [name, setName] = useState(() => String(keyValueStore.get(storageKeys.STORE_NAME)));
   useEffect(() => {
     callTTIEvent({
       startTime: params.ttiTimeStart ?? 0,
@@ -34,7 +33,6 @@ const BusinessNameInputScreen = ({ route: { params }, navigation }: ScreenProps<
   const { callUpdateStoreByUsername, loading } = useUpdateStoreByUsername({
     isReloadProfile: true,
     onCompleted: () => {
-      keyValueStore.set(STORE_NAME, name);
       submit_requirement({ parameters: { use_case } });
       navigation.goBack();
     },

@@ -6,7 +6,7 @@ import { RequirementTile } from '@/account/components/RequirementTile';
 import { isPlaceStillServed } from '@/account/requests/localityLists';
 import { type CompletionStep, completionSteps } from '@/account/rules/completion';
 import { locationTexts } from '@/account/rules/locationTexts';
-import { isSourceEservice } from '@/account/rules/storeProfileUpgradeHelpers';
+import { isSourceEservice, streetIn } from '@/account/rules/storeProfileUpgradeHelpers';
 import { view_popup } from '@/analytics/events/popups';
 import { select_requirement } from '@/analytics/events/signIn';
 import { screenHistory } from '@/analytics/screenHistory';
@@ -60,8 +60,7 @@ const CompleteStoreProfile = ({ route: { params }, navigation }: ScreenProps<'Co
     const now = getCurrentTime();
     const known = {
       ...store,
-      // The services keep it within the address alone.
-      street: store.street || (params.dataObject?.street ?? ''),
+      street: store.street || streetIn(store.address),
       photo,
       store_address: store.address,
       store_category_id: String(store.store_category_id ?? ''),
@@ -119,8 +118,7 @@ const CompleteStoreProfile = ({ route: { params }, navigation }: ScreenProps<'Co
         previousScreenName: screenHistory().previousScreen,
         screenName: current_screen_name,
       });
-      const { address = '', province = '', city = '', locality = '' } = store;
-      keyValueStore.set(storageKeys.ADDRESS, address);
+      const { province = '', city = '', locality = '' } = store;
       const isServed = await isPlaceStillServed(province, city, locality);
       if (isServed === undefined) return Toast({ message: texts.NOT_CHECKED });
       if (!isServed) {

@@ -6,11 +6,14 @@ import type { Answer } from '@/auth/signUp/components/answer';
 import { SignUpFrame } from '@/auth/signUp/components/SignUpFrame';
 import { SignUpHeader } from '@/auth/signUp/components/SignUpHeader';
 import { StoreQuestions } from '@/auth/signUp/components/StoreQuestions';
-import { type Answers, hasAnswer } from '@/auth/signUp/rules/formatAnswers';
-import { toStoreInfo } from '@/auth/signUp/rules/storeQuestions';
+import { hasAnswer } from '@/auth/signUp/rules/formatAnswers';
+import { fromStoreInfo, toStoreInfo } from '@/auth/signUp/rules/storeQuestions';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
+import { storageKeys } from '@/contract/names/storageKeys';
+import type { StoreProfile } from '@/contract/records/profile';
 import type { ScreenProps } from '@/core/feature';
+import { keyValueStore } from '@/core/keyValueStore';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 
@@ -18,7 +21,10 @@ const current_screen_name = screenNames.OtherInformationScreen;
 
 /** Asks a signed-in owner what the store sells, and how it has come to the app. */
 const OtherInformationScreen = ({ navigation }: ScreenProps<'OtherInformationScreen'>) => {
-  const [answers, setAnswers] = useState<Answers>({});
+  const [known] = useState(() =>
+    fromStoreInfo(keyValueStore.getJSONObject<StoreProfile>(storageKeys.STORE_PROFILE).additional_store_info),
+  );
+  const [answers, setAnswers] = useState(known);
   const onAnswer = useCallback(
     (id: string, answer: Answer) => setAnswers((before) => ({ ...before, [id]: answer })),
     [],
@@ -43,7 +49,7 @@ const OtherInformationScreen = ({ navigation }: ScreenProps<'OtherInformationScr
       }
     >
       <SignUpHeader title={texts.OTHER_INFORMATION} description={texts.OTHER_INFORMATION_HINT} />
-      <StoreQuestions onAnswer={onAnswer} />
+      <StoreQuestions known={known} onAnswer={onAnswer} />
       <LoadingModal show={loading} />
     </SignUpFrame>
   );

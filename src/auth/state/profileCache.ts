@@ -1,3 +1,4 @@
+import { changeStoredStore } from '@/account/rules/storedStore';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { FmcgProfile, ProfileRecord } from '@/contract/records/profile';
 import { keyValueStore } from '@/core/keyValueStore';
@@ -28,7 +29,8 @@ export const setProfile = ({ value }: { value: string }) => {
   ]);
   // Whoever proves a payment or uploads a photo names the store by these.
   keyValueStore.set(storageKeys.USER_NAME, account?.username ?? '');
-  if (!keyValueStore.get(storageKeys.STORE_NAME)) keyValueStore.set(storageKeys.STORE_NAME, account?.store?.name ?? '');
+  const name = account?.store?.name;
+  if (name && !keyValueStore.get(storageKeys.STORE_NAME)) changeStoredStore({ name });
 };
 
 export const clearProfile = () => {

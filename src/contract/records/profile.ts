@@ -40,6 +40,8 @@ export interface StoreProfile {
   province?: string;
   cluster_id?: Numeric;
   gstin?: string;
+  /** What else its owner has told of it. */
+  additional_store_info?: JsonText;
 }
 
 interface StoreRecord {

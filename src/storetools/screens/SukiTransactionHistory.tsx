@@ -1,6 +1,5 @@
 import { useCallback, useMemo, useRef } from 'react';
 import { Text, View } from 'react-native';
-import { getProfile } from '@/account/rules/profile';
 import { click_button } from '@/analytics/events/popups';
 import { getFullStoryClass } from '@/analytics/sessionRecording';
 import { setTTIStartTime } from '@/analytics/timing';
@@ -10,6 +9,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import type { SukiTransaction } from '@/contract/records/customer';
 import { Zoda } from '@/core/appTexts/customerBook';
 import type { ScreenProps } from '@/core/feature';
+import { useStoredValue } from '@/core/keyValueStore';
 import { usePending } from '@/core/usePending';
 import { formatMobileNumber3Parts } from '@/core/values/mobileNumbers';
 import { OwedSummary } from '@/storetools/components/customers/OwedSummary';
@@ -181,7 +181,7 @@ const SukiTransactionHistory = ({ route: { params }, navigation }: ScreenProps<'
         ref={sheet}
         showSuccessBottomSheet={showSuccessBottomSheet}
         firstName={first_name || last_name}
-        storeName={getProfile().fmcg_profile.account?.store?.name ?? ''}
+        storeName={String(useStoredValue(storageKeys.STORE_NAME))}
         dueAmount={outstandingDue}
         isSending={pending !== ''}
         onDonePress={closeBy(isDone)}

@@ -8,9 +8,10 @@ import { TextAnswer } from './TextAnswer';
 const { OTHERS } = signUpFormOptions;
 
 /** Several answers, in the order in which they were ticked; "others" asks for a text, which joins them. */
-export const CheckboxAnswer = ({ item, onAnswer, onFocus, isFocused, refs }: AnswerProps) => {
-  const [ticked, setTicked] = useState<readonly string[]>([]);
-  const [other, setOther] = useState('');
+export const CheckboxAnswer = ({ item, known = [], onAnswer, onFocus, isFocused, refs }: AnswerProps) => {
+  const isOption = (answer: string) => item.options?.some(({ value }) => value === answer);
+  const [ticked, setTicked] = useState<readonly string[]>(() => [known].flat().filter(isOption));
+  const [other, setOther] = useState(() => [known].flat().find((answer) => !isOption(answer)) ?? '');
   const report = (values: readonly string[], text: string) =>
     onAnswer(text && values.includes(OTHERS) ? [...values, text] : values);
 
@@ -37,6 +38,7 @@ export const CheckboxAnswer = ({ item, onAnswer, onFocus, isFocused, refs }: Ans
       {ticked.includes(OTHERS) && (
         <TextAnswer
           item={{ ...item, id: `${item.id ?? ''}-${OTHERS}`, input_type: OTHERS }}
+          known={other}
           onAnswer={(text) => {
             setOther(String(text));
             report(ticked, String(text));

@@ -8,7 +8,7 @@ import { RadioAnswer } from './RadioAnswer';
 import { SheetAnswer } from './SheetAnswer';
 import { TextAnswer } from './TextAnswer';
 
-interface CustomInputProps extends Pick<AnswerProps, 'item' | 'refs'> {
+interface CustomInputProps extends Pick<AnswerProps, 'item' | 'refs' | 'known'> {
   mapIdToValues: (id: string, answer: Answer) => void;
   onFocus: (focusId: string) => () => void;
   /** The question in use. */
@@ -18,7 +18,7 @@ interface CustomInputProps extends Pick<AnswerProps, 'item' | 'refs'> {
 const kinds = { checkbox: CheckboxAnswer, radio: RadioAnswer, list: SheetAnswer };
 
 /** One question of the sign-up with the field for its answer. */
-export const CustomInput = ({ item, mapIdToValues, refs, onFocus, focusId }: CustomInputProps) => {
+export const CustomInput = ({ item, known, mapIdToValues, refs, onFocus, focusId }: CustomInputProps) => {
   const styles = useStyles();
   const { id = item.question, question, description, input_type } = item;
   const AnswerField = kinds[input_type.toLowerCase() as keyof typeof kinds] ?? TextAnswer;
@@ -27,7 +27,14 @@ export const CustomInput = ({ item, mapIdToValues, refs, onFocus, focusId }: Cus
     <View style={styles.question}>
       <Text style={styles.label}>{question}</Text>
       {description ? <Text style={styles.description}>{description}</Text> : null}
-      <AnswerField item={item} onAnswer={report} onFocus={onFocus(id)} isFocused={focusId === id} refs={refs} />
+      <AnswerField
+        item={item}
+        known={known}
+        onAnswer={report}
+        onFocus={onFocus(id)}
+        isFocused={focusId === id}
+        refs={refs}
+      />
     </View>
   );
 };

@@ -9,9 +9,9 @@ import { createStyles } from '@/ui/theme/createStyles';
 import type { AnswerProps } from './answer';
 
 /** One answer of a few. */
-export const RadioAnswer = ({ item, onAnswer, onFocus }: AnswerProps) => {
+export const RadioAnswer = ({ item, known = '', onAnswer, onFocus }: AnswerProps) => {
   const styles = useStyles();
-  const [chosen, setChosen] = useState('');
+  const [chosen, setChosen] = useState(String(known));
   return (
     <View style={styles.list} accessibilityRole="radiogroup">
       {item.options?.map(({ label, value }) => (

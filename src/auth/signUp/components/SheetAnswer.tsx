@@ -20,10 +20,10 @@ const Chevron = ({ isFocused }: { isFocused: boolean }) => (
 );
 
 /** One answer of many, chosen in a bottom sheet. */
-export const SheetAnswer = ({ item, onAnswer, onFocus, isFocused }: AnswerProps) => {
+export const SheetAnswer = ({ item, known = '', onAnswer, onFocus, isFocused }: AnswerProps) => {
   const styles = useStyles();
   const sheet = useRef<BottomSheet>(null);
-  const [chosen, setChosen] = useState('');
+  const [chosen, setChosen] = useState(String(known));
   const options = item.options ?? [];
   return (
     <>

@@ -15,10 +15,10 @@ const kinds: Readonly<Record<string, { placeholder: string; isNumeric?: true }>>
 const unnamedKind = { placeholder: texts.ENTER_INPUT, isNumeric: undefined };
 
 /** A text, or a number. An answer that is no number is not reported. */
-export const TextAnswer = ({ item, onAnswer, onFocus, refs }: AnswerProps) => {
+export const TextAnswer = ({ item, known = '', onAnswer, onFocus, refs }: AnswerProps) => {
   const theme = useTheme();
   const field = useRef<TextInput>(null);
-  const [text, setText] = useState('');
+  const [text, setText] = useState(String(known));
   const { placeholder, isNumeric } = kinds[item.input_type.toLowerCase()] ?? unnamedKind;
   const isWrong = Boolean(isNumeric && text && !/^\d+$/.test(text));
   const borderColor = isWrong ? theme.negativeLight : text ? theme.positiveLight : theme.primaryLight;

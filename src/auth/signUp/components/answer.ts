@@ -8,6 +8,8 @@ export type Answer = string | readonly string[];
 export interface AnswerProps {
   item: FormatQuestion;
   onAnswer: (answer: Answer) => void;
+  /** What was answered before. */
+  known?: Answer;
   /** Marks this question as the one in use. */
   onFocus: () => void;
   isFocused: boolean;

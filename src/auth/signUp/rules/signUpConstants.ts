@@ -1,6 +1,7 @@
-import { getProfile } from '@/account/rules/profile';
 import { signUpTexts as texts } from '@/auth/signUpTexts';
+import { storageKeys } from '@/contract/names/storageKeys';
 import { appStrings } from '@/core/appStrings';
+import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
@@ -49,7 +50,7 @@ export const signUpConstants = {
   } as Readonly<Record<string, string>>,
 
   educationalScreen1: {
-    title: () => `${appStrings.WELCOME}, ${getProfile().fmcg_profile.account?.store?.name ?? ''}!`,
+    title: () => `${appStrings.WELCOME}, ${keyValueStore.get(storageKeys.STORE_NAME)}!`,
     subtitle: () => texts.ZENTARO_EDUCATIONAL_SCREEN_1_TITLE,
     items: [
       { description: texts.ZENTARO_EDUCATIONAL_SCREEN_1_ITEM_1, image: illustrationNames.VUDARUR },

@@ -1,6 +1,7 @@
 import { signUpTexts as texts } from '@/auth/signUpTexts';
 import type { FormatQuestion } from '@/contract/records/storeFormat';
-import { toJSONStringify } from '@/core/values/json';
+import type { JsonText } from '@/contract/records/values';
+import { parseJSONObjectString, toJSONStringify } from '@/core/values/json';
 import type { Answers } from './formatAnswers';
 import { signUpFormOptions } from './signUpFormOptions';
 
@@ -33,13 +34,22 @@ export const storeQuestions: readonly FormatQuestion[] = [
   },
 ];
 
-/** The answers as a signed-in store keeps them. */
-export const toStoreInfo = ({ online_shop_link = '', additional_information = [], channel = '' }: Answers) =>
-  toJSONStringify({
-    online_store_link: online_shop_link,
-    anu_ano_ang_binebenta_mo: additional_information,
-    paano_niyo_nalaman_ang_zentaro: channel,
-  });
+/** Each question, and the name under which a signed-in store keeps its answer. */
+const keptNames = Object.entries({
+  online_shop_link: 'online_store_link',
+  additional_information: 'anu_ano_ang_binebenta_mo',
+  channel: 'paano_niyo_nalaman_ang_zentaro',
+});
+
+/** The answers as a signed-in store keeps them: all in one text, which takes the place of the last. */
+export const toStoreInfo = (answers: Answers) =>
+  toJSONStringify(Object.fromEntries(keptNames.map(([id, name]) => [name, answers[id]])));
+
+/** What a signed-in store has answered. */
+export const fromStoreInfo = (info?: JsonText): Answers => {
+  const kept = parseJSONObjectString<Answers>(info);
+  return Object.fromEntries(keptNames.flatMap(([id, name]) => (kept[name] ? [[id, kept[name]]] : [])));
+};
 
 /** The answers as a sign-up keeps them: a question that was skipped is an empty text. */
 export const toSignUpAnswers = ({ online_shop_link = '', additional_information = [], channel = '' }: Answers) => ({

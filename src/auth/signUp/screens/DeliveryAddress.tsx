@@ -123,11 +123,16 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
   const saveStore = () => {
     reportStep();
     const { city, home_details: homeDetails, landmark, locality, province } = values;
+    const known: AddressValues = Object(record);
+    const hasMoved = province !== known.province || city !== known.city || locality !== known.locality;
+    // The form doesn't ask for it.
+    const subdivision = hasMoved ? '' : known.subdivision;
     return callUpdateStoreByUsername({
-      address: composeStoreAddress(values),
+      address: composeStoreAddress({ ...values, subdivision }),
       city,
       homeDetails,
       landmark,
+      subdivision,
       locality,
       province,
     });

@@ -5,7 +5,6 @@ import { confirmTexts as texts } from '@/checkout/confirmTexts';
 import { iconNames } from '@/contract/names/iconNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { MerchantRecord } from '@/contract/records/merchant';
-import type { StoreProfile } from '@/contract/records/profile';
 import { keyValueStore } from '@/core/keyValueStore';
 import { Separator } from '@/ui/components/Separator';
 import { FAIcon } from '@/ui/icons/FAIcon';
@@ -19,18 +18,12 @@ interface DeliveryOrderFromProps {
   showMerchant?: boolean;
 }
 
-/** The address is stored by itself once its owner has changed it. */
-const readStore = () => {
-  const [address, storeName] = keyValueStore.multiGet([storageKeys.ADDRESS, storageKeys.STORE_NAME]);
-  const profile = keyValueStore.getJSONObject<StoreProfile>(storageKeys.STORE_PROFILE);
-  return { address: address?.[1] || profile.address, storeName: storeName?.[1] };
-};
-
 /** Where an order goes, and with `showMerchant` from whom it comes. */
 export const DeliveryOrderFrom = ({ merchant, showMerchant = true }: DeliveryOrderFromProps) => {
   const styles = useStyles();
   const isSimplified = useGetIsSimplifiedOrderingFlow();
-  const [{ address, storeName }] = useState(readStore);
+  const [address] = useState(() => keyValueStore.get(storageKeys.ADDRESS));
+  const [storeName] = useState(() => keyValueStore.get(storageKeys.STORE_NAME));
   if (showMerchant && !merchant?.id) return null;
   return (
     <View>

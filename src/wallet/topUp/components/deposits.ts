@@ -2,8 +2,10 @@ import { getProfile } from '@/account/rules/profile';
 import { click_button } from '@/analytics/events/popups';
 import { getCurrentTime } from '@/analytics/timing';
 import { ButtonNames } from '@/contract/names/buttonNames';
+import { storageKeys } from '@/contract/names/storageKeys';
 import type { TopUpOption } from '@/contract/records/topUp';
 import { TOPUP_OPTIONS } from '@/contract/topUps';
+import { keyValueStore } from '@/core/keyValueStore';
 import { type Navigation, navigate } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';
 import { openLink } from '@/platform/links/openLink';
@@ -38,10 +40,13 @@ export const onSubmitProofPress = (screenName: string) => {
 };
 
 const ownStore = () => {
-  const { username = '', store } = getProfile().fmcg_profile?.account ?? {};
+  const { username = '' } = getProfile().fmcg_profile?.account ?? {};
   return {
     firstDetails: { label: texts.STORE_USER_NAME, value: username },
-    secondDetails: { label: texts.STORE_NAME_CAPITAL, value: `${store?.name ?? ''}${texts.STORE}` },
+    secondDetails: {
+      label: texts.STORE_NAME_CAPITAL,
+      value: `${keyValueStore.get(storageKeys.STORE_NAME)}${texts.STORE}`,
+    },
     showSuccessToast: false,
   };
 };
