@@ -1,5 +1,6 @@
 import { setTTIStartTime } from '@/analytics/timing';
 import { storageKeys } from '@/contract/names/storageKeys';
+import { appEventChannels, emitAppEvent } from '@/core/events';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
 import { runGetStoreCashOnHand } from '@/storetools/requests/cashManager/cashOnHand';
@@ -11,6 +12,8 @@ const home = ['CashManagerHome', '', 'TTI_START_CASH_MANAGER_HOME'] as const;
 /** Starts the cash manager afresh: on its home, or on the first of the screens before it that was never passed. */
 export const openCashManager = (fromScreen: string, { isHomeFirst = false } = {}) => {
   resetCashManagerContext();
+  // Its home may still be open below.
+  emitAppEvent(appEventChannels.EVENT_RESET_CASH_MANAGER_EXPENSE_LIST);
   runGetStoreCashOnHand();
   const unseen = firstScreens.find(([, seen]) => !keyValueStore.getBoolean(storageKeys[seen]));
   const [screen, , timing] = (!isHomeFirst && unseen) || home;

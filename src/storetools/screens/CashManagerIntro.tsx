@@ -1,4 +1,5 @@
 import { ScrollView, Text } from 'react-native';
+import { ButtonNames } from '@/contract/names/buttonNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
@@ -20,6 +21,7 @@ const CashManagerIntro = ({ route: { params }, navigation }: ScreenProps<'CashMa
       testID={ids.CASH_MANAGER_EDUC_PREFIX}
       buttonTestID={ids.CASH_MANAGER_EDUC_PREFIX + ids.CASH_MANAGER_EDUC_SCREEN.CONTINUE_BTN}
       buttonLabel={appStrings.CONTINUE}
+      buttonName={ButtonNames.CONTINUE}
     >
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <Text style={styles.title} accessibilityRole="header">

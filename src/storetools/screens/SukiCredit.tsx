@@ -72,12 +72,15 @@ const SukiCredit = ({ route: { params } }: ScreenProps<'SukiCredit'>) => {
         ledger.status === 'failed' ? (
           <LoadFailed text={texts.LEDGER_NOT_LOADED} onTryAgain={ledger.reload} isSmall />
         ) : (
-          <OwedSummary
-            label={texts.UTANG_NG_MGA_SUKI_MO}
-            labelID={ids.CREDIT_TITLE_TXT}
-            amount={ledger.data && totalOwed(ledger.data)}
-            amountID={ids.TOTAL_CREDIT_TXT}
-          />
+          // Without the book nobody asks the ledger.
+          customers.status !== 'failed' && (
+            <OwedSummary
+              label={texts.UTANG_NG_MGA_SUKI_MO}
+              labelID={ids.CREDIT_TITLE_TXT}
+              amount={ledger.data && totalOwed(ledger.data)}
+              amountID={ids.TOTAL_CREDIT_TXT}
+            />
+          )
         )
       }
       foot={

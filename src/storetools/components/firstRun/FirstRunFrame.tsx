@@ -21,6 +21,8 @@ interface FirstRunFrameProps {
   testID: string;
   buttonTestID: string;
   buttonLabel: string;
+  /** What events call the button, if not by its label. */
+  buttonName?: string;
   isButtonShown?: boolean;
   isButtonDisabled?: boolean;
   /** Sent with the event of the button. */
@@ -36,6 +38,7 @@ export const FirstRunFrame = ({
   testID,
   buttonTestID,
   buttonLabel,
+  buttonName = buttonLabel,
   isButtonShown = true,
   isButtonDisabled = false,
   answers,
@@ -47,7 +50,7 @@ export const FirstRunFrame = ({
   useOpeningTime({ screenName, startKey, fromScreen, componentName: ttiComponentNames.CASH_MANAGER[screenName] });
 
   const goOn = () => {
-    click_button({ parameters: { 'Button Name': buttonLabel, ...answers, current_screen_name: screenName } });
+    click_button({ parameters: { 'Button Name': buttonName, ...answers, current_screen_name: screenName } });
     keyValueStore.set(storageKeys[seen], true);
     const [screen, , nextStart] = firstScreens[place + 1]!;
     setTTIStartTime({ key: storageKeys[nextStart] });

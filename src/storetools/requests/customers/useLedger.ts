@@ -1,31 +1,22 @@
-import { useRef, useState } from 'react';
+import { useMemo } from 'react';
 import { useOwnerReturn } from '@/core/screenFocus';
 import { useLoad } from '@/services/requests/useLoad';
 import { countWrites } from './sukiCreditLedger';
 
 /**
- * What the ledger tells a screen: read when it opens, and each time its owner comes back. When that fails, what was read
- * before stays, unless an entry was written since. `handed` is what another screen has brought up to date itself, and
- * stands as it is until the ledger answers.
+ * What the ledger tells a screen: read when it opens, and each time its owner comes back. What was read before stays
+ * meanwhile, and when that fails, unless an entry was written since. `handed` is what another screen has brought up to
+ * date itself, and stands as it is until the ledger answers.
  */
 export const useLedger = <Data>(read: () => Promise<Data>, key?: string | false, handed?: object) => {
-  const writesBefore = useRef(0);
-  const loaded = useLoad(async () => {
+  const { data: known, ...loaded } = useLoad(async () => {
     const writes = countWrites();
-    const data = await read();
-    writesBefore.current = writes;
-    return data;
+    return { writes, data: await read() };
   }, key);
-  const [outdated, setOutdated] = useState<{ data?: Data }>();
-  const lastHanded = useRef(handed);
-  const reload = async () => {
-    if (lastHanded.current !== handed) writesBefore.current = countWrites();
-    lastHanded.current = handed;
-    const isRead = await loaded.reload();
-    if (!isRead && writesBefore.current !== countWrites()) setOutdated({ data: loaded.data });
-  };
+  const writesHanded = useMemo(countWrites, [handed]);
   // The phone may have lain there for hours, while another one was written on.
-  useOwnerReturn(reload);
-  if (loaded.data === undefined || loaded.data !== outdated?.data) return { ...loaded, reload, isOutdated: false };
-  return { status: loaded.isReloading ? 'loading' : 'failed', data: undefined, reload, isOutdated: true } as const;
+  useOwnerReturn(loaded.reload);
+  const isOutdated = known !== undefined && Math.max(known.writes, writesHanded) < countWrites();
+  if (!isOutdated) return { ...loaded, data: known?.data, isOutdated };
+  return { ...loaded, status: loaded.isReloading ? 'loading' : 'failed', data: undefined, isOutdated } as const;
 };
