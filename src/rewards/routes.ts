@@ -93,7 +93,10 @@ declare module '@/core/routes' {
     MiraboEmptyPromos: ClubParams & { mobile_number?: string };
     MiraboPackageSelection: ClubParams & { packages?: readonly CouponSet[] };
     MiraboConfirmRedemption: { voucher: PromoVoucher; isRepeated?: boolean };
-    MiraboExternalRedemptionStatus: { status: 'SUCCESS' | 'FAILED' | 'LIMIT_REACHED'; voucher: PromoVoucher };
+    MiraboExternalRedemptionStatus: {
+      status: 'SUCCESS' | 'FAILED' | 'REFUSED' | 'LIMIT_REACHED';
+      voucher: PromoVoucher;
+    };
     ValuroHome: ChallengeParams;
     ValuroChallenge: ChallengeParams;
     ValuroChallengeStart: ChallengeParams;

@@ -59,6 +59,10 @@ export const challengeTexts = createTexts({
   NEXT_ITEM: ['Susunod na produkto', 'Next product'],
   VIEW_MY_REWARD: ['Tingnan ang premyo ko', 'See my reward'],
   ALL_PRICED: ['Kumpleto na ang linggong ito!', 'This week is complete!'],
+  WEEK_IS_OVER: [
+    'Tapos na ang nakaraang linggo. Bago na ang mga produkto.',
+    'Last week is over. Here are new products.',
+  ],
   LOOKING_FOR_REWARD: ['Kinukuha ang premyo mo…', 'Getting your reward…'],
 
   // What it brings

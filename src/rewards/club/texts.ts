@@ -70,7 +70,7 @@ export const texts = createTexts({
   GIVE_DISCOUNT: [(pesos: unknown) => `${PESOS}${pesos} na bawas`, (pesos: unknown) => `${PESOS}${pesos} off`],
   BABALIK_ITO_SA_TOKARA_WALLET: [`Nasa ${wallet} mo na ito.`, `It is back in your ${wallet}.`],
   GUSTO_PA_KUMITA_SA_MIRABO: ['Gusto mo pang kumita sa Mirabo?', 'Earn more with Mirabo?'],
-  // These hold for a refusal as for a lost answer.
+  // The heading holds for a refusal as for a lost answer.
   MIRABO_PROMO_REDEMPTION_FAILED: ['Hindi nakumpirma ang promo', "The promo couldn't be confirmed"],
   PAUMANHIN_HINDI_MAPROCESO_ANG_REQUEST: [
     'Subukan ulit bago ka magbigay ng discount. Isang beses lang ito mabibilang.',
@@ -118,6 +118,10 @@ export const texts = createTexts({
     'You can accept promo codes again next month.',
   ],
   PROMO_SUCCESSFULLY_REDEEMED: ['Ibigay na ang discount sa suki mo', 'Now give your customer the discount'],
+  CODE_REFUSED: [
+    'Hindi na magagamit ang code na ito. Huwag munang magbigay ng discount.',
+    "This code can't be used any more. Don't give the discount.",
+  ],
   VOUCHER_IS_READY: [
     'Nasa mga voucher mo na ang discount para sa susunod mong order.',
     'The discount for your next order is among your vouchers.',

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
 import { MissionStatusLabels } from '@/core/appTexts/rewards';
-import { isMissionCompleted, type Mission, pointsText } from '@/rewards/rules/missions';
+import { isMissionCompleted, type Mission, missingText } from '@/rewards/rules/missions';
 import { isSpinTheWheel, type MissionState } from '@/rewards/rules/missionTests';
 import { texts } from '@/rewards/texts';
 import { ZTButton } from '@/ui/buttons/ZTButton';
@@ -39,7 +39,7 @@ export const MissionCardBottom = ({
 }: MissionCardBottomProps) => {
   const styles = useStyles();
   const doMission = useDoMission(screenName);
-  const { metric, redirect: link, earnedPoints, targetPoints } = mission;
+  const { metric, redirect: link } = mission;
   const isWheel = isSpinTheWheel(metric);
   const isClaimed = state === 'claimed';
 
@@ -58,13 +58,14 @@ export const MissionCardBottom = ({
   if (state === 'soon' && !isWheel) return <Text style={[styles.soon, styles.middle]}>{stateLabels.soon}</Text>;
 
   const go = () => (isWheel && state === 'soon' ? onPressCard() : doMission(mission));
-  const missing = `${pointsText(Math.max(0, targetPoints - earnedPoints))} ${texts.NA_LANG}!`;
   return (
     <>
       {isWheel ? (
         <Text style={styles.note}>{endDate}</Text>
       ) : (
-        <Text style={[styles.missing, isClaimed && styles.claimed]}>{isClaimed ? stateLabels.claimed : missing}</Text>
+        <Text style={[styles.missing, isClaimed && styles.claimed]}>
+          {isClaimed ? stateLabels.claimed : `${missingText(mission)} ${texts.NA_LANG}!`}
+        </Text>
       )}
       <ZTButton
         label={texts.GO}

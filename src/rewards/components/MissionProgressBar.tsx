@@ -1,7 +1,6 @@
 import type { ColorValue } from 'react-native';
 import { VoucherSource } from '@/contract/promotions';
-import { numberWithCommas } from '@/core/values/money';
-import { isCounted, type Mission, missionProgress } from '@/rewards/rules/missions';
+import { type Mission, missingText, missionProgress } from '@/rewards/rules/missions';
 import { texts } from '@/rewards/texts';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ProgressBar, type ProgressBarProps } from './ProgressBar';
@@ -22,16 +21,15 @@ export const MissionProgressBar = ({
   ...others
 }: MissionProgressBarProps) => {
   const styles = useStyles();
-  const { earnedPoints, targetPoints, metric } = mission;
+  const { earnedPoints, targetPoints } = mission;
   if (targetPoints <= 0 || earnedPoints >= targetPoints) return null;
-  const missing = targetPoints - earnedPoints;
   const isAlone = source === VoucherSource.DETAILS;
   return (
     <ProgressBar
       {...others}
       source={source}
       progressPercentage={missionProgress(mission)}
-      remaining={`${isCounted(metric) ? missing : numberWithCommas(missing.toFixed(2))} ${texts.NA_LANG}`}
+      remaining={`${missingText(mission)} ${texts.NA_LANG}`}
       showRemaining={isAlone}
       progressBarHeight={isAlone ? 4 : undefined}
       progressBackgroundColor={bottomEmphasisColor ?? styles.track.backgroundColor}

@@ -1,4 +1,4 @@
-import { numberWithCommas, roundNumberToTwoDecimals } from '@/core/values/money';
+import { getFormattedPesos, numberWithCommas, roundNumberToTwoDecimals } from '@/core/values/money';
 
 /** A goal that the back end sets for the store. Dates are UTC times without their "Z". */
 export interface Mission {
@@ -51,5 +51,8 @@ export const missionProgress = ({ earnedPoints, targetPoints }: Pick<Mission, 'e
 /** A number of pesos or times, to read. */
 export const pointsText = (points: number) => numberWithCommas(roundNumberToTwoDecimals(points));
 
-/** It counts how often something is done. All others count pesos. */
-export const isCounted = (metric = '') => metric.endsWith('_COUNT');
+/** What is missing of it: some count how often something is done, all others pesos. */
+export const missingText = ({ metric = '', earnedPoints, targetPoints }: Mission) => {
+  const missing = Math.max(0, targetPoints - earnedPoints);
+  return metric.endsWith('_COUNT') ? String(missing) : getFormattedPesos(missing);
+};

@@ -1,9 +1,10 @@
 import type { SpcProduct, StoreSku } from '@/contract/records/priceChallenge';
+import { serviceNow } from '@/core/serviceClock';
 import { dateFormats } from '@/core/values/dateFormats';
 import { formatDate, toMonthDay, toShortDate } from '@/core/values/dates';
 
-/** From Sunday to Saturday by the phone's calendar: "June 02 - 08, 2024". */
-export const getFormattedCurrentWeek = (now = new Date()) => {
+/** From Sunday to Saturday: "June 02 - 08, 2024". */
+export const getFormattedCurrentWeek = (now = new Date(serviceNow())) => {
   const sunday = new Date(now.getFullYear(), now.getMonth(), now.getDate() - now.getDay());
   const saturday = new Date(now.getFullYear(), now.getMonth(), now.getDate() - now.getDay() + 6);
   const year = saturday.getFullYear();

@@ -16,12 +16,13 @@ import { claimWeeklyReward, getWeeklyReward } from '@/rewards/challenge/requests
 import { currentItem, getFormattedCurrentWeek, type WeeklyItem } from '@/rewards/challenge/rules/week';
 import { challengeTestIds as ids } from '@/rewards/challenge/testIds';
 import { challengeTexts as texts } from '@/rewards/challenge/texts';
-import { skuType } from '@/rewards/requests/getStoreSkus';
+import { getStoreSkus, skuType } from '@/rewards/requests/getStoreSkus';
 import { tellFailure } from '@/services/requests/tellFailure';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
+import { Toast } from '@/ui/overlays/Toast';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -33,6 +34,7 @@ const prefix = ids.WEEKLY_CHALLENGE_BOTTOM_SHEET_PREFIX;
 const ValuroWeeklyChallenge = ({ route, navigation }: ScreenProps<'ValuroWeeklyChallenge'>) => {
   const styles = useStyles();
   const [items, setItems] = useState<readonly WeeklyItem[]>(route.params.skus ?? []);
+  const [week, setWeek] = useState(() => getFormattedCurrentWeek());
   const [priced, setPriced] = useState<SpcProduct>();
   const [reward, setReward] = useState<ChallengeReward>();
   const { pending, waitFor } = usePending();
@@ -41,9 +43,17 @@ const ValuroWeeklyChallenge = ({ route, navigation }: ScreenProps<'ValuroWeeklyC
   const noRewardSheet = useRef<BottomSheet>(null);
   const current = currentItem(items);
 
+  /** A week that has ended meanwhile brings nothing any more. */
+  const startNewWeek = async () => {
+    setItems(await getStoreSkus(skuType.weekly));
+    setWeek(getFormattedCurrentWeek());
+    Toast({ message: texts.WEEK_IS_OVER });
+  };
   const showReward = (load: () => Promise<ChallengeReward>) =>
     waitFor(texts.LOOKING_FOR_REWARD, async () => {
-      const won = await load().catch(tellFailure);
+      const won = await load()
+        .catch((failure) => (getFormattedCurrentWeek() === week ? tellFailure(failure) : startNewWeek()))
+        .catch(tellFailure);
       if (!won) return;
       setReward(won);
       const hasWon = Number(won.amount) > 0;
@@ -78,7 +88,7 @@ const ValuroWeeklyChallenge = ({ route, navigation }: ScreenProps<'ValuroWeeklyC
     >
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <View>
-          <ChallengeBanner kicker={getFormattedCurrentWeek()} text={texts.WEEKLY_CHALLENGE_DESC}>
+          <ChallengeBanner kicker={week} text={texts.WEEKLY_CHALLENGE_DESC}>
             <View style={styles.underItems} />
           </ChallengeBanner>
           <WeeklyItems items={items} />

@@ -33,12 +33,12 @@ export const getCouponPackages = async () => {
   return answered(list_coupon_set);
 };
 
-/** The code under which whoever is invited gets these coupons. */
+/** The code under which whoever is invited gets these coupons. Without one, they can be invited all the same. */
 export const getReferralCode = async (coupon_set_id: string) => {
   const { generate_referral_code } = await runOperation<{ generate_referral_code: { referral_code?: string } }>({
     query: GENERATE_REFERRAL_CODE,
     location: 'GENERATE_REFERRAL_CODE',
     variables: { coupon_set_id },
   });
-  return answered(generate_referral_code.referral_code || undefined);
+  return generate_referral_code.referral_code ?? '';
 };

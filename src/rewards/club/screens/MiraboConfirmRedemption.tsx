@@ -14,6 +14,7 @@ import { RedemptionLimitModal } from '@/rewards/club/components/RedemptionLimitM
 import { redeemExternalVoucher, STORE_EXTERNAL_PROMO_STATUS } from '@/rewards/club/requests/promoCodes';
 import { miraboClubTestIds } from '@/rewards/club/testIds';
 import { texts } from '@/rewards/club/texts';
+import { refusalOf } from '@/services/requests/requestFailure';
 import { SignInLost } from '@/services/requests/runSignedIn';
 import { useLoaded } from '@/services/requests/useLoaded';
 import { LargeButton } from '@/ui/buttons/LargeButton';
@@ -49,8 +50,10 @@ const MiraboConfirmRedemption = ({ route: { params }, navigation }: ScreenProps<
       navigation.replace('MiraboExternalRedemptionStatus', { status: 'SUCCESS', voucher });
     } catch (failure) {
       if (failure instanceof SignInLost) return;
-      const isLimit = (failure as Error).message === PROMO_CODE_REFUSALS.STORE_LIMIT_REACHED;
-      navigation.replace('MiraboExternalRedemptionStatus', { status: isLimit ? 'LIMIT_REACHED' : 'FAILED', voucher });
+      const refusal = refusalOf(failure);
+      const isLimit = refusal === PROMO_CODE_REFUSALS.STORE_LIMIT_REACHED;
+      const status = isLimit ? 'LIMIT_REACHED' : refusal === undefined ? 'FAILED' : 'REFUSED';
+      navigation.replace('MiraboExternalRedemptionStatus', { status, voucher });
     } finally {
       // A lost answer may have brought the voucher, too.
       emitAppEvent(productRefreshEvents.onRefreshCartPromos);

@@ -24,6 +24,13 @@ const MIRABO_REDEMPTION_STATUS = {
     secondaryButtonLabel: appStrings.CLOSE,
     icon: illustrationNames.PROMO_LIMIT,
   },
+  REFUSED: {
+    heading: texts.MIRABO_PROMO_REDEMPTION_FAILED,
+    text: texts.CODE_REFUSED,
+    primaryButtonLabel: texts.MAG_SCAN_MULI,
+    secondaryButtonLabel: appStrings.CLOSE,
+    icon: illustrationNames.FAILED,
+  },
   FAILED: {
     heading: texts.MIRABO_PROMO_REDEMPTION_FAILED,
     text: texts.PAUMANHIN_HINDI_MAPROCESO_ANG_REQUEST,
@@ -41,8 +48,10 @@ const MiraboExternalRedemptionStatus = ({
   const { status, voucher } = params;
   const { heading, text, primaryButtonLabel, secondaryButtonLabel, icon } = MIRABO_REDEMPTION_STATUS[status];
   const close = useGoBack();
+  const scan = () => navigation.replace('ScanQRCode');
   const goOn = {
-    SUCCESS: () => navigation.replace('ScanQRCode'),
+    SUCCESS: scan,
+    REFUSED: scan,
     LIMIT_REACHED: getStoreStatus,
     FAILED: () => navigation.replace('MiraboConfirmRedemption', { voucher, isRepeated: true }),
   };

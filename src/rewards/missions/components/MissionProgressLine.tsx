@@ -1,11 +1,11 @@
 import { Text, View } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
 import { VoucherSource } from '@/contract/promotions';
-import { getFormattedPesos, roundNumberToTwoDecimals } from '@/core/values/money';
+import { getFormattedPesos } from '@/core/values/money';
 import { MissionProgressBar } from '@/rewards/components/MissionProgressBar';
 import { texts } from '@/rewards/missions/texts';
 import { getRewardRebate } from '@/rewards/rules/checklistMissions';
-import { isCounted, type Mission } from '@/rewards/rules/missions';
+import { type Mission, missingText } from '@/rewards/rules/missions';
 import { isRebateMission } from '@/rewards/rules/missionTests';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { TextSize, Typography } from '@/ui/styles/typography';
@@ -14,16 +14,14 @@ import { createStyles } from '@/ui/theme/createStyles';
 /** What a mission still wants, and what for. */
 export const MissionProgressLine = ({ mission }: { mission: Mission }) => {
   const styles = useStyles();
-  const { earnedPoints, targetPoints, rewardData, rewardType, rewardName, metric } = mission;
+  const { earnedPoints, targetPoints, rewardData, rewardType, rewardName } = mission;
   if (targetPoints <= 0) return null;
   const isReached = earnedPoints >= targetPoints;
   const isRebate = isRebateMission(rewardType);
-  const missing = roundNumberToTwoDecimals(targetPoints - earnedPoints);
   const reward = isRebate ? getFormattedPesos(getRewardRebate({ ...rewardData, targetPoints }), false) : rewardName;
   const words = isReached
     ? `${texts.YAY_YOU_WILL_GET} ${reward}`
-    : isRebate &&
-      `${texts.ADD} ${isCounted(metric) ? missing : getFormattedPesos(missing)} ${texts.MORE_TO_GET_CASHBACK}`;
+    : isRebate && `${texts.ADD} ${missingText(mission)} ${texts.MORE_TO_GET_CASHBACK}`;
   const { color } = isReached ? styles.reached : styles.open;
   return (
     <View style={styles.block}>

@@ -53,8 +53,8 @@ const useStyles = createStyles((theme) => ({
   },
   icon: { color: theme.primaryBase },
   seam: { alignSelf: 'stretch', borderLeftWidth: 2, borderStyle: 'dashed', borderColor: theme.borderPrimary },
-  body: { flex: 1, alignItems: 'flex-end', gap: 8 },
-  name: { ...Typography.titleText, fontSize: 14, lineHeight: 19, textAlign: 'right', color: theme.textHigh },
+  body: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { ...Typography.titleText, fontSize: 14, lineHeight: 19, flex: 1, color: theme.textHigh },
   button: {
     justifyContent: 'center',
     minHeight: 44,
