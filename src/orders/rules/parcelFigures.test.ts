@@ -28,6 +28,12 @@ test.each<[string, ParcelPayment, Partial<ParcelFigures>, ParcelRecord?, OrderRe
     { fees: 0, total: 952, atTheDoor: 0, refund: 972 },
     { status: 'CANCELLED' },
   ],
+  [
+    'a card that was never charged',
+    { method: 'card', amount: 0, fee: fee(20) },
+    { paid: 0, atTheDoor: 0, refund: 0 },
+    { status: 'CANCELLED' },
+  ],
   ['cash for a cancelled parcel', { method: 'COD', amount: 952 }, { atTheDoor: 0, refund: 0 }, { status: 'REJECTED' }],
   ['one of two parcels with its share', { method: 'COD' }, { savings: 30 }, { meta: saved(30) }, twoParcels],
   ['one of two parcels of a list', { method: 'COD' }, { savings: 0 }, {}, twoParcels],

@@ -43,6 +43,8 @@ export const parcelFigures = (parcel: ParcelRecord, order: OrderRecord): ParcelF
   const cardPaid = isTotalPaymentAdjusted ? adjustedPaymentOrderAmount : paymentOrderAmount;
   const paid = isByCard ? cardPaid : sum([coins, credits]);
   const partlyRefunded = isTotalPaymentAdjusted ? Math.max(0, computed.refundAmount) : 0;
+  // The bank may have refused the card: a fee is noted all the same.
+  const wholePayment = paymentOrderAmount > 0 ? computed.paymentTotal : 0;
   return {
     goods,
     savings,
@@ -51,6 +53,6 @@ export const parcelFigures = (parcel: ParcelRecord, order: OrderRecord): ParcelF
     paid,
     atTheDoor: isCancelled ? 0 : Math.max(0, sum([total, -paid])),
     paymentFee: isTotalPaymentAdjusted ? fee.adjustedPaymentFeeAmount : fee.paymentFeeAmount,
-    refund: isByCard ? (isCancelled ? computed.paymentTotal : partlyRefunded) : 0,
+    refund: isByCard ? (isCancelled ? wholePayment : partlyRefunded) : 0,
   };
 };

@@ -19,6 +19,7 @@ import {
 } from '@/orders/rules/activities/activityDetails';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
 import { useLoadedRest } from '@/services/requests/useLoaded';
+import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { LoadedView } from '@/ui/loaders/LoadedView';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
@@ -51,12 +52,13 @@ const ActivityDetails = ({ route: { params }, navigation }: ScreenProps<'Activit
     startTime: params?.ttiTimeStart,
   });
 
+  const goBack = () => (navigation.canGoBack() ? navigation.goBack() : resetToApp());
+  useBackHandler({ onPressBack: goBack });
   const leave = () => {
     // A link opens a payment over whatever was there: its owner goes on among the services.
     if (!params?.activityId && category === ACTIVITY_CATEGORY_CAMELCASE_NAMES.myDUridu) {
       navigation.navigate('Services', { screen: 'EServicesHome', params: { paramsAvailable: false } });
-    } else if (navigation.canGoBack()) navigation.goBack();
-    else resetToApp();
+    } else goBack();
   };
   const notFound = (
     <ZTEmptyList

@@ -155,7 +155,7 @@ const PaySuppliersHome = ({ route: { name, params }, navigation }: ScreenProps<'
         }
         renderItem={drawRow}
         ListFooterComponent={
-          rows.length && cash.offer.status ? (
+          rows.length && (hasCash || (cash.offer.status && cash.hasUnpaidBills)) ? (
             <Rimbo
               cashLoanInfo={cash.configuration}
               title={

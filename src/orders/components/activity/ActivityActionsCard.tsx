@@ -3,6 +3,7 @@ import { click_activity_cta } from '@/analytics/events/engagement';
 import { ACTIVITY_ACTION_KEYS, ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
+import { PAYMENT_METHODS } from '@/contract/payments';
 import type { ActivityAction } from '@/contract/records/activity';
 import { navigate } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';
@@ -32,6 +33,12 @@ const { myDUridu, myLedra, myTokara } = ACTIVITY_CATEGORY_CAMELCASE_NAMES;
 const ACTIVITY_DETAILS_ACTIONS: Readonly<Record<string, { icon: string; borderWidth: number }>> = {
   [report_issue]: { icon: iconNames.CIRCLE_EXCLAMATION, borderWidth: 1 },
   [view_receipt]: { icon: iconNames.FILE_LINES, borderWidth: 1 },
+};
+
+/** What has no report of its own is reported as what it was paid with. */
+const reportedAs = ({ category, payment_method = '' }: ProcessedActivity['data']) => {
+  if (category === myDUridu || category === myLedra || category === myTokara) return category;
+  return { [PAYMENT_METHODS.LEDRA]: myLedra, [PAYMENT_METHODS.TOKARA]: myTokara }[payment_method.toLowerCase()];
 };
 
 /** What an owner can do about an activity. */
@@ -70,9 +77,10 @@ export const ActivityActionsCard = ({ activityActions, data }: ProcessedActivity
       return;
     }
     if (action.key !== report_issue) return;
-    if (isOfCoins) return openCoinReport(toCoinEntry(data, action), screenName);
-    if (category === myLedra) return openCreditReport(action.parameters, screenName);
-    if (category !== myDUridu) return;
+    const kind = reportedAs(data);
+    if (kind === myTokara) return openCoinReport(toCoinEntry(data, action), screenName);
+    if (kind === myLedra) return openCreditReport(action.parameters, screenName);
+    if (kind !== myDUridu) return;
     navigateToAddIssue(
       {
         order_status,
