@@ -54,7 +54,12 @@ const ActivitiesList = ({ route: { params }, navigation }: ScreenProps<'Activiti
     selectedActivitySubcategory: chosen,
   } = useSelector(activitiesDashboardSlice.selectors.all);
   const searchText = typeof activityListFilter === 'string' ? activityListFilter : null;
-  const activities = useGetActivitiesList({ category, searchText, filterType: searchText && filterType });
+  const activities = useGetActivitiesList({
+    category,
+    searchText,
+    filterType: searchText && filterType,
+    nextPageName: ttiComponentNames.MY_ACTIVITY_LIST.activitiesListNextPage,
+  });
   useViewComponentTTI({
     predicate: activities.activityList.length > 0,
     isDoneTTI: useMemo(() => ({ current: false }), []),

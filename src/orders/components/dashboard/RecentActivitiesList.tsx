@@ -35,6 +35,7 @@ const comesFromElsewhere = () => {
   return !ownScreens.includes(currentScreen === ActivitiesDashboard ? previousScreen : currentScreen);
 };
 
+const names = ttiComponentNames.MY_ACTIVITY_DASHBOARD;
 const ids = activitiesTestIds.ACTIVITIES_DASHBOARD;
 
 /** The last things that the store has ordered, paid and received. */
@@ -46,13 +47,17 @@ export const RecentActivitiesList = ({
 }: RecentActivitiesListProps) => {
   const styles = useStyles();
   const { subcategories } = useShownSubcategories();
-  const activities = useGetActivitiesList({ maxLimit: 50, isStale: comesFromElsewhere });
+  const activities = useGetActivitiesList({
+    maxLimit: 50,
+    nextPageName: names.recentActivitiesListNextPage,
+    isStale: comesFromElsewhere,
+  });
   useViewComponentTTI({
     predicate: activities.activityList.length > 0,
     isDoneTTI: useMemo(() => ({ current: false }), [startTime]),
     startTime,
     screenName,
-    componentName: ttiComponentNames.MY_ACTIVITY_DASHBOARD.recentActivitiesList,
+    componentName: names.recentActivitiesList,
   });
   const seeMore = () => {
     click_button({ parameters: { 'Button Name': texts.SEE_MORE_ACTIVITIES, current_screen_name: screenName } });

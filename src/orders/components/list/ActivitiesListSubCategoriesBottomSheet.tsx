@@ -33,7 +33,9 @@ export const ActivitiesListSubCategoriesBottomSheet = ({
     callBack: () => setChosen(undefined),
   });
   const apply = () => {
-    select_filter({ parameters: { filter: chosen?.label ?? null, current_screen_name: screenName } });
+    select_filter({
+      parameters: { filter: chosen?.label ?? activityFilterLabel ?? null, current_screen_name: screenName },
+    });
     if (!chosen) return;
     setChosen(undefined);
     dispatch(

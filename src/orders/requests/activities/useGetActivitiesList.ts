@@ -1,5 +1,7 @@
 import { useEffect, useMemo, useRef } from 'react';
 import { useSelector } from 'react-redux';
+import { screenHistory } from '@/analytics/screenHistory';
+import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
 import { useIsScreenFocused } from '@/core/screenFocus';
 import { groupActivityListByTxnDate } from '@/orders/rules/activities/activityRows';
 import { activitiesDashboardSlice } from '@/orders/state/activitiesDashboardSlice';
@@ -10,6 +12,8 @@ interface ActivitiesList extends ActivitiesRequest {
   itemsPerPage?: number;
   /** The list holds no more than these. */
   maxLimit?: number;
+  /** What the time is called that each further page takes. */
+  nextPageName?: string;
   /** Whether it begins anew when the owner comes back to its screen, though nothing is known to have changed. */
   isStale?: () => boolean;
 }
@@ -23,11 +27,16 @@ const { activityListReloadTimeStamp, reloadActivities } = activitiesDashboardSli
 export const useGetActivitiesList = ({
   itemsPerPage = 10,
   maxLimit = Number.POSITIVE_INFINITY,
+  nextPageName,
   isStale,
   ...request
 }: ActivitiesList = {}) => {
   const pages = usePages(async (page: number = 1) => {
+    const startTime = getCurrentTime();
     const items = await loadActivities(request, { page, limit: itemsPerPage });
+    if (page > 1 && nextPageName) {
+      callTTIEvent({ startTime, componentName: nextPageName, current_screen_name: screenHistory().currentScreen });
+    }
     const isLast = items.length < itemsPerPage || page * itemsPerPage >= maxLimit;
     return { items, next: isLast ? undefined : page + 1 };
   }, JSON.stringify(request));
