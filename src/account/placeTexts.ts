@@ -82,6 +82,8 @@ export const placeTexts = createTexts({
   BARANGAY_LABEL: ['Barangay', 'Barangay'],
   BARANGAY_PLACEHOLDER: ['Pumili ng barangay', 'Choose a barangay'],
   BARANGAY_BOTTOMLABEL: ['Pumili ng barangay.', 'Choose a barangay.'],
+  ZOOM_IN: ['Palakihin ang mapa', 'Zoom in'],
+  ZOOM_OUT: ['Paliitin ang mapa', 'Zoom out'],
   LANDMARKS: ['Palatandaan', 'Landmark'],
   ENTER_LANDMARKS: ['Hal. tapat ng kapilya', 'E.g. beside the chapel'],
   PLACES_FAILED: ['Hindi makuha ang listahan ng mga lugar.', 'The list of places couldn’t be loaded.'],

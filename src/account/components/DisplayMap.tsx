@@ -4,7 +4,9 @@ import { locationTexts } from '@/account/rules/locationTexts';
 import { mapPictureAddress } from '@/core/mapPictureAddress';
 import type { Point } from '@/platform/device/locationRequest';
 import { type MapHandle, MapView } from '@/platform/views/map';
+import { useOwnRef } from '@/ui/hooks/useOwnRef';
 import { DeliveryPin } from './DeliveryPin';
+import { ZoomButtons } from './ZoomButtons';
 
 interface DisplayMapProps extends Pick<Partial<ComponentProps<typeof MapView>>, 'onMove' | 'initialRegion'> {
   mapRef?: Ref<MapHandle>;
@@ -39,12 +41,13 @@ export const DisplayMap = ({
   ...map
 }: DisplayMapProps) => {
   const { height } = useWindowDimensions();
+  const own = useOwnRef(mapRef);
   const isPinned = isMapReady && hasCoordinates && !isLoading;
   const pin = <DeliveryPin size={isFull ? 110 : 60} />;
   return (
     <MapView
       {...map}
-      ref={mapRef}
+      ref={own}
       onReady={onMapReady}
       initialRegion={initialRegion}
       pictureAddress={mapPictureAddress}
@@ -56,6 +59,7 @@ export const DisplayMap = ({
           <View style={styles.tip}>{pin}</View>
         </View>
       )}
+      {map.onMove && <ZoomButtons onPress={(steps) => own.current?.zoomBy(steps)} />}
       {isPinned && myLocationComponent?.()}
     </MapView>
   );

@@ -6,6 +6,8 @@ import { shifted, toPixels, zoomFor } from './mapProjection';
 
 export interface MapHandle {
   moveTo: (middle: Point, zoom: number) => void;
+  /** Each step halves what is shown, or doubles it. */
+  zoomBy: (steps: number) => void;
 }
 
 export interface MapPicture extends Point {
@@ -32,6 +34,9 @@ interface MapViewProps {
 
 type Place = Point & { zoom: number };
 type Size = { width: number; height: number };
+
+/** From a whole island to a few houses. */
+const zooms = { from: 8, to: 20 };
 
 /** So much more than the map shows is loaded, to be there when the map is pulled. */
 const margin = 1.5;
@@ -68,7 +73,15 @@ export const MapView = ({
   };
   useImperativeHandle(
     ref,
-    () => ({ moveTo: ({ latitude, longitude }, zoom) => show({ latitude, longitude, zoom }) }),
+    () => ({
+      moveTo: ({ latitude, longitude }, zoom) => show({ latitude, longitude, zoom }),
+      zoomBy: (steps) =>
+        setPlaces((shown) => {
+          const last = shown.at(-1);
+          const zoom = last && Math.min(zooms.to, Math.max(zooms.from, last.zoom + steps));
+          return zoom && zoom !== last.zoom ? [last, { ...last, zoom }] : shown;
+        }),
+    }),
     [],
   );
 
