@@ -31,7 +31,10 @@ export const pickDate = ({ value, earliest, latest, testID }: DatePickerOptions 
       field.remove();
     };
     close = () => end();
-    field.addEventListener('change', () => end(field.value && field.validity.valid ? toDate(field.value) : undefined));
+    field.addEventListener('change', () => {
+      // A day that was typed may lie outside the limits: the browser tells them.
+      if (field.reportValidity()) end(field.value ? toDate(field.value) : undefined);
+    });
     // Browsers don't tell that their picker was closed; the next press or key shows it.
     field.addEventListener('blur', () => close());
     field.addEventListener('keydown', ({ key }) => key === 'Escape' && close());

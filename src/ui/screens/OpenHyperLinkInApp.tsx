@@ -147,7 +147,8 @@ const OpenHyperLinkInApp = ({ route, navigation }: Props) => {
           textStyles={[styles.title, page.customHeaderTitleStyles]}
         />
       )}
-      {webView}
+      {/* Some pages hide their own top behind the header. */}
+      <View style={styles.frame}>{webView}</View>
     </SimpleTemplate>
   );
 };
@@ -157,6 +158,7 @@ export default OpenHyperLinkInApp;
 const useStyles = createStyles((theme) => ({
   ground: { backgroundColor: theme.surface },
   page: { flex: 1, width: '100%' },
+  frame: { flex: 1, overflow: 'hidden' },
   header: { height: 56, paddingVertical: 2, backgroundColor: theme.darkHeaderBackground },
   title: { ...Typography.boldText, ...TextSize.title, color: theme.darkHeaderText },
   right: { width: 50, height: 50, justifyContent: 'center', alignItems: 'flex-end' },

@@ -19,7 +19,7 @@ export const reportPress = (title: string) =>
   click_button({ parameters: { 'Button Name': title, current_screen_name: fromScreen } });
 
 /** What every screen hears that a row leads to. */
-const arrival = () => ({ previousScreenName: fromScreen, ttiTimeStart: getCurrentTime() });
+export const arrival = () => ({ previousScreenName: fromScreen, ttiTimeStart: getCurrentTime() });
 
 export const openOrders = () => {
   setTTIStartTime({ key: storageKeys.TTI_START_ACCOUNT_ORDERS_ACTIVITY });
@@ -43,6 +43,7 @@ export const openMerchandising = () => {
   const open = () =>
     navigate('OpenHyperLinkInApp', {
       urlToNavigate: envConfig.MERCHANDISING_URL,
+      showHeader: true,
       httpHeader: {
         ...envConfig.ZENTARO_APP_HTTP_HEADERS,
         app: envConfig.app,
