@@ -17,7 +17,7 @@ export const BARCODE_SCANNER = createTexts({
 export const scannerTexts = createTexts({
   SCAN_QR_CODE: ['I-scan ang QR code', 'Scan QR code'],
   SCAN_TO_PAY: ['Bayaran ang supplier', 'Pay a supplier'],
-  VERIFY_ZENTARO_PERSONNEL: ['I-verify ang Zentaro personnel', 'Verify Zentaro personnel'],
+  VERIFY_ZENTARO_PERSONNEL: ['I-verify ang taga-Storeline', 'Verify Storeline personnel'],
   VERIFY_LEDRA_BILL: [`I-verify ang ${Ledra} bill`, `Verify a ${Ledra} bill`],
   TOP_UP_KAY_SHIPPER_HYPHEN: ['Mag-top up sa rider', 'Top up with a rider'],
   ACTIVATE_QR_CODE: ['I-activate ang QR code', 'Activate your QR code'],
@@ -74,8 +74,8 @@ export const scannerTexts = createTexts({
   SEE_SUPPLIERS: ['Tingnan ang mga supplier', 'See the suppliers'],
   AGENT_TITLE: ['QR code ng agent', "An agent's QR code"],
   AGENT_SUBTITLE: [
-    'Alamin kung totoong taga-Zentaro ang bumisita.',
-    'Find out if your visitor really works for Zentaro.',
+    'Alamin kung totoong taga-Storeline ang bumisita.',
+    'Find out if your visitor really works for Storeline.',
   ],
   BILL_TITLE: [`QR code ng ${Ledra} bill`, `The QR code of a ${Ledra} bill`],
   BILL_SUBTITLE: ['Alamin kung totoo ang bill bago magbayad.', 'Find out if the bill is genuine before you pay.'],

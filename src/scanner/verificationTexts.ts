@@ -7,8 +7,8 @@ const { Ledra } = LEDRA_REBRANDING;
 
 const texts = createTexts({
   VERIFY_AGENT_SUB_TEXT: [
-    'Alamin muna kung totoong taga-Zentaro ang bumisita sa iyo.',
-    'Make sure that your visitor really works for Zentaro.',
+    'Alamin muna kung totoong taga-Storeline ang bumisita sa iyo.',
+    'Make sure that your visitor really works for Storeline.',
   ],
   COULD_NOT_BE_VERIFIED: ['Hindi namin ma-verify ang taong ito', 'We could not verify this person'],
   VERIFY_AGENT_ERROR: [

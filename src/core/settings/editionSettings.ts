@@ -5,7 +5,7 @@ const zentaro = {
   app: BUILD_CONFIG_APPS.Zentaro as string,
   X_APP_TYPE: X_APP_TYPES.ZENTARO as string,
   FIRST_APP_TYPE: X_APP_TYPES.ZENTARO as string,
-  USER_PERSONA: 'Ka-Zentaro',
+  USER_PERSONA: 'Ka-Storeline',
   MOENGAGE_APP_NAME: 'Zentaro',
   DEFAULT_BUILD_THEME: 'defaultDark',
   DEFAULT_ASSET_FOLDER: 'defaultDark',

@@ -28,7 +28,7 @@ export const CHECKLIST_MISSIONS_CARD = {
   VIEW_REWARDS: texts.VIEW_REWARDS,
 };
 
-/** BRIVO stands for the picture of the wallet. */
+/** BRIVO stands for the coin. */
 export const BADGE_ICONS = { BRIVO: 'BRIVO', TOKARA_PLUS: 'TOKARA_PLUS', TAG: iconNames.TAG } as const;
 
 /** The account's checklist as it is now; all of it without a limit. */

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { type StyleProp, Text, type TextInput, View, type ViewStyle } from 'react-native';
+import { type StyleProp, type TextInput, View, type ViewStyle } from 'react-native';
 import { useClickCRMBanner, view_CRM_banner } from '@/analytics/events/promotions';
 import { testIds } from '@/checkout/testIds';
 import { topUpTexts as texts } from '@/checkout/topUpTexts';
@@ -11,9 +11,11 @@ import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
-import { TextSize, Typography } from '@/ui/styles/typography';
+import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface TokaraInputProps {
@@ -66,8 +68,8 @@ export const TokaraInput = ({
         placeholder={texts.ENTER_AMOUNT}
         keyboardType="phone-pad"
         leftComponent={() => (
-          <View style={styles.badge}>
-            <Text style={styles.badgeText}>G</Text>
+          <View style={styles.coin}>
+            <ZTIcons icon={illustrationNames.ZT_COIN} width={24} height={24} />
           </View>
         )}
         rightComponent={() => (
@@ -90,15 +92,7 @@ export const TokaraInput = ({
 const useStyles = createStyles((theme) => ({
   card: { ...cardEdge(theme), gap: 8, padding: 14, paddingBottom: 0 },
   banner: { width: '100%', height: 96, borderRadius: 8 },
-  badge: {
-    ...Containers.columnCenterCenter,
-    width: 24,
-    height: 24,
-    marginRight: 8,
-    borderRadius: 12,
-    backgroundColor: theme.warningBase,
-  },
-  badgeText: { ...Typography.boldText, ...TextSize.row, color: theme.lightBGHigh },
+  coin: { marginRight: 8 },
   button: { ...Containers.columnCenterCenter, minWidth: 72, height: 44 },
   buttonText: { ...Typography.boldText, fontSize: 14, lineHeight: 22, color: theme.lightBGHighlight },
   buttonTextOff: { color: theme.lightBGDisabled },

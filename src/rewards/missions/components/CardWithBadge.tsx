@@ -64,7 +64,7 @@ export const CardWithBadge = ({ mission, index, screenName }: CardWithBadgeProps
             </Text>
           ) : null}
           {rightIcon === BADGE_ICONS.BRIVO ? (
-            <ZTIcons icon={illustrationNames.BRIVO_FILL} width={16} height={16} color={String(color)} />
+            <ZTIcons icon={illustrationNames.ZT_COIN} width={16} height={16} />
           ) : rightIcon ? (
             <FAIcon icon={rightIcon} size={12} color={color} />
           ) : null}
