@@ -12,6 +12,7 @@ export const requirementTexts = createTexts({
     'Mas marami kang magagawa kapag kilala namin ang tindahan mo.',
     'You can do more once we know your store.',
   ],
+  COUNT_BEING_CHECKED: [(count: number) => `${count} TINITINGNAN PA`, (count: number) => `${count} BEING CHECKED`],
   DONE_OF: [
     (done: number, all: number) => `${done} SA ${all} TAPOS NA`,
     (done: number, all: number) => `${done} OF ${all} COMPLETED`,

@@ -75,7 +75,7 @@ const UpgradeProfileScreen = ({ route, navigation }: ScreenProps<'UpgradeProfile
     if (isNewStore) keyValueStore.set(envConfig.IS_NEW_SELF_SIGNUP, 'FALSE');
     navigation.navigate('App');
   };
-  const leave = leaveButton(known);
+  const leave = leaveButton(answer.data ? known : requirements);
   const goOn = () => {
     click_button({ parameters: { button_name: leave.buttonName, current_screen_name } });
     goHome();

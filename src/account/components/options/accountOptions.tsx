@@ -98,7 +98,7 @@ export const accountOptions: readonly { label: string; section: string; options:
         label: texts.REPORT_ISSUE_WITH_MY_LEDRA,
         subTitle: texts.SELECT_A_BILL_THEN_REPORT,
         flag: flags.IS_LEDRA_ENABLED,
-        handlePress: () => navigate('MyLedraStack', { screen: 'MyLedraDashBoard' }),
+        handlePress: () => navigate('MyLedraStack', { screen: 'MyLedraDashBoard', params: openers.arrival() }),
       },
       { label: texts.REPORT_ISSUE_WITH_KALYO, flag: flags.ESERVICES, isShown: hasReports, Row: ReportIssue },
       { label: texts.REPORT_INAPPROPRIATE_BEHAVIOR, isShown: hasReports, Row: ReportIssue },
@@ -109,7 +109,12 @@ export const accountOptions: readonly { label: string; section: string; options:
     label: texts.I_WANT_TO_GROW_MY_STORE,
     section: sections.GROW_MY_STORE,
     options: [
-      { label: texts.UPGRADE_ACCOUNT, flag: flags.KYC, Row: VerifyAccount },
+      {
+        label: texts.UPGRADE_ACCOUNT,
+        flag: flags.KYC,
+        isShown: () => !envConfig.IS_TIERS_DISABLED,
+        Row: VerifyAccount,
+      },
       {
         label: texts.MY_LOYALTY_STATUS,
         isShown: () => !isEmpty(loyaltyStatus()),
@@ -129,7 +134,7 @@ export const accountOptions: readonly { label: string; section: string; options:
       {
         label: texts.SEE_KALYO_DEALS,
         flag: flags.ESERVICES,
-        handlePress: () => navigate('Services', { screen: 'EServicesHome' }),
+        handlePress: () => navigate('Services', { screen: 'EServicesHome', params: openers.arrival() }),
       },
       {
         label: texts.GET_MY_QR_PH,

@@ -13,9 +13,13 @@ const { VERIFIED, SUBMITTED } = profileUpgradeStatus;
 export const ProgressBar = ({ steps }: { steps: readonly KnownRequirement[] }) => {
   const styles = useStyles();
   const { finalSteps, verifiedStepsLength } = getStepsProgressBarFinalSteps(steps);
+  const submitted = steps.filter(({ status }) => status === SUBMITTED).length;
   return (
     <View style={styles.card}>
-      <Text style={styles.text}>{texts.DONE_OF(verifiedStepsLength, steps.length)}</Text>
+      <Text style={styles.text}>
+        {texts.DONE_OF(verifiedStepsLength, steps.length)}
+        {submitted > 0 && ` · ${texts.COUNT_BEING_CHECKED(submitted)}`}
+      </Text>
       <View style={styles.bars} aria-hidden>
         {finalSteps.map(({ label, status }) => (
           <View
