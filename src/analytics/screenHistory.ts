@@ -9,6 +9,9 @@ import { screensHistorySlice, updateState } from './state/screensHistorySlice';
 /** The screens as they are now. Events ask for them when they are sent, so that no screen redraws for them. */
 export const screenHistory = () => read(screensHistorySlice.selectors.all);
 
+/** Seconds since the screen on show came up. */
+export const timeOnScreen = () => secondsNow() - (screenHistory().timeInCurrentScreen || 0);
+
 interface Merchant {
   id?: string;
   code?: string;

@@ -20,6 +20,7 @@ const groups = {
   LOAD_REQUEST_PROCESSING_ACTIVITY: ['doneTelcoOrderTransaction'],
   MERCHANT_SELECTION: [
     'banner',
+    'credit',
     'defaultProductList',
     'eVouchers',
     'flashSale',

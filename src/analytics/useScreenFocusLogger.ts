@@ -1,8 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { useScreenFocusEffect } from '@/core/screenFocus';
-import { secondsNow } from './clock';
 import { useCrashlyticsSetAttributes } from './crashReportScreen';
-import { activeMerchant, screenHistory, screenNameAt, view_screen } from './screenHistory';
+import { activeMerchant, screenHistory, screenNameAt, timeOnScreen, view_screen } from './screenHistory';
 
 interface Screen {
   screenName?: string;
@@ -13,13 +12,12 @@ interface Screen {
 
 const report = ({ screenName, current_screen_category = '', description = '', otherParams }: Screen) => {
   if (!screenName) return;
-  const { currentScreen, timeInCurrentScreen } = screenHistory();
   const merchant = activeMerchant();
   view_screen({
     screenName,
     parameters: {
-      previous_screen_name: screenNameAt(merchant, currentScreen),
-      time_spent: secondsNow() - timeInCurrentScreen,
+      previous_screen_name: screenNameAt(merchant, screenHistory().currentScreen),
+      time_spent: timeOnScreen(),
       merchant_id: merchant.id ?? '',
       current_screen_category: String(current_screen_category),
       description,

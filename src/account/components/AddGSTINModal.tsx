@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import { completionTexts as texts } from '@/account/completionTexts';
 import { click_popup_button } from '@/analytics/events/popups';
+import { timeOnScreen } from '@/analytics/screenHistory';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { storageKeys } from '@/contract/names/storageKeys';
@@ -25,7 +26,11 @@ interface AddGSTINModalProps {
 export const AddGSTINModal = ({ showModal, setShowModal, screenName, onAdd, onPressHide }: AddGSTINModalProps) => {
   const styles = useStyles();
   const [isLastTime, setLastTime] = useState(false);
-  useViewPopup(showModal, () => ({ popup_name: popUpNames.ACCOUNT_CREATED, current_screen_name: screenName }));
+  useViewPopup(showModal, () => ({
+    popup_name: popUpNames.ACCOUNT_CREATED,
+    time_spent: timeOnScreen(),
+    current_screen_name: screenName,
+  }));
   const close = (goOn: () => void) => () => {
     click_popup_button({ parameters: { button_name: ButtonNames.CONTINUE, current_screen_name: screenName } });
     if (isLastTime) keyValueStore.set(storageKeys.SHOW_ADD_GSTIN_POPUP, true);

@@ -4,7 +4,8 @@ import {
   type NavigationContainerRef,
   type ParamListBase,
 } from '@react-navigation/native';
-import { type PropsWithChildren, useCallback, useLayoutEffect, useMemo } from 'react';
+import { type PropsWithChildren, useCallback, useEffect, useLayoutEffect, useMemo } from 'react';
+import { useSelector } from 'react-redux';
 import { screenHistory } from '@/analytics/screenHistory';
 import { fullStorySlice } from '@/analytics/state/fullStorySlice';
 import { type navigationRef, pageRef, routeNameRef } from '@/core/navigation';
@@ -32,10 +33,14 @@ const turnPage = (name: string) => {
   pageRef.current = { start: () => fullStory.startPage(name) };
 };
 
+let isRecording = false;
+
 /** Only the sessions drawn for it are recorded. */
 const record = ({ anew }: { anew: boolean }) => {
-  if (!read(fullStorySlice.selectors.samplingStatus)) return fullStory.shutdown();
-  if (anew) fullStory.restart();
+  const wasRecording = isRecording;
+  isRecording = Boolean(read(fullStorySlice.selectors.samplingStatus));
+  if (!isRecording) return fullStory.shutdown();
+  if (anew || !wasRecording) fullStory.restart();
   pageRef.current?.start();
 };
 
@@ -69,6 +74,12 @@ export const RootNavigationContainer = ({ container, onReadyNavigation, children
       }),
     [container],
   );
+
+  // The configuration, on which it hangs, may come late.
+  const isDrawn = Boolean(useSelector(fullStorySlice.selectors.samplingStatus));
+  useEffect(() => {
+    if (isDrawn && !isRecording && (container.current || undefined)?.isReady()) record({ anew: true });
+  }, [isDrawn, container]);
 
   const currentName = () => (container.current || undefined)?.getCurrentRoute()?.name ?? screenHistory().currentScreen;
 

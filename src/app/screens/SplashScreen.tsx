@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { secondsNow } from '@/analytics/clock';
 import { useCrashlyticsSetAttributes } from '@/analytics/crashReportScreen';
-import { screenHistory, view_screen } from '@/analytics/screenHistory';
+import { timeOnScreen, view_screen } from '@/analytics/screenHistory';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
@@ -24,7 +23,7 @@ export const SplashScreen = () => {
       screenName,
       parameters: {
         current_screen_name: screenName,
-        time_spent: secondsNow() - (screenHistory().timeInCurrentScreen || 0),
+        time_spent: timeOnScreen(),
         merchant_id: '',
       },
     });

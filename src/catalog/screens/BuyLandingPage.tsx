@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useViewComponentTTI } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
 import { CategoryListView } from '@/catalog/components/categories/CategoryListView';
 import { HeroMission } from '@/catalog/components/HeroMission';
 import { EarliestDeliveryDate } from '@/catalog/components/landing/EarliestDeliveryDate';
@@ -46,6 +47,7 @@ const Top = ({ isWhole }: { isWhole: boolean }) => {
     predicate: merchants.length > 0,
     isDoneTTI,
     screenName,
+    componentName: ttiComponentNames.MERCHANT_SELECTION.merchants,
     startTimeToInteractionKey: storageKeys.TTI_START_MERCHANTS_LIST_BUY_LANDING,
     shouldRemoveTTIKey: true,
   });

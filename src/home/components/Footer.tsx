@@ -133,7 +133,7 @@ export const Footer = memo(
           {shown.news && <WhatsNewSection screenName={screenName} />}
         </View>
         {shown.lists && <GenericCustomList />}
-        {shown.questions && <DripQuestions screenName={screenName} />}
+        {shown.questions && <DripQuestions />}
         {!isNewHome && onScrolledToEnd && <InViewport onEnter={onScrolledToEnd} style={styles.end} />}
       </View>
     );

@@ -3,6 +3,8 @@ import { type ColorValue, type StyleProp, Text, View, type ViewStyle } from 'rea
 import { useSelector } from 'react-redux';
 import { view_carousel } from '@/analytics/events/carousels';
 import { click_button, loadSection } from '@/analytics/events/popups';
+import { getVouchersListTTIParams } from '@/analytics/timedParts';
+import { useViewComponentTTI } from '@/analytics/timing';
 import { CarouselNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
@@ -112,6 +114,16 @@ export const Vouchers = (props: VouchersProps) => {
   }, [deals, eserviceSubSource, source, hasServices]);
 
   const count = groups.length;
+  const timed = getVouchersListTTIParams(source, String(merchant?.id ?? ''));
+  useViewComponentTTI({
+    predicate: count > 0,
+    isDoneTTI: useMemo(() => ({ current: false }), []),
+    startTimeToInteractionKey: timed.key,
+    shouldRemoveTTIKey: true,
+    componentName: timed.name,
+    merchantId: timed.id,
+    screenName,
+  });
   useEffect(() => {
     if (!count) return;
     setHasVouchers?.(true);

@@ -10,7 +10,7 @@ export const flashSaleList = (products: readonly ProductRecord[], isSevenAmDeals
   end_time: getFlashSaleTimerEndTime(products, isSevenAmDeals),
   show_timer: true,
   startTimeToInteractionKey: storageKeys.TTI_START_FLASH_SALE_SKU_LIST,
-  componentName: ttiComponentNames.SEVEN_AM_FLASH_SALE_SKU_LIST,
+  componentName: ttiComponentNames[isSevenAmDeals ? 'SEVEN_AM_FLASH_SALE_SKU_LIST' : 'FLASH_SALE_SKU_LIST'],
   source: PRODUCTS_LIST_SOURCE.FLASH_SALE,
   fromScreen: screenNames.MerchantSelection,
   otherScreenParams: { promo_id: [...new Set(products.map(({ promoData }) => promoData?.promotion_id ?? ''))].join() },

@@ -51,7 +51,7 @@ const Foot = () => {
   return (
     <View style={styles.foot}>
       <NeedHelpCard />
-      {isFeatureEnabled(flags, featureFlagKeys.DRIP_QUESTION) && <DripQuestions screenName={AccountActivity} />}
+      {isFeatureEnabled(flags, featureFlagKeys.DRIP_QUESTION) && <DripQuestions />}
       <UpdateNudge type={UPDATE_NUDGE_TYPES.ALL} screenName={AccountActivity} />
       <TermsAndPrivacy />
     </View>

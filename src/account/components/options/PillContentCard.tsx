@@ -52,7 +52,8 @@ export const PillContentCard = ({ pillLocation = '', onPress, containerStyles }:
   useViewComponentTTI({
     predicate: isShown && componentName !== undefined,
     isDoneTTI: useRef(false),
-    startTimeKey: storageKeys.TTI_START_PILL_CONTENT_CARD,
+    startTimeToInteractionKey: storageKeys.TTI_START_PILL_CONTENT_CARD,
+    shouldRemoveTTIKey: true,
     componentName,
     screenName,
   });

@@ -1,5 +1,6 @@
 import { requirementTexts as texts } from '@/account/requirementTexts';
 import { click_popup_button } from '@/analytics/events/popups';
+import { timeOnScreen } from '@/analytics/screenHistory';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
@@ -15,7 +16,11 @@ interface SignupSuccessModalProps {
 
 /** The sign-up is through. */
 export const SignupSuccessModal = ({ showModal, setShowModal, screenName }: SignupSuccessModalProps) => {
-  useViewPopup(showModal, () => ({ popup_name: popUpNames.ACCOUNT_CREATED, current_screen_name: screenName }));
+  useViewPopup(showModal, () => ({
+    popup_name: popUpNames.ACCOUNT_CREATED,
+    time_spent: timeOnScreen(),
+    current_screen_name: screenName,
+  }));
   return (
     <Dialog
       isVisible={showModal}

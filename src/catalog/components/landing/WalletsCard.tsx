@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { UserContext } from '@/account/state/userContext';
 import { useViewComponentTTI } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
 import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
 import { navigateToMerchantHome } from '@/catalog/components/merchants/openMerchants';
 import { WaysToPay } from '@/catalog/components/shelf/WaysToPay';
@@ -36,6 +37,7 @@ const useTimings = (screenName: string) => {
   useViewComponentTTI({
     predicate: hasBalance,
     isDoneTTI: useRef(false),
+    componentName: ttiComponentNames.MERCHANT_SELECTION.wallet,
     startTimeToInteractionKey: storageKeys.TTI_START_BRIVO_WALLET_BUY_LANDING,
     shouldRemoveTTIKey: true,
     screenName,
@@ -43,6 +45,7 @@ const useTimings = (screenName: string) => {
   useViewComponentTTI({
     predicate: hasCredit,
     isDoneTTI: useRef(false),
+    componentName: ttiComponentNames.MERCHANT_SELECTION.credit,
     startTimeToInteractionKey: storageKeys.TTI_START_LEDRA_BUY_LANDING,
     shouldRemoveTTIKey: true,
     screenName,

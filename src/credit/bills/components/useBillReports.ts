@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { screenHistory } from '@/analytics/screenHistory';
-import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
+import { timeOnScreen } from '@/analytics/screenHistory';
+import { callTTIEvent } from '@/analytics/timing';
 import type { LedraBillRecord } from '@/contract/records/credit';
 
 interface Opened {
@@ -19,7 +19,7 @@ export const useBillReports = ({ screen, bill, previousScreenName, ttiTimeStart,
     report?.({
       parameters: {
         previous_screen_name: previousScreenName,
-        time_spent: getCurrentTime() - (screenHistory().timeInCurrentScreen ?? 0),
+        time_spent: timeOnScreen(),
         merchant_id: '',
         current_screen_category: '',
         current_screen_name: screen,

@@ -1,6 +1,5 @@
 import { click_popup_button } from '@/analytics/events/popups';
-import { screenHistory } from '@/analytics/screenHistory';
-import { getCurrentTime } from '@/analytics/timing';
+import { timeOnScreen } from '@/analytics/screenHistory';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { cardTexts as texts } from '@/credit/cardTexts';
@@ -28,7 +27,7 @@ export const RimboLDBLockedError = ({
   useViewPopup(isVisible, () => ({
     popup_name,
     current_screen_name: screenName,
-    time_spent: getCurrentTime() - (screenHistory().timeInCurrentScreen ?? 0),
+    time_spent: timeOnScreen(),
   }));
   const press = (button_name: string, act?: () => void) => () => {
     click_popup_button({ parameters: { button_name, popup_name, current_screen_name: screenName } });

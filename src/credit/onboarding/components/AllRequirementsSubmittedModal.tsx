@@ -1,11 +1,10 @@
 import { useEffect } from 'react';
 import { click_button } from '@/analytics/events/popups';
-import { screenHistory, view_screen } from '@/analytics/screenHistory';
+import { screenHistory, timeOnScreen, view_screen } from '@/analytics/screenHistory';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import { navigate } from '@/core/navigation';
-import { toUnixDate } from '@/core/values/dates';
 import { onboardingTexts as texts } from '@/credit/onboardingTexts';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
@@ -22,14 +21,13 @@ const current_screen_name = screenNames.REVIEW_LEDRA_APPLICATION;
 export const AllRequirementsSubmittedModal = ({ isVisible, setIsVisible }: AllRequirementsSubmittedModalProps) => {
   useEffect(() => {
     if (!isVisible) return;
-    const { currentScreen = '', timeInCurrentScreen = 0 } = screenHistory();
     view_screen({
       screenName: current_screen_name,
       parameters: {
         button_name: ButtonNames.REVIEW_LEDRA_APPLICATION,
         current_screen_name,
-        previous_screen: currentScreen,
-        time_spent: toUnixDate() - timeInCurrentScreen,
+        previous_screen: screenHistory().currentScreen,
+        time_spent: timeOnScreen(),
       },
     });
   }, [isVisible]);

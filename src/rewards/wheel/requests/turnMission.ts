@@ -1,6 +1,6 @@
 import { coinsChanged } from '@/account/requests/userData';
+import { genericEvent } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
-import { leanplumTrackEvent } from '@/analytics/sendEvent';
 import { MissionRewardTypes } from '@/contract/missions';
 import { MissionStatus } from '@/contract/promotions';
 import { emitAppEvent, productRefreshEvents } from '@/core/events';
@@ -35,9 +35,9 @@ export const turnMission = async ({ id: progressId }: Mission) => {
     location: 'TURN_MISSION',
   });
   if (!reward?.id) throw new Error('The spin has no prize');
-  leanplumTrackEvent({
-    eventName: 'finish_spin_the_wheel',
+  genericEvent({
     parameters: {
+      eventName: 'finish_spin_the_wheel',
       popup_name: 'SpinTheWheelCongratulationsPopUp',
       rewardName: reward.name,
       current_screen_name: screenHistory().currentScreen,

@@ -73,7 +73,7 @@ export const AllSuperDeals = ({
         renderItem={renderItem}
         initialNumToRender={5}
         ListHeaderComponent={renderListHeaderComponent}
-        ListFooterComponent={vouchers.length && !isNuro() ? <DripQuestions screenName={screenName} /> : null}
+        ListFooterComponent={vouchers.length && !isNuro() ? <DripQuestions /> : null}
         ListEmptyComponent={
           isComplete ? (
             <EveryDayDealsEmptyView
