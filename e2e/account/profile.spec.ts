@@ -6,6 +6,7 @@ import { fillCart } from '../support/fillCart';
 import { enterNumber, enterSentCode } from '../support/signIn';
 import { signOut } from '../support/signOut';
 import { startSignedIn } from '../support/startSignedIn';
+import { bookPart, history, openBook } from '../support/storeTools';
 import { expect, test } from '../support/test';
 
 const username = 'puring.walangpin';
@@ -84,7 +85,10 @@ test('whoever changes one thing of a store finds all else as it was, and the new
   page,
   sandbox,
 }) => {
-  const answers = { anu_ano_ang_binebenta_mo: ['Oil, Flour, Asukal', 'Bigas'], paano_niyo_nalaman_ang_zentaro: 'YouTube' };
+  const answers = {
+    anu_ano_ang_binebenta_mo: ['Oil, Flour, Asukal', 'Bigas'],
+    paano_niyo_nalaman_ang_zentaro: 'YouTube',
+  };
   await sandbox.changeStore('rosa.sarisari', { additionalInfo: JSON.stringify(answers) });
   const before = await sandbox.store();
   await startSignedIn(page, sandbox);
@@ -100,22 +104,31 @@ test('whoever changes one thing of a store finds all else as it was, and the new
   await page.getByLabel('Palatandaan').fill('tapat ng palengke');
   await page.getByTestId('delivery-address-continue-btn').tap();
   await expect(step(page, 'storeaddress2')).toContainText('(tapat ng palengke)');
+  await step(page, 'storeaddress2').tap();
+  await expect(page.getByLabel('Kalye')).toHaveValue('Mabini');
 
   await page.goto('/?open=OtherInformationScreen');
   await page.getByTestId('answer-online_shop_link').fill('https://rosa.example');
   await page.getByTestId('other-information-btn').tap();
-  await expect(page.getByText('I-upgrade')).toBeVisible();
+  await expect(page.getByText('Naipadala na ang mga sagot mo')).toBeVisible();
 
-  const { additionalInfo, ...after } = await sandbox.store();
-  expect(JSON.parse(additionalInfo)).toEqual({ ...answers, online_store_link: 'https://rosa.example' });
-  expect(after).toMatchObject({
+  await openBook(page, 'suki_credit');
+  await bookPart(page, 'suki-utang-row').filter({ hasText: 'Gemma' }).tap();
+  await history(page, 'send-text-btn').tap();
+  await expect(page.getByText(/sa Bagong Rosa/)).toBeVisible();
+
+  const after = await sandbox.store();
+  expect(JSON.parse(after.additionalInfo)).toEqual({ ...answers, online_store_link: 'https://rosa.example' });
+  expect(after).toEqual({
     ...before,
-    additionalInfo: undefined,
+    additionalInfo: after.additionalInfo,
     name: 'Bagong Rosa',
     address: {
       ...before.address,
       address: before.address.address.replace('beside the chapel', 'tapat ng palengke'),
       landmark: 'tapat ng palengke',
+      // It stands in the address alone.
+      street: '',
     },
   });
 });

@@ -47,7 +47,7 @@ const ValuroWeeklyChallenge = ({ route, navigation }: ScreenProps<'ValuroWeeklyC
   const startNewWeek = async () => {
     setItems(await getStoreSkus(skuType.weekly));
     setWeek(getFormattedCurrentWeek());
-    Toast({ message: texts.WEEK_IS_OVER });
+    Toast({ message: texts.WEEK_IS_OVER, kind: 'note' });
   };
   const showReward = (load: () => Promise<ChallengeReward>) =>
     waitFor(texts.LOOKING_FOR_REWARD, async () => {
