@@ -11,8 +11,7 @@ import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
-import { illustrationNames } from '@/ui/illustrations/illustrationNames';
-import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { ZTCoin } from '@/ui/illustrations/ZTCoin';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
@@ -69,7 +68,7 @@ export const TokaraInput = ({
         keyboardType="phone-pad"
         leftComponent={() => (
           <View style={styles.coin}>
-            <ZTIcons icon={illustrationNames.ZT_COIN} width={24} height={24} />
+            <ZTCoin width={24} height={24} />
           </View>
         )}
         rightComponent={() => (

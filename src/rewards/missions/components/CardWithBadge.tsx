@@ -9,8 +9,7 @@ import { isMissionCompleted, type Mission, missionProgress } from '@/rewards/rul
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { illustrationNames } from '@/ui/illustrations/illustrationNames';
-import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { ZTCoin } from '@/ui/illustrations/ZTCoin';
 import { lineLimit } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -64,7 +63,7 @@ export const CardWithBadge = ({ mission, index, screenName }: CardWithBadgeProps
             </Text>
           ) : null}
           {rightIcon === BADGE_ICONS.BRIVO ? (
-            <ZTIcons icon={illustrationNames.ZT_COIN} width={16} height={16} />
+            <ZTCoin width={16} height={16} />
           ) : rightIcon ? (
             <FAIcon icon={rightIcon} size={12} color={color} />
           ) : null}
