@@ -6,11 +6,11 @@ import type { World } from '../world/world';
 /** A text from outside, for a page to show as it is. */
 export const escaped = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
-/** A page in the colours and the language of the app, readable on a phone. */
+/** A page in the colours and the language of the app, readable on a phone. The app hides the first 30 pixels of some. */
 export const page = (world: World, title: Words | string, ...paragraphs: (Words | string)[]) => `<!doctype html>
 <html lang="${inLanguage(world, ['fil', 'en'])}"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1"><title>${inLanguage(world, title)}</title>
 <style>
-  body { margin: 0; padding: 20px 16px 40px; font: 16px/1.55 Poppins, system-ui, sans-serif; color: #17131b; background: #fff }
+  body { margin: 0; padding: 40px 16px; font: 16px/1.55 Poppins, system-ui, sans-serif; color: #17131b; background: #fff }
   h1 { margin: 0 0 16px; font-size: 24px; line-height: 1.35 }
   label { display: block; margin: 0 0 14px; color: #4a4353 }
   input:not([type=checkbox], [type=hidden]) { display: block; box-sizing: border-box; width: 100%; padding: 14px; font: inherit; border: 2px solid #cbc5c9; border-radius: 16px }
