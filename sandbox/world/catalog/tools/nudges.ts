@@ -51,7 +51,7 @@ export const nudgesIn = (world: World): MarketingToolRecord[] => {
       '404',
       'REDIRECT',
       ['Magbenta pa ng load', 'Sell more load'],
-      { location: ['TransactionStatusScreen'] },
+      { location: ['TelcoGamingTxnSuccess', 'EwalletTxnSuccess', 'BillsPayTxnSuccess'] },
       {
         next_action_nudge_redirection_link: linkTo('services-telco'),
         next_action_nudge_banner_duration: 10,

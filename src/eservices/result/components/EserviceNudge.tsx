@@ -36,6 +36,8 @@ interface EserviceNudgeProps {
   /** What the payment earns. */
   header: string;
   onPress?: () => void;
+  /** Is told whether the maker's own next step shows: it stands in for all other ways on. */
+  onNextAction: (isShown: boolean) => void;
   status?: string;
   mainContainerStyles?: StyleProp<ViewStyle>;
   useCase?: string;
@@ -57,6 +59,7 @@ const progressOf = ({ earnedPoints = 0, targetPoints = 0 }: { earnedPoints?: num
 export const EserviceNudge = ({
   header,
   onPress,
+  onNextAction,
   status = '',
   mainContainerStyles,
   useCase = '',
@@ -100,6 +103,7 @@ export const EserviceNudge = ({
   useEffect(() => report(view_banner), [isCompleted]);
 
   const isShown = status === SUCCESSFUL || status === PROCESSING;
+  useEffect(() => onNextAction(isShown && hasNextAction), [isShown, hasNextAction]);
   if (!isShown || !(nudge.header || subHeader || hasNextAction)) return null;
 
   const onPressNudge = () => {

@@ -8,7 +8,6 @@ import { iconNames } from '@/contract/names/iconNames';
 import { TRANSACTION_STATUS } from '@/contract/transactions';
 import type { ScreenProps } from '@/core/feature';
 import { dispatch } from '@/core/state/store';
-import { isEmpty } from '@/core/values/isEmpty';
 import { nudgeTexts } from '@/eservices/nudgeTexts';
 import { reportRetry } from '@/eservices/payment/components/paymentReports';
 import { AddSukiBottomSheet } from '@/eservices/result/components/AddSukiBottomSheet';
@@ -44,7 +43,7 @@ const TransactionStatusScreen = ({ route: { params }, navigation }: ScreenProps<
 
   const nextActionNudgeLocation = getNextActionNudgeLocation(eServiceType, status, isFromRiskAuth);
   const { nextActionNudge } = useGetNextActionNudge(nextActionNudgeLocation);
-  const hasButtons = !nextActionNudgeLocation || isEmpty(nextActionNudge.other_variables);
+  const [hasNextAction, setHasNextAction] = useState(false);
   const { reward_type, discount } = purchase.promoInfo ?? {};
   const header = getEservNudgesHeader({
     rebate,
@@ -63,7 +62,7 @@ const TransactionStatusScreen = ({ route: { params }, navigation }: ScreenProps<
     if (!isDone) dispatch(startPurchase(purchase));
     first.go();
   };
-  const buttons = hasButtons && (
+  const buttons = !hasNextAction && (
     <>
       <LargeButton label={first.label} onPress={pressed(first.button, goOn)} buttonTestID="service-result-first-btn" />
       {second && (
@@ -97,6 +96,7 @@ const TransactionStatusScreen = ({ route: { params }, navigation }: ScreenProps<
           isFromRiskAuth={isFromRiskAuth}
           useCase={eServiceType}
           onPress={openServicesHistory}
+          onNextAction={setHasNextAction}
           nextActionNudgeDetails={{ nextActionNudgeLocation, nextActionNudge, screen }}
         />
       </ResultFrame>
