@@ -24,6 +24,7 @@ test('a bronze store asks for silver, with the place that the app tells the form
 
   await expect(page.getByText('I-upgrade ang account mo sa Silver')).toBeHidden();
   await expect(page.getByTestId('bottom-nav-bar-home')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Puring Sari-Sari' }).first()).toBeVisible();
   const kept = () =>
     page.evaluate(() => JSON.parse((sessionStorage.getItem('storeline:STORE_PROFILE') ?? 's{}').slice(1)));
   await expect.poll(kept).toMatchObject({ name: 'Puring Sari-Sari', cluster_id: '12' });

@@ -1,5 +1,5 @@
 import { getCheckListCardProps, getCheckListMissions, getFooterText } from './checklistMissions';
-import type { Mission } from './missions';
+import { type Mission, missingText } from './missions';
 import { findWheel, getBlockMission, getSpinTheWheelMissions } from './missionTests';
 import { processMissions } from './processMissions';
 
@@ -59,4 +59,12 @@ test('only missions that can be worked on now are offered', () => {
   expect(getSpinTheWheelMissions(missions).map(({ id }) => id)).toEqual(['wheel']);
   expect(['PLACE_ORDER', 'OPEN_APP'].map((trigger) => findWheel(missions, trigger)?.id)).toEqual(['wheel', undefined]);
   expect(getBlockMission({ missions, missionType: 'e_services' }).id).toBe('load');
+});
+
+test.each([
+  ['TELCO_COUNT', 3, '2'],
+  ['OA_ORDER_GMV', 1.5, '₱3.50'],
+  ['OA_ORDER_GMV', 9, '₱0.00'],
+])('of a mission that counts by %s, %d is done and %s missing', (metric, earnedPoints, missing) => {
+  expect(missingText({ ...mission('1'), metric, earnedPoints, targetPoints: 5 })).toBe(missing);
 });
