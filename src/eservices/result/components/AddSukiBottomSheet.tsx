@@ -18,6 +18,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface AddSukiBottomSheetProps {
   sheetRef: RefObject<BottomSheet | null>;
+  onClosed?: () => void;
   /** Ten digits. */
   mobileNumber: string;
   onPressAddSuki?: (name: string) => void;
@@ -34,6 +35,7 @@ const popup_name = popUpNames.SaveSukiBottomSheet;
 /** Asks for the name of a customer who isn't in the book yet. */
 export const AddSukiBottomSheet = ({
   sheetRef,
+  onClosed,
   mobileNumber,
   onPressAddSuki,
   eServiceType,
@@ -67,7 +69,14 @@ export const AddSukiBottomSheet = ({
     click_popup_button({ parameters: { popup_name, current_screen_name } });
   };
   return (
-    <ZTBottomSheet isBare ref={sheetRef} maxHeight={maxHeight} onBackgroundClose={null} onRequestClose={leave}>
+    <ZTBottomSheet
+      isBare
+      ref={sheetRef}
+      maxHeight={maxHeight}
+      onVisibilityUpdateCallback={onClosed}
+      onBackgroundClose={null}
+      onRequestClose={leave}
+    >
       <ScrollView contentContainerStyle={styles.sheet} keyboardShouldPersistTaps="handled" onLayout={onLayout}>
         <Text style={styles.title} accessibilityRole="header">
           {texts.SAVE_SUKI_DETAILS_FASTER_ACCESS}

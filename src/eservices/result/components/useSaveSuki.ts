@@ -22,9 +22,11 @@ interface Offer {
 export const useSaveSuki = ({ purchase, eServiceType, screen }: Offer) => {
   const sheetRef = useRef<BottomSheet>(null);
   const [isSaved, setSaved] = useState(false);
+  const [isOpen, setOpen] = useState(false);
   const [error, setError] = useState<string>();
   const open = () => {
     setTTIStartTime({ key: storageKeys.TTI_SHOW_ADD_SUKI_BTM_SHEET });
+    setOpen(true);
     showBottomSheetByRef(sheetRef);
   };
 
@@ -56,9 +58,11 @@ export const useSaveSuki = ({ purchase, eServiceType, screen }: Offer) => {
   };
   return {
     isSaved,
+    isOpen,
     open,
     sheet: {
       sheetRef,
+      onClosed: () => setOpen(false),
       eServiceType,
       onPressAddSuki,
       error,

@@ -97,7 +97,12 @@ const TransactionStatusScreen = ({ route: { params }, navigation }: ScreenProps<
           useCase={eServiceType}
           onPress={openServicesHistory}
           onNextAction={setHasNextAction}
-          nextActionNudgeDetails={{ nextActionNudgeLocation, nextActionNudge, screen }}
+          nextActionNudgeDetails={{
+            nextActionNudgeLocation,
+            // It may lead on by itself, away from whoever types a name.
+            nextActionNudge: suki.isOpen ? {} : nextActionNudge,
+            screen,
+          }}
         />
       </ResultFrame>
       {isOffered && <AddSukiBottomSheet {...suki.sheet} />}
