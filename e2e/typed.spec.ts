@@ -5,17 +5,26 @@ import { expect, test } from './support/test';
 
 const shown = (page: Page, id: string) => page.getByTestId(id).filter({ visible: true });
 
-/** A push message comes over a form, and its owner reads what it leads to. */
-const readMessageOver = async (page: Page, field: Locator) => {
+/** What a message leads to, and what shows there: a screen that covers the others, and tabs. */
+const places = {
+  loyalty: (page: Page) => page.getByText('Loyalty status').filter({ visible: true }),
+  messages: (page: Page) => shown(page, 'inbox-message-0'),
+  services: (page: Page) => shown(page, 'services-home'),
+  account: (page: Page) => shown(page, 'account-header'),
+};
+
+/** A push message comes over a form. Its owner reads what it leads to, and has been in another app, too. */
+const readMessageOver = async (page: Page, field: Locator, place: keyof typeof places) => {
   await page.evaluate((data) => dispatchEvent(new CustomEvent('storeline:push', { detail: { data } })), {
     title: 'Balita',
     message: 'Tingnan ito',
-    url: 'https://push.example/loyalty',
+    url: `https://push.example/${place}`,
   });
   await page.getByTestId('notification').getByText('Tingnan ito').tap();
-  await expect(page.getByText('Loyalty status').filter({ visible: true })).toBeVisible();
+  await expect(places[place](page)).toBeVisible();
   await expect(field).toBeHidden();
   await page.goBack();
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
 };
 
 test.use({ actionTimeout: 15_000 });
@@ -29,13 +38,13 @@ test('a debt, an expense, a remittance and a top-up half typed are there again a
   await shown(page, 'suki-utang-row').first().tap();
   await fillCredit(page, '120.50');
   const debt = shown(page, 'suki-utang-credit-amount-input-field');
-  await readMessageOver(page, debt);
+  await readMessageOver(page, debt, 'messages');
   await expect(debt).toHaveValue('120.50');
 
   await page.goto('/?open=CashManagerExpenseForm');
   const expense = cashPart(page, 'add-expense-amount-input-field');
   await expense.fill('350');
-  await readMessageOver(page, expense);
+  await readMessageOver(page, expense, 'services');
   await expect(expense).toHaveValue(/^350/);
 
   await page.goto('/?open=EServicesHome');
@@ -45,7 +54,7 @@ test('a debt, an expense, a remittance and a top-up half typed are there again a
   await shown(page, 'remittance-group-sender').tap();
   const sender = shown(page, 'remittance-text-buong-pangalan');
   await sender.fill('Maximina Cruz');
-  await readMessageOver(page, sender);
+  await readMessageOver(page, sender, 'loyalty');
   await expect(sender).toHaveValue('Maximina Cruz');
 
   await page.goto('/?open=BrivoWalletTopupMethods');
@@ -53,6 +62,6 @@ test('a debt, an expense, a remittance and a top-up half typed are there again a
   const amount = shown(page, 'topup-inputfield');
   await amount.tap();
   await page.getByTestId('topup-amount-1000').tap();
-  await readMessageOver(page, amount);
+  await readMessageOver(page, amount, 'account');
   await expect(amount).toContainText('1,000');
 });

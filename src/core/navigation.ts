@@ -37,11 +37,23 @@ export const signedInContainer = () => navigationRef.current || undefined;
 
 type Move = 'NAVIGATE' | 'PUSH' | 'REPLACE';
 
+let isLinkFollowed = false;
+
+/** For what a link or message opens: it comes over the screens of the moment, which may hold half a form, and closes none. */
+export const followLink = <T>(open: () => T): T => {
+  isLinkFollowed = true;
+  try {
+    return open();
+  } finally {
+    isLinkFollowed = false;
+  }
+};
+
 const moveTo = (move: Move, destination: Destination, isReachable: (name: string) => boolean) => {
   const { name, params } = findDestination(destination, isReachable);
   // The tabs exist once: a route inside them is gone back to, never added.
   return move === 'NAVIGATE' || (name === 'App' && destination.name !== 'App')
-    ? { type: 'NAVIGATE', payload: { name, params, pop: true } }
+    ? { type: 'NAVIGATE', payload: { name, params, pop: true, isLink: isLinkFollowed } }
     : { type: move, payload: { name, params } };
 };
 

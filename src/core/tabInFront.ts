@@ -7,7 +7,8 @@ type State = NavigationState | PartialState<NavigationState>;
 const isTabInFront = (state: State | undefined): boolean => {
   if (!state) return true;
   const { type, index = 0, routes } = state;
-  return (type === 'tab' || index === 0) && isTabInFront(routes[index]?.state);
+  const open = routes[index];
+  return (type === 'tab' || index === 0 || open?.name === 'App') && isTabInFront(open?.state);
 };
 
 /** Opens something over a tab: at once, or as soon as the owner is back at one. It never interrupts what lies over it. */

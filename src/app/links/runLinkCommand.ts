@@ -1,5 +1,6 @@
 import type { LinkCommandKey } from '@/contract/names/linkCommands';
 import type { Link } from '@/core/links';
+import { followLink } from '@/core/navigation';
 import { recordError } from '@/platform/vendors/crashReports';
 import { noNetworkToast } from '@/ui/overlays/Toast';
 
@@ -7,7 +8,7 @@ import { noNetworkToast } from '@/ui/overlays/Toast';
 export const runLinkCommand = (key: LinkCommandKey, link: Link) => {
   import('./deepLinkCommands')
     .then(
-      ({ deepLinkCommands }) => deepLinkCommands[key](link),
+      ({ deepLinkCommands }) => followLink(() => deepLinkCommands[key](link)),
       () => noNetworkToast(),
     )
     .catch(recordError);

@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { store } from '@/app/store';
-import { goBack, navigate, navigationRef, push, resetToApp, signedInContainer } from '@/core/navigation';
+import { followLink, goBack, navigate, navigationRef, push, resetToApp, signedInContainer } from '@/core/navigation';
 import { RootNavigationContainer } from './RootNavigationContainer';
 import { SignedInStack } from './SignedInStack';
 
@@ -78,6 +78,25 @@ describe('navigate', () => {
     ],
     ['adds a copy when pushed', [() => navigate('Product'), () => push('Product')], 'App Product Product'],
     ['resets to the tabs', [() => navigate('Cart'), () => resetToApp()], 'App > Products > ProductHome'],
+    [
+      'brings the tabs to the front for a link, and closes nothing',
+      [
+        () => navigate('Cart'),
+        () => navigate('Product'),
+        () => followLink(() => navigate('Messages', { screen: 'Messages' })),
+      ],
+      'Cart Product App > Messages > Messages',
+    ],
+    [
+      'goes back from there to what was covered',
+      [() => navigate('Product'), () => followLink(() => navigate('Messages', { screen: 'Messages' })), goBack],
+      'App Product',
+    ],
+    [
+      'opens anew from the tabs what was covered there',
+      [() => navigate('Cart'), () => followLink(() => navigate('Account')), () => navigate('Cart')],
+      'App Cart > OrderHome',
+    ],
     ['goes back', [() => navigate('Cart'), () => navigate('Product'), goBack], 'App Cart > OrderHome'],
   ])('%s', async (_what, moves, expected) => {
     await go(...moves);

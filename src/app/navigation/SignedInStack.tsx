@@ -1,3 +1,10 @@
+import type {
+  NavigationAction,
+  ParamListBase,
+  PartialState,
+  Router,
+  StackNavigationState,
+} from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { BottomTabContainer } from '@/app/tabs/BottomTabContainer';
 import { connectRoutes } from '@/core/routeWay';
@@ -9,9 +16,47 @@ connectRoutes(routeTable);
 const Stack = createNativeStackNavigator();
 const options = { headerShown: false, animation: 'none' } as const;
 
+type State = StackNavigationState<ParamListBase>;
+type AnyState = State | PartialState<State>;
+
+const isTabs = ({ name }: { name: string }) => name === 'App';
+
+/** The tabs are never closed: whoever goes back from them comes to what a link had covered, with the tabs below. */
+const withTabs = <T extends AnyState | null>(before: State, after: T): T => {
+  const tabs = before.routes.find(isTabs);
+  if (!tabs || !after || after.routes.some(isTabs)) return after;
+  return { ...after, index: after.routes.length, routes: [tabs, ...after.routes] };
+};
+
+const withRoutes = (state: State, routes: State['routes']): State => ({ ...state, index: routes.length - 1, routes });
+
+/** An open screen that a link leads to comes to the front, in place of closing those over it. */
+const toFront = (state: State, name: string) => {
+  const route = state.routes.findLast((open) => open.name === name);
+  return route ? withRoutes(state, [...state.routes.filter((open) => open !== route), route]) : state;
+};
+
+/** What the owner opens from the tabs begins anew: below them it may belong to a purchase that was given up. */
+const withoutCovered = (state: State, name: string) => {
+  const tabs = state.routes.findIndex(isTabs);
+  return withRoutes(
+    state,
+    state.routes.filter((open, place) => place >= tabs || open.name !== name),
+  );
+};
+
+const keepScreens = <A extends NavigationAction>(original: Router<State, A>): Partial<Router<State, A>> => ({
+  getStateForAction: (state, action, options) => {
+    const { name, isLink } = (action.payload ?? {}) as { name?: string; isLink?: boolean };
+    const ready = name ? (isLink ? toFront : withoutCovered)(state, name) : state;
+    return withTabs(state, original.getStateForAction(ready, action, options));
+  },
+  getStateForRouteFocus: (state, key) => withTabs(state, original.getStateForRouteFocus(state, key)),
+});
+
 /** All that can be opened while signed in: the tabs, and the stacks and screens that cover them. */
 export const SignedInStack = () => (
-  <Stack.Navigator screenOptions={options}>
+  <Stack.Navigator screenOptions={options} UNSTABLE_router={keepScreens}>
     <Stack.Screen name="App" component={BottomTabContainer} />
     {Object.entries(signedInRoutes).map(([name, target]) => (
       <Stack.Screen key={name} name={name}>

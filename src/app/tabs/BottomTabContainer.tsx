@@ -80,6 +80,13 @@ export const BottomTabContainer = () => {
     <Tab.Navigator
       initialRouteName={firstOf(tabs)}
       backBehavior="initialRoute"
+      UNSTABLE_router={(original) => ({
+        // What lies below the tabs was covered by a link: Back leads there, not to the first tab.
+        getStateForAction: (state, action, options) =>
+          action.type === 'GO_BACK' && navigation.getState().routes[0]?.name !== 'App'
+            ? null
+            : original.getStateForAction(state, action, options),
+      })}
       screenOptions={options}
       screenLayout={({ children }) => <AboveBar>{children}</AboveBar>}
       tabBar={({ state, navigation }) => (
