@@ -1,11 +1,7 @@
-export interface Move {
-  what: string;
-  points: number;
-}
-
 /** For the start of a page: notes how far down or up anything moves that can be pressed, from where it first showed. */
 export const watchMoves = () => {
   const places = new Map<string, number>();
+  let before = new Map<string, number | undefined>();
   const moves: Record<string, number> = {};
   Object.assign(window, { moves });
   const nameOf = (element: Element) =>
@@ -26,10 +22,13 @@ export const watchMoves = () => {
     }
     for (const [name, middle] of shown) {
       if (middle === undefined) continue;
-      const first = places.get(name) ?? middle;
+      // What is still on its way in, as a sheet, has no place yet.
+      const first = places.get(name) ?? (before.get(name) === middle ? middle : undefined);
+      if (first === undefined) continue;
       places.set(name, first);
       moves[name] = Math.max(moves[name] ?? 0, Math.abs(middle - first));
     }
+    before = shown;
     setTimeout(look, 50);
   };
   document.addEventListener('DOMContentLoaded', look);

@@ -43,6 +43,7 @@ const run = async () => {
   const browser = await chromium.launch({ executablePath: chromiumPath(), args: chromiumArguments() });
   const screens = process.argv.length > 2 ? process.argv.slice(2) : screensOfFeatures();
   const unsteady: string[] = [];
+  const unopened: string[] = [];
 
   const measure = async (screen: string) => {
     const context = await browser.newContext({
@@ -71,8 +72,13 @@ const run = async () => {
       .catch(() => false);
     if (!hasOpened) process.stdout.write(`${screen} has nothing to press.\n`);
     // Some questions follow from the answer to another.
-    await page.waitForTimeout(5 * lateness);
-    await page.screenshot({ path: `/tmp/hands/${screen}.png` });
+    await page.waitForTimeout(12 * lateness);
+    const home = page.locator('[data-testid="bottom-nav-bar-home"][aria-selected="true"]');
+    if (screen !== 'ProductHome' && (await home.isVisible())) {
+      unopened.push(screen);
+      process.stdout.write(`${screen} can't be opened by its name: the home shows in its place.\n`);
+      return context.close();
+    }
     const moves = await page.evaluate(() => (window as unknown as { moves: Record<string, number> }).moves);
     const far = Object.entries(moves).filter(([, points]) => points > limit);
     if (far.length) unsteady.push(screen);
@@ -87,7 +93,9 @@ const run = async () => {
   await Promise.all(Array.from({ length: atOnce }, work));
   await browser.close();
   server.kill();
-  process.stdout.write(`\n${unsteady.length} of ${screens.length} screens move under the finger.\n`);
+  const measured = screens.length - unopened.length;
+  process.stdout.write(`\n${unsteady.length} of ${measured} screens move under the finger.\n`);
+  if (unopened.length) process.stdout.write(`Not measured: ${unopened.join(', ')}\n`);
   process.exit(unsteady.length ? 1 : 0);
 };
 

@@ -8,6 +8,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { ProductRecord } from '@/contract/records/product';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { KeptRoom } from '@/ui/loaders/KeptRoom';
 import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
 import { withLetters } from '@/ui/styles/dimensions';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -15,6 +16,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 import { TOCCNudgeWrapper } from '@/vouchers/components/checkoutVoucher/TOCCNudgeWrapper';
 import { HeroMissionInfo } from '@/vouchers/components/goals/HeroMissionInfo';
 import { useHeroGoal } from '@/vouchers/components/goals/useHeroGoal';
+import { useAreDealsToCome } from '@/vouchers/components/list/useDeals';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { MyTopItemsCategory } from './MyTopItemsCategory';
 
@@ -23,6 +25,7 @@ interface HeroMissionProps {
   /** Of the pointer at the card's foot, which shows only with it. */
   triangleStyles?: StyleProp<ViewStyle>;
   showSkeletonLoader?: boolean;
+  /** Without an id it isn't known yet. */
   merchant?: Partial<MerchantRecord>;
   screenName?: string;
   /** By id, each with its `quantity`. */
@@ -67,8 +70,11 @@ export const HeroMission = ({
 }: HeroMissionProps) => {
   const styles = useStyles();
   const merchantId = merchant?.id;
-  const news = useHeroNews(merchantId, screenName, showDelDateReservationNudge);
-  if (!news && !children && !showSkeletonLoader) return null;
+  const isSupplierKnown = !merchant || Boolean(merchantId);
+  const newsNow = useHeroNews(merchantId, screenName, showDelDateReservationNudge);
+  const news = isSupplierKnown && newsNow;
+  const areDealsToCome = useAreDealsToCome();
+  const isEmpty = !news && !children && !showSkeletonLoader;
   const height = screenName === screenNames.BuyLandingPage ? 80 : 90;
   const tell = () => {
     if (showSkeletonLoader)
@@ -105,14 +111,18 @@ export const HeroMission = ({
     );
   };
   return (
-    <View style={containerStyles}>
-      <View style={styles.row}>
-        <MyTopItemsCategory merchantId={merchantId} />
-        <View style={styles.news}>{tell()}</View>
-      </View>
-      {children ? <View style={childrenContainerStyles}>{children}</View> : null}
-      {triangleStyles ? <View style={[styles.triangle, triangleStyles]} /> : null}
-    </View>
+    <KeptRoom name={`goal ${screenName}`} isLate={isEmpty && (areDealsToCome || !isSupplierKnown)}>
+      {isEmpty ? null : (
+        <View style={containerStyles}>
+          <View style={styles.row}>
+            <MyTopItemsCategory merchantId={merchantId} />
+            <View style={styles.news}>{tell()}</View>
+          </View>
+          {children ? <View style={childrenContainerStyles}>{children}</View> : null}
+          {triangleStyles ? <View style={[styles.triangle, triangleStyles]} /> : null}
+        </View>
+      )}
+    </KeptRoom>
   );
 };
 

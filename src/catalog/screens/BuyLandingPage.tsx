@@ -20,6 +20,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import { VoucherSource } from '@/contract/promotions';
 import { useShared } from '@/core/state/sharedContext';
 import { fetchedAfterPaint, useIsPainted } from '@/ui/components/afterFirstPaint';
+import { KeptRoom } from '@/ui/loaders/KeptRoom';
 import { ProductTemplate } from '@/ui/templates/ProductTemplate';
 import { uiTexts } from '@/ui/texts';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -53,19 +54,17 @@ const Top = ({ isWhole }: { isWhole: boolean }) => {
   });
   return (
     <View style={styles.top}>
-      {merchant ? (
-        <View>
-          <HeroMission merchant={merchant} screenName={screenName} />
-          {isWhole && (
-            <>
-              <WalletsCard merchant={merchant} showAddOrders screenName={screenName} />
-              <EarliestDeliveryDate merchant={merchant} />
-            </>
-          )}
-        </View>
-      ) : null}
       {isWhole && (
         <>
+          <KeptRoom name="buy-landing-supplier" isLate={status === 'loading'}>
+            {merchant && (
+              <>
+                <HeroMission merchant={merchant} screenName={screenName} />
+                <WalletsCard merchant={merchant} showAddOrders screenName={screenName} />
+                <EarliestDeliveryDate merchant={merchant} />
+              </>
+            )}
+          </KeptRoom>
           <Vouchers source={VoucherSource.BUY_LANDING_PAGE} screenName={screenName} />
           <RecommendedSection screenName={screenName} merchant={merchant} />
           {/* The categories below say what has failed, and offer to try again. */}

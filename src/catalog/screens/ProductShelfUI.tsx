@@ -19,9 +19,11 @@ import type { CategoryTile } from '@/contract/records/category';
 import type { ScreenProps } from '@/core/feature';
 import { isEmpty } from '@/core/values/isEmpty';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
+import { KeptRoom } from '@/ui/loaders/KeptRoom';
 import { LoadedView } from '@/ui/loaders/LoadedView';
 import { ProductTemplate } from '@/ui/templates/ProductTemplate';
 import { useTheme } from '@/ui/theme/themeContext';
+import { useAreDealsToCome } from '@/vouchers/components/list/useDeals';
 
 /** A supplier's shop: its categories at the left, and the products of the open one. */
 const ProductShelfUI = ({ route: { params }, navigation }: ScreenProps<'ProductShelfUI'>) => {
@@ -33,6 +35,7 @@ const ProductShelfUI = ({ route: { params }, navigation }: ScreenProps<'ProductS
   const { categories, loaded } = useGetCategoriesShelf(merchant.id || params.merchantId);
   const { open, goBack, popUps } = useShelfWays({ params, entry, screenName, navigation });
   const hasNews = Boolean(useHeroNews(merchant.id));
+  const areDealsToCome = useAreDealsToCome();
   useCategoryView(entry, screenName);
 
   const products = () => {
@@ -59,7 +62,7 @@ const ProductShelfUI = ({ route: { params }, navigation }: ScreenProps<'ProductS
       cartTextColor={theme.activeCartLogo}
       testID={catalogTestIds.SHELF_UI.SHELF}
     >
-      {merchant.id ? <HeroMission merchant={merchant} screenName={screenName} /> : null}
+      <HeroMission merchant={merchant} screenName={screenName} />
       <View style={styles.columns}>
         <CategoriesShelf
           categories={categories}
@@ -67,7 +70,13 @@ const ProductShelfUI = ({ route: { params }, navigation }: ScreenProps<'ProductS
           openId={entry.id}
           onOpen={open}
           screenName={screenName}
-          header={hasNews || !merchant.id ? null : <MyTopItemsCategory isCategoriesShelf merchantId={merchant.id} />}
+          header={
+            merchant.id ? (
+              <KeptRoom name={`top items ${merchant.id}`} isLate={!hasNews && areDealsToCome}>
+                {hasNews ? null : <MyTopItemsCategory isCategoriesShelf merchantId={merchant.id} />}
+              </KeptRoom>
+            ) : null
+          }
         />
         <LoadedView loaded={state} failedText={texts.SHELF_NOT_LOADED} style={styles.state}>
           {products}

@@ -81,7 +81,7 @@ const CashManagerHome = ({ route: { params }, navigation }: ScreenProps<'CashMan
       </CashManagerExpensesList>
       <FutureExpenseModal screenName={screenName} onClose={() => setPlansAsked(true)} />
       <LoadingModal
-        show={isLoading && isFocused}
+        show={Boolean(isLoading) && isFocused}
         message={texts.UPDATING_MY_CASH}
         onCloseModal={() => navigation.goBack()}
       />

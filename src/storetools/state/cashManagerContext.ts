@@ -20,7 +20,8 @@ export interface CashManagerState {
   cashUpdatedAt: string | null;
   /** What stands here is what the services have; a store that never told its cash has none. */
   isCashKnown: boolean;
-  cashOnHandLoading: boolean;
+  /** Not even asked for while it is null. */
+  cashOnHandLoading: boolean | null;
   activeExpensesTab: ExpenseType;
   activeExpenseTabItemLength: number;
   /** Planned expenses that are due today. */
@@ -43,7 +44,7 @@ export const CashManagerContext = sharedContext<CashManagerState>({
   cashOnHand: null,
   cashUpdatedAt: null,
   isCashKnown: false,
-  cashOnHandLoading: false,
+  cashOnHandLoading: null,
   activeExpensesTab: expenseTypes.PREVIOUS,
   activeExpenseTabItemLength: 0,
   futureExpensesToday: [],

@@ -19,6 +19,7 @@ import { isFeatureEnabled } from '@/core/state/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { isBuyLandingSource } from '@/core/values/screenTests';
 import { ZTButton } from '@/ui/buttons/ZTButton';
+import { KeptRoom } from '@/ui/loaders/KeptRoom';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
@@ -90,7 +91,7 @@ export const Vouchers = (props: VouchersProps) => {
     (voucher: VoucherRecord) => !merchant?.id || Boolean(voucher.merchant_id) || isForSupplier(voucher, merchant),
     [merchant],
   );
-  const { deals } = useDeals({
+  const { deals, status } = useDeals({
     source,
     products,
     selectedProducts,
@@ -129,7 +130,6 @@ export const Vouchers = (props: VouchersProps) => {
     setHasVouchers?.(true);
     if (source === HOME) loadSection({ section_name: CarouselNames.VOUCHERS, current_screen_name: screenName });
   }, [count, source, screenName, setHasVouchers]);
-  if (!count) return null;
 
   const hasSubHeaders = props.isBonveraVoucher && (source === MERCHANT_SELECTION || source === HOME);
   const report = () => {
@@ -152,41 +152,47 @@ export const Vouchers = (props: VouchersProps) => {
     openSuperDeals(key);
   };
   return (
-    <InViewport onEnter={report} style={props.containerStyles}>
-      {showSectionHeader && (
-        <View style={[styles.header, props.subHeaderStyles]}>
-          <Text style={styles.title} accessibilityRole="header">
-            {titleOf(props)}
-          </Text>
-          <ZTButton
-            label={appStrings.VIEW_ALL}
-            onPress={() => openAll(source === E_SERVICES || source === EKAL_MISSIONS ? DURIDU : ALL)}
-            hitSlop={12}
-            textStyles={styles.link}
-            buttonTestID={`${vouchersId}-see-all-promos-btn`}
-          />
-        </View>
-      )}
-      {groups.map((group, index) => (
-        <Fragment key={index}>
-          {hasSubHeaders && (
-            <Text style={styles.subHeader}>
-              {isForServices(group[0]!) ? VOUCHERS_CAROUSEL_SUBHEADERS.E_KALYO : VOUCHERS_CAROUSEL_SUBHEADERS.VUDARUR}
-            </Text>
+    <KeptRoom name={`deals ${source} ${screenName} ${merchant?.id}`} isLate={!count && status === 'loading'}>
+      {count > 0 && (
+        <InViewport onEnter={report} style={props.containerStyles}>
+          {showSectionHeader && (
+            <View style={[styles.header, props.subHeaderStyles]}>
+              <Text style={styles.title} accessibilityRole="header">
+                {titleOf(props)}
+              </Text>
+              <ZTButton
+                label={appStrings.VIEW_ALL}
+                onPress={() => openAll(source === E_SERVICES || source === EKAL_MISSIONS ? DURIDU : ALL)}
+                hitSlop={12}
+                textStyles={styles.link}
+                buttonTestID={`${vouchersId}-see-all-promos-btn`}
+              />
+            </View>
           )}
-          <VouchersList
-            source={source}
-            screenName={screenName}
-            selectedProducts={selectedProducts}
-            vouchers={group}
-            vouchersListId={`${vouchersId}-${index}`}
-            rowsRequired={props.rowsRequired}
-            cornerBgColor={props.cornerBgColor}
-            onSeeAll={() => openAll(isForServices(group[0]!) ? DURIDU : VUDARUR)}
-          />
-        </Fragment>
-      ))}
-    </InViewport>
+          {groups.map((group, index) => (
+            <Fragment key={index}>
+              {hasSubHeaders && (
+                <Text style={styles.subHeader}>
+                  {isForServices(group[0]!)
+                    ? VOUCHERS_CAROUSEL_SUBHEADERS.E_KALYO
+                    : VOUCHERS_CAROUSEL_SUBHEADERS.VUDARUR}
+                </Text>
+              )}
+              <VouchersList
+                source={source}
+                screenName={screenName}
+                selectedProducts={selectedProducts}
+                vouchers={group}
+                vouchersListId={`${vouchersId}-${index}`}
+                rowsRequired={props.rowsRequired}
+                cornerBgColor={props.cornerBgColor}
+                onSeeAll={() => openAll(isForServices(group[0]!) ? DURIDU : VUDARUR)}
+              />
+            </Fragment>
+          ))}
+        </InViewport>
+      )}
+    </KeptRoom>
   );
 };
 

@@ -48,10 +48,11 @@ export const VerticalRecommendedProducts = ({ merchantId = '', source = '' }: Ve
     [recommendations, isOfCart, merchantId],
   );
   const input = GET_PRODUCTS_INPUT_PARAMS.PRODUCT_TEMPLATE_ID;
-  // They are stored once they are there.
-  useLoad(
+  // They are stored once they are there, and show together: one that joins would move the others.
+  const isAsked = source !== '' && wanted.length > 0;
+  const { status } = useLoad(
     () => loadProducts({ input, wanted, canBeStored: true, variables: { merchantId } }),
-    source !== '' && wanted.length > 0 && `${merchantId} ${wanted}`,
+    isAsked && `${merchantId} ${wanted}`,
   );
   const storedProducts = useSelector(productsSlice.selectors.products);
   const cart = useSelector(myCartSlice.selectors.objProductList);
@@ -64,7 +65,7 @@ export const VerticalRecommendedProducts = ({ merchantId = '', source = '' }: Ve
     const recommendedIds = wanted.filter((id) => !inCart.has(id));
     return getRecommendedProducts({ storedProducts, recommendedIds, merchantId });
   }, [cart, storedProducts, wanted, merchantId]);
-  if (!source || !products.length) return null;
+  if (!isAsked || status === 'loading' || !products.length) return null;
 
   const tellShown = () =>
     handleViewCustomList({

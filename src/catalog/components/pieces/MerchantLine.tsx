@@ -4,16 +4,15 @@ import { ZTImage } from '@/ui/components/ZTImage';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** Whose offer it is, where those of several suppliers stand together. */
+/** Whose offer it is, where those of several suppliers stand together. Its line is there before the name is known. */
 export const MerchantLine = ({ merchantId }: { merchantId?: string }) => {
   const styles = useStyles();
   const { image, name } = useMerchant({ merchant_id: merchantId }).merchant;
-  if (!name) return null;
   return (
     <View style={styles.merchant}>
-      <ZTImage source={{ uri: String(image ?? '') }} customStyles={styles.logo} />
+      {name ? <ZTImage source={{ uri: String(image ?? '') }} customStyles={styles.logo} /> : null}
       <Text style={styles.name} numberOfLines={1}>
-        {name}
+        {name || '\u00a0'}
       </Text>
     </View>
   );

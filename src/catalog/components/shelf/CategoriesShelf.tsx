@@ -1,4 +1,4 @@
-import { type ReactElement, useCallback, useEffect, useRef } from 'react';
+import { type ReactElement, useCallback, useLayoutEffect, useRef } from 'react';
 import { type FlatList, View } from 'react-native';
 import { useViewComponentTTI } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
@@ -49,14 +49,15 @@ export const CategoriesShelf = ({
     [openId, onOpen, screenName],
   );
   const list = useRef<FlatList<CategoryTile>>(null);
-  const seen = useRef<string>(undefined);
+  const seen = useRef<{ openId?: string; row: number }>(undefined);
   const place = categories.findIndex(({ id }) => id === openId);
-  // The open category may be far below, and lists that come later push it down. One that the owner taps is in sight.
-  useEffect(() => {
+  // The open category may be far below, and stays where it is when lists join above it. One that is tapped is in sight.
+  useLayoutEffect(() => {
     if (place < 0 || !list.current) return;
-    const isTapped = seen.current !== undefined && seen.current !== openId;
-    seen.current = openId;
-    if (!isTapped) list.current.scrollToOffset({ offset: Math.max(0, place - 2) * tileHeight, animated: false });
+    const isTapped = seen.current !== undefined && seen.current.openId !== openId;
+    const row = isTapped || !seen.current ? Math.min(place, 2) : seen.current.row;
+    seen.current = { openId, row };
+    if (!isTapped) list.current.scrollToOffset({ offset: Math.max(0, place - row) * tileHeight, animated: false });
   }, [place, isLoading]);
   const timing = { screenName, shouldRemoveTTIKey: true };
   useViewComponentTTI({

@@ -44,6 +44,13 @@ interface Deals {
 
 const all = () => true;
 
+/** The first answer about promotions is still out. */
+export const useAreDealsToCome = () => {
+  const isDone = useSelector(vouchersSlice.selectors.isDoneFetching);
+  const isLoading = useSelector(vouchersSlice.selectors.vouchersLoading);
+  return isLoading && !isDone;
+};
+
 /** The deals of a screen, by what the cart holds now. */
 export const useDeals = ({
   source,
@@ -59,7 +66,7 @@ export const useDeals = ({
   const skuAndTocVouchers = useSelector(vouchersSlice.selectors.skuAndTocVouchers);
   const offered = useSelector(vouchersSlice.selectors.activeTOCCheckoutVoucher);
   const isDone = useSelector(vouchersSlice.selectors.isDoneFetching);
-  const isLoading = useSelector(vouchersSlice.selectors.vouchersLoading);
+  const areToCome = useAreDealsToCome();
   const objProductList = useSelector(myCartSlice.selectors.objProductList);
   const missions = useSelector(missionsSlice.selectors.missions);
   const lastOrderDate = useSelector(ordersSlice.selectors.lastOrderPlacedAt);
@@ -101,7 +108,7 @@ export const useDeals = ({
       serviceCoupons,
     ],
   );
-  const state = isLoading ? 'loading' : 'failed';
+  const state = areToCome ? 'loading' : 'failed';
   return {
     status: isDone ? ('loaded' as const) : (state as 'loading' | 'failed'),
     deals: assortedList as readonly DealEntry[],
