@@ -2,4 +2,4 @@
 require('@testing-library/react-native').configure({ asyncUtilTimeout: 60_000 });
 
 // A test sees what each press has done, however soon the next one comes.
-jest.mock('@/ui/buttons/isPressMeant', () => ({ isPressMeant: () => true }));
+jest.mock('@/ui/buttons/isPressMeant', () => ({ noteShown: () => {}, isPressMeant: () => true }));

@@ -1,12 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { afterPaint } from '@/platform/device/idle';
+import { noteShown } from './isPressMeant';
 import { TextLink, TouchableOpacity } from './pressables';
 
 jest.unmock('./isPressMeant');
 
 const drawn = () => act(() => new Promise<void>((resolve) => afterPaint(resolve)));
-const press = (label: string) => fireEvent.press(screen.getByText(label));
+const press = (label: string, timeStamp?: number) =>
+  fireEvent.press(screen.getByText(label), { nativeEvent: { timeStamp } });
 
 test('of presses that come before the screen could answer, the first counts', async () => {
   const answer = jest.fn();
@@ -27,6 +29,17 @@ test('of presses that come before the screen could answer, the first counts', as
   press('Bad');
   expect(answer).toHaveBeenLastCalledWith('bad');
   await drawn();
+});
+
+test('a press from before the screen showed is not for what it shows', () => {
+  const open = jest.fn();
+  render(<TextLink onPress={open}>Order</TextLink>);
+  const before = performance.now();
+  noteShown();
+  press('Order', before - 1);
+  expect(open).not.toHaveBeenCalled();
+  press('Order', performance.now());
+  expect(open).toHaveBeenCalledTimes(1);
 });
 
 test('a button rests until the request that it has sent is answered', async () => {

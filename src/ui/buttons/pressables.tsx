@@ -25,7 +25,7 @@ interface Pressing {
 const useSinglePress = (onPress: OnPress = null) => {
   const isOut = useRef(false);
   return (event: GestureResponderEvent) => {
-    if (isOut.current || !isPressMeant()) return;
+    if (isOut.current || !isPressMeant(event)) return;
     const end = onPress?.(event);
     if (!(end instanceof Promise)) return;
     isOut.current = true;

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { type GestureResponderEvent, View } from 'react-native';
+import { noteShown } from '@/ui/buttons/isPressMeant';
 
 /** What a finger covers, from its middle on. */
 const reach = 24;
@@ -28,6 +29,7 @@ const keepFocus = (touch: GestureResponderEvent) => touch.preventDefault();
  */
 export const SecondTapGuard = () => {
   const [place, setPlace] = useState(lastTouch);
+  useLayoutEffect(noteShown, []);
   useEffect(() => {
     const timer = setTimeout(() => setPlace(undefined), pause);
     return () => clearTimeout(timer);
