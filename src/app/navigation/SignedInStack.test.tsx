@@ -1,6 +1,8 @@
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { store } from '@/app/store';
+import { links as cartLinks } from '@/cart/links';
+import { DataContext } from '@/catalog/state/dataContext';
 import { followLink, goBack, navigate, navigationRef, push, resetToApp, signedInContainer } from '@/core/navigation';
 import { RootNavigationContainer } from './RootNavigationContainer';
 import { SignedInStack } from './SignedInStack';
@@ -91,6 +93,16 @@ describe('navigate', () => {
       'goes back from there to what was covered',
       [() => navigate('Product'), () => followLink(() => navigate('Messages', { screen: 'Messages' })), goBack],
       'App Product',
+    ],
+    [
+      'opens the carts for a link to them during an order',
+      [
+        () => DataContext.update({ fetchingMerchants: false }),
+        () => navigate('Cart'),
+        () => navigate('OrderDelivery'),
+        () => followLink(() => cartLinks.navigateToOrderPerMerchant({})),
+      ],
+      'App Cart > OrderHome',
     ],
     [
       'opens anew from the tabs what was covered there',
