@@ -10,6 +10,7 @@ import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
+import { payOutbound } from '@/core/appTexts/ordering';
 import { navigate } from '@/core/navigation';
 import { isFeatureEnabled } from '@/core/state/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
@@ -18,6 +19,7 @@ import { openCashManager } from '@/storetools/components/openCashManager';
 import { createStyles } from '@/ui/theme/createStyles';
 import { links as walletLinks } from '@/wallet/links';
 import { DisplayServicesItems } from './DisplayServicesItems';
+import { openPaySuppliers } from './openPaySuppliers';
 import type { ServiceShortcut } from './shortcuts';
 
 interface NewHomeScreenServicesHeaderProps {
@@ -47,6 +49,7 @@ const scan = () =>
 
 const shortcuts: readonly PayShortcut[] = [
   shortcut('QRPH', 'IS_MY_QRPH_ENABLED', texts.MY_QRPH, iconNames.QR_CODE, walletLinks.navigateToQRPH),
+  shortcut('PAY_SUPPLIERS', 'PAY_YOUR_SUPPLIERS', payOutbound, iconNames.STORE, openPaySuppliers),
   shortcut('SCAN_QR_BUTTON', 'IS_SCAN_TO_PAY_ENABLED', texts.SCAN_QR, 'scan', scan),
   shortcut('WALLET', 'IS_TOKARA_ENABLED', appStrings.WALLET, 'wallet', walletLinks.navigateToWalletSummaryActivity),
   shortcut('MANAGE_MY_MONEY_BUTTON', 'CASH_MANAGER', texts.MY_MONEY, 'coins', () =>
@@ -54,7 +57,7 @@ const shortcuts: readonly PayShortcut[] = [
   ),
 ];
 
-/** The ways to pay and be paid, beside those of the balance, in a row that runs sideways. */
+/** The ways to pay and be paid, in a row that runs sideways. The top-up stands above it, beside the balance. */
 export const NewHomeScreenServicesHeader = memo(({ screenName = '' }: NewHomeScreenServicesHeaderProps) => {
   const styles = useStyles();
   const flags = useSelector(featureFlagsSlice.selectors.featureFlags);

@@ -1,4 +1,7 @@
 import { Text, View } from 'react-native';
+import { click_button } from '@/analytics/events/popups';
+import { sections } from '@/contract/names/analyticsNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { TextLink, TouchableOpacity } from '@/ui/buttons/pressables';
@@ -20,6 +23,16 @@ export const Balance = () => {
   const { coins, isLoaded, hasFailed, load } = useCoins();
   useWalletTiming(isLoaded, screenNames.MerchantSelection);
 
+  const topUp = () => {
+    click_button({
+      parameters: {
+        button_name: ButtonNames.TOKARA_TOPUP,
+        current_screen_name: screenNames.MerchantSelection,
+        section: sections.PAY,
+      },
+    });
+    openTopUp();
+  };
   const amount = () => {
     if (coins !== undefined) {
       return <DisplayAmount amount={coins} intStyle={styles.amount} centStyle={styles.centavos} />;
@@ -42,7 +55,7 @@ export const Balance = () => {
           </TextLink>
         )}
       </View>
-      <TouchableOpacity style={styles.button} onPress={openTopUp} accessibilityRole="button">
+      <TouchableOpacity style={styles.button} onPress={topUp} accessibilityRole="button">
         <FAIcon icon={iconNames.PLUS} size={16} color={styles.buttonLabel.color} />
         <Text style={styles.buttonLabel} numberOfLines={1} maxFontSizeMultiplier={1.2}>
           {texts.TOP_UP_WALLET}
