@@ -105,6 +105,17 @@ describe('navigate', () => {
       'App Cart > OrderHome',
     ],
     [
+      'keeps below the tabs what the last link has covered, and no more',
+      [
+        () => navigate('Cart'),
+        () => followLink(() => navigate('Account')),
+        () => navigate('Product'),
+        () => followLink(() => navigate('Account')),
+        () => followLink(() => navigate('Products')),
+      ],
+      'Product App > Products > ProductHome',
+    ],
+    [
       'opens anew from the tabs what was covered there',
       [() => navigate('Cart'), () => followLink(() => navigate('Account')), () => navigate('Cart')],
       'App Cart > OrderHome',

@@ -32,8 +32,12 @@ const withRoutes = (state: State, routes: State['routes']): State => ({ ...state
 
 /** An open screen that a link leads to comes to the front, in place of closing those over it. */
 const toFront = (state: State, name: string) => {
-  const route = state.routes.findLast((open) => open.name === name);
-  return route ? withRoutes(state, [...state.routes.filter((open) => open !== route), route]) : state;
+  const { routes } = state;
+  const route = routes.findLast((open) => open.name === name);
+  if (!route || route === routes.at(-1)) return state;
+  // The owner has gone on from the tabs: what lay below them would only pile up.
+  const kept = isTabs(route) ? routes.slice(routes.indexOf(route)) : routes;
+  return withRoutes(state, [...kept.filter((open) => open !== route), route]);
 };
 
 /** What the owner opens from the tabs begins anew: below them it may belong to a purchase that was given up. */
