@@ -61,7 +61,7 @@ const run = async () => {
     // What an owner has opened before knows how much room it takes.
     await open();
     await page.waitForLoadState('networkidle');
-    await page.waitForTimeout(lateness);
+    await page.waitForTimeout(3 * lateness);
     await sandbox.trouble('*', 'slow', { times: 1000, wait: lateness });
     // The compiler that runs this file marks functions by a helper which the page lacks.
     await page.addInitScript('globalThis.__name = (value) => value');
