@@ -90,7 +90,9 @@ export const CashManagerHomeHeaderCard = ({ screenName }: { screenName: string }
           buttonTestID={prefix + UPDATE_CASH_BTN}
         />
       </LinearGradient>
-      {!isKnown && isLoading === false && <LoadFailed text={texts.CASH_NOT_LOADED} onTryAgain={runGetStoreCashOnHand} isSmall />}
+      {!isKnown && isLoading === false && (
+        <LoadFailed text={texts.CASH_NOT_LOADED} onTryAgain={runGetStoreCashOnHand} isSmall />
+      )}
       <TouchableOpacity
         style={styles.sales}
         activeOpacity={0.8}
