@@ -12,6 +12,7 @@ import { emitAppEvent, productRefreshEvents, refreshEvents } from '@/core/events
 import { envConfig } from '@/core/settings/envConfig';
 import { connectSlices } from '@/core/state/connectSlices';
 import { dispatch, read } from '@/core/state/store';
+import { notePayment } from '@/services/payments/paymentsOut';
 import { type Asked, fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
 import { offerTexts } from '@/vouchers/offerTexts';
 import { keepPromotions } from '@/vouchers/requests/keepPromotions';
@@ -60,6 +61,7 @@ const start = async (catalog: ServerProduct[] | undefined) => {
 const sent = () => requests.filter(({ name }) => name === 'UPSERT_CART').map(variablesOf);
 
 beforeEach(() => {
+  mockToast.mockClear();
   dispatch(purgeCart());
   dispatch(updateVouchersState({ ...vouchersSlice.initialState, isDoneFetching: true, vouchersLoading: false }));
   DataContext.update({ merchants: [{ id: '1', fulfillmentType: envConfig.ZT_DEFAULT_MERCHANT_CODE }] });
@@ -164,7 +166,11 @@ test('the order is told once, with its suppliers', async () => {
   expect(sent()).toHaveLength(3);
 });
 
-test('an offer ends with its countdown, and its owner is told', async () => {
+test.each([
+  ['its owner is told', false, [[offerTexts.OFFER_HAS_ENDED]]],
+  // Its total holds still.
+  ['an order that is on its way with it is left in peace', true, []],
+])('an offer ends with its countdown, and %s', async (_, isOut, told) => {
   const offer = {
     promotion_id: 'quick',
     merchant_id: '1',
@@ -180,7 +186,9 @@ test('an offer ends with its countdown, and its owner is told', async () => {
   await whenQuiet();
   const offered = () => read(vouchersSlice.selectors.activeTOCCheckoutVoucher)?.promotion_id;
   expect(offered()).toBe('quick');
+  const endPayment = isOut ? notePayment() : undefined;
   await new Promise((resolve) => setTimeout(resolve, 350));
+  endPayment?.();
   expect(offered()).toBeUndefined();
-  expect(mockToast.mock.calls).toEqual([[offerTexts.OFFER_HAS_ENDED]]);
+  expect(mockToast.mock.calls).toEqual(told);
 });

@@ -10,6 +10,7 @@ import { dispatch, followStore, read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { isSame } from '@/core/values/isSame';
 import { toJSONStringify } from '@/core/values/json';
+import { isPaymentOut } from '@/services/payments/paymentsOut';
 import { Toast } from '@/ui/overlays/Toast';
 import { offerTexts } from '@/vouchers/offerTexts';
 import { longestWait } from '@/vouchers/requests/keepPromotions';
@@ -93,16 +94,17 @@ const offerer = () => {
       : null;
     if (!isSame(earned, activeTOCCheckoutVoucher)) dispatch(updateVouchersState({ activeTOCCheckoutVoucher: earned }));
     clearTimeout(timer);
+    if (!earned?.promoTimer) return;
     // The end itself still counts.
-    const left = earned?.promoTimer && earned.promoTimer.endTime + 1 - Date.now();
-    if (left) timer = setTimeout(left > longestWait ? offer : end, Math.min(left, longestWait));
+    const left = earned.promoTimer.endTime + 1 - Date.now();
+    timer = setTimeout(left > longestWait ? offer : end, Math.min(left, longestWait));
   };
   /** The sum that its owner has seen isn't that of the order any more. */
   const end = () => {
     const { activeTOCCheckoutVoucher: ended } = vouchers();
     offer();
-    // Timers may be a moment early.
-    if (vouchers().activeTOCCheckoutVoucher === ended) return;
+    // Timers may be a moment early, and an order that is on its way has its sum already.
+    if (vouchers().activeTOCCheckoutVoucher === ended || isPaymentOut()) return;
     Toast({ message: offerTexts.OFFER_HAS_ENDED, kind: 'note' });
   };
   return {
