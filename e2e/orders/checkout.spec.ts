@@ -93,6 +93,8 @@ test('two suppliers get one order, each for its own day, and share the coins of 
   expect((await sandbox.store(oliva)).coins).toBe(310);
   // What wasn't ticked stays.
   await expect.poll(() => sandbox.cart(oliva)).toMatchObject([{ merchant_id: '3', quantity: 8 }]);
+  await page.goBack();
+  await expect(page.getByTestId('ordering-wallet-coins')).toBeVisible();
 });
 
 test('a cart that was left open over night goes by the dates of the new day', async ({ page, sandbox }) => {

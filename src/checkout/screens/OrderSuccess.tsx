@@ -9,7 +9,7 @@ import { EServicesBanner, useEServicesBanner } from '@/checkout/components/succe
 import { NextActionNudgeOrderSuccess } from '@/checkout/components/success/NextActionNudgeOrderSuccess';
 import { NextStep } from '@/checkout/components/success/NextStep';
 import { useArrival } from '@/checkout/components/success/useArrival';
-import { goOn, leaveForHome, onTrackOrder, openOrders } from '@/checkout/components/success/waysOn';
+import { goOn, leaveForCatalog, leaveForHome, onTrackOrder, openOrders } from '@/checkout/components/success/waysOn';
 import { ShipperTopUpResult } from '@/checkout/components/topUp/ShipperTopUpOffer';
 import { useShipperTopUp } from '@/checkout/components/topUp/useShipperTopUp';
 import { remainingCarts } from '@/checkout/rules/order/remainingCarts';
@@ -69,7 +69,7 @@ const OrderSuccess = ({ route: { params: order } }: ScreenProps<'OrderSuccess'>)
   return (
     <ResultFrame
       {...plan}
-      onPressBack={leaveForHome}
+      onPressBack={order.orderPayload?.length ? leaveForCatalog : leaveForHome}
       screenName={screenNames.OrderCompleteActivity}
       backIcon={close}
       image={illustrationNames.DELIVERED}

@@ -31,15 +31,23 @@ export const startOrderTour = () => {
   if (keyValueStore.get(IS_DONE_FIRST_APP_ORDER) && !keyValueStore.get(ORDER_TRACK_ACTIVITIES)) emitOrderTrackAccount();
 };
 
-/** Home. For a store with one supplier, that is where it buys. */
-export const leaveForHome = () => {
+const leaveFor = (open: () => unknown) => {
   setTimeout(creditChanged, bookingTime);
   resetToApp();
-  const merchant = onlyMerchant();
-  if (merchant) navigateToMerchantHome({ merchant });
+  open();
   // The tabs are new, and hear it once they are drawn.
   afterPaint(startOrderTour);
 };
+
+/** Home. For a store with one supplier, that is where it buys. */
+export const leaveForHome = () =>
+  leaveFor(() => {
+    const merchant = onlyMerchant();
+    if (merchant) navigateToMerchantHome({ merchant });
+  });
+
+/** Where stores buy that order from several suppliers at once. */
+export const leaveForCatalog = () => leaveFor(() => navigate('Products', { screen: 'Vudarur' }));
 
 /** The list of all orders. */
 export const openOrders = () => {
