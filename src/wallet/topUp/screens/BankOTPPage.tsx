@@ -85,8 +85,9 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
     endOnce(() => setTimeout(() => openWalletOnTop(navigation), handOverTime));
   };
 
-  /** Nothing is known yet: a bill can be taken up on this page again. */
-  const leave = () =>
+  /** Unless the page has called it paid, a bill can be taken up here again. */
+  const leave = () => {
+    if (isBill && hasSeenPayment.current) return endBill(true);
     endOnce(() => {
       if (isBill) {
         creditChanged();
@@ -95,6 +96,7 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
       if (isOneTimeOption && bankInfo) navigation.replace('TopUp', bankForm(bankInfo as TopUpOption));
       else navigation.goBack();
     });
+  };
 
   const follow = (address: string) => {
     const step = pageStep(kind, address, response);
@@ -124,8 +126,7 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
       return topUp.openProcessing(failure_redirect_url, undefined, true);
     }
     if (kind === 'gcash') return topUp.settle();
-    if (isBill && hasSeenPayment.current) endBill(true);
-    else leave();
+    leave();
   };
   useBackHandler({ onPressBack });
 

@@ -1,0 +1,59 @@
+import { act, render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
+import { paymentDetailsSlice, startPurchase } from '@/checkout/state/paymentDetailsSlice';
+import { eServiceTypes } from '@/contract/settings';
+import type { ScreenProps } from '@/core/feature';
+import { connectSlices } from '@/core/state/connectSlices';
+import { dispatch } from '@/core/state/store';
+import { activitiesDashboardSlice } from '@/orders/state/activitiesDashboardSlice';
+import { topUpTexts as texts } from '@/wallet/topUpTexts';
+import BankOTPPage from './BankOTPPage';
+
+const mockPage: { onAddress?: (address: string) => void } = {};
+jest.mock('@/wallet/components/BankPageView', () => ({
+  BankPageView: (props: object) => {
+    Object.assign(mockPage, props);
+    return null;
+  },
+}));
+jest.mock('@/ui/templates/SimpleTemplate', () => ({
+  SimpleTemplate: ({ children }: { children: unknown }) => children,
+}));
+jest.mock('@/credit/requests/creditChanged', () => ({ creditChanged: jest.fn() }));
+const mockToast = jest.fn();
+jest.mock('@/ui/overlays/Toast', () => ({ Toast: ({ message }: { message: string }) => mockToast(message) }));
+const mockResult = jest.fn();
+jest.mock('@/eservices/payment/components/endings', () => ({
+  openResult: ({ statusInfo }: { statusInfo: { status: string } }) => mockResult(statusInfo.status),
+}));
+
+const store = connectSlices(paymentDetailsSlice, screensHistorySlice, activitiesDashboardSlice);
+const bank = 'https://bank.example';
+
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['called the bill paid', [`${bank}/success`, `${bank}#/error`], [['PROCESSING']], []],
+  ['taken nothing yet', [`${bank}#/error`], [], [[texts.BILL_LEFT_AT_BANK]]],
+])('a page that fails once it has %s', (_, addresses, results, toasts) => {
+  jest.useFakeTimers();
+  mockToast.mockClear();
+  mockResult.mockClear();
+  dispatch(startPurchase({ eService: eServiceTypes.DB_LEDRA }));
+  const ends = { success_redirect_url: 'https://app.example/paid', failure_redirect_url: 'https://app.example/failed' };
+  const props = {
+    route: { params: { response: ends, statusInfo: { status: 'PROCESSING' } } },
+    navigation: { goBack: jest.fn() },
+  };
+  render(
+    <Provider store={store}>
+      <BankOTPPage {...(props as unknown as ScreenProps<'BankOTPPage'>)} />
+    </Provider>,
+  );
+  act(() => {
+    for (const address of addresses) mockPage.onAddress?.(address);
+    jest.advanceTimersByTime(3000);
+  });
+  expect([mockResult.mock.calls, mockToast.mock.calls]).toEqual([results, toasts]);
+});
