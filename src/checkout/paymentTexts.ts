@@ -180,7 +180,6 @@ export const paymentTexts = createTexts({
   ],
   ERROR_OCCURED_WHILE_PLACING_ORDER: ['Hindi natuloy ang order mo.', 'Your order could not be placed.'],
   PAYING_SUPPLIER: ['Binabayaran ang supplier…', 'Paying your supplier…'],
-  PAY_SUPPLIER: [(amount: string) => `Magbayad ng ${amount}`, (amount: string) => `Pay ${amount}`],
   YOUR_SUPPLIER: ['supplier', 'your supplier'],
   SUPPLIER_WAS_PAID: [
     (name: string) => `Natuloy ang huli mong bayad sa ${name}.`,

@@ -58,7 +58,8 @@ const screenName = screenNames.PaymentActivity;
 
 /** The button says what it does: a service is paid by it, everything else is looked over once more. */
 const labelFor = ({ mode, title }: SelectedPayment, paidNow?: number) => {
-  if (paidNow && !isPaymentUsingBank(mode)) return texts.PAY_SUM(getFormattedPesos(paidNow));
+  const hasMoreToSee = isPaymentUsingBank(mode) || isPaymentUsingLedraInstallments(mode);
+  if (paidNow !== undefined && !hasMoreToSee) return texts.PAY_SUM(getFormattedPesos(paidNow));
   if (isPaymentUsingCOD(mode)) return texts.USE_CASH;
   if (isPaymentUsingCreditCard(mode)) return texts.ENTER_CARD;
   if (isPaymentUsingBank(mode)) return texts.CHOOSE_AN_ACCOUNT;

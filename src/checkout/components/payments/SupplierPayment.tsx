@@ -90,7 +90,7 @@ export const SupplierPayment = ({ navigation }: { navigation: Navigation }) => {
       </ScrollView>
       <ScreenFoot>
         <LargeButton
-          label={texts.PAY_SUPPLIER(getFormattedPesos(due))}
+          label={texts.PAY_SUM(getFormattedPesos(due))}
           onPress={onPressConfirmPayment}
           isDisabled={amount <= 0}
           buttonTestID={testIds.ORDER_PAYMENT_SCREEN.CONFIRM}

@@ -31,6 +31,7 @@ const LedraInstallmentSummary = ({ navigation }: ScreenProps<'LedraInstallmentSu
   const [purchase] = useState(current);
   const { serviceType = serviceTypes.MERCHANTS, amountInfo, selectedPayment, selectedCreditOption } = purchase;
   const amount = toNumber(amountInfo?.totalAmount);
+  const due = sum([amount, -toNumber(selectedPayment?.totalDiscountFromPromo)]);
   const summary = useLedraInstallmentSummary({
     amount,
     selectedCreditOption,
@@ -55,12 +56,11 @@ const LedraInstallmentSummary = ({ navigation }: ScreenProps<'LedraInstallmentSu
   const isOrder = serviceType === serviceTypes.MERCHANTS;
   /** Fees are paid at the door, and an early date has its price: the owner sees both before the order goes out. */
   const hasMoreToSee = isOrder && (toNumber(purchase.deliveryFeeData?.value) > 0 || isDateToConfirm(purchase));
-  const payNow = isOrder ? paymentTexts.PLACE_ORDER : paymentTexts.PAY_SUPPLIER(getFormattedPesos(amount));
+  const payNow = isOrder ? paymentTexts.PLACE_ORDER : paymentTexts.PAY_SUM(getFormattedPesos(due));
   const use = () => {
     if (!navigation.isFocused()) return;
-    const total = sum([amount, -toNumber(selectedPayment?.totalDiscountFromPromo)]);
     // The order may have come to another sum since this one was drawn: its last look has it.
-    const isOrderShown = !hasMoreToSee && currentOrder()?.figures.total === total;
+    const isOrderShown = !hasMoreToSee && currentOrder()?.figures.total === due;
     click_button({
       parameters: {
         'Button Name': ButtonNames.USE_INSTALLMENT,
@@ -76,7 +76,7 @@ const LedraInstallmentSummary = ({ navigation }: ScreenProps<'LedraInstallmentSu
       installmentInfo: { installmentSchedule, installmentAmount, isFirstPaymentOnDelivery },
     });
     if (isOrder && !isOrderShown) navigation.navigate('OrderPayment');
-    else if (isOrder) placing.handleConfirmPaymentPressed(total);
+    else if (isOrder) placing.handleConfirmPaymentPressed(due);
     else if (serviceType === serviceTypes.ESERV) service.handleEservPayment();
     else supplier.handleQRPayment(amount);
   };
