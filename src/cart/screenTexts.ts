@@ -11,9 +11,9 @@ export const screenTexts = createTexts({
   EMPTY_SUPPLIER_CART: ['Wala ka pang order sa supplier na ito.', 'You have nothing from this supplier in your cart.'],
   ADDED_TO_YOUR_ORDER: ['Nasa order mo na', 'Added to your order'],
   TOTAL_CASHBACK: ['Cashback', 'Cashback'],
-  PAID_IN_CASH_NOW: [
-    (supplier: string) => `Cash na ang bayad sa order mo kay ${supplier}.`,
-    (supplier: string) => `Your order from ${supplier} is paid in cash now.`,
+  WILL_BE_PAID_IN_CASH: [
+    (supplier: string) => `Sa cash mo babayaran ang order mo kay ${supplier}.`,
+    (supplier: string) => `You will pay in cash for your order from ${supplier}.`,
   ],
   CHOOSE_A_SUPPLIER: ['Pumili ng supplier', 'Choose a supplier'],
   NET_TOTAL: ['Kabuuan', 'Net total'],

@@ -14,9 +14,16 @@ const kinds = {
 };
 
 let shown: HTMLElement | undefined;
+/** By then, what was told of trouble has been read. */
+let readAt = 0;
 
-/** Browsers have no toasts: a banner over open windows. A new one takes the old one's place. */
-export const showToast = (message: string, { isShort, kind = 'bad' }: ToastOptions) => {
+/** Browsers have no toasts: a banner over open windows. A new one takes the old one's place, but a mere note waits for trouble. */
+export const showToast = (message: string, options: ToastOptions) => {
+  const { isShort, kind = 'bad' } = options;
+  const stay = isShort ? 2000 : 3500;
+  const wait = kind === 'note' ? readAt - Date.now() : 0;
+  if (wait > 0) return void setTimeout(showToast, wait, message, options);
+  readAt = kind === 'bad' ? Date.now() + stay : 0;
   shown?.remove();
   const { color, sign } = kinds[kind];
   const toast = document.createElement('div');
@@ -29,11 +36,8 @@ export const showToast = (message: string, { isShort, kind = 'bad' }: ToastOptio
   toast.append(message);
   document.body.append(toast);
   shown = toast;
-  setTimeout(
-    () => {
-      toast.style.opacity = '0';
-      setTimeout(() => toast.remove(), 200);
-    },
-    isShort ? 2000 : 3500,
-  );
+  setTimeout(() => {
+    toast.style.opacity = '0';
+    setTimeout(() => toast.remove(), 200);
+  }, stay);
 };

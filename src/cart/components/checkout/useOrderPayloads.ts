@@ -25,7 +25,7 @@ const useCashNotice = (payloads: Payloads) => {
     const others = before.current.filter((payload) => !isInCash(payload)).map(({ merchant_id }) => merchant_id);
     before.current = payloads;
     const [changed] = payloads.filter((payload) => isInCash(payload) && others.includes(payload.merchant_id));
-    if (changed) Toast({ message: texts.PAID_IN_CASH_NOW(changed.name ?? ''), kind: 'note' });
+    if (changed) Toast({ message: texts.WILL_BE_PAID_IN_CASH(changed.name ?? ''), kind: 'note' });
   }, [payloads]);
 };
 
