@@ -10,6 +10,7 @@ test('a note whose answer was lost is saved once', async ({ page, sandbox }) => 
   const save = page.getByTestId('save-note-btn');
   await save.tap();
   await expect(page.getByText('Pindutin ulit')).toBeVisible();
+  await page.getByTestId('note-input').fill('Owes 4 eggs');
   await save.tap();
-  await expect(page.getByText('Owes 3 eggs')).toHaveCount(1);
+  await expect(page.getByText('Owes')).toHaveText(['Owes 4 eggs']);
 });

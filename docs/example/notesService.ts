@@ -30,8 +30,10 @@ export default {
     save_supplier_note: (note: Note, { world, store }: Call) => {
       const notes = notesOf(world, store);
       if (!note.text.trim()) throw new Refusal(['Walang laman ang tala.', 'The note is empty.']);
-      // The same note sent again, after its answer was lost, is no second one.
-      if (!notes.some(({ id }) => id === note.id)) notes.unshift(note);
+      // Sent again after its answer was lost, perhaps in other words, it takes the place of the first.
+      const saved = notes.find(({ id }) => id === note.id);
+      if (saved) saved.text = note.text;
+      else notes.unshift(note);
       return note;
     },
     delete_supplier_note: ({ id }: { id: string }, { world, store }: Call) => {

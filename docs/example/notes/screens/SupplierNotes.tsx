@@ -39,7 +39,7 @@ const SupplierNotes = ({ route: { params } }: ScreenProps<'SupplierNotes'>) => {
   });
 
   return (
-    <SimpleTemplate headerTitle={texts.TITLE} screenName="SupplierNotes">
+    <SimpleTemplate headerTitle={texts.TITLE} screenName="SupplierNotes" showCartButton={false}>
       <LoadedList
         loaded={notes}
         data={notes.items}
