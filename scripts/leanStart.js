@@ -1,7 +1,7 @@
 const { createHash } = require('node:crypto');
 
 /** What this share of all screens needs loads at the start. A number would let the start grow with every feature. */
-const share = 1 / 4;
+const share = 1 / 2;
 /** What this share needs comes once, in a script of its own, before the first screen that uses much of that. */
 const smallShare = 1 / 18;
 const much = 1 / 6;

@@ -30,8 +30,8 @@ const shareOut = async (shared: string[], screens: string[]) => {
   return [[...first, ...second], ...others];
 };
 
-test('what a quarter of the screens needs loads at the start, and the rest with each screen that needs it', async () => {
-  const screens = [[10, 11], [10], [10], ...Array(9).fill([])];
+test('what half of the screens needs loads at the start, and the rest with each screen that needs it', async () => {
+  const screens = [[10, 11], ...Array(5).fill([10]), ...Array(6).fill([])];
   const sources = screens.map((needs, index) => define(100 + index, needs));
   const [start, first, second] = await shareOut([define(10, []), define(11, [12]), define(12, [])], sources);
   expect([start, first, second]).toEqual([[10, 1], [100, 11, 12], [101]]);
