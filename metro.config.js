@@ -15,8 +15,12 @@ const unusedParts = {
 };
 const isUnused = ({ originModulePath }, name) =>
   Object.entries(unusedParts).some(([library, parts]) => originModulePath.includes(`/${library}/`) && parts.test(name));
-config.resolver.resolveRequest = (context, name, platform) =>
-  platform === 'web' && isUnused(context, name) ? { type: 'empty' } : context.resolveRequest(context, name, platform);
+const frameSize = { type: 'sourceFile', filePath: `${__dirname}/src/app/navigation/frameSize.ts` };
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (platform === 'web' && isUnused(context, name)) return { type: 'empty' };
+  if (platform === 'web' && name.endsWith('/useFrameSize.js')) return frameSize;
+  return context.resolveRequest(context, name, platform);
+};
 /**
  * What the first screen draws on runs module by module, when it is first used. The other features run whole when the
  * phone is at rest and their screens are made ready, not at the tap that opens these.
