@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { memo, useEffect } from 'react';
 import { getProfile, getWallets } from '@/account/requests/userData';
 import { hanselLogEvent } from '@/analytics/destinations/smartech';
 import { navigationRef } from '@/core/navigation';
@@ -39,7 +39,7 @@ const NudgeTest = () => (
 );
 
 /** The screens of the signed-in app, and what features lay over them. */
-export const PrivateStackParent = () => {
+export const PrivateStackParent = memo(() => {
   useInitialDataLoading();
   return (
     <RootNavigationContainer container={navigationRef} onReadyNavigation={openWhatWaits}>
@@ -52,4 +52,4 @@ export const PrivateStackParent = () => {
       ))}
     </RootNavigationContainer>
   );
-};
+});
