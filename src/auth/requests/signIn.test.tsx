@@ -72,7 +72,7 @@ test.each([
   expect(keyValueStore.getJSONObject<{ name?: string }>(storageKeys.STORE_PROFILE).name).toBe(name);
 });
 
-test('whoever signs in where another account was finds nothing of it, and owes what their own sign-in has brought', async () => {
+test('whoever signs in where another account was finds nothing of it, nor owes what it owed', async () => {
   keyValueStore.multiSet([
     [storageKeys.FMCG_ACCOUNT_ID, '8'],
     [storageKeys.STORE_NAME, 'Left behind'],
@@ -87,7 +87,7 @@ test('whoever signs in where another account was finds nothing of it, and owes w
   await after(() => result.current.callVerifyOTP({ otpCode: '123456', mobileNumber: '09171234567' }));
   expect(keyValueStore.get(storageKeys.STORE_NAME)).toBe('');
   expect([getAccessToken(), getRefreshToken()]).toEqual(['access', 'refresh']);
-  expect(getSession()).toMatchObject({ isSignout: false, isTokenExpired: false, isTovraAccountQRLoginSQ: true });
+  expect(getSession()).toMatchObject({ isSignout: false, isTokenExpired: false, isTovraAccountQRLoginSQ: false });
   expect(getSession().signIns).toBeGreaterThan(signIns);
 });
 

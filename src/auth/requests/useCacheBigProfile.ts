@@ -17,7 +17,11 @@ export interface BigProfile {
   response?: ProfileRecord | null;
 }
 
-const enterApp = (accessToken: string) => {
+const enterApp = (accessToken: string, isByAgent: boolean) => {
+  if (isByAgent) {
+    sessionOperations.setIsTovraAccountQRLoginSQ(true);
+    sessionOperations.setIsTovraAccountQRLoginES(true);
+  }
   keyValueStore.set(storageKeys.IS_STORE_APP_TRANSITION, 'true');
   nativeBridge.nativeSavePreferences({ is_store_app_transition: true });
   sessionOperations.signIn(accessToken);
@@ -34,12 +38,9 @@ const unknownReason = 'An error was occured during profile request';
 
 /** The phone holds another account: nothing of it may meet the one that has just signed in. */
 const leaveFormerAccount = () => {
-  const { isTovraAccountQRLoginSQ, isTovraAccountQRLoginES } = getSession();
   const tokens = { accessToken: getAccessToken(), refreshToken: getRefreshToken() };
   sessionOperations.signOut();
   saveTokens(tokens);
-  sessionOperations.setIsTovraAccountQRLoginSQ(isTovraAccountQRLoginSQ);
-  sessionOperations.setIsTovraAccountQRLoginES(isTovraAccountQRLoginES);
 };
 
 const keepStore = ({ store, fmcg_account_id }: ProfileRecord) => {
@@ -71,11 +72,13 @@ export const useCacheBigProfile = (onFailed?: () => void) => {
     onCompleted: ({ response }) => {
       // Without an account it would sign its owner out again, and drop the cart that waits for them.
       if (!response?.fmcg_account_id) return askAgain(otherFailure, unknownReason);
+      // Leaving a former account takes this mark away, too.
+      const isByAgent = keyValueStore.get(storageKeys.IS_SIGNED_IN_BY_AGENT) === 'TRUE';
       keepStore(response);
       saveAuthInfo({
         response,
         setOtpRefresh: 'true',
-        pushToSignIn: enterApp,
+        pushToSignIn: (accessToken) => enterApp(accessToken, isByAgent),
         handleErroStoringInCache: askForRoom,
       });
     },

@@ -63,6 +63,7 @@ export const useCompleteLogin = (onFailed: () => void) => {
     }
     saveTokens(tokens);
     // Cut off before the profile has come, the next start fetches it.
+    keyValueStore.deleteItem(storageKeys.IS_SIGNED_IN_BY_AGENT);
     keyValueStore.multiSet([...marks, [storageKeys.OTP_REFRESHED, 'TRUE']]);
     const { isStoreExists, isActivated } = getSession();
     if (isStoreExists && !isActivated) callActivateApp();

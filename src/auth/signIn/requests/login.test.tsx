@@ -75,8 +75,9 @@ describe('by an agent’s QR code', () => {
     return callbacks;
   };
 
-  test('a store is signed in, and goes on with its security questions', async () => {
+  test('a store is signed in where another account was, and goes on with its security questions', async () => {
     keyValueStore.set(envConfig.MERCHANTS, 'of an earlier owner');
+    keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, 'of an earlier owner');
     const { onSignedIn } = await scan(tokens);
     expect(onSignedIn).toHaveBeenCalledTimes(1);
     expect(getSession()).toMatchObject({ isSignout: false, accessToken: 'access', isTovraAccountQRLoginSQ: true });

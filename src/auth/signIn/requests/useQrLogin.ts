@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { finish_signin, success_otp } from '@/analytics/events/signIn';
 import { GET_TOVRA_ACCOUNT_LOGIN_ELIGIBILITY, LOGIN_QR_TOVRA_ACCOUNT } from '@/auth/requests/authGraphqlDocuments';
 import { firebaseAuthSignIn } from '@/auth/requests/firebaseAuth';
@@ -8,7 +8,7 @@ import { texts } from '@/auth/texts';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { getSession, sessionOperations } from '@/core/session';
+import { sessionOperations } from '@/core/session';
 import { envConfig } from '@/core/settings/envConfig';
 import { useGoBack } from '@/core/useGoBack';
 import { storedDeviceIntelligence } from '@/services/requests/sending/refreshDeviceIntelligence';
@@ -41,14 +41,7 @@ interface QrLogin {
 export const useQrLogin = ({ mobileNumber, onSignedIn, onFailed }: QrLogin) => {
   const goBack = useGoBack();
   const refuse = () => onFailed(texts.CANNOT_PROCEED_REQUEST_TRY_RE_LOG_IN);
-  /** What an owner owes whom an agent has signed in; an earlier session may have owed it, too. */
-  const owed = useRef({ questions: false, introduction: false });
-  const owe = ({ questions, introduction }: typeof owed.current) => {
-    sessionOperations.setIsTovraAccountQRLoginSQ(questions);
-    sessionOperations.setIsTovraAccountQRLoginES(introduction);
-  };
   const completeLogin = useCompleteLogin(() => {
-    owe(owed.current);
     goBack();
     refuse();
   });
@@ -59,10 +52,6 @@ export const useQrLogin = ({ mobileNumber, onSignedIn, onFailed }: QrLogin) => {
     onCompleted: async ({ loginQrTovraAccount: tokens }) => {
       if (!hasTokens(tokens)) return refuse();
       await firebaseAuthSignIn();
-      // The end of the login takes the signed-out screens away, so these stand before it.
-      const { isTovraAccountQRLoginSQ, isTovraAccountQRLoginES } = getSession();
-      owed.current = { questions: isTovraAccountQRLoginSQ, introduction: isTovraAccountQRLoginES };
-      owe({ questions: true, introduction: true });
       sessionOperations.setShowSecurityQuestions(false, true, true);
       completeLogin({
         tokens,
@@ -70,7 +59,10 @@ export const useQrLogin = ({ mobileNumber, onSignedIn, onFailed }: QrLogin) => {
           success_otp({ parameters });
           finish_signin({ parameters });
         },
-        marks: [[storageKeys.CONTACT_NO, mobileNumber]],
+        marks: [
+          [storageKeys.CONTACT_NO, mobileNumber],
+          [storageKeys.IS_SIGNED_IN_BY_AGENT, 'TRUE'],
+        ],
       });
       onSignedIn();
     },
