@@ -10,12 +10,22 @@ const Orders = () => {
   return <Text>orders</Text>;
 };
 
-test('a screen with a fault can be tried again, and left', async () => {
+const goBack = jest.fn();
+const open = (canGoBack: boolean) => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  const goBack = jest.fn();
-  const navigation = { canGoBack: () => true, goBack } as Partial<FeatureScreenProps['navigation']>;
+  const navigation = { canGoBack: () => canGoBack, goBack } as Partial<FeatureScreenProps['navigation']>;
   const props = { route: { key: 'a', name: 'Orders', params: {} }, navigation } as FeatureScreenProps;
   render(<LazyScreen {...props} load={async () => ({ default: Orders })} />);
+};
+
+test('before the app, the first screen offers no way back after a fault', async () => {
+  open(false);
+  await screen.findByText(appStrings.TRY_AGAIN);
+  expect(screen.queryByText(appStrings.GO_BACK_SMALL)).toBeNull();
+});
+
+test('a screen with a fault can be tried again, and left', async () => {
+  open(true);
   fireEvent.press(await screen.findByText(appStrings.GO_BACK_SMALL));
   expect(goBack).toHaveBeenCalledTimes(1);
   isWhole = true;

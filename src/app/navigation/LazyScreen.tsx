@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { resetToApp } from '@/core/navigation';
+import { gateNow } from '@/core/session';
 import { Boundary } from '@/ui/components/Boundary';
 import { SecondTapGuard } from '@/ui/overlays/SecondTapGuard';
 import { ScreenLoadFailed } from '@/ui/screens/ScreenLoadFailed';
@@ -22,12 +23,16 @@ export const LazyScreen = ({ load, ...props }: FeatureScreenProps & { load: Load
 
   if (Screen) {
     const { route, navigation } = props;
-    const leave = () => (navigation.canGoBack() ? navigation.goBack() : resetToApp());
+    const wayBack = () => {
+      if (navigation.canGoBack()) return navigation.goBack;
+      // Before the app there is nothing behind the first screen.
+      return gateNow() === 'open' ? resetToApp : undefined;
+    };
     return (
       <>
         <Boundary
           subject={route}
-          instead={(tryAgain) => <ScreenLoadFailed isFault onTryAgain={tryAgain} onBack={leave} />}
+          instead={(tryAgain) => <ScreenLoadFailed isFault onTryAgain={tryAgain} onBack={wayBack()} />}
         >
           <Screen {...props} />
         </Boundary>
