@@ -96,7 +96,7 @@ const MessagesHome = ({ route: { params }, navigation }: ScreenProps<'MessagesHo
           </Text>
         }
         contentContainerStyle={styles.list}
-        onScrollEndDrag={runScrollScreen}
+        onScroll={runScrollScreen}
         skeleton={<MessageHomeSkelton />}
         empty={<NoMessagesView />}
         failedText={texts.MESSAGES_NOT_LOADED}

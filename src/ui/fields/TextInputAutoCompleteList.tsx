@@ -9,6 +9,7 @@ import { useScrollCarousel } from '@/analytics/viewing/scrollEvents';
 import { CarouselNames } from '@/contract/names/analyticsNames';
 import { dismissKeyboard } from '@/platform/device/keyboard';
 import { ZTButton } from '@/ui/buttons/ZTButton';
+import { useScrollSpan } from '@/ui/hooks/useScrollSpan';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { matchingSuggestions, type Suggestion } from './matchingSuggestions';
@@ -49,6 +50,7 @@ const List = <T extends Suggestion>({
     merchant_id: '',
     shouldTriggerSideEffects: false,
   });
+  const scroll = useScrollSpan(({ contentOffset }) => callbackRunScrollCarousel({ depth: contentOffset.y }));
   const suggestions = matchingSuggestions(autoSuggestData, { query: searchQueryString, filterkey, regexRule });
   const count = suggestions.length;
 
@@ -101,11 +103,7 @@ const List = <T extends Suggestion>({
   if (!count) return null;
   return (
     <View style={styles.block}>
-      <ScrollView
-        nestedScrollEnabled
-        keyboardShouldPersistTaps="handled"
-        onMomentumScrollEnd={({ nativeEvent }) => callbackRunScrollCarousel({ depth: nativeEvent.contentOffset.y })}
-      >
+      <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" onScroll={scroll} scrollEventThrottle={16}>
         {autoSuggestHeader ? <Text style={styles.header}>{autoSuggestHeader}</Text> : null}
         {suggestions.map((suggestion, position) => (
           <ZTButton

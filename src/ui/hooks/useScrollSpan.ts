@@ -5,19 +5,19 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 const rest = 150;
 
 /**
- * The `onScroll` of a list that tells when a scroll begins, and where it comes to rest. Browsers tell of movements
+ * The `onScroll` of a list that tells where a scroll comes to rest, and when it begins. Browsers tell of movements
  * alone; so that all devices agree, both are made out from these.
  */
-export const useScrollSpan = (onStart: () => void, onEnd: (scroll: NativeScrollEvent) => void) => {
-  const latest = useRef({ onStart, onEnd });
+export const useScrollSpan = (onEnd: (scroll: NativeScrollEvent) => void, onStart?: () => void) => {
+  const latest = useRef({ onEnd, onStart });
   useEffect(() => {
-    latest.current = { onStart, onEnd };
+    latest.current = { onEnd, onStart };
   });
   const [span] = useState(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
     return {
       onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-        if (!timer) latest.current.onStart();
+        if (!timer) latest.current.onStart?.();
         clearTimeout(timer);
         timer = setTimeout(() => {
           timer = undefined;

@@ -79,7 +79,7 @@ export const CartList = ({ orderPayload, onPayloadChanged, isCartEmpty, screenNa
           </View>
         }
         contentContainerStyle={styles.content}
-        onScrollEndDrag={runScrollScreen}
+        onScroll={runScrollScreen}
         scrollEventThrottle={16}
       />
     </ViewportTracker>

@@ -69,9 +69,8 @@ export const RecommendedOOSModal = ({
     merchant_id,
     shouldTriggerSideEffects: false,
   });
-  const scroll = useScrollSpan(
-    () => {},
-    ({ contentOffset }) => callbackRunScrollCarousel({ depth: contentOffset.x, maxVisibleIndex: 2 }),
+  const scroll = useScrollSpan(({ contentOffset }) =>
+    callbackRunScrollCarousel({ depth: contentOffset.x, maxVisibleIndex: 2 }),
   );
 
   const press = (item: ProductRecord, index = 0) => {

@@ -120,7 +120,7 @@ export const CategoryListView = ({
         ListFooterComponent={isHeaderAlone ? undefined : footer}
         failedText={texts.SHELF_NOT_LOADED}
         empty={<ZTEmptyList message={texts.NO_CATEGORIES} />}
-        onScrollEndDrag={runScrollScreen}
+        onScroll={runScrollScreen}
       />
     </ViewportTracker>
   );

@@ -12,6 +12,7 @@ import { superDealsSlice } from '@/catalog/state/superDealsSlice';
 import { CarouselNames } from '@/contract/names/analyticsNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { customListSlice } from '@/home/state/customListSlice';
+import { useScrollSpan } from '@/ui/hooks/useScrollSpan';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -55,6 +56,12 @@ export const CustomListV2 = ({ merchantId, screenName }: { merchantId: string; s
   const [see] = useState(() => ({ viewableItems }: { viewableItems: ViewToken[] }) => {
     highest.current = viewableItems.at(-1)?.index ?? 0;
   });
+  const scroll = useScrollSpan(({ contentOffset }) =>
+    callbackRunScrollCarousel({
+      depth: contentOffset.x,
+      maxVisibleIndex: tiles.length === 1 ? 0 : highest.current || 1,
+    }),
+  );
   if (!tiles.length) return null;
   return (
     <InViewport
@@ -82,12 +89,7 @@ export const CustomListV2 = ({ merchantId, screenName }: { merchantId: string; s
         contentContainerStyle={styles.tiles}
         viewabilityConfig={barely}
         onViewableItemsChanged={see}
-        onMomentumScrollEnd={({ nativeEvent }) =>
-          callbackRunScrollCarousel({
-            depth: nativeEvent.contentOffset.x,
-            maxVisibleIndex: tiles.length === 1 ? 0 : highest.current || 1,
-          })
-        }
+        onScroll={scroll}
         onEndReached={tiles.length > 1 ? getMoreCustomLists : undefined}
       />
     </InViewport>

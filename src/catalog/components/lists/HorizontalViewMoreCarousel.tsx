@@ -77,12 +77,12 @@ const Carousel = <Item,>({
     shouldTriggerSideEffects: false,
   });
   const scroll = useScrollSpan(
-    () => {
-      if (isOnShelf) emitAppEvent(productRefreshEvents.onProductShelfScrollStart);
-    },
     ({ contentOffset }) => {
       if (isOnShelf) emitAppEvent(productRefreshEvents.onProductShelfScrollEnd);
       callbackRunScrollCarousel({ depth: contentOffset.x, maxVisibleIndex: numToRender });
+    },
+    () => {
+      if (isOnShelf) emitAppEvent(productRefreshEvents.onProductShelfScrollStart);
     },
   );
   if (!data?.length) return null;

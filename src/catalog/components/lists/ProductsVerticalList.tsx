@@ -61,10 +61,7 @@ export const ProductsVerticalList = ({
     };
     return { state, follow };
   });
-  const scroll = useScrollSpan(
-    () => {},
-    (nativeEvent) => onScrollScreen?.({ nativeEvent }, true, seen.state),
-  );
+  const scroll = useScrollSpan((nativeEvent) => onScrollScreen?.({ nativeEvent }, true, seen.state));
 
   const isEmpty = !products.length;
   const wanted = otherParams?.scrollToId;

@@ -54,7 +54,7 @@ export const CartItem = ({ orderPayload = [], vouchers, footer }: CartItemProps)
           {footer}
         </View>
       }
-      onScrollEndDrag={runScrollScreen}
+      onScroll={runScrollScreen}
     />
   );
 };

@@ -84,7 +84,7 @@ export const IterateProductsInCart = ({ merchant = {}, vouchers, cartData, foote
           {footer}
         </View>
       }
-      onScrollEndDrag={runScrollScreen}
+      onScroll={runScrollScreen}
     />
   );
 };

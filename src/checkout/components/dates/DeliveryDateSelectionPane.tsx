@@ -97,7 +97,7 @@ export const DeliveryDateSelectionPane = ({
           keyExtractor={keyExtractor}
           refreshing={false}
           onRefresh={onPullToRefresh}
-          onScrollEndDrag={runScrollScreen}
+          onScroll={runScrollScreen}
           ListEmptyComponent={<Text style={styles.nothing}>{texts.NO_DATES}</Text>}
         />
       ) : (

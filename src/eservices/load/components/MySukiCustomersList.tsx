@@ -18,6 +18,7 @@ import { isTelcoCategory } from '@/eservices/rules/serviceTests';
 import { getSukisByService } from '@/storetools/rules/customers/sukiList';
 import { sukiCustomersSlice } from '@/storetools/state/sukiCustomersSlice';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
+import { useScrollSpan } from '@/ui/hooks/useScrollSpan';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';
 import { lineLimit } from '@/ui/styles/dimensions';
@@ -75,6 +76,9 @@ export const MySukiCustomersList = ({
   const [see] = useState(() => ({ viewableItems }: { viewableItems: ViewToken<SukiRecord>[] }) => {
     lowest.current = viewableItems.at(-1)?.index || lowest.current;
   });
+  const scroll = useScrollSpan(({ contentOffset }) =>
+    callbackRunScrollCarousel({ depth: contentOffset.y, maxVisibleIndex: lowest.current }),
+  );
   const hasAny = useRef(customers.length > 0);
   useEffect(() => {
     if (hasAny.current) {
@@ -100,9 +104,7 @@ export const MySukiCustomersList = ({
       keyExtractor={({ id }) => id}
       viewabilityConfig={mostlySeen}
       onViewableItemsChanged={see}
-      onMomentumScrollEnd={({ nativeEvent }) =>
-        callbackRunScrollCarousel({ depth: nativeEvent.contentOffset.y, maxVisibleIndex: lowest.current })
-      }
+      onScroll={scroll}
       ListHeaderComponent={
         shown.length ? (
           <Text style={styles.header} numberOfLines={1}>
