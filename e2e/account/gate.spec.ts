@@ -46,6 +46,9 @@ const endSignIn = async (page: Page, sandbox: Sandbox) => {
   await askForProfile(page);
 };
 
+/** Back on a first screen leaves the app. What was open before it in the browser is the app, too, and starts anew. */
+const leaveAndReturn = (page: Page) => Promise.all([page.waitForEvent('load'), page.goBack()]);
+
 test.beforeEach(({ sandbox }) => sandbox.change({ settings: { DEFAULT_LANGUAGE: 'eng' } }));
 
 test('an ended sign-in keeps strangers out and the cart in, until its owner has signed in again', async ({
@@ -176,7 +179,7 @@ test('a phone that is blocked while its owner signs in again stays blocked, and 
   await sandbox.change({ device: { ...device, blocked: true } });
   await pressDigits(page, '1111');
   await expectHeld(page, notice);
-  await page.goBack();
+  await leaveAndReturn(page);
   await expectHeld(page, notice);
 });
 
@@ -194,7 +197,7 @@ test('an agent signs a store in again; nothing leads past the questions that it 
   await page.getByTestId('education-2-start-shopping-btn').tap();
   const questions = page.getByTestId('security-questions-continue-btn');
   await expectHeld(page, questions);
-  await page.goBack();
+  await leaveAndReturn(page);
   await expect(questions).toBeVisible();
   await endSignIn(page, sandbox);
   await enterSentCode(page, sandbox, '09171234502');
