@@ -15,11 +15,13 @@ import { refreshEvents, useAppEventListener } from '@/core/events';
 import { navigate } from '@/core/navigation';
 import { useLoad } from '@/services/requests/useLoad';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
+import { KeptRoom } from '@/ui/loaders/KeptRoom';
 import { ZTRectContentLoader } from '@/ui/loaders/ZTRectContentLoader';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
+import { useAreDealsToCome } from '@/vouchers/components/list/useDeals';
 import { OrderItemAgainCarouselItem } from './OrderItemAgainCarouselItem';
 
 interface OrderAgainCarouselProps {
@@ -56,6 +58,7 @@ export const OrderAgainCarousel = ({
     () => getOrderAgainProducts({ storedProducts, orderAgainCarouselProducts: ordered, limit }),
     [storedProducts, ordered],
   );
+  const areDealsToCome = useAreDealsToCome();
   const { runEventViewCarousel } = view_carousel();
   const hasProducts = products.length > 0;
   if (status !== 'loading' && !hasProducts) return null;
@@ -73,42 +76,44 @@ export const OrderAgainCarousel = ({
       current_screen_name: screenName,
     });
   return (
-    // A row that is still to come has not been seen.
-    <InViewport key={String(hasProducts)} onEnter={() => hasProducts && tellViewed()} style={styles.section}>
-      <View style={styles.heading}>
-        <Text style={[styles.title, titleStyles]} {...getID(HEADER)}>
-          {title}
-        </Text>
-        {showViewMore ? (
-          <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={viewMore} {...getID(VIEW_MORE)}>
-            <Text style={styles.more}>{appStrings.VIEW_MORE}</Text>
-          </TouchableOpacity>
-        ) : null}
-      </View>
-      {hasProducts ? (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.products}>
-          {products.map((product, index) => (
-            <OrderItemAgainCarouselItem
-              key={product.id}
-              product={product}
-              index={index}
-              carouselName={carouselName}
-              isPushNavigation
-              orderAgainSkuID={`${SKU}-${index}`}
-              screenName={screenName}
-            />
-          ))}
-        </ScrollView>
-      ) : (
-        <ZTRectContentLoader
-          direction="row"
-          itemWidth={148}
-          itemHeight={200}
-          borderRadius={12}
-          containerStyles={styles.products}
-        />
-      )}
-    </InViewport>
+    <KeptRoom name={`order again ${screenName}`} mayGrow={status === 'loading' || areDealsToCome}>
+      {/* A row that is still to come has not been seen. */}
+      <InViewport key={String(hasProducts)} onEnter={() => hasProducts && tellViewed()} style={styles.section}>
+        <View style={styles.heading}>
+          <Text style={[styles.title, titleStyles]} {...getID(HEADER)}>
+            {title}
+          </Text>
+          {showViewMore ? (
+            <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={viewMore} {...getID(VIEW_MORE)}>
+              <Text style={styles.more}>{appStrings.VIEW_MORE}</Text>
+            </TouchableOpacity>
+          ) : null}
+        </View>
+        {hasProducts ? (
+          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.products}>
+            {products.map((product, index) => (
+              <OrderItemAgainCarouselItem
+                key={product.id}
+                product={product}
+                index={index}
+                carouselName={carouselName}
+                isPushNavigation
+                orderAgainSkuID={`${SKU}-${index}`}
+                screenName={screenName}
+              />
+            ))}
+          </ScrollView>
+        ) : (
+          <ZTRectContentLoader
+            direction="row"
+            itemWidth={148}
+            itemHeight={200}
+            borderRadius={12}
+            containerStyles={styles.products}
+          />
+        )}
+      </InViewport>
+    </KeptRoom>
   );
 };
 

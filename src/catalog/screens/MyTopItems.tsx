@@ -21,6 +21,7 @@ import { LoadedList } from '@/ui/lists/LoadedList';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { Dialog } from '@/ui/modals/Dialog';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { useAreDealsToCome } from '@/vouchers/components/list/useDeals';
 
 const current_screen_name = screenNames.MyTopItemsActivity;
 const popup_name = popUpNames.ADD_MORE_ITEMS;
@@ -36,7 +37,9 @@ const load = async (merchantId: string) => {
 /** What the store orders most from a supplier, to put into the cart at once. */
 const MyTopItems = ({ route: { params }, navigation }: ScreenProps<'MyTopItems'>) => {
   const merchantId = String(params.merchantId || 'all');
-  const loaded = useLoad(() => load(merchantId), merchantId);
+  const answer = useLoad(() => load(merchantId), merchantId);
+  // Deals change the price and the height of each row.
+  const loaded = useAreDealsToCome() ? ({ ...answer, status: 'loading', data: undefined } as const) : answer;
   const { list, unchanged, changedIds, chosen, setProductsList, forgetChanges } = useEntriesToAdd(loaded.data ?? none);
   const [isLeaving, setIsLeaving] = useState(false);
 

@@ -28,3 +28,25 @@ test('a part that is late finds the room that it took the last time', () => {
   open(true);
   expect(keptHeight()).toBe(0);
 });
+
+test('a part that may still grow stands in the room that it took the last time, until all of it is known', () => {
+  const draw = (mayGrow: boolean) => (
+    <KeptRoom name="prices" mayGrow={mayGrow}>
+      <Text>₱9.80</Text>
+    </KeptRoom>
+  );
+  const measured = (height: number) =>
+    fireEvent(screen.getByText('₱9.80').parent!, 'layout', { nativeEvent: { layout: { height } } });
+  const leastHeight = () => StyleSheet.flatten(screen.root.props.style)?.minHeight;
+  render(draw(false));
+  measured(60);
+  const { rerender } = render(draw(true));
+  measured(40);
+  rerender(draw(true));
+  expect(leastHeight()).toBe(60);
+  rerender(draw(false));
+  expect(leastHeight()).toBeUndefined();
+  // It hasn't grown this time.
+  render(draw(true));
+  expect(leastHeight()).toBe(40);
+});

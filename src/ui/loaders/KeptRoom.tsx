@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
@@ -17,7 +17,9 @@ interface KeptRoomProps {
   /** Tells the place from all others. */
   name: string;
   /** What belongs here isn't known yet. */
-  isLate: boolean;
+  isLate?: boolean;
+  /** It is there, and what isn't known yet may make it taller. */
+  mayGrow?: boolean;
   /** Until the phone knows better. */
   usualHeight?: number;
   style?: StyleProp<ViewStyle>;
@@ -26,11 +28,21 @@ interface KeptRoomProps {
 }
 
 /** Keeps as much room for a part that comes late as it took the last time: else all below it would move under a finger. */
-export const KeptRoom = ({ name, isLate, usualHeight = 0, style, children }: KeptRoomProps) => {
+export const KeptRoom = ({
+  name,
+  isLate = false,
+  mayGrow = false,
+  usualHeight = 0,
+  style,
+  children,
+}: KeptRoomProps) => {
+  const measured = useRef(0);
   const isGone = !isLate && !children;
+  const isWhole = !isLate && !mayGrow;
   useEffect(() => {
     if (isGone) keep(name, 0);
-  }, [name, isGone]);
+    else if (isWhole && measured.current) keep(name, measured.current);
+  }, [name, isGone, isWhole]);
   if (isLate) {
     const height = readRooms()[name] ?? usualHeight;
     if (!height) return null;
@@ -43,8 +55,15 @@ export const KeptRoom = ({ name, isLate, usualHeight = 0, style, children }: Kep
   }
   if (isGone) return null;
   return (
-    <View style={style}>
-      <View onLayout={({ nativeEvent }) => keep(name, Math.round(nativeEvent.layout.height))}>{children}</View>
+    <View style={[style, mayGrow && { minHeight: readRooms()[name] }]}>
+      <View
+        onLayout={({ nativeEvent }) => {
+          measured.current = Math.round(nativeEvent.layout.height);
+          if (isWhole) keep(name, measured.current);
+        }}
+      >
+        {children}
+      </View>
     </View>
   );
 };

@@ -35,6 +35,7 @@ export const ProductSummary = ({ product, pictureSize, children }: ProductSummar
           formatPrefix={texts.PER}
           priceTextStyle={styles.price}
           formatStyle={styles.format}
+          containerStyle={styles.prices}
         />
         {children}
       </View>
@@ -45,6 +46,8 @@ export const ProductSummary = ({ product, pictureSize, children }: ProductSummar
 const useStyles = createStyles((theme) => ({
   words: { flex: 1, alignItems: 'flex-start', gap: 2 },
   name: { ...Typography.titleText, ...TextSize.row, color: theme.textHigh },
+  // A discount comes late: its price takes no line of its own.
+  prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4 },
   price: { ...Typography.boldText, ...TextSize.row, color: theme.primaryBase },
-  format: { ...Typography.regularText, ...TextSize.note, color: theme.textLow },
+  format: { ...Typography.regularText, ...TextSize.note, width: '100%', color: theme.textLow },
 }));

@@ -34,7 +34,7 @@ import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 import { InViewport } from '@/ui/viewport/InViewport';
-import { ProductPlaceholders } from './MerchantListingSkeletonLoader';
+import { featuredCardHeight, ProductPlaceholders } from './MerchantListingSkeletonLoader';
 import { SupplierLogo } from './SupplierLogo';
 
 const { FEATURED_PRODUCT_SKU } = catalogTestIds.MERCHANT_LISTING_PAGE;
@@ -169,7 +169,7 @@ const useStyles = createStyles((theme) => ({
   words: { flex: 1, gap: 2 },
   name: { ...Typography.boldText, fontSize: 14, lineHeight: 20, color: theme.textHigh },
   products: { gap: 12, paddingHorizontal: 14 },
-  card: { minHeight: 150, borderWidth: 0, borderRadius: 0 },
+  card: { minHeight: featuredCardHeight, borderWidth: 0, borderRadius: 0 },
   picture: { borderWidth: 1, borderRadius: 8, borderColor: theme.borderTertiary },
   details: { gap: 2, paddingHorizontal: 0 },
   product: { ...TextSize.note },

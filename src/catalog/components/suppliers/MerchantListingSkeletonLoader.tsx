@@ -4,11 +4,15 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
 import { ZTContentLoader } from '@/ui/loaders/ZTContentLoader';
 import { ZTRect } from '@/ui/loaders/ZTRect';
+import { withLetters } from '@/ui/styles/dimensions';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 
 const columns = [0, 1, 2, 3, 4, 5];
 const width = 92 * columns.length;
+
+/** Of a product with its price before a discount, which comes late. */
+export const featuredCardHeight = 18 + withLetters(166);
 
 /** Products of a supplier that are still to come. */
 export const ProductPlaceholders = () => {
@@ -47,7 +51,7 @@ export const MerchantListingSkeletonLoader = () => {
 };
 
 const useStyles = createStyles(() => ({
-  products: { paddingHorizontal: 14, overflow: 'hidden' },
+  products: { height: featuredCardHeight, paddingHorizontal: 14, overflow: 'hidden' },
   rows: { gap: 24 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   logo: { height: 44, borderRadius: 8 },
