@@ -10,7 +10,7 @@ interface Visibility {
 }
 
 /** Shows or hides a tab for the rest of the session. */
-const handleUpdateBottomTabsVisibilityStatus = ({ buttomTabName, isVisible }: Visibility) => {
+export const handleUpdateBottomTabsVisibilityStatus = ({ buttomTabName, isVisible }: Visibility) => {
   const { vantiroConfig } = AppConfigContext.get();
   const entry = vantiroConfig.bottomTabs[buttomTabName];
   if (!entry || isVisible === undefined || isVisible === entry.visible) return;

@@ -31,6 +31,7 @@ import { Sales } from './Sales';
 import { ServiceForms } from './ServiceForms';
 import { Sheets } from './Sheets';
 import { Skeletons } from './Skeletons';
+import { Tabs } from './Tabs';
 import { Templates } from './Templates';
 import { Wallet } from './Wallet';
 
@@ -68,6 +69,7 @@ export const samples: Record<string, ComponentType> = {
   ServiceForms,
   Sheets,
   Skeletons,
+  Tabs,
   Templates,
   Wallet,
 };

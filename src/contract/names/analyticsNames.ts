@@ -50,6 +50,7 @@ export const popUpNames = {
     'MiraboPromoExpired',
     'MiraboUpdate',
     'MoqCartWarning',
+    'NOT_ENOUGH_BALANCE_TOKARA',
     'NOT_ENOUGH_WALLET_BALANCE',
     'NUMBER_LINKED_EXISTING',
     'NagbayadTransactionSaved',

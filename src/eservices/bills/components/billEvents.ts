@@ -29,6 +29,9 @@ export const logCheckoutEvent = ({ id, name }: Payee, fields: readonly FormField
   click_button({ parameters: { button_name: ButtonNames.CHECK_OUT, provider: name, use_case, current_screen_name } });
 };
 
+export const reportTooFewCoins = () =>
+  view_popup({ parameters: { popup_name: popUpNames.NOT_ENOUGH_BALANCE_TOKARA, use_case, current_screen_name } });
+
 export const reportConfirmSheet = ({ short_name, name }: Payee, screen: string = current_screen_name) =>
   view_popup({ parameters: { popup_name, use_case, provider: short_name || name, current_screen_name: screen } });
 

@@ -22,7 +22,7 @@ import { isBrivoBillerType } from '@/eservices/rules/serviceTests';
 import { useRestAPIs } from '@/services/requests/useRestAPIs';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
-import { logCheckoutEvent, logClickPopUpButtonEvent, reportConfirmSheet } from './billEvents';
+import { logCheckoutEvent, logClickPopUpButtonEvent, reportConfirmSheet, reportTooFewCoins } from './billEvents';
 
 const { API_BASE_URL, ENDPOINTS } = ESERVICE_MERCHANT_DATA.billers;
 const { END_CONSUMER_PHONE_NUMBER } = FormFieldType;
@@ -90,7 +90,10 @@ export const useBillCheckout = (purchase: PaymentInProgress, fields: readonly Fo
   };
 
   const checkOut = () => {
-    if (sums.bill > spendable) return setShort(true);
+    if (sums.bill > spendable) {
+      reportTooFewCoins();
+      return setShort(true);
+    }
     if (biller.pre_paid_validation === 1) waitFor(texts.CHECKING_BILL, validate);
     else goOn();
   };
