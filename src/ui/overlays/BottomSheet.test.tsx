@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Modal, Text } from 'react-native';
 import { recordError } from '@/platform/vendors/crashReports';
+import { AboveKeyboard } from '@/ui/components/AboveKeyboard';
 import type { BottomSheet } from './BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from './bottomSheetHelpers';
 import { ZTBottomSheet, type ZTBottomSheetProps } from './ZTBottomSheet';
@@ -18,14 +19,7 @@ const open = (props: Partial<ZTBottomSheetProps> = {}) => {
   const sheet = createRef<BottomSheet>();
   const onClosed = jest.fn();
   render(
-    <ZTBottomSheet
-      ref={sheet}
-      maxHeight={300}
-      keepsHeight
-      onVisibilityUpdateCallback={onClosed}
-      testID="panel"
-      {...props}
-    >
+    <ZTBottomSheet ref={sheet} maxHeight={300} keepsHeight onVisibilityUpdateCallback={onClosed} {...props}>
       <Text>content</Text>
     </ZTBottomSheet>,
   );
@@ -88,7 +82,7 @@ test('dragged down by more than a third it closes, else it springs back', () => 
     },
   });
   const drag = (distance: number) => {
-    const { props } = screen.getByTestId('panel');
+    const { props } = screen.UNSAFE_getByType(AboveKeyboard);
     // A list inside scrolls only if nobody has taken the touch before it moves.
     expect(props.onStartShouldSetResponder(at(0))).toBe(false);
     act(() => {

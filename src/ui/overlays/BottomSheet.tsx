@@ -156,7 +156,8 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
           <FocusKeeper />
           <Animated.View style={[StyleSheet.absoluteFill, backdrop]} />
           {/* The window of a sheet keeps its size while the phone's keyboard is up. */}
-          <AboveKeyboard style={styles.window}>
+          {/* A browser gives a touch on the upper edge of the panel to what can be pressed above it. */}
+          <AboveKeyboard style={styles.window} {...(draggable && this.drag.panHandlers)}>
             <Pressable
               accessible={false}
               focusable={false}
@@ -179,7 +180,6 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
                   transform: [{ translateY: this.offset }],
                 },
               ]}
-              {...(draggable && this.drag.panHandlers)}
               {...getID(testID)}
             >
               {hasDraggableIcon ? (
