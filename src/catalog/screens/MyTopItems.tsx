@@ -29,6 +29,9 @@ const none: readonly ProductRecord[] = [];
 /** As many as one screen of choices can bear. */
 const skuLimit = 30;
 
+/** Deals change the price and the height of each row: the list waits so many milliseconds for them. */
+const patience = 10_000;
+
 const load = async (merchantId: string) => {
   const products = await getOrderedBefore({ merchantId, skuLimit });
   return products.filter(({ isTotalOutOfStock }) => !isTotalOutOfStock);
@@ -38,8 +41,14 @@ const load = async (merchantId: string) => {
 const MyTopItems = ({ route: { params }, navigation }: ScreenProps<'MyTopItems'>) => {
   const merchantId = String(params.merchantId || 'all');
   const answer = useLoad(() => load(merchantId), merchantId);
-  // Deals change the price and the height of each row.
-  const loaded = useAreDealsToCome() ? ({ ...answer, status: 'loading', data: undefined } as const) : answer;
+  const areDealsToCome = useAreDealsToCome();
+  const [isPatient, setPatient] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setPatient(false), patience);
+    return () => clearTimeout(timer);
+  }, []);
+  const isWaiting = answer.status === 'loaded' && areDealsToCome && isPatient;
+  const loaded = isWaiting ? ({ ...answer, status: 'loading', data: undefined } as const) : answer;
   const { list, unchanged, changedIds, chosen, setProductsList, forgetChanges } = useEntriesToAdd(loaded.data ?? none);
   const [isLeaving, setIsLeaving] = useState(false);
 
