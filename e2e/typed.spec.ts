@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { enterSentCode } from './support/signIn';
 import { startSignedIn } from './support/startSignedIn';
 import { cashPart, fillCredit, openBook } from './support/storeTools';
 import { expect, test } from './support/test';
@@ -64,4 +65,49 @@ test('a debt, an expense, a remittance and a top-up half typed are there again a
   await page.getByTestId('topup-amount-1000').tap();
   await readMessageOver(page, amount, 'account');
   await expect(amount).toContainText('1,000');
+});
+
+/** Without loading the page anew. */
+const open = (page: Page, name: string) =>
+  page.evaluate((detail) => dispatchEvent(new CustomEvent('storeline:open', { detail })), { name, params: {} });
+
+test('a debt and an expense half typed outlive an expired sign-in, and show to their owner alone', async ({
+  page,
+  sandbox,
+}) => {
+  const expire = async () => {
+    await sandbox.forward(31 * 24 * 60 * 60_000);
+    await page.context().setOffline(true);
+    await page.context().setOffline(false);
+  };
+  await startSignedIn(page, sandbox);
+  await openBook(page, 'suki_credit');
+  await shown(page, 'suki-utang-row').first().tap();
+  await fillCredit(page, '120.50');
+  await open(page, 'CashManagerExpenseForm');
+  const expense = cashPart(page, 'add-expense-amount-input-field');
+  await expense.fill('350');
+  await expire();
+  await enterSentCode(page, sandbox);
+
+  await expect(page.getByTestId('bottom-nav-bar-home')).toBeVisible();
+  await open(page, 'SukiCredit');
+  await shown(page, 'suki-utang-row').first().tap();
+  await shown(page, 'suki-utang-transaction-lend-btn').tap();
+  await expect(shown(page, 'suki-utang-credit-amount-input-field')).toHaveValue('120.50');
+  await expect(shown(page, 'suki-utang-credit-details-input-field')).toHaveValue('Bigas');
+
+  await open(page, 'CashManagerExpenseForm');
+  await expect(expense).toHaveValue('350');
+
+  await expire();
+  await page.getByTestId('login-other-account-btn').tap();
+  await page.getByTestId('terms-data-privacy-modal-agree-btn').tap();
+  await page.getByTestId('get-started-log-in-btn').tap();
+  await page.getByTestId('login-number-input').fill('09171234508');
+  await page.getByTestId('login-btn').tap();
+  await enterSentCode(page, sandbox, '09171234508');
+  await expect(page.getByTestId('bottom-nav-bar-home')).toBeVisible();
+  await open(page, 'CashManagerExpenseForm');
+  await expect(expense).toHaveValue('');
 });

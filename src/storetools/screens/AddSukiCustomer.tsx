@@ -26,7 +26,7 @@ const AddSukiCustomer = ({ route: { params } }: ScreenProps<'AddSukiCustomer'>) 
   const styles = useSukiStyles();
   const { contact, source } = params;
   const { first_name = '', last_name = '', phone_number = '' } = contact;
-  const { control, setFocus, setError, handleSubmit } = useForm<CustomerForm>({
+  const { control, setFocus, setError, handleSubmit } = useForm<CustomerForm>(`new customer ${phone_number}`, {
     firstName: first_name,
     lastName: last_name,
     mobileNumber: phone_number,

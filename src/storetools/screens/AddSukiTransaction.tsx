@@ -9,6 +9,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { appStrings } from '@/core/appStrings';
 import { Zoda } from '@/core/appTexts/customerBook';
+import { useDraft } from '@/core/drafts';
 import type { ScreenProps } from '@/core/feature';
 import { useSingleEnd } from '@/core/screenFocus';
 import { dispatch } from '@/core/state/store';
@@ -37,12 +38,13 @@ const { SUKI_UTANG_PAY_PREFIX } = customerTestIds.SUKI_UTANG_PAY_SCREEN_TEST_ID;
 const AddSukiTransaction = ({ route: { params }, navigation }: ScreenProps<'AddSukiTransaction'>) => {
   const styles = useSukiStyles();
   const { contact, isAvailCredit = false, outstandingDue } = params;
+  const draft = `${isAvailCredit ? 'debt' : 'payment'} ${contact.phone_number}`;
   /** Made once: a form that is saved again, since its answer was lost, writes the same entry. */
-  const [documentId] = useState(uniqueId);
+  const [documentId, , setIdUsed] = useDraft(`id of ${draft}`, uniqueId);
   const [failure, setFailure] = useState('');
   const { pending, waitFor } = usePending();
   const end = useSingleEnd();
-  const { control, setFocus, handleSubmit } = useForm<EntryForm>({
+  const { control, setFocus, handleSubmit, setSaved } = useForm<EntryForm>(draft, {
     amount: '',
     date: isAvailCredit ? '' : formatDate(new Date(), dateFormats.ll),
     otherDetails: '',
@@ -56,6 +58,8 @@ const AddSukiTransaction = ({ route: { params }, navigation }: ScreenProps<'AddS
     save_suki_credit_transaction({ parameters: { ...transaction, transaction_type, current_screen_name } });
     try {
       const stored = await sukiCreditLedger.addSukiTransaction({ transaction, documentId });
+      setSaved();
+      setIdUsed();
       const names = ttiComponentNames.ADD_SUKI_TRANSACTION;
       callTTIEvent({
         current_screen_name,

@@ -41,7 +41,7 @@ const reportPress = (button_name: string) => click_button({ parameters: { button
 const MySukiCustomerForm = ({ route: { params }, navigation }: ScreenProps<'MySukiCustomerForm'>) => {
   const styles = useSukiStyles();
   const { pending, waitFor } = usePending();
-  const { control, setFocus, handleSubmit } = useForm({
+  const { control, setFocus, handleSubmit } = useForm(`customer ${params.mobileNumber}`, {
     mobileNumber: formatMobileNumber(get10DigitContact(params.mobileNumber ?? '')),
     firstName: '',
     lastName: '',

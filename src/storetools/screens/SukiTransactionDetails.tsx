@@ -40,12 +40,15 @@ const testID = ids.SUKI_TRANSACTION_DETAILS_PREFIX;
 const SukiTransactionDetails = ({ route: { params }, navigation }: ScreenProps<'SukiTransactionDetails'>) => {
   const styles = useSukiStyles();
   const { transaction, contact } = params;
-  const [isEditing, setEditing] = useState(false);
   const [failure, setFailure] = useState('');
   const { pending, waitFor } = usePending();
   const end = useSingleEnd();
   const sheet = useRef<BottomSheet>(null);
-  const { control, isChanged, setFocus, handleSubmit } = useForm<EntryForm>(toForm(transaction));
+  const { control, isChanged, setFocus, handleSubmit } = useForm<EntryForm>(
+    `entry ${transaction.documentId}`,
+    toForm(transaction),
+  );
+  const [isEditing, setEditing] = useState(isChanged);
   useOpeningTime({
     screenName: current_screen_name,
     startKey: 'TTI_START_SUKI_TRANSACTION_DETAILS',

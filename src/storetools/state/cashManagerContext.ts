@@ -62,5 +62,12 @@ export const fillExpenseForm = (input: string, fields: Partial<CashManagerState>
   updateCashManagerFormErrors({ [input]: null });
 };
 
+/** What is filled in. */
+export const readExpenseForm = (): Partial<CashManagerState> => {
+  const state = CashManagerContext.get();
+  const names = Object.keys(emptyForm) as (keyof typeof emptyForm)[];
+  return Object.fromEntries(names.map((name) => [name, state[name]]));
+};
+
 /** Clears what was filled in; errors stay until the next try. */
 export const clearCashManagerExpenseForm = () => CashManagerContext.update(emptyForm);

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useUpdateStoreByUsername } from '@/account/requests/useUpdateStoreByUsername';
 import { locationTexts } from '@/account/rules/locationTexts';
 import { fill_up_signup_step, submit_requirement } from '@/analytics/events/signIn';
@@ -8,6 +7,7 @@ import { SignUpHeader } from '@/auth/signUp/components/SignUpHeader';
 import { SignupNextButton } from '@/auth/signUp/components/SignupNextButton';
 import { useCases } from '@/contract/names/analyticsNames';
 import { screenNames } from '@/contract/names/screenNames';
+import { useDraft } from '@/core/drafts';
 import type { ScreenProps } from '@/core/feature';
 import { ZTTextArea } from '@/ui/fields/ZTTextArea';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
@@ -26,7 +26,7 @@ const names = Object.keys(lines) as Line[];
 /** Asks for the finer parts of an address whose province, city and locality are known. */
 const StoreAddress2 = ({ route, navigation }: ScreenProps<'StoreAddress2'>) => {
   const { dataObject } = route.params;
-  const [address, setAddress] = useState(() => {
+  const [address, setAddress] = useDraft('store address', () => {
     const { home_details = '', street = '', subdivision = '', landmark = '' } = dataObject ?? {};
     return { home_details, street, subdivision, landmark };
   });

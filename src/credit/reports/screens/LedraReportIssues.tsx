@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { ButtonNames } from '@/contract/names/buttonNames';
@@ -6,6 +5,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import { restPaths } from '@/contract/paths/restPaths';
 import type { IssueTypeRecord } from '@/contract/records/credit';
 import { appStrings } from '@/core/appStrings';
+import { useDraft } from '@/core/drafts';
 import type { ScreenProps } from '@/core/feature';
 import { envConfig } from '@/core/settings/envConfig';
 import { DisplayReportIssues } from '@/credit/components/bills/DisplayReportIssues';
@@ -48,9 +48,10 @@ const LedraReportIssues = ({ route: { params }, navigation }: ScreenProps<'Ledra
     baseURL: envConfig.VELORA_API_BASE_URL,
     path: restPaths.MY_LEDRA.GET_REPORT_ISSUES,
   });
-  const [issue, setIssue] = useState<IssueTypeRecord>();
-  const [isForm, setForm] = useState(false);
-  const [answers, setAnswers] = useState(noAnswers);
+  const draft = `about bill ${creditInfoId}`;
+  const [issue, setIssue] = useDraft<IssueTypeRecord | undefined>(`issue ${draft}`, undefined);
+  const [isForm, setForm] = useDraft(`form ${draft}`, false);
+  const [answers, setAnswers] = useDraft(`answers ${draft}`, noAnswers);
   const form = issue?.app_screentype;
 
   const { sendReport, sending } = useReportIssue({

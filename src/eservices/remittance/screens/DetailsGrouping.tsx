@@ -1,16 +1,25 @@
 import { ScrollView } from 'react-native';
 import { select_remittance_group } from '@/analytics/events/eservices';
 import { setTTIStartTime } from '@/analytics/timing';
+import { currentPurchase } from '@/checkout/state/paymentDetailsSlice';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { RemittanceGroup } from '@/contract/records/remittance';
+import { useDraftElsewhere } from '@/core/drafts';
 import { EntryFoot } from '@/eservices/components/form/EntryFoot';
 import { reportCheckout } from '@/eservices/remittance/components/events';
 import { Group } from '@/eservices/remittance/components/Group';
 import { openPart } from '@/eservices/remittance/components/openPart';
 import { RemittanceFrame } from '@/eservices/remittance/components/RemittanceFrame';
 import { type RemittanceScreenProps, remittanceScreen } from '@/eservices/remittance/components/remittanceScreen';
-import { getModifiedGroups, hasPictures, openGroup } from '@/eservices/remittance/rules/groups';
+import {
+  draftOf,
+  getModifiedGroups,
+  hasPictures,
+  openGroup,
+  withoutPictures,
+} from '@/eservices/remittance/rules/groups';
+import { keepRemittance } from '@/eservices/remittance/state/remittance';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 
@@ -21,6 +30,12 @@ const DetailsGrouping = ({ remittance, navigation }: RemittanceScreenProps<'Deta
   const { partner, flow } = remittance;
   const groups = getModifiedGroups(remittance);
   const missing = groups.find(({ isFilled }) => !isFilled);
+  useDraftElsewhere(
+    draftOf(remittance),
+    // From its confirmation on, the purchase has a name, and is no draft any more.
+    () => (currentPurchase().name ? undefined : withoutPictures(remittance.inputData)),
+    (inputData) => keepRemittance({ ...remittance, inputData }),
+  );
 
   const onPress = (group: RemittanceGroup) => {
     select_remittance_group({

@@ -3,6 +3,7 @@ import { finalized_amount } from '@/analytics/events/eservices';
 import { useCases } from '@/contract/names/analyticsNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { eServiceTypes } from '@/contract/settings';
+import { useDraft } from '@/core/drafts';
 import { DynamicView } from '@/eservices/components/DynamicView';
 import { FeeNotice } from '@/eservices/remittance/components/FeeNotice';
 import { RemittanceForm } from '@/eservices/remittance/components/RemittanceForm';
@@ -11,7 +12,7 @@ import { saveForm } from '@/eservices/remittance/components/saveForm';
 import { useProcessingFee } from '@/eservices/remittance/requests/useProcessingFee';
 import { followCopies, openFields, withBox } from '@/eservices/remittance/rules/entries';
 import { isFeeField } from '@/eservices/remittance/rules/fee';
-import { isSent, withEntries } from '@/eservices/remittance/rules/groups';
+import { draftOf, isSent, withEntries } from '@/eservices/remittance/rules/groups';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 import { useSpendable } from '@/eservices/requests/useSpendable';
 import { checkAndEnableCheckoutButton, getOwnNumber, missingHint } from '@/eservices/rules/billForm';
@@ -22,8 +23,8 @@ const screenName = screenNames.Remittance.FormFieldsScreen;
 
 /** One group of the partner's form, or a part of it. */
 const PartnerFormFields = ({ remittance, navigation }: RemittanceScreenProps<'PartnerFormFields'>) => {
-  const { partner, flow, inputData } = remittance;
-  const [fields, setFields] = useState(() => openFields(remittance));
+  const { partner, flow, inputData, group, subgroup_key = '' } = remittance;
+  const [fields, setFields] = useDraft(`${draftOf(remittance)} ${group} ${subgroup_key}`, () => openFields(remittance));
   const [ownNumber] = useState(getOwnNumber);
   const entered = withEntries(remittance, fields);
   const hasFee = isSent(remittance) && fields.some(isFeeField);

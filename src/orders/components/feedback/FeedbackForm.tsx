@@ -6,6 +6,7 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { FEEDBACK_TYPES } from '@/contract/orders';
 import { appStrings } from '@/core/appStrings';
+import { useDraft } from '@/core/drafts';
 import { feedbackTexts as texts } from '@/orders/feedbackTexts';
 import { orderTexts } from '@/orders/orderTexts';
 import { useGetFeedbackForms } from '@/orders/requests/useGetFeedbackForms';
@@ -47,7 +48,7 @@ const reportPopup = (button: string) =>
 /** Asks how an order went: for stars first, then for what made them so many or so few. */
 export const FeedbackForm = ({ kind, referenceId, onRated, onLeave }: FeedbackFormProps) => {
   const styles = useStyles();
-  const [entry, setEntry] = useState<FeedbackEntry>({ checked: [], text: '' });
+  const [entry, setEntry] = useDraft<FeedbackEntry>(`feedback on ${referenceId}`, { checked: [], text: '' });
   const [isLeaving, setLeaving] = useState(false);
   const { stars, checked, text } = entry;
   const { questionsList, ...forms } = useGetFeedbackForms(kind);

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useDraft } from '@/core/drafts';
 
 interface Field {
   /** What is wrong with a text; empty for nothing. */
@@ -17,10 +18,14 @@ export interface FormControl {
   fields: Map<string, Field>;
 }
 
-/** Holds the texts of a form. Its fields bring their own rules, and count for as long as they are drawn. */
-export const useForm = <Values extends object>(defaults: Values & Record<keyof Values, string>) => {
+/**
+ * Holds the texts of a form; those that were typed are a draft of the given name. Its fields bring their own rules, and
+ * count for as long as they are drawn.
+ */
+export const useForm = <Values extends object>(draft: string, defaults: Values & Record<keyof Values, string>) => {
   const [start] = useState<Readonly<Record<string, string>>>(defaults);
-  const [values, setValues] = useState(start);
+  const [changed, setChanged, setSaved] = useDraft<typeof start>(draft, {});
+  const values = { ...start, ...changed };
   const [errors, setErrors] = useState<Readonly<Record<string, string>>>({});
   const [fields] = useState(() => new Map<string, Field>());
 
@@ -40,7 +45,7 @@ export const useForm = <Values extends object>(defaults: Values & Record<keyof V
     return error;
   };
   const change = (name: string, text: string) => {
-    setValues((before) => ({ ...before, [name]: text }));
+    setChanged((before) => ({ ...before, [name]: text }));
     check(name, text);
   };
   /** Goes on only with a form in which every field is right; else leads to the first that isn't. */
@@ -57,7 +62,7 @@ export const useForm = <Values extends object>(defaults: Values & Record<keyof V
 
   const control: FormControl = { values, errors, change, leave, fields };
   const isChanged = Object.keys(start).some((name) => values[name] !== start[name]);
-  return { control, isChanged, setFocus, setError, handleSubmit };
+  return { control, isChanged, setFocus, setError, handleSubmit, setSaved };
 };
 
 /** Makes a field known to its form. */

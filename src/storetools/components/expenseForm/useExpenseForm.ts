@@ -1,8 +1,9 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { click_button } from '@/analytics/events/popups';
 import { setTTIStartTime } from '@/analytics/timing';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
+import { useDraftElsewhere } from '@/core/drafts';
 import { appEventChannels, emitAppEvent } from '@/core/events';
 import type { Navigation } from '@/core/navigation';
 import { usePending } from '@/core/usePending';
@@ -16,6 +17,7 @@ import { asksForDetails, expenseFormErrors } from '@/storetools/rules/cashManage
 import {
   CashManagerContext,
   clearCashManagerExpenseForm,
+  readExpenseForm,
   updateCashManagerContext,
   updateCashManagerFormErrors,
 } from '@/storetools/state/cashManagerContext';
@@ -26,6 +28,8 @@ const names = screenNames.CashManager;
 /** Saves and deletes the expense on the form. Whatever the end, the list of expenses is loaded anew. */
 export const useExpenseForm = (isEdit: boolean, navigation: Navigation) => {
   const { pending, waitFor } = usePending();
+  const [draft] = useState(() => `expense ${CashManagerContext.get().formId ?? ''}`);
+  const setSaved = useDraftElsewhere(draft, readExpenseForm, updateCashManagerContext);
   useEffect(
     () => () => {
       clearCashManagerExpenseForm();
@@ -41,6 +45,7 @@ export const useExpenseForm = (isEdit: boolean, navigation: Navigation) => {
     );
     emitAppEvent(appEventChannels.EVENT_RESET_CASH_MANAGER_EXPENSE_LIST);
     if (!isDone) return;
+    setSaved();
     Toast({ message, kind: 'good' });
     // Whoever has left the form meanwhile stays where they are.
     if (navigation.isFocused()) navigation.navigate('CashManagerHome', { fromScreen });

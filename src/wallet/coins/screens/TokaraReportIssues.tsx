@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { eventNames } from '@/analytics/eventNames';
 import { click_button, log_event } from '@/analytics/events/popups';
@@ -6,6 +5,7 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { restPaths } from '@/contract/paths/restPaths';
 import { appStrings } from '@/core/appStrings';
+import { useDraft } from '@/core/drafts';
 import type { ScreenProps } from '@/core/feature';
 import { envConfig } from '@/core/settings/envConfig';
 import { usePending } from '@/core/usePending';
@@ -44,8 +44,8 @@ const Detail = ({ name, value }: { name: string; value: string }) => {
 const TokaraReportIssues = ({ route: { params }, navigation }: ScreenProps<'TokaraReportIssues'>) => {
   const styles = useStyles();
   const { selectedItem = {}, previousScreenName } = params ?? {};
-  const [reason, setReason] = useState(0);
-  const [words, setWords] = useState('');
+  const [reason, setReason] = useDraft(`reason about coins ${selectedItem.id}`, 0);
+  const [words, setWords] = useDraft(`words about coins ${selectedItem.id}`, '');
   const { pending, waitFor } = usePending();
   const fail = (message?: string) =>
     navigation.navigate('ReportIssueStates', { isError: true, message, previousScreenName });

@@ -9,6 +9,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import type { CollectionTerms, PendingTopUp, RiderTopUp, TopUpRequest } from '@/contract/records/topUp';
 import { FEE_TYPES, TOPUP_RECHARGE_TYPE } from '@/contract/topUps';
 import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
+import { useDraft } from '@/core/drafts';
 import type { ScreenProps } from '@/core/feature';
 import { usePending } from '@/core/usePending';
 import { isEmpty } from '@/core/values/isEmpty';
@@ -36,7 +37,7 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
   // Whatever list of types there is: who shows a code stands in the store.
   const isAdHoc = data !== undefined || rechargeType.id === TOPUP_RECHARGE_TYPE.UNPLANNED_TOPUP;
   const code = readRiderCode(data);
-  const [amount, setAmount] = useState('');
+  const [amount, setAmount] = useDraft(`rider top-up ${pending?.id ?? date ?? ''}`, '');
   const [terms, setTerms] = useState<CollectionTerms>(() => termsOfType(rechargeType, chargingType));
   const [notice, setNotice] = useState('');
   /** One request has one name until its end is known, so that the rider comes once. */

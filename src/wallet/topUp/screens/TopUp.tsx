@@ -7,6 +7,7 @@ import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
 import { useRequestTopup } from '@/checkout/requests/useRequestTopup';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ResponseUrls } from '@/contract/records/topUp';
+import { useDraft } from '@/core/drafts';
 import type { ScreenProps } from '@/core/feature';
 import { dispatch } from '@/core/state/store';
 import { getFormattedPesos, removeAmountFormat } from '@/core/values/money';
@@ -36,7 +37,6 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
   const { provider, fromMainScreen = false, isOneTimeOption = false, customHeader, extraPaymentSummaryData } = params;
   const { testIdPrefixInput = 'topup', testIdPrefixConfirm = testIdPrefixInput, showDecimal = false } = params;
   const points = useLoadedCoins();
-  const [amount, setAmount] = useState('');
   const hasOwnCode = hasCode(useSelector(qrphDataSlice.selectors.qrStatus));
   const [isNudged, setNudged] = useState(fromMainScreen);
   const [hasNoAnswer, setNoAnswer] = useState(false);
@@ -45,6 +45,7 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
   const way = asListed(params, useSelector(topupListSlice.selectors.topUpList));
   const terms = termsOf(way);
   const { name, account, method } = namesOf(way);
+  const [amount, setAmount] = useDraft(`top-up ${method}`, '');
   const { error, message, fee } = judgeAmount(way, amount);
 
   useEffect(() => {
