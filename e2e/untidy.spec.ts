@@ -1,6 +1,5 @@
-import { readdirSync } from 'node:fs';
-import { join } from 'node:path';
 import type { Page } from '@playwright/test';
+import { everyScreen, openOver } from './support/everyScreen';
 import { fillBill } from './support/fillBill';
 import { choosePayment, orderGoods } from './support/orderPayment';
 import type { Sandbox } from './support/sandbox';
@@ -12,48 +11,9 @@ import { expect, test } from './support/test';
 const seed = Number(process.env.STORELINE_UNTIDY ?? 0);
 const shares = 10;
 
-const contact = { id: '1', first_name: 'Nena', last_name: 'Cruz', phone_number: '09171234567' };
-const transaction = { debit: 50, credit: 0, created_at: '2026-01-15 08:00:00' };
-const mobile = contact.phone_number;
-
-/** What these can't be opened without: the screens before them give it. */
-const parameters: Readonly<Record<string, object>> = {
-  AddSukiCustomer: { contact },
-  InputAmountScreen: { option: { credit_limit_id: 1, type: 'overall', type_id: 1, max_limit: '5000' } },
-  LedraBillSummary: { bill: { id: 1 } },
-  LoginMethod: { mobile },
-  MessageDetails: { item: { id: '1' } },
-  MiraboConfirmRedemption: { voucher: {} },
-  MiraboExternalRedemptionStatus: { status: 'FAILED', voucher: {} },
-  MissionDetails: { mission: { id: '1' } },
-  OrderPerMerchant: { merchantId: '1', merchantName: 'Storeline Direct' },
-  PrivateVerifyOTPForMPIN: { mobile, source: 'create' },
-  RemittancePartner: { data: [], flow: 'send', eServiceType: 'remittance' },
-  ReportIssueStates: { refId: '7' },
-  ReturnsList: { orderDetails: {} },
-  TopUpInstructions: { topUpOption: { category_id: 1, heading: 'Bank' } },
-  TransactionDetails: { transaction, contact },
-  TransactionHistory: { contact },
-  VerifyOtp: { mobile },
-  VerifySukiCustomer: { contact },
-};
-
-const src = join(__dirname, '../src');
-const tables = readdirSync(src)
-  .filter((folder) => !['app', 'core'].includes(folder) && readdirSync(join(src, folder)).includes('routes.ts'))
-  .flatMap((folder) => Object.entries<object>(require(join(src, folder, 'routes.ts'))))
-  .filter(([name]) => name !== 'publicStack');
-const routes = [...new Set(tables.flatMap(([, table]) => Object.keys(table)))];
-
 const words = (page: Page) => page.locator('body').innerText();
 
 const faultsIn = (text: string) => text.match(/.*(undefined|\bnull\b|NaN|\[object|Hindi mabuksan ang page).*/g) ?? [];
-
-const open = (page: Page, name: string) =>
-  page.evaluate((detail) => dispatchEvent(new CustomEvent('storeline:open', { detail })), {
-    name,
-    params: parameters[name] ?? {},
-  });
 
 /** Opens the app, and gives the list of what ends a script in it. */
 const start = async (page: Page, sandbox: Sandbox) => {
@@ -71,8 +31,8 @@ for (let share = 0; share < shares && seed; share++) {
   }) => {
     const faults = await start(page, sandbox);
     const home = page.getByTestId('bottom-nav-bar-home');
-    for (const name of routes.filter((_, index) => index % shares === share)) {
-      await open(page, name);
+    for (const name of everyScreen.filter((_, index) => index % shares === share)) {
+      await openOver(page, name);
       await page.waitForTimeout(500);
       const shown = await words(page);
       faults.push(...faultsIn(shown).map((fault) => `${name}: ${fault}`));
@@ -83,7 +43,7 @@ for (let share = 0; share < shares && seed; share++) {
         await page.waitForTimeout(400);
       }
       if (await isStuck()) faults.push(`${name}: no way back`);
-      await open(page, 'App');
+      await openOver(page, 'App');
     }
     expect(faults).toEqual([]);
   });

@@ -1,4 +1,4 @@
-import { type ComponentType, type Ref, useRef } from 'react';
+import { type ComponentType, type ReactNode, type Ref, useRef } from 'react';
 import {
   type GestureResponderEvent,
   Pressable as PlainPressable,
@@ -9,6 +9,7 @@ import {
   type TextProps,
   type View,
 } from 'react-native';
+import { PressReach } from '@/platform/views/pressReach';
 import { isPressMeant } from './isPressMeant';
 
 /** Where it returns a promise, the press lasts until that has ended. */
@@ -36,12 +37,26 @@ const useSinglePress = (onPress: OnPress = null) => {
 };
 
 const pressedOnce =
-  <Props extends { onPress?: OnPress; accessibilityRole?: string }>(Part: ComponentType<Props>) =>
+  <Props extends Pick<PlainPressableProps, 'accessibilityRole' | 'children' | 'hitSlop'> & { onPress?: OnPress }>(
+    Part: ComponentType<Props>,
+  ) =>
   ({ countsEach, ...props }: Omit<Props, 'onPress'> & Pressing) => {
-    const { onPress } = props;
+    const { onPress, hitSlop } = props as Props;
+    const children = props.children as ReactNode;
     const press = useSinglePress(onPress);
     const isEach = countsEach ?? props.accessibilityRole === 'checkbox';
-    return <Part {...(props as unknown as Props)} onPress={isEach || !onPress ? onPress : press} />;
+    return (
+      <Part {...(props as unknown as Props)} onPress={isEach || !onPress ? onPress : press}>
+        {hitSlop ? (
+          <>
+            <PressReach hitSlop={hitSlop} />
+            {children}
+          </>
+        ) : (
+          children
+        )}
+      </Part>
+    );
   };
 
 export type TouchableOpacityProps = Omit<PlainTouchableOpacityProps, 'onPress'> & Pressing;
