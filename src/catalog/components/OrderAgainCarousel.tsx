@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { ScrollView, type StyleProp, Text, type TextStyle, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { view_carousel } from '@/analytics/events/carousels';
 import { click_button } from '@/analytics/events/popups';
@@ -14,19 +14,15 @@ import { appStrings } from '@/core/appStrings';
 import { refreshEvents, useAppEventListener } from '@/core/events';
 import { navigate } from '@/core/navigation';
 import { useLoad } from '@/services/requests/useLoad';
-import { TouchableOpacity } from '@/ui/buttons/pressables';
+import { HeadingWithAll } from '@/ui/lists/HeadingWithAll';
 import { KeptRoom } from '@/ui/loaders/KeptRoom';
 import { ZTRectContentLoader } from '@/ui/loaders/ZTRectContentLoader';
-import { TextSize, Typography } from '@/ui/styles/typography';
-import { getID } from '@/ui/testIds';
-import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
 import { useAreDealsToCome } from '@/vouchers/components/list/useDeals';
 import { OrderItemAgainCarouselItem } from './OrderItemAgainCarouselItem';
 
 interface OrderAgainCarouselProps {
   title: string;
-  titleStyles?: StyleProp<TextStyle>;
   /** Offers the whole list. */
   showViewMore?: boolean;
   /** How events call the row. */
@@ -42,13 +38,11 @@ const limit = 10;
 /** What the store has ordered of late. Nothing for a store that hasn't ordered yet. */
 export const OrderAgainCarousel = ({
   title,
-  titleStyles,
   showViewMore = false,
   carouselName,
   screenName,
   merchantId = 'all',
 }: OrderAgainCarouselProps) => {
-  const styles = useStyles();
   const { status, reload } = useLoad(() => getOrderedBefore({ merchantId }), merchantId);
   // Sent after each order, too.
   useAppEventListener({ eventName: refreshEvents.merchants, callBack: reload });
@@ -79,16 +73,14 @@ export const OrderAgainCarousel = ({
     <KeptRoom name={`order again ${screenName}`} mayGrow={status === 'loading' || areDealsToCome}>
       {/* A row that is still to come has not been seen. */}
       <InViewport key={String(hasProducts)} onEnter={() => hasProducts && tellViewed()} style={styles.section}>
-        <View style={styles.heading}>
-          <Text style={[styles.title, titleStyles]} {...getID(HEADER)}>
-            {title}
-          </Text>
-          {showViewMore ? (
-            <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={viewMore} {...getID(VIEW_MORE)}>
-              <Text style={styles.more}>{appStrings.VIEW_MORE}</Text>
-            </TouchableOpacity>
-          ) : null}
-        </View>
+        <HeadingWithAll
+          title={title}
+          onViewAll={showViewMore ? viewMore : undefined}
+          label={appStrings.VIEW_MORE}
+          style={styles.heading}
+          titleId={HEADER}
+          buttonId={VIEW_MORE}
+        />
         {hasProducts ? (
           <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.products}>
             {products.map((product, index) => (
@@ -117,10 +109,8 @@ export const OrderAgainCarousel = ({
   );
 };
 
-const useStyles = createStyles((theme) => ({
-  section: { gap: 8, paddingVertical: 12 },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 14 },
-  title: { ...Typography.boldText, ...TextSize.lead, flex: 1, color: theme.textHigh },
-  more: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textPrimary },
+const styles = StyleSheet.create({
+  section: { paddingVertical: 12 },
+  heading: { paddingHorizontal: 14 },
   products: { gap: 8, paddingHorizontal: 14 },
-}));
+});

@@ -71,7 +71,7 @@ export const MissionCardBottom = ({
         label={texts.GO}
         isVisible={isWheel || Boolean(link)}
         onPress={go}
-        hitSlop={12}
+        hitSlop={18}
         buttonStyles={styles.row}
         textStyles={[styles.label, styles.way]}
         rightIconComponent={<FAIcon icon={iconNames.CHEVRON_RIGHT} size={14} color={styles.way.color} />}

@@ -146,13 +146,13 @@ const useStyles = createStyles((theme) => ({
   field: {
     ...Typography.boldText,
     width: 52,
-    height: 32,
+    height: 44,
+    marginVertical: -6,
     marginHorizontal: 4,
     paddingVertical: 0,
     paddingHorizontal: 0,
     fontSize: 17,
     textAlign: 'center',
     color: theme.textHigh,
-    backgroundColor: theme.surface,
   },
 }));

@@ -1,36 +1,52 @@
-import { Text, View } from 'react-native';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface HeadingWithAllProps {
   title: string;
-  onViewAll: () => void;
+  /** Without it, there are no more. */
+  onViewAll?: () => void;
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+  titleId?: string;
+  buttonId?: string;
 }
 
 /** Over a few of many: their name, and the way to all of them. */
-export const HeadingWithAll = ({ title, onViewAll }: HeadingWithAllProps) => {
+export const HeadingWithAll = ({
+  title,
+  onViewAll,
+  label = appStrings.VIEW_ALL,
+  style,
+  titleId,
+  buttonId,
+}: HeadingWithAllProps) => {
   const styles = useStyles();
   return (
-    <View style={styles.row}>
-      <Text style={styles.title} numberOfLines={2} accessibilityRole="header">
+    <View style={[styles.row, style]} pointerEvents="box-none">
+      <Text style={styles.title} numberOfLines={2} accessibilityRole="header" {...getID(titleId)}>
         {title}
       </Text>
-      <TouchableOpacity style={styles.all} onPress={onViewAll} hitSlop={10} accessibilityRole="button">
-        <Text style={styles.link}>{appStrings.VIEW_ALL}</Text>
-        <FAIcon icon={iconNames.CHEVRON_RIGHT} size={16} color={styles.link.color} />
-      </TouchableOpacity>
+      {onViewAll && (
+        <TouchableOpacity style={styles.all} onPress={onViewAll} accessibilityRole="button" {...getID(buttonId)}>
+          <Text style={styles.link}>{label}</Text>
+          <FAIcon icon={iconNames.CHEVRON_RIGHT} size={16} color={styles.link.color} />
+        </TouchableOpacity>
+      )}
     </View>
   );
 };
 
 const useStyles = createStyles((theme) => ({
-  row: { ...Containers.rowBetweenCenter, gap: 12, marginBottom: 8 },
+  // What lies under it would take the presses beside the link, so the link is as high as a finger needs.
+  row: { ...Containers.rowBetweenCenter, gap: 12, minHeight: 44, marginTop: -12 },
   title: { ...Typography.boldText, ...TextSize.lead, flexShrink: 1, color: theme.textHigh },
-  all: { ...Containers.rowStartCenter, flexShrink: 0, gap: 4 },
-  link: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 24, color: theme.textPrimary },
+  all: { ...Containers.rowStartCenter, flexShrink: 0, gap: 4, minHeight: 44 },
+  link: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textPrimary },
 }));

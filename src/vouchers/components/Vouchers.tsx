@@ -1,5 +1,5 @@
 import { Fragment, useCallback, useEffect, useMemo } from 'react';
-import { type ColorValue, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { type ColorValue, type StyleProp, Text, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { view_carousel } from '@/analytics/events/carousels';
 import { click_button, loadSection } from '@/analytics/events/popups';
@@ -13,12 +13,11 @@ import type { CouponFilter } from '@/contract/records/coupon';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { ProductRecord } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
-import { appStrings } from '@/core/appStrings';
 import { isNuro } from '@/core/settings/editions';
 import { isFeatureEnabled } from '@/core/state/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { isBuyLandingSource } from '@/core/values/screenTests';
-import { ZTButton } from '@/ui/buttons/ZTButton';
+import { HeadingWithAll } from '@/ui/lists/HeadingWithAll';
 import { KeptRoom } from '@/ui/loaders/KeptRoom';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -41,7 +40,6 @@ interface VouchersProps {
   selectedProducts?: readonly ProductRecord[];
   merchant?: MerchantRecord;
   isEServiceHome?: boolean;
-  subHeaderStyles?: StyleProp<ViewStyle>;
   containerStyles?: StyleProp<ViewStyle>;
   /** Reports the carousel also where this is off by default. */
   showEvent?: boolean;
@@ -156,18 +154,12 @@ export const Vouchers = (props: VouchersProps) => {
       {count > 0 && (
         <InViewport onEnter={report} style={props.containerStyles}>
           {showSectionHeader && (
-            <View style={[styles.header, props.subHeaderStyles]}>
-              <Text style={styles.title} accessibilityRole="header">
-                {titleOf(props)}
-              </Text>
-              <ZTButton
-                label={appStrings.VIEW_ALL}
-                onPress={() => openAll(source === E_SERVICES || source === EKAL_MISSIONS ? DURIDU : ALL)}
-                hitSlop={12}
-                textStyles={styles.link}
-                buttonTestID={`${vouchersId}-see-all-promos-btn`}
-              />
-            </View>
+            <HeadingWithAll
+              title={titleOf(props)}
+              onViewAll={() => openAll(source === E_SERVICES || source === EKAL_MISSIONS ? DURIDU : ALL)}
+              style={styles.header}
+              buttonId={`${vouchersId}-see-all-promos-btn`}
+            />
           )}
           {groups.map((group, index) => (
             <Fragment key={index}>
@@ -197,14 +189,7 @@ export const Vouchers = (props: VouchersProps) => {
 };
 
 const useStyles = createStyles((theme) => ({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 12,
-    marginBottom: 4,
-    paddingHorizontal: 14,
-  },
+  header: { paddingHorizontal: 14 },
   subHeader: {
     ...Typography.semiBoldText,
     ...TextSize.row,
@@ -213,6 +198,4 @@ const useStyles = createStyles((theme) => ({
     paddingHorizontal: 14,
     color: theme.textMid,
   },
-  title: { ...Typography.boldText, ...TextSize.lead, flexShrink: 1, color: theme.textHigh },
-  link: { ...Typography.boldText, ...TextSize.row, color: theme.textPrimary },
 }));

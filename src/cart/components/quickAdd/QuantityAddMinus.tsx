@@ -133,7 +133,7 @@ const useStyles = createStyles((theme) => ({
   field: {
     ...Typography.boldText,
     width: 56,
-    height: 40,
+    height: 44,
     paddingVertical: 0,
     paddingHorizontal: 4,
     borderWidth: 1,

@@ -22,7 +22,7 @@ export const Callout = ({ children, points, onPress, containerStyles, wrapperSty
     <View style={wrapperStyles}>
       {points === 'up' && arrow}
       <TouchableOpacity
-        style={[styles.box, containerStyles]}
+        style={[styles.box, onPress && styles.pressed, containerStyles]}
         onPress={onPress}
         disabled={!onPress}
         activeOpacity={0.8}
@@ -44,6 +44,7 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 10,
     backgroundColor: theme.highlight,
   },
+  pressed: { minHeight: 44 },
   arrow: { borderBottomColor: theme.highlight },
   up: { alignSelf: 'flex-start', marginLeft: 24 },
   down: { alignSelf: 'flex-end', marginRight: 24 },

@@ -107,7 +107,7 @@ const useStyles = createStyles((theme) => ({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,
-    minHeight: 38,
+    minHeight: 44,
     paddingHorizontal: 8,
     borderRadius: 8,
     borderWidth: 2,

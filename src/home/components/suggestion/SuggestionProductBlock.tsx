@@ -26,10 +26,11 @@ import {
 } from '@/home/rules/suggestionBlocks';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { HeadingWithAll } from '@/ui/lists/HeadingWithAll';
 import { PageDots } from '@/ui/lists/PageDots';
 import { SnapCarousel } from '@/ui/lists/SnapCarousel';
 import { Containers } from '@/ui/styles/containers';
-import { TextSize, Typography } from '@/ui/styles/typography';
+import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
 import { SuggestionTile } from './SuggestionTile';
@@ -124,15 +125,7 @@ export const SuggestionProductBlock = () => {
   return (
     <View style={styles.section}>
       <InViewport onEnter={enter} style={[styles.block, { borderColor }]}>
-        <View style={styles.top}>
-          <Text style={styles.title} numberOfLines={2} accessibilityRole="header">
-            {block.name}
-          </Text>
-          <TouchableOpacity style={styles.more} onPress={openAll} hitSlop={10} accessibilityRole="button">
-            <Text style={styles.link}>{VIEW_ALL}</Text>
-            <FAIcon icon={iconNames.CHEVRON_RIGHT} size={16} color={styles.link.color} />
-          </TouchableOpacity>
-        </View>
+        <HeadingWithAll title={block.name ?? ''} onViewAll={openAll} label={VIEW_ALL} style={styles.top} />
         <SnapCarousel data={pages} renderItem={renderPage} onSnap={setPage} testID="recommendedForYouList" />
         <PageDots count={pages.length} active={page} style={styles.dots} />
       </InViewport>
@@ -143,9 +136,7 @@ export const SuggestionProductBlock = () => {
 const useStyles = createStyles((theme) => ({
   section: { paddingHorizontal: 14, paddingVertical: 8, backgroundColor: theme.surface },
   block: { paddingVertical: 12, borderWidth: 1, borderRadius: 12, overflow: 'hidden' },
-  top: { ...Containers.rowBetweenCenter, gap: 8, marginBottom: 8, paddingHorizontal: 12 },
-  title: { ...Typography.boldText, ...TextSize.lead, flexShrink: 1, color: theme.textHigh },
-  more: { ...Containers.rowStartCenter, gap: 4 },
+  top: { paddingHorizontal: 12 },
   link: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 24, color: theme.primaryBase },
   page: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8, paddingHorizontal: 6 },
   place: { width: '50%', paddingHorizontal: 6 },

@@ -85,7 +85,7 @@ export const VoucherBottomContainer = (props: VoucherBottomContainerProps) => {
           buttonTestID={`${label}-btn-${index}`}
           isVisible={showRedirectionButton({ source, voucher, isEnabled })}
           onPress={follow}
-          hitSlop={12}
+          hitSlop={18}
           buttonStyles={styles.row}
           textStyles={[styles.label, styles.way]}
           rightIconComponent={<FAIcon icon={iconNames.CHEVRON_RIGHT} size={14} color={styles.way.color} />}

@@ -44,7 +44,8 @@ export const TabHeaders = ({ handlePress, routeKey, isEserviceEnabled }: TabHead
 };
 
 const useStyles = createStyles((theme) => ({
-  tabs: { gap: 8, paddingHorizontal: margin },
+  // A press beside a tab ends with the row.
+  tabs: { gap: 8, paddingVertical: 4, paddingHorizontal: margin },
   tab: {
     ...Containers.rowCenterCenter,
     height: 36,

@@ -98,7 +98,7 @@ export const SevenAmUpcomingDealsBanner = ({
       aside={
         <TouchableOpacity
           activeOpacity={0.8}
-          hitSlop={12}
+          hitSlop={16}
           accessibilityRole="button"
           onPress={tellButton(ButtonNames.CAROUSEL_TIMER)}
         >

@@ -50,7 +50,13 @@ export const WalletItem = ({
     );
   };
   return (
-    <TouchableOpacity style={[styles.cell, styles[place]]} onPress={onPress} accessibilityRole="button" {...getID(id)}>
+    <TouchableOpacity
+      style={[styles.cell, styles[place]]}
+      onPress={onPress}
+      hitSlop={{ top: 10, bottom: 10 }}
+      accessibilityRole="button"
+      {...getID(id)}
+    >
       <View style={styles.heading}>
         {logo}
         <Text style={styles.label} numberOfLines={1} maxFontSizeMultiplier={1.3}>

@@ -124,7 +124,7 @@ export const BrivoWallet = memo(
         {hasRefreshOption && (
           <TouchableOpacity
             style={styles.refresh}
-            hitSlop={8}
+            hitSlop={18}
             activeOpacity={0.8}
             accessibilityRole="button"
             onPress={handleWalletRefresh}

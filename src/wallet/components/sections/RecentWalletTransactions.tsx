@@ -158,7 +158,7 @@ export const RecentWalletTransactions = memo(
     const viewAllButton = (
       <TouchableOpacity
         style={isCard ? styles.foot : styles.viewAll}
-        hitSlop={12}
+        hitSlop={16}
         onPress={viewAll}
         accessibilityRole="button"
         {...getID(`${testID}${ids.BUTTON}${ButtonNames.ViewAll}`)}
