@@ -14,7 +14,6 @@ import { navigate } from '@/core/navigation';
 import { isEmpty } from '@/core/values/isEmpty';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { lineLimit } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -74,9 +73,7 @@ export const RecommendedTile = ({
     >
       {isMore ? (
         <>
-          <Text style={styles.moreLabel} numberOfLines={lineLimit(2)}>
-            {product.name}
-          </Text>
+          <Text style={styles.moreLabel}>{product.name}</Text>
           <FAIcon icon={iconNames.CHEVRON_RIGHT} size={16} color={styles.moreLabel.color} />
         </>
       ) : (

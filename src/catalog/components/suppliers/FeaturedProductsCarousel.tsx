@@ -147,7 +147,7 @@ export const FeaturedProductsCarousel = memo(
                   productID={`${FEATURED_PRODUCT_SKU}-${cardIndex}-${index}`}
                   showMerchant={false}
                   showTokaraIconForRebate
-                  customContainerStyles={[styles.card, { width: withLetters(80) }]}
+                  customContainerStyles={[styles.card, { width: withLetters(90) }]}
                   customImageStyles={[styles.picture, { height: withLetters(80) }]}
                   customDetailsStyles={styles.details}
                   customDisplayTextStyles={styles.product}

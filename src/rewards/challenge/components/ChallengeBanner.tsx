@@ -38,7 +38,7 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.accentDark,
   },
   words: { flex: 1, gap: 2 },
-  kicker: { ...Typography.semiBoldText, ...TextSize.note, textTransform: 'uppercase', color: theme.warningLight },
+  kicker: { ...Typography.semiBoldText, ...TextSize.note, textTransform: 'uppercase', color: theme.colorBGTextHigh },
   title: { ...Typography.boldText, fontSize: 17, lineHeight: 26, color: theme.colorBGTextHigh },
   text: { ...Typography.regularText, ...TextSize.row, color: theme.colorBGTextHigh },
 }));
