@@ -37,7 +37,9 @@ test('goods from a shelf become one order, on the day and at the total that all 
   const [order, ...others] = await sandbox.orders();
   expect(others).toEqual(before);
   const day = new Date(`${order?.parcels[0]?.requested_delivery_date}T00:00`);
-  await expect(page.getByText(day.toLocaleDateString('en', { weekday: 'long' }))).toBeVisible();
+  await expect(
+    page.getByText(day.toLocaleDateString('en', { weekday: 'short', month: 'short', day: 'numeric' })),
+  ).toBeVisible();
 
   await page.goBack();
   await expect(page.getByTestId('home-merchant-1')).toBeVisible();

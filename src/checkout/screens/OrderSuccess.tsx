@@ -20,8 +20,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import type { Screens } from '@/core/routes';
 import { useShared } from '@/core/state/sharedContext';
-import { dateFormats } from '@/core/values/dateFormats';
-import { formatDate } from '@/core/values/dates';
+import { toShortDate } from '@/core/values/dates';
 import { CompletedMission } from '@/rewards/components/CompletedMission';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
@@ -37,7 +36,7 @@ const riderDate = ({ orderPayload, selectedDeliveryDate }: Screens['OrderSuccess
 
 /** What is said above the orders, and where the screen leads. */
 const planOf = ({ orderPayload, orderData, response, selectedDeliveryDate }: Screens['OrderSuccess']) => {
-  const day = formatDate(selectedDeliveryDate, dateFormats.ddddMMMD);
+  const day = toShortDate(selectedDeliveryDate);
   if (!orderPayload?.length) {
     return {
       title: texts.ORDER_PLACED,

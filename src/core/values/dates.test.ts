@@ -20,6 +20,7 @@ import {
   isNextDay,
   isValidDate,
   isWithinNextXDaysIncludingToday,
+  toShortDate,
   toUtcDate,
 } from './dates';
 
@@ -56,6 +57,10 @@ test.each([
   [undefined, undefined, ''],
 ])('%p in the form %p is the day %p', (text, format, day) => {
   expect(formatDate(text, 'YYYY-MM-DD', format)).toBe(day);
+});
+
+test('a day names its year where that is another one', () => {
+  expect(['2025-03-11', '2026-01-02', ''].map(toShortDate)).toEqual(['Tue, Mar 11', 'Fri, Jan 2, 2026', '']);
 });
 
 test('server times are universal, with or without their mark', () => {

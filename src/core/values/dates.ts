@@ -59,7 +59,11 @@ export const formatDateByPattern = (date: DateInput, format: string) => formatDa
 /** The day in the form that orders and reservations send. */
 export const transformDateFormat = (date: DateInput) => formatDate(date);
 export const toMonthDay = (date: DateInput) => formatDate(date, dateFormats.MMMD);
-export const toShortDate = (date: DateInput) => formatDate(date, dateFormats.MMMDYYYY);
+/** A day as owners read it: "Thu, Jun 12", and "Tue, Jan 5, 2027" where it lies in another year. */
+export const toShortDate = (date: DateInput) => {
+  const day = local(date);
+  return write(day, day.isSame(dayjs(), 'year') ? dateFormats.dddMMMD : dateFormats.dddMMMDYYYY);
+};
 export const toFullDate = (date: DateInput) => formatDate(date, dateFormats.LL);
 export const getDayOfTheWeek = (date: DateInput) => formatDate(date, 'dddd');
 export const toWeekdayFullDateName = (date: DateInput) => [getDayOfTheWeek(date), toFullDate(date)] as const;

@@ -6,8 +6,7 @@ import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { useIsScreenFocused } from '@/core/screenFocus';
-import { dateFormats } from '@/core/values/dateFormats';
-import { formatDate } from '@/core/values/dates';
+import { toShortDate } from '@/core/values/dates';
 import { getFormattedPesos } from '@/core/values/money';
 import { verifyLedraCollector } from '@/scanner/requests/verification';
 import { verifyAgentTexts as texts } from '@/scanner/verificationTexts';
@@ -63,7 +62,7 @@ const VerifyLedraCollectorDetails = ({ route: { params }, navigation }: ScreenPr
         <KeyValueText keyText={texts.COLLECTOR} valueText={bill.collector_name} />
         <KeyValueText keyText={texts.BILL_NUMBER} valueText={bill.bill_number} />
         <KeyValueText keyText={texts.AMOUNT} valueText={getFormattedPesos(bill.amount)} />
-        <KeyValueText keyText={texts.DUE_DATE} valueText={formatDate(bill.due_date, dateFormats.mmmDDyyyyddd)} />
+        <KeyValueText keyText={texts.DUE_DATE} valueText={toShortDate(bill.due_date)} />
       </View>
     </ResultFrame>
   );

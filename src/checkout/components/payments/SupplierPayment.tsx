@@ -13,8 +13,7 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { Navigation } from '@/core/navigation';
-import { dateFormats } from '@/core/values/dateFormats';
-import { formatDate } from '@/core/values/dates';
+import { toShortDate } from '@/core/values/dates';
 import { getFormattedPesos } from '@/core/values/money';
 import { sum, toNumber } from '@/core/values/numbers';
 import { installmentPlan } from '@/credit/rules/installments';
@@ -83,9 +82,7 @@ export const SupplierPayment = ({ navigation }: { navigation: Navigation }) => {
             />
           )}
           <KeyValueText keyText={selectedPayment.title} valueText={getFormattedPesos(sum([due, creditFee]))} />
-          {billingDate && (
-            <KeyValueText keyText={appStrings.DUE_ON} valueText={formatDate(billingDate, dateFormats.mmmDDyyyyddd)} />
-          )}
+          {billingDate && <KeyValueText keyText={appStrings.DUE_ON} valueText={toShortDate(billingDate)} />}
         </View>
       </ScrollView>
       <ScreenFoot>

@@ -11,8 +11,7 @@ import { PAYMENT_METHODS } from '@/contract/payments';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { appStrings } from '@/core/appStrings';
-import { dateFormats } from '@/core/values/dateFormats';
-import { formatDate } from '@/core/values/dates';
+import { toShortDate } from '@/core/values/dates';
 import { getDisplayAmount, getFormattedPesos } from '@/core/values/money';
 import { sum } from '@/core/values/numbers';
 import { Separator } from '@/ui/components/Separator';
@@ -75,7 +74,7 @@ export const OrderToPay = ({ order, figures, purchase }: OrderToPayProps) => {
       <SupplierLine
         merchant={order}
         itemCount={order.productList.length}
-        date={formatDate(order.deliveryDates.find(({ selected }) => selected)?.date, dateFormats.ddddMMMD)}
+        date={toShortDate(order.deliveryDates.find(({ selected }) => selected)?.date)}
       />
       <View style={styles.gap} />
       <View style={styles.block}>
@@ -108,7 +107,7 @@ export const OrderToPay = ({ order, figures, purchase }: OrderToPayProps) => {
           <Row
             isIndented
             label={installmentInfo ? texts.FIRST_PAYMENT_ON : appStrings.DUE_ON}
-            value={formatDate(selectedCreditOption.expected_billing_date, dateFormats.mmmDDyyyyddd)}
+            value={toShortDate(selectedCreditOption.expected_billing_date)}
           />
         )}
         {coins > 0 && <Row kind="coins" label={texts.COINS_TO_COME} value={`+${getFormattedPesos(coins)}`} />}

@@ -1,9 +1,7 @@
-import { getDayOfTheWeek, toFullDate } from '@/core/values/dates';
+import { toShortDate } from '@/core/values/dates';
 import { DayHeading } from '@/ui/lists/DayHeading';
 
 /** Stands over the transactions of one day. */
-export const DayHeader = ({ date }: { date: string }) => (
-  <DayHeading day={`${getDayOfTheWeek(date)}, ${toFullDate(date)}`} style={styles.day} />
-);
+export const DayHeader = ({ date }: { date: string }) => <DayHeading day={toShortDate(date)} style={styles.day} />;
 
 const styles = { day: { paddingHorizontal: 0 } };

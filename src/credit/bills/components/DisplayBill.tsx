@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { isCurrentRunningBill } from '@/checkout/rules/payment/paymentTests';
 import { iconNames } from '@/contract/names/iconNames';
 import type { LedraBillRecord } from '@/contract/records/credit';
-import { toFullDate } from '@/core/values/dates';
+import { toShortDate } from '@/core/values/dates';
 import { getFormattedPesos } from '@/core/values/money';
 import { toBoolean } from '@/core/values/typeTests';
 import { billTexts } from '@/credit/billTexts';
@@ -70,7 +70,7 @@ export const DisplayBill = ({
     >
       {displayDueDate && (
         <View style={styles.row}>
-          <Text style={[styles.name, paid]}>{toFullDate(due_date)}</Text>
+          <Text style={[styles.name, paid]}>{toShortDate(due_date)}</Text>
           {shownTag}
         </View>
       )}

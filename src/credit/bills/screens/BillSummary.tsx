@@ -8,7 +8,7 @@ import type { BillSummary as Summary } from '@/contract/records/credit';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { envConfig } from '@/core/settings/envConfig';
-import { toFullDate } from '@/core/values/dates';
+import { toShortDate } from '@/core/values/dates';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { payBill } from '@/credit/bills/components/payBill';
@@ -64,7 +64,7 @@ const BillSummary = ({ route: { params }, navigation }: ScreenProps<'BillSummary
           <Text style={[styles.date, isOverdue && styles.overdue]} {...getID(ids.DUE_DATE)}>
             {isRunning
               ? billTexts.NOT_YET_DUE
-              : `${isOverdue ? texts.OVERDUE_SINCE : appStrings.DUE_ON} ${toFullDate(bill.due_date)}`}
+              : `${isOverdue ? texts.OVERDUE_SINCE : appStrings.DUE_ON} ${toShortDate(bill.due_date)}`}
           </Text>
         </View>
         <LoadedView isSmall loaded={summary} failedText={billTexts.FAILED_TO_FETCH_BILL_SUMMARY}>

@@ -5,7 +5,7 @@ import { LedraCreditTypes } from '@/contract/credit';
 import { iconNames } from '@/contract/names/iconNames';
 import type { LedraBillRecord } from '@/contract/records/credit';
 import { appStrings } from '@/core/appStrings';
-import { toFullDate } from '@/core/values/dates';
+import { toShortDate } from '@/core/values/dates';
 import { toBoolean } from '@/core/values/typeTests';
 import { billTexts as texts } from '@/credit/billTexts';
 import { handleBillNavigation } from '@/credit/components/handleBillNavigation';
@@ -56,7 +56,7 @@ const Bill = ({ bill, isProcessing, screenName, testID }: BillProps) => {
   const isOverDue = tag?.kind === 'trouble';
   const { content } = getBillDetails({ id: bill.id, isInstallment });
   const day =
-    tag || isCurrentRunningBill(bill.id) ? texts.AMOUNT_DUE : `${appStrings.DUE_ON} ${toFullDate(bill.due_date)}`;
+    tag || isCurrentRunningBill(bill.id) ? texts.AMOUNT_DUE : `${appStrings.DUE_ON} ${toShortDate(bill.due_date)}`;
   const type = isProcessing ? LEDRA_BILL_NAVIGATION.INFO : LEDRA_BILL_NAVIGATION.VIEW_BILL_SUMMARY;
   return (
     <TouchableOpacity

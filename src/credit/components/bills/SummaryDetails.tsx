@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import type { BillSummary, BillSummaryLine } from '@/contract/records/credit';
 import { appStrings } from '@/core/appStrings';
-import { toFullDate } from '@/core/values/dates';
+import { toShortDate } from '@/core/values/dates';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { billTexts as texts } from '@/credit/billTexts';
@@ -64,7 +64,7 @@ export const SummaryDetails = ({ summary, payments = [], totalDue, testID, onVie
         )}
         {payments.length > 0 && <Text style={styles.title}>{texts.PAYMENTS}</Text>}
         {payments.map(({ paid_on, amount }) => (
-          <Line key={paid_on} name={toFullDate(paid_on)} value={getFormattedPesos(-toNumber(amount))} />
+          <Line key={paid_on} name={toShortDate(paid_on)} value={getFormattedPesos(-toNumber(amount))} />
         ))}
         <View style={styles.total}>
           <Line isMain name={appStrings.TOTAL_AMOUNT_DUE_CAPITAL} value={getFormattedPesos(totalDue)} />

@@ -3,8 +3,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import type { CreditService } from '@/contract/records/credit';
 import type { LedraInstallment } from '@/contract/records/order';
 import { appStrings } from '@/core/appStrings';
-import { dateFormats } from '@/core/values/dateFormats';
-import { formatDate } from '@/core/values/dates';
+import { toShortDate } from '@/core/values/dates';
 import { getFormattedPesos } from '@/core/values/money';
 import { sum } from '@/core/values/numbers';
 import { texts } from '@/credit/paying/texts';
@@ -78,7 +77,7 @@ export const useLedraInstallmentSummary = ({
   const installmentSchedule: readonly LedraInstallment[] = parts.map((part, place) => ({
     id: place + 1,
     title: `installment-${place + 1}`,
-    date: formatDate(part.date, dateFormats.MMMDYYYY),
+    date: toShortDate(part.date),
     label: part.isOnDelivery ? texts.ON_DELIVERY : undefined,
     amount: getFormattedPesos(part.amount),
   }));

@@ -1,7 +1,7 @@
 import { issueTypes } from '@/contract/credit';
 import { FormFieldType } from '@/contract/eServices';
 import type { CreditTransactionRecord, IssueReport, IssueTypeRecord } from '@/contract/records/credit';
-import { getTimeFromDate, toFullDate } from '@/core/values/dates';
+import { getTimeFromDate, toShortDate } from '@/core/values/dates';
 import { orderBy } from '@/core/values/orderBy';
 
 /** What an owner has filled in; the form of the issue's type asks for one of the three. */
@@ -58,5 +58,5 @@ export const reportedDetails = (
 export const toChoices = (transactions: readonly CreditTransactionRecord[]) =>
   orderBy([...transactions], [({ transaction_date }) => -getTimeFromDate(transaction_date)]).map((one) => ({
     ...one,
-    content: one.transaction_date ? toFullDate(one.transaction_date) : undefined,
+    content: one.transaction_date ? toShortDate(one.transaction_date) : undefined,
   }));

@@ -3,7 +3,7 @@ import { MODE_OF_PAYMENT_LABELS } from '@/checkout/rules/payment/orderPaymentCon
 import { PAYMENT_METHODS } from '@/contract/payments';
 import type { OrderMeta, OrderRecord } from '@/contract/records/order';
 import { appStrings } from '@/core/appStrings';
-import { toFullDate } from '@/core/values/dates';
+import { toShortDate } from '@/core/values/dates';
 import { parseJSONObjectString } from '@/core/values/json';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
@@ -34,7 +34,7 @@ export const orderRows = (order: OrderRecord, summary: Summary, isSimplified: bo
     reference_id
       ? { label: texts.ORDER_NUMBER_CAPITAL, value: reference_id }
       : { label: orderTexts.TRACKING_ID, value: order.id ?? '' },
-    { label: isSimplified ? texts.DATE_PLACED : appStrings.DATE, value: date ? toFullDate(date) : '–' },
+    { label: isSimplified ? texts.DATE_PLACED : appStrings.DATE, value: date ? toShortDate(date) : '–' },
     {
       label: isSimplified ? appStrings.PAYMENT_METHOD_CAPITAL : `${isPaid ? texts.PAID : texts.UNPAID} ${texts.USING}`,
       value: modeOfPayment(order, summary),

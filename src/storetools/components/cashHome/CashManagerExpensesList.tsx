@@ -1,8 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import { Text } from 'react-native';
 import { screenNames } from '@/contract/names/screenNames';
-import { dateFormats } from '@/core/values/dateFormats';
-import { formatDate } from '@/core/values/dates';
+import { toShortDate } from '@/core/values/dates';
 import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
 import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
 import type { ExpenseRow } from '@/storetools/rules/cashManager/expenseRows';
@@ -24,7 +23,7 @@ const { MY_EXPENSE_TXT, DATE_TXT } = ids.CASH_MANAGER_HOME_SCREEN;
 
 const renderRow = ({ item }: { item: ExpenseRow }) =>
   'title' in item ? (
-    <DayHeading day={formatDate(item.title, dateFormats.mmmmDdYyyy)} testID={prefix + DATE_TXT} />
+    <DayHeading day={toShortDate(item.title)} testID={prefix + DATE_TXT} />
   ) : (
     <CashManagerExpenseListItem expenseitem={item} />
   );

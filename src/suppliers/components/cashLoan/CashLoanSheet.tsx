@@ -2,8 +2,7 @@ import { type RefObject, useState } from 'react';
 import { Text, View } from 'react-native';
 import type { CreditService } from '@/contract/records/credit';
 import { appStrings } from '@/core/appStrings';
-import { dateFormats } from '@/core/values/dateFormats';
-import { formatDate } from '@/core/values/dates';
+import { toShortDate } from '@/core/values/dates';
 import { paySuppliersTestIds } from '@/suppliers/testIds';
 import { supplierTexts as texts } from '@/suppliers/texts';
 import { LargeButton } from '@/ui/buttons/LargeButton';
@@ -28,7 +27,7 @@ interface CashLoanSheetProps {
 const testId = paySuppliersTestIds.CASH_SHEET;
 
 const dateOf = ({ expected_billing_date, display_name }: Partial<CreditService>) =>
-  expected_billing_date ? formatDate(expected_billing_date, dateFormats.mmmDDyyyyddd) : display_name;
+  expected_billing_date ? toShortDate(expected_billing_date) : display_name;
 
 /** Asks who gets the cash and, where there is a choice, when it is paid back. */
 export const CashLoanSheet = ({ sheetRef, options, chosen, onChoose, onContinue }: CashLoanSheetProps) => {

@@ -9,7 +9,7 @@ import { useDraft } from '@/core/drafts';
 import type { ScreenProps } from '@/core/feature';
 import { envConfig } from '@/core/settings/envConfig';
 import { usePending } from '@/core/usePending';
-import { convertToLocalDate, formatDate, toFullDate } from '@/core/values/dates';
+import { convertToLocalDate, formatDate, toShortDate } from '@/core/values/dates';
 import { useRestAPIs } from '@/services/requests/useRestAPIs';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
@@ -80,7 +80,7 @@ const TokaraReportIssues = ({ route: { params }, navigation }: ScreenProps<'Toka
             <Text style={styles.title}>{titleOf(selectedItem)}</Text>
             <CoinAmount entry={selectedItem} />
           </View>
-          <Detail name={appStrings.DATE} value={toFullDate(at)} />
+          <Detail name={appStrings.DATE} value={toShortDate(at)} />
           <Detail name={texts.TIME} value={formatDate(at, 'h:mm A')} />
         </View>
         <Text style={styles.question} accessibilityRole="header">
