@@ -1,9 +1,11 @@
 /**
- * Outlines of the capitals of Poppins SemiBold, and of the one digit that is needed, 100 high: [width, path]. So names
+ * Outlines of the capitals of Poppins SemiBold, and of the few signs that are needed, 100 high: [width, path]. So names
  * look alike wherever a pack is drawn.
  */
 const capitals: Record<string, readonly [width: number, path: string]> = {
   ' ': [40, ''],
+  '-': [56, 'M8 44H48V60H8Z'],
+  ',': [36, 'M10 80H30V98L20 118H8L14 100H10Z'],
   A: [102, 'M71 81H31L25 100H4L40 0H63L99 100H77ZM65 65L51 23L37 65Z'],
   B: [
     92,

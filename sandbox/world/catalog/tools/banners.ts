@@ -66,18 +66,15 @@ export const bannersIn = (world: World): MarketingToolRecord[] => {
       { id, type: TYPES.WHATS_NEW, name, description: name, location: newsPlaces, ...fields },
       { image: smallPicture(art), subtext: text, redirect },
     );
-  const services = (id: string, merchant: string, art: string, when = running) =>
-    makeTool(
+  const services = (id: string, merchant: string, art: string, when = running) => {
+    const name = inLanguage(world, ['Magbenta ng load at bills', 'Sell load and pay bills']);
+    return makeTool(
       world,
       when,
-      {
-        id,
-        type: TYPES.E_KALYO_BANNER,
-        name: inLanguage(world, ['Magbenta ng load at bills', 'Sell load and pay bills']),
-        merchant,
-      },
-      { duridu_banner_image: picture(art), redirection_countdown_time: 15 },
+      { id, type: TYPES.E_KALYO_BANNER, name, merchant },
+      { duridu_banner_image: picture(art, name), redirection_countdown_time: 15 },
     );
+  };
   return [
     ...banners.map(([words, art, location, redirect, when = running], index) => {
       const name = inLanguage(world, words);

@@ -22,7 +22,7 @@ export const nudgesIn = (world: World): MarketingToolRecord[] => {
       { id, type: TYPES.NEXT_ACTION_NUDGE, name: text, merchant: '', ...fields },
       {
         next_action_nudge_type: type,
-        next_action_nudge_banner_image: picture('coffee'),
+        next_action_nudge_banner_image: picture('coffee', text),
         next_action_nudge_body_text: text,
         next_action_nudge_default_cta_text: inLanguage(world, ['Buksan', 'Open']),
         ...settings,

@@ -46,4 +46,4 @@ export const EServicesBanner = ({ banner, onPress, isHeld = false }: EServicesBa
   );
 };
 
-const picture = { width: '100%', height: 96, borderRadius: 12 } as const;
+const picture = { width: '100%', aspectRatio: 360 / 151, borderRadius: 12 } as const;

@@ -90,7 +90,7 @@ export const TokaraInput = ({
 
 const useStyles = createStyles((theme) => ({
   card: { ...cardEdge(theme), gap: 8, padding: 14, paddingBottom: 0 },
-  banner: { width: '100%', height: 96, borderRadius: 8 },
+  banner: { width: '100%', aspectRatio: 360 / 151, borderRadius: 8 },
   coin: { marginRight: 8 },
   button: { ...Containers.columnCenterCenter, minWidth: 72, height: 44 },
   buttonText: { ...Typography.boldText, fontSize: 14, lineHeight: 22, color: theme.lightBGHighlight },
