@@ -105,10 +105,10 @@ test('a plan is spent once, on the day that the services call so, and another on
   const monday = await startOnMonday(page, sandbox);
   const wednesday = toDate(monday + 2 * day);
   await page.goto('/?open=CashManagerHome');
-  await fillExpense(page, { amount: '60.10', category: 'Other', details: 'Tricycle' });
+  await fillExpense(page, { amount: '60.10', category: 'Iba pa', details: 'Tricycle' });
   await saveExpense(page);
   await expect(expenses(page)).toHaveText(['₱60.10']);
-  await fillExpense(page, { amount: '1486.75', plannedFor: wednesday, category: 'Upcoming bills' });
+  await fillExpense(page, { amount: '1486.75', plannedFor: wednesday, category: 'Mga darating na bill' });
   await saveExpense(page);
   await fillExpense(page, { amount: '300', plannedFor: wednesday, category: 'Storeline' });
   await saveExpense(page);
@@ -121,7 +121,7 @@ test('a plan is spent once, on the day that the services call so, and another on
     await page.goto('/?open=CashManagerHome');
   };
   await openAfter(46.5);
-  await fillExpense(page, { amount: '.20', category: 'Household needs' });
+  await fillExpense(page, { amount: '.20', category: 'Gamit sa bahay' });
   await saveExpense(page);
   await expect(expenses(page)).toHaveText(['₱0.20', '₱60.10']);
   await expect(part(page, 'future-expense-title')).toBeHidden();
@@ -161,7 +161,7 @@ test('an expense whose answer was lost is in the list, and tabs never mix', asyn
   const monday = await startOnMonday(page, sandbox);
   const nextWeek = toDate(monday + 8 * day);
   await page.goto('/?open=CashManagerHome');
-  await fillExpense(page, { amount: '350', category: 'Household needs' });
+  await fillExpense(page, { amount: '350', category: 'Gamit sa bahay' });
   await sandbox.trouble('add_store_expense', 'answerLost');
   await saveExpense(page);
   await expect(page.getByText('tingnan muna ang listahan')).toBeVisible();

@@ -41,7 +41,7 @@ test('a week that is written down comes to what a notebook would', async ({ page
     for (let sale = 0; sale < loads; sale++) await sellLoad(page, sandbox, `${index}-${sale}`);
     if (spent) {
       await page.goto('/?open=CashManagerHome');
-      await fillExpense(page, { amount: spent, category: 'Household needs' });
+      await fillExpense(page, { amount: spent, category: 'Gamit sa bahay' });
       await saveExpense(page);
       await expect(expenses(page).first()).toHaveText(
         `₱${Number(spent).toLocaleString('en', { minimumFractionDigits: 2 })}`,

@@ -1,8 +1,9 @@
 import { createTexts } from '@/core/texts';
 
-/** "2 boxes" */
-const inEnglish = (quantity: number, unit: string) =>
-  quantity === 1 ? unit : `${unit}${/(s|x|ch|sh)$/.test(unit) ? 'es' : 's'}`;
+/** "2 boxes of 24" */
+const inEnglish = (quantity: number, pack: string) =>
+  `${quantity} ${quantity === 1 ? pack : pack.replace(/^\w+/, (unit) => unit + (/(s|x|ch|sh)$/.test(unit) ? 'es' : 's'))}`;
+const inFilipino = (quantity: number, pack: string) => `${quantity} ${pack === 'piece' ? 'piraso' : pack}`;
 
 export const texts = createTexts({
   // Prices
@@ -21,9 +22,10 @@ export const texts = createTexts({
   ADDING: ['Idinadagdag…', 'Adding…'],
   ADD: ['Idagdag', 'Add'],
   ADD_TO_CART_SMALL: ['Idagdag', 'Add to cart'],
+  packs: [inFilipino, inEnglish],
   inCart: [
-    (quantity: number, unit: string) => `${quantity} ${unit} sa cart`,
-    (quantity: number, unit: string) => `${quantity} ${inEnglish(quantity, unit)} in cart`,
+    (quantity: number, unit: string) => `${inFilipino(quantity, unit)} sa cart`,
+    (quantity: number, unit: string) => `${inEnglish(quantity, unit)} in cart`,
   ],
   ITEM: ['item', 'item'],
   KONTI_NA_LANG: ['Konti na lang', 'Only a few left'],
@@ -35,6 +37,7 @@ export const texts = createTexts({
   RESTOCKING: ['Nire-restock', 'Restocking'],
 
   // Over lists
+  BEST_SELLERS: ['Pinakamabenta', 'Best sellers'],
   OFFLINE_GO_ONLINE_FOR_LATEST_PRICES: [
     'Offline ka. Mag-online para sa bagong presyo.',
     'You are offline. Go online for the latest prices.',

@@ -9,9 +9,7 @@ export const confirmTexts = createTexts({
   PLACE_ORDER: ['Mag-order na', 'Place order'],
 
   // Where it goes
-  RESTAURANT: ['Restaurant', 'Restaurant'],
-  STORE_CAPITAL: ['Store', 'Store'],
-  DETAILS: ['details', 'details'],
+  YOUR_STORE: ['Tindahan mo', 'Your store'],
   ORDER_WILL_SHIPPED_TO_ADDRESS: ['Dito ihahatid ang order mo.', 'Your order goes to this address.'],
 
   // What is in it

@@ -2,7 +2,7 @@
 export const expenseTypes = { PREVIOUS: 'PREVIOUS', FUTURE: 'FUTURE' } as const;
 export type ExpenseType = keyof typeof expenseTypes;
 
-/** Expenses are stored under these names, so they read the same in both languages. */
+/** Expenses are stored under these names. */
 export const expenseCategories = {
   ZENTARO: 'Storeline',
   OTHER_SUPPLIERS: 'Other suppliers',

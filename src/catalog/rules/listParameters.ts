@@ -1,3 +1,4 @@
+import { texts } from '@/catalog/texts';
 import { CustomList, FeaturedCategoryID } from '@/contract/catalog';
 import { screenNames } from '@/contract/names/screenNames';
 import type { CategoryRecord, CategoryTile } from '@/contract/records/category';
@@ -101,12 +102,13 @@ export const supplierParameters = (merchant: MerchantRecord) =>
     searchQuery: merchant.name,
   }) satisfies Catalog;
 
-const builtInList = (source: string, name: string) =>
-  ({ source, screenName: SKUActivity, customListName: name, title: name }) satisfies Catalog;
+const builtInList = (source: string, name: string, title = name) =>
+  ({ source, screenName: SKUActivity, customListName: name, title }) satisfies Catalog;
 
 export const PINAKAMABENTA_NAVIGATION_PARAMS = builtInList(
   PRODUCTS_LIST_SOURCE.PINAKAMABENTA,
   CustomList.Pinakamabenta,
+  texts.BEST_SELLERS,
 );
 export const SUPER_DEALS_NAVIGATION_PARAMS = builtInList(PRODUCTS_LIST_SOURCE.SUPER_DEALS, CustomList.SuperDeals);
 /** Products on promotion beside the flash sales. */

@@ -66,7 +66,7 @@ export const challengeTexts = createTexts({
   LOOKING_FOR_REWARD: ['Kinukuha ang premyo mo…', 'Getting your reward…'],
 
   // What it brings
-  CONGRATULATIONS: ['Congratulations!', 'Congratulations!'],
+  CONGRATULATIONS: ['Panalo ka!', 'Congratulations!'],
   NAKAPANAL_KA_NG: ['Nanalo ka ng', 'You have won'],
   TOKARA_EXCLAMATION: [`piso sa ${productNames.Tokara} mo!`, `pesos in your ${productNames.Tokara}!`],
   SHARE_ON_FACEBOOK: ['I-share sa Facebook', 'Share on Facebook'],

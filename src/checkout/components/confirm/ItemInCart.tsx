@@ -4,6 +4,7 @@ import { DisplayBundleInclusions } from '@/catalog/components/DisplayBundleInclu
 import { BonusCoins } from '@/catalog/components/price/BonusCoins';
 import { Price } from '@/catalog/components/price/Price';
 import { isZentaroFMCGById } from '@/catalog/rules/merchants/merchantHelpers';
+import { texts } from '@/catalog/texts';
 import { BonusCoinSource } from '@/contract/catalog';
 import type { CartProductEntry } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
@@ -47,7 +48,7 @@ export const ItemInCart = memo(({ item: { quantity, productInfo } }: { item: Car
       <OrderLine
         product={product}
         name={variant_name || trade_name || display_name}
-        note={isBundle ? '' : `${quantity} × ${product.is_single ? size : format || size}`}
+        note={isBundle ? '' : texts.packs(quantity, format || size)}
       >
         <Price
           product={product}

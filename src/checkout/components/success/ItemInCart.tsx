@@ -1,4 +1,5 @@
 import { Price } from '@/catalog/components/price/Price';
+import { texts } from '@/catalog/texts';
 import { OrderLine } from '@/checkout/components/confirm/OrderLine';
 import type { CartProductEntry } from '@/contract/records/cart';
 import { TextSize, Typography } from '@/ui/styles/typography';
@@ -9,7 +10,7 @@ export const ItemInCart = ({ item: { quantity, productInfo } }: { item: CartProd
   const styles = useStyles();
   const { trade_name, display_name = '', format = '' } = productInfo;
   return (
-    <OrderLine isSmall product={productInfo} name={trade_name || display_name} note={`${quantity} × ${format}`}>
+    <OrderLine isSmall product={productInfo} name={trade_name || display_name} note={texts.packs(quantity, format)}>
       <Price
         product={{ ...productInfo, quantity }}
         multiplyQuantity

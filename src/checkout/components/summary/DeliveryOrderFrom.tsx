@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { useGetIsSimplifiedOrderingFlow } from '@/catalog/components/price/useGetIsSimplifiedOrderingFlow';
 import { confirmTexts as texts } from '@/checkout/confirmTexts';
 import { iconNames } from '@/contract/names/iconNames';
 import { storageKeys } from '@/contract/names/storageKeys';
@@ -21,7 +20,6 @@ interface DeliveryOrderFromProps {
 /** Where an order goes, and with `showMerchant` from whom it comes. */
 export const DeliveryOrderFrom = ({ merchant, showMerchant = true }: DeliveryOrderFromProps) => {
   const styles = useStyles();
-  const isSimplified = useGetIsSimplifiedOrderingFlow();
   const [address] = useState(() => keyValueStore.get(storageKeys.ADDRESS));
   const [storeName] = useState(() => keyValueStore.get(storageKeys.STORE_NAME));
   if (showMerchant && !merchant?.id) return null;
@@ -29,12 +27,12 @@ export const DeliveryOrderFrom = ({ merchant, showMerchant = true }: DeliveryOrd
     <View>
       {showMerchant && <OrderingMerchantWithAmount merchant={merchant} />}
       <View style={styles.section}>
-        <Text style={styles.title}>{`${isSimplified ? texts.RESTAURANT : texts.STORE_CAPITAL} ${texts.DETAILS}`}</Text>
+        <Text style={styles.title}>{texts.YOUR_STORE}</Text>
         <Text style={styles.text}>{texts.ORDER_WILL_SHIPPED_TO_ADDRESS}</Text>
         <View style={styles.box}>
           <FAIcon icon={iconNames.LOCATION_DOT} size={20} color={styles.text.color} />
           <View style={styles.words}>
-            <Text style={styles.name}>{isSimplified ? `${storeName}'s ${texts.RESTAURANT}` : storeName}</Text>
+            <Text style={styles.name}>{storeName}</Text>
             {address ? <Text style={styles.text}>{address}</Text> : null}
           </View>
         </View>

@@ -8,6 +8,7 @@ import type { CashManagerExpense } from '@/contract/records/cashManager';
 import { navigate } from '@/core/navigation';
 import { getFormattedPesos } from '@/core/values/money';
 import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
+import { categoryName } from '@/storetools/rules/cashManager/categoryName';
 import { toForm } from '@/storetools/rules/cashManager/expenseForm';
 import { updateCashManagerContext } from '@/storetools/state/cashManagerContext';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
@@ -51,7 +52,7 @@ export const CashManagerExpenseListItem = memo(({ expenseitem }: { expenseitem: 
     >
       <View style={styles.words}>
         <Text style={styles.name} {...getID(prefix + EXPENSE_NAME_TXT)}>
-          {category}
+          {categoryName(category)}
         </Text>
         {details ? <Text style={styles.details}>{details}</Text> : null}
       </View>

@@ -16,6 +16,7 @@ import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
 import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
 import { TwoButtons } from '@/storetools/components/cashManager/TwoButtons';
 import { runUpdateFutureExpenseAPI } from '@/storetools/requests/cashManager/cashManagerRequests';
+import { categoryName } from '@/storetools/rules/cashManager/categoryName';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { LoadingDots } from '@/ui/loaders/LoadingDots';
 import { Containers } from '@/ui/styles/containers';
@@ -106,7 +107,7 @@ export const FutureExpenseItem = ({ item, index, screenName }: FutureExpenseItem
     <View style={styles.item}>
       <View style={styles.head}>
         <View style={styles.words}>
-          <Text style={styles.name}>{category}</Text>
+          <Text style={styles.name}>{categoryName(category)}</Text>
           {details ? <Text style={styles.details}>{details}</Text> : null}
           {date ? <Text style={styles.details}>{formatDate(date, dateFormats.mmmmDdYyyy)}</Text> : null}
         </View>

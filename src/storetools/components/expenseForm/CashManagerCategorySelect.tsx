@@ -8,6 +8,7 @@ import { appStrings } from '@/core/appStrings';
 import { useShared } from '@/core/state/sharedContext';
 import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
 import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
+import { categoryName } from '@/storetools/rules/cashManager/categoryName';
 import { categoryChoices } from '@/storetools/rules/cashManager/expenseForm';
 import { CashManagerContext, fillExpenseForm } from '@/storetools/state/cashManagerContext';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
@@ -62,7 +63,7 @@ export const CashManagerCategorySelect = ({ screenName }: { screenName: string }
       <ZTFakeTextInput
         label={texts.CATEGORY}
         placeholder={texts.CHOOSE_CATEGORY}
-        value={chosen ?? ''}
+        value={categoryName(chosen ?? '')}
         onPress={open}
         isDisabled={!type}
         error={type ? error : ''}
@@ -96,7 +97,7 @@ export const CashManagerCategorySelect = ({ screenName }: { screenName: string }
               aria-checked={category === chosen}
               {...getID(titleID + suffixOf(category))}
             >
-              <Text style={styles.name}>{category}</Text>
+              <Text style={styles.name}>{categoryName(category)}</Text>
               {category === chosen && <FAIcon icon={iconNames.CHECK} size={20} color={styles.check.color} />}
             </TouchableOpacity>
           ))}
