@@ -7,8 +7,8 @@ export default defineConfig({
   outputDir: process.env.STORELINE_RESULTS ?? 'test-results',
   globalSetup: './e2e/support/startSandbox.ts',
   fullyParallel: true,
-  // Each keeps more than one core busy: more of them at a time only make each other late.
-  workers: Number(process.env.FLOW_WORKERS ?? Math.ceil(availableParallelism() * 0.6)),
+  // Each flow waits until the machine has room for it.
+  workers: Number(process.env.FLOW_WORKERS ?? availableParallelism()),
   retries: 0,
   forbidOnly: Boolean(process.env.CI),
   // On a busy machine a page takes half a minute to open; elsewhere nobody waits for it.

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { comeToRest } from '../support/lookFirst';
 import type { Sandbox } from '../support/sandbox';
 import { pressDigits } from '../support/signIn';
 import { createAccount, newNumber, register } from '../support/signUp';
@@ -76,6 +77,7 @@ test('a store whose owner shares no location chooses its place from lists', asyn
   await page.getByTestId('location-find-btn').tap();
   await page.getByTestId('location-allow-btn').tap();
   await expect(page.getByTestId('toast')).toContainText('Ilagay na lang ang address.');
+  await comeToRest(page);
   await page.getByLabel('Bahay o gusali').fill('14');
   await page.getByLabel('Kalye').fill('Mabini');
   await choosePlaces(page, 'Bulacan', 'Marilao', 'Ibayo');

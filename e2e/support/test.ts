@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { cpus } from 'node:os';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { test as base, type TestInfo } from '@playwright/test';
 import { day, hour } from './clocks';
@@ -15,6 +16,21 @@ const waitForMidnight = async (info: TestInfo) => {
   await sleep(left);
 };
 
+/** What all cores have been idle for since the machine began, in milliseconds. */
+const idleTime = () => cpus().reduce((sum, { times }) => sum + times.idle, 0);
+
+/** As many flows run as the machine can carry: all but one wait until a core has nothing to do. */
+const waitForRoom = async (info: TestInfo) => {
+  const start = Date.now();
+  const sample = 100;
+  for (let idle = 0; info.parallelIndex > 0 && idle < sample; ) {
+    const before = idleTime();
+    await sleep(sample);
+    idle = idleTime() - before;
+  }
+  info.setTimeout(info.timeout + Date.now() - start);
+};
+
 /** A test with a world of its own, so that tests run side by side and in any order. */
 export const test = base.extend<{ sandbox: Sandbox }>({
   page: async ({ page }, use) => {
@@ -23,6 +39,7 @@ export const test = base.extend<{ sandbox: Sandbox }>({
   },
   sandbox: [
     async ({ context }, use, info) => {
+      await waitForRoom(info);
       await waitForMidnight(info);
       const sandbox = new Sandbox(context.request);
       await sandbox.reset({ name: randomUUID().slice(0, 8) });
