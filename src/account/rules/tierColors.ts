@@ -1,9 +1,9 @@
 import type { StoreTier } from '@/contract/records/profile';
 import type { Palette } from '@/ui/theme/palette';
-import type { TierName } from './accountUpgradeConstants';
+import { tierNameOf } from './tiers';
 
-/** The colours of a tier; of bronze, when it isn't known. */
+/** The colours of a tier. */
 export const getColors = (tier: StoreTier | null | undefined, theme: Palette) => {
-  const name = (`${tier?.name}TierIcon` in theme ? tier?.name : 'BRONZE') as TierName;
+  const name = tierNameOf(tier);
   return { start: theme[`${name}GradientStart`], end: theme[`${name}GradientEnd`], icon: theme[`${name}TierIcon`] };
 };

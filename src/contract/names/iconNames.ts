@@ -92,6 +92,7 @@ export const iconNames = {
   TAGS: 'tags',
   THUMBS_UP: 'thumbs-up',
   TIMES_CIRCLE: 'circle-xmark',
+  TRASH_CAN: 'trash-can',
   TRUCK: 'truck',
   TRUCK_FAST: 'truck-fast',
   USER: 'user',

@@ -45,7 +45,12 @@ export const CashManagerHeaderRightIcons = ({
       />
     )}
     {isShowDeleteButton && (
-      <HeaderCustomButton iconName="trash-can" text={texts.DELETE} onPress={onDeleteCallBack} testID="delete-expense" />
+      <HeaderCustomButton
+        iconName={iconNames.TRASH_CAN}
+        text={texts.DELETE}
+        onPress={onDeleteCallBack}
+        testID="delete-expense"
+      />
     )}
     {isShowRotate && (
       <HeaderCustomButton
