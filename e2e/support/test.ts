@@ -21,14 +21,14 @@ const idleTime = () => cpus().reduce((sum, { times }) => sum + times.idle, 0);
 
 /** As many flows run as the machine can carry: all but one wait until a core has nothing to do. */
 const waitForRoom = async (info: TestInfo) => {
-  const start = Date.now();
   const sample = 100;
   for (let idle = 0; info.parallelIndex > 0 && idle < sample; ) {
-    const before = idleTime();
+    const [start, before] = [Date.now(), idleTime()];
     await sleep(sample);
     idle = idleTime() - before;
+    // However long it waits, the flow has its whole time left.
+    info.setTimeout(info.timeout + Date.now() - start);
   }
-  info.setTimeout(info.timeout + Date.now() - start);
 };
 
 /** A test with a world of its own, so that tests run side by side and in any order. */
