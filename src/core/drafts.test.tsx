@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { useDraft } from './drafts';
+import { setDraftsPaid, useDraft } from './drafts';
 import { sessionOperations } from './session';
 
 const { learn, setMPINVerified, setTokenExpired, signIn, signOut } = sessionOperations;
@@ -9,17 +9,24 @@ const enter = () => {
 };
 const openForm = (form = 'debt 1') => renderHook(() => useDraft(form, () => ''));
 type Form = ReturnType<typeof openForm>;
+const type =
+  (text: string) =>
+  ({ result }: Form) =>
+    act(() => result.current[1](text));
 const close = ({ unmount }: Form) => unmount();
 const expire = (form: Form) => {
   setTokenExpired(true);
   close(form);
 };
 const save = ({ result }: Form) => result.current[2]();
+const pass = (minutes: number) => () => void jest.setSystemTime(Date.now() + minutes * 60_000);
 const found = (form?: string) => {
   const opened = openForm(form);
   close(opened);
   return opened.result.current[0];
 };
+
+beforeEach(() => jest.useFakeTimers());
 
 test.each<[string, ((form: Form) => void)[], string]>([
   ['their sign-in has expired', [expire], 'half'],
@@ -27,16 +34,33 @@ test.each<[string, ((form: Form) => void)[], string]>([
   ['they leave the form', [close], ''],
   ['they sign out', [signOut, close], ''],
   ['another account signs in where it has expired', [expire, signOut], ''],
+  ['another account signs in at once', [signOut, () => signIn('other'), close], ''],
   ['it is saved before the sign-in expires', [save, expire], ''],
   ['it is saved after the sign-in has expired', [expire, save], ''],
+  ['it has been paid when the sign-in expires', [setDraftsPaid, expire], ''],
+  ['they type on after a payment', [setDraftsPaid, type('whole'), expire], 'whole'],
+  ['they sign in after half an hour', [expire, pass(30)], 'half'],
+  ['they sign in after two hours', [expire, pass(120)], ''],
+  ['they come back after two hours', [pass(120), expire], ''],
+  ['they type on after two hours', [pass(120), type('whole'), expire], 'whole'],
 ])('when %s, owners find in the form what they should', (_, steps, expected) => {
   signOut();
   enter();
   const form = openForm();
-  act(() => form.result.current[1]('half'));
+  type('half')(form);
   for (const step of steps) step(form);
   enter();
   expect([found('debt 2'), found()]).toEqual(['', expected]);
   // It was left by going back.
+  expect(found()).toBe('');
+});
+
+test('what is typed before a sign-in meets no account', () => {
+  signOut();
+  const form = openForm();
+  type('half')(form);
+  signIn('token');
+  close(form);
+  setMPINVerified(true);
   expect(found()).toBe('');
 });

@@ -1,29 +1,56 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { gateNow, onSignedOut } from './session';
+import { endedSessions, gateNow, onSignedOut } from './session';
+
+/** In milliseconds. After that nobody expects it any more: it would be taken for the next customer's. */
+const longestWait = 60 * 60_000;
 
 /** By the form and what it is about. Kept in memory alone, and for one account. */
 const waiting = new Map<string, unknown>();
 onSignedOut(() => waiting.clear());
+let typedAt = 0;
+let waitsUntil = 0;
 
-/** For a form whose values live outside of it: `read` gives what was typed, if anything, and `restore` puts it back. */
-export const useDraftElsewhere = <T>(form: string, read: () => T | undefined, restore?: (typed: T) => void) => {
-  const isSaved = useRef(false);
+const draftOf = (form: string) => {
+  if (Date.now() > waitsUntil) waiting.clear();
+  return waiting.has(form) ? { typed: waiting.get(form) } : undefined;
+};
+
+/** One for each open form. */
+const marks = new Set<{ isSaved: boolean }>();
+
+/** A payment has gone out: what was typed for it must not come back to be paid once more. */
+export const setDraftsPaid = () => {
+  for (const mark of marks) mark.isSaved = true;
+};
+
+/** For a form whose values live outside of it: `restore` puts back what was typed. */
+export const useDraftElsewhere = <T>(form: string, typed: T, restore?: (typed: T) => void) => {
+  // What is typed before a sign-in belongs to no account yet.
+  const [session] = useState(() => (gateNow() === 'open' ? endedSessions() : undefined));
+  const mark = useRef({ isSaved: false }).current;
   const begin = useEffectEvent(() => {
-    if (waiting.has(form)) restore?.(waiting.get(form) as T);
+    marks.add(mark);
+    const draft = draftOf(form);
+    if (draft) restore?.(draft.typed as T);
     waiting.delete(form);
   });
   const end = useEffectEvent(() => {
-    const gate = gateNow();
-    const typed = read();
+    marks.delete(mark);
     // With an open gate, owners have left by themselves.
-    if (gate !== 'open' && gate !== 'signedOut' && !isSaved.current && typed !== undefined) waiting.set(form, typed);
+    if (gateNow() === 'open' || session !== endedSessions() || mark.isSaved) return;
+    waiting.set(form, typed);
+    waitsUntil = typedAt + longestWait;
   });
   useLayoutEffect(() => {
     begin();
     return () => end();
   }, [form]);
+  useLayoutEffect(() => {
+    mark.isSaved = false;
+    typedAt = Date.now();
+  }, [typed]);
   return () => {
-    isSaved.current = true;
+    mark.isSaved = true;
     waiting.delete(form);
   };
 };
@@ -36,9 +63,10 @@ export const useDraftElsewhere = <T>(form: string, read: () => T | undefined, re
  */
 export const useDraft = <T>(form: string, initial: T | (() => T)) => {
   const [typed, setTyped] = useState<T>(() => {
-    if (waiting.has(form)) return waiting.get(form) as T;
+    const draft = draftOf(form);
+    if (draft) return draft.typed as T;
     return initial instanceof Function ? initial() : initial;
   });
-  const setSaved = useDraftElsewhere(form, () => typed);
+  const setSaved = useDraftElsewhere(form, typed);
   return [typed, setTyped, setSaved] as const;
 };

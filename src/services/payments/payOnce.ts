@@ -1,3 +1,4 @@
+import { setDraftsPaid } from '@/core/drafts';
 import { generateOrderId } from '@/core/generateOrderId';
 import { endedSessions, onSignedOut } from '@/core/session';
 import { createTexts } from '@/core/texts';
@@ -200,6 +201,7 @@ export const payOnce = async <Answer, Details>(
       return outcomeOf({ standing: 'notKnown' }, { reference, startedAt: Date.now(), payee, amount });
     })
     .finally(notePayment());
+  if (outcome && outcome.standing !== 'notPaid') setDraftsPaid();
   if (outcome && session === endedSessions()) return end(key, turn, outcome);
   free(key, turn);
   turn.payer?.setPaying(false);

@@ -1,5 +1,7 @@
-import { act } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
+import { useDraft } from '@/core/drafts';
 import { keyValueStore } from '@/core/keyValueStore';
+import { sessionOperations } from '@/core/session';
 import { envConfig } from '@/core/settings/envConfig';
 import { dispatch } from '@/core/state/store';
 import * as network from '@/platform/device/network';
@@ -61,6 +63,29 @@ test.each([
   await settle();
   expect([heard, result.current.isPaying]).toEqual([[outcome], false]);
   expect(unsettledPayments('load')).toHaveLength(outcome === 'notKnown' ? 1 : 0);
+});
+
+test.each([
+  ['was made', done, ''],
+  ['has no known end', undefined, ''],
+  ['was refused', { status: 400, body: { code: 'NO_STOCK' } }, '500'],
+  ['found no sign-in', { status: 401 }, '500'],
+])('once a payment %s and the sign-in has ended, its form holds what it should', async (_, answer, expected) => {
+  const { learn, setMPINVerified, setTokenExpired, signIn } = sessionOperations;
+  const openForm = () => renderHook(() => useDraft('bill', ''));
+  lookUp.mockRejectedValue(new Error('No connection'));
+  serve(() => answer);
+  setMPINVerified(true);
+  const form = openForm();
+  act(() => form.result.current[1]('500'));
+  await screen().pay();
+  await settle();
+  learn({ isPaying: false });
+  setTokenExpired(true);
+  form.unmount();
+  signIn('token');
+  setMPINVerified(true);
+  expect(openForm().result.current[0]).toBe(expected);
 });
 
 test('however often and wherever an owner asks, a payment that is under way leaves once', async () => {

@@ -62,12 +62,8 @@ export const fillExpenseForm = (input: string, fields: Partial<CashManagerState>
   updateCashManagerFormErrors({ [input]: null });
 };
 
-/** What is filled in. */
-export const readExpenseForm = (): Partial<CashManagerState> => {
-  const state = CashManagerContext.get();
-  const names = Object.keys(emptyForm) as (keyof typeof emptyForm)[];
-  return Object.fromEntries(names.map((name) => [name, state[name]]));
-};
+/** What is filled in, as one text that changes with each entry and nothing else. */
+export const writeExpenseForm = (state: CashManagerState) => JSON.stringify(state, Object.keys(emptyForm));
 
 /** Clears what was filled in; errors stay until the next try. */
 export const clearCashManagerExpenseForm = () => CashManagerContext.update(emptyForm);

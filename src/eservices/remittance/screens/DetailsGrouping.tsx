@@ -1,7 +1,6 @@
 import { ScrollView } from 'react-native';
 import { select_remittance_group } from '@/analytics/events/eservices';
 import { setTTIStartTime } from '@/analytics/timing';
-import { currentPurchase } from '@/checkout/state/paymentDetailsSlice';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { RemittanceGroup } from '@/contract/records/remittance';
@@ -30,11 +29,8 @@ const DetailsGrouping = ({ remittance, navigation }: RemittanceScreenProps<'Deta
   const { partner, flow } = remittance;
   const groups = getModifiedGroups(remittance);
   const missing = groups.find(({ isFilled }) => !isFilled);
-  useDraftElsewhere(
-    draftOf(remittance),
-    // From its confirmation on, the purchase has a name, and is no draft any more.
-    () => (currentPurchase().name ? undefined : withoutPictures(remittance.inputData)),
-    (inputData) => keepRemittance({ ...remittance, inputData }),
+  useDraftElsewhere(draftOf(remittance), remittance.inputData, (inputData) =>
+    keepRemittance({ ...remittance, inputData: withoutPictures(inputData) }),
   );
 
   const onPress = (group: RemittanceGroup) => {
