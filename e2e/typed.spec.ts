@@ -1,4 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
+import { setClocks, tomorrowAt, wait } from './support/clocks';
+import { comeToRest } from './support/lookFirst';
+import type { Sandbox } from './support/sandbox';
 import { enterSentCode } from './support/signIn';
 import { startSignedIn } from './support/startSignedIn';
 import { cashPart, fillCredit, openBook } from './support/storeTools';
@@ -14,7 +17,27 @@ const places = {
   account: (page: Page) => shown(page, 'account-header'),
 };
 
-/** A push message comes over a form. Its owner reads what it leads to, and has been in another app, too. */
+const setVisibility = (page: Page, state: DocumentVisibilityState) =>
+  page.evaluate((value) => {
+    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, state);
+
+/** Somebody calls, or buys: the phone lies there until its owner comes back. */
+const beAway = async (page: Page, sandbox: Sandbox, hours: number) => {
+  await setVisibility(page, 'hidden');
+  await wait(page, sandbox, hours);
+  await setVisibility(page, 'visible');
+  await comeToRest(page);
+};
+
+const openRemittance = async (page: Page) => {
+  await page.getByTestId('services-home').getByText('Vuri Rovori', { exact: true }).tap();
+  await shown(page, 'remittance-send').tap();
+  await page.getByText('Padala Agad', { exact: true }).filter({ visible: true }).tap();
+};
+
+/** A push message comes over a form, and its owner reads what it leads to. */
 const readMessageOver = async (page: Page, field: Locator, place: keyof typeof places) => {
   await page.evaluate((data) => dispatchEvent(new CustomEvent('storeline:push', { detail: { data } })), {
     title: 'Balita',
@@ -25,14 +48,14 @@ const readMessageOver = async (page: Page, field: Locator, place: keyof typeof p
   await expect(places[place](page)).toBeVisible();
   await expect(field).toBeHidden();
   await page.goBack();
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
 };
 
 test.use({ actionTimeout: 15_000 });
-test('a debt, an expense, a remittance and a top-up half typed are there again after a push message was read', async ({
+test('a debt, an expense, a remittance and a top-up half typed are there again after a push message, a call and a night', async ({
   page,
   sandbox,
 }) => {
+  await setClocks(page, sandbox, tomorrowAt('21:00'));
   await startSignedIn(page, sandbox);
 
   await openBook(page, 'suki_credit');
@@ -40,22 +63,23 @@ test('a debt, an expense, a remittance and a top-up half typed are there again a
   await fillCredit(page, '120.50');
   const debt = shown(page, 'suki-utang-credit-amount-input-field');
   await readMessageOver(page, debt, 'messages');
+  await beAway(page, sandbox, 0.5);
   await expect(debt).toHaveValue('120.50');
 
   await page.goto('/?open=CashManagerExpenseForm');
   const expense = cashPart(page, 'add-expense-amount-input-field');
   await expense.fill('350');
   await readMessageOver(page, expense, 'services');
+  await beAway(page, sandbox, 10);
   await expect(expense).toHaveValue(/^350/);
 
   await page.goto('/?open=EServicesHome');
-  await page.getByTestId('services-home').getByText('Vuri Rovori', { exact: true }).tap();
-  await shown(page, 'remittance-send').tap();
-  await page.getByText('Padala Agad', { exact: true }).filter({ visible: true }).tap();
+  await openRemittance(page);
   await shown(page, 'remittance-group-sender').tap();
   const sender = shown(page, 'remittance-text-buong-pangalan');
   await sender.fill('Maximina Cruz');
   await readMessageOver(page, sender, 'loyalty');
+  await beAway(page, sandbox, 0.5);
   await expect(sender).toHaveValue('Maximina Cruz');
 
   await page.goto('/?open=BrivoWalletTopupMethods');
@@ -64,6 +88,7 @@ test('a debt, an expense, a remittance and a top-up half typed are there again a
   await amount.tap();
   await page.getByTestId('topup-amount-1000').tap();
   await readMessageOver(page, amount, 'account');
+  await beAway(page, sandbox, 0.5);
   await expect(amount).toContainText('1,000');
 });
 
@@ -71,7 +96,7 @@ test('a debt, an expense, a remittance and a top-up half typed are there again a
 const open = (page: Page, name: string) =>
   page.evaluate((detail) => dispatchEvent(new CustomEvent('storeline:open', { detail })), { name, params: {} });
 
-test('a debt and an expense half typed outlive an expired sign-in, and show to their owner alone', async ({
+test('a debt, a remittance and an expense half typed outlive an expired sign-in, and show to their owner alone', async ({
   page,
   sandbox,
 }) => {
@@ -81,7 +106,16 @@ test('a debt and an expense half typed outlive an expired sign-in, and show to t
     await page.context().setOffline(false);
   };
   await startSignedIn(page, sandbox);
-  await openBook(page, 'suki_credit');
+  await page.goto('/?open=EServicesHome');
+  await openRemittance(page);
+  const name = shown(page, 'remittance-text-buong-pangalan');
+  await shown(page, 'remittance-group-sender').tap();
+  await name.fill('Maximina Cruz');
+  await shown(page, 'remittance-phone-mobile-number').fill('0917 555 0188');
+  await shown(page, 'remittance-form-save-btn').tap();
+  await shown(page, 'remittance-group-receiver').tap();
+  await name.fill('Arnelito');
+  await open(page, 'SukiCredit');
   await shown(page, 'suki-utang-row').first().tap();
   await fillCredit(page, '120.50');
   await open(page, 'CashManagerExpenseForm');
@@ -96,6 +130,14 @@ test('a debt and an expense half typed outlive an expired sign-in, and show to t
   await shown(page, 'suki-utang-transaction-lend-btn').tap();
   await expect(shown(page, 'suki-utang-credit-amount-input-field')).toHaveValue('120.50');
   await expect(shown(page, 'suki-utang-credit-details-input-field')).toHaveValue('Bigas');
+
+  await open(page, 'EServicesHome');
+  await openRemittance(page);
+  for (const [group, entry] of Object.entries({ sender: 'Maximina Cruz', receiver: 'Arnelito' })) {
+    await shown(page, `remittance-group-${group}`).tap();
+    await expect(name).toHaveValue(entry);
+    await page.goBack();
+  }
 
   await open(page, 'CashManagerExpenseForm');
   await expect(expense).toHaveValue('350');

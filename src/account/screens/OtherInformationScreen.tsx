@@ -12,6 +12,7 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { StoreProfile } from '@/contract/records/profile';
+import { useDraft } from '@/core/drafts';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { LargeButton } from '@/ui/buttons/LargeButton';
@@ -21,10 +22,10 @@ const current_screen_name = screenNames.OtherInformationScreen;
 
 /** Asks a signed-in owner what the store sells, and how it has come to the app. */
 const OtherInformationScreen = ({ navigation }: ScreenProps<'OtherInformationScreen'>) => {
-  const [known] = useState(() =>
+  const [answers, setAnswers] = useDraft('other information', () =>
     fromStoreInfo(keyValueStore.getJSONObject<StoreProfile>(storageKeys.STORE_PROFILE).additional_store_info),
   );
-  const [answers, setAnswers] = useState(known);
+  const [known] = useState(answers);
   const onAnswer = useCallback(
     (id: string, answer: Answer) => setAnswers((before) => ({ ...before, [id]: answer })),
     [],

@@ -1,23 +1,27 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { storageKeys } from '@/contract/names/storageKeys';
+import { useDraft } from '@/core/drafts';
 import { keyValueStore } from '@/core/keyValueStore';
+import { gateNow } from '@/core/session';
 import { toJSONStringify } from '@/core/values/json';
 
 const { SIGN_UP_DRAFT } = storageKeys;
 const kept = () => keyValueStore.getJSONObject(SIGN_UP_DRAFT);
+/** A store that has signed in completes its profile by the same forms. */
+const isSignUp = () => gateNow() !== 'open';
 
 /**
  * The values of a sign-up form, which outlive the app's end: what was typed is there again until the sign-up ends or
  * somebody signs in. A change names only what it changes.
  */
 export const useSignUpDraft = <T extends object>(form: string, begin: (kept?: T) => T) => {
-  const [values, setValues] = useState(() => begin(kept()[form] as T | undefined));
+  const [values, setValues] = useDraft(form, () => begin(isSignUp() ? (kept()[form] as T | undefined) : undefined));
   // On a slow phone two fields may change before the first change is drawn.
   const latest = useRef(values);
   const change = (changed: Partial<T>) => {
     latest.current = { ...latest.current, ...changed };
     setValues(latest.current);
-    keyValueStore.set(SIGN_UP_DRAFT, toJSONStringify({ ...kept(), [form]: latest.current }));
+    if (isSignUp()) keyValueStore.set(SIGN_UP_DRAFT, toJSONStringify({ ...kept(), [form]: latest.current }));
   };
   return [values, change] as const;
 };

@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useMemo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { SetProductsList } from '@/cart/components/lines/changeLine';
 import { ItemInCart } from '@/cart/components/lines/ItemInCart';
@@ -9,6 +9,7 @@ import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ParcelRecord } from '@/contract/records/order';
+import { useDraft } from '@/core/drafts';
 import type { ScreenProps } from '@/core/feature';
 import { useFocusCheck } from '@/core/screenFocus';
 import { usePending } from '@/core/usePending';
@@ -53,7 +54,7 @@ const ReturnsList = ({ route: { params }, navigation }: ScreenProps<'ReturnsList
   const { orderDetails } = params;
   const { reference_id = '', delivery_date } = orderDetails;
   const loaded = useLoad(() => loadEntries(orderDetails), reference_id);
-  const [chosen, setChosen] = useState(noChoice);
+  const [chosen, setChosen] = useDraft(`return of ${reference_id}`, noChoice);
   const { pending, waitFor } = usePending();
   const isOnScreen = useFocusCheck();
 

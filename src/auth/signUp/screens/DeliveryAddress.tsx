@@ -52,7 +52,7 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
   const inputs = Object.keys(fields).sort((one, other) => fields[one]!.position - fields[other]!.position);
   const [values, changeValues] = useSignUpDraft<AddressValues>(`address of ${mobileNumber}`, (kept) => ({
     ...Object.fromEntries(inputs.map((key) => [key, String(Object(record)[key] ?? '')])),
-    ...(!isCompleteStoreProfile && kept),
+    ...kept,
   }));
   const point = useSelector(mapLocationSlice.selectors.all);
   const hasCoordinates = Boolean(point.latitude && point.longitude);

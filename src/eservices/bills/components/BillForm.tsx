@@ -5,6 +5,7 @@ import { useCases } from '@/contract/names/analyticsNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { BillSuggestion, FormField } from '@/contract/records/form';
 import type { PaymentInProgress } from '@/contract/records/payment';
+import { useDraft } from '@/core/drafts';
 import type { Navigation } from '@/core/navigation';
 import type { StartTime } from '@/core/routes';
 import { fillFromCode } from '@/eservices/bills/rules/billEntry';
@@ -37,7 +38,7 @@ const screenName = screenNames.BillerPaymentActivity;
 /** One bill: what its biller wants to know, filled in by hand, by its code, or from an earlier bill of the customer. */
 export const BillForm = ({ views, purchase, navigation, ttiTimeStart }: BillFormProps) => {
   const { selectedMerchant: biller = {} } = purchase;
-  const [fields, setFields] = useState(views);
+  const [fields, setFields] = useDraft(`bill of ${biller.id}`, views);
   const [ownNumber] = useState(getOwnNumber);
   const { sheet, sums, ...checkout } = useBillCheckout(purchase, fields, navigation);
 

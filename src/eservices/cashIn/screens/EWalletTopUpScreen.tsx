@@ -10,6 +10,7 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { FormField } from '@/contract/records/form';
+import { useDraft } from '@/core/drafts';
 import type { ScreenProps } from '@/core/feature';
 import { navigate } from '@/core/navigation';
 import { dispatch } from '@/core/state/store';
@@ -21,7 +22,13 @@ import { EntryFoot } from '@/eservices/components/form/EntryFoot';
 import { ProviderTitle } from '@/eservices/components/ProviderTitle';
 import { ConfirmDetailsBottomSheet } from '@/eservices/load/components/ConfirmDetailsBottomSheet';
 import { useSpendable } from '@/eservices/requests/useSpendable';
-import { fetchBillerAmount, getOwnNumber, missingHint, readForm } from '@/eservices/rules/billForm';
+import {
+  checkAndEnableCheckoutButton,
+  fetchBillerAmount,
+  getOwnNumber,
+  missingHint,
+  readForm,
+} from '@/eservices/rules/billForm';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
@@ -45,9 +52,9 @@ const EWalletTopUpScreen = ({ route: { params }, navigation }: ScreenProps<'EWal
   // Another purchase may begin over this screen.
   const [purchase] = useState(selectedMerchantData);
   const { selectedMerchant: wallet = {}, name: provider, eService } = purchase;
-  const [fields, setFields] = useState(() => readForm(wallet.form_fields));
+  const [fields, setFields] = useDraft(`cash-in to ${wallet.wallet_id}`, () => readForm(wallet.form_fields));
   const [ownNumber] = useState(getOwnNumber);
-  const [isComplete, setComplete] = useState(false);
+  const [isComplete, setComplete] = useState(() => checkAndEnableCheckoutButton(fields, ownNumber));
   const [isShort, setShort] = useState(false);
   const spendable = useSpendable(eService);
   const sheet = useRef<BottomSheet>(null);

@@ -1,7 +1,8 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { ScrollView } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { setTTIStartTime, useViewComponentTTI } from '@/analytics/timing';
+import { useDraft } from '@/core/drafts';
 import { navigate } from '@/core/navigation';
 import { registrationSteps } from '@/eservices/insurance/rules/insuranceConstants';
 import { isAnswered } from '@/eservices/insurance/rules/registrationAnswers';
@@ -21,7 +22,9 @@ export const RegistrationStep = ({ statusCount }: { statusCount: 0 | 1 | 2 | 3 }
   const { fields, screenName } = step;
   const isFirst = statusCount === 0;
   // The first step lies below the others and keeps its answer itself.
-  const [values, setValues] = useState((): InsuranceDetails => (isFirst ? {} : InsuranceContext.get()));
+  const [values, setValues] = useDraft<InsuranceDetails>(`insurance, step ${statusCount}`, () =>
+    isFirst ? {} : InsuranceContext.get(),
+  );
   const { handleOnPress } = useInsuranceBackButtonHook();
   useBackPress(() => {
     if (statusCount < 2) return false;

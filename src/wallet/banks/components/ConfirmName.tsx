@@ -1,5 +1,6 @@
 import { type Ref, useState } from 'react';
 import { ScrollView, Text } from 'react-native';
+import { useDraft } from '@/core/drafts';
 import { navigate } from '@/core/navigation';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { TextLink } from '@/ui/buttons/pressables';
@@ -22,7 +23,7 @@ type Field = 'firstName' | 'lastName';
 /** Asks whose account is to be linked. What was typed is still there when it opens again. */
 export const ConfirmName = ({ sheetRef, handleConfirmName, handlePopUpClose }: ConfirmNameProps) => {
   const styles = useStyles();
-  const [names, setNames] = useState({ firstName: '', lastName: '' });
+  const [names, setNames] = useDraft('name at the bank', { firstName: '', lastName: '' });
   const [missing, setMissing] = useState<Field>();
   const isTyping = useKeyboardListener();
 
