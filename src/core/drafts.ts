@@ -7,8 +7,13 @@ const longestWait = 60 * 60_000;
 /** By the form and what it is about. Kept in memory alone, and for one account. */
 const waiting = new Map<string, unknown>();
 onSignedOut(() => waiting.clear());
-let typedAt = 0;
 let waitsUntil = 0;
+
+let typedAt = 0;
+/** For entries that no `useDraft` holds. */
+export const noteTyping = () => {
+  typedAt = Date.now();
+};
 
 const draftOf = (form: string) => {
   if (Date.now() > waitsUntil) waiting.clear();
@@ -23,8 +28,15 @@ export const setDraftsPaid = () => {
   for (const mark of marks) mark.isSaved = true;
 };
 
-/** For a form whose values live outside of it: `restore` puts back what was typed. */
-export const useDraftElsewhere = <T>(form: string, typed: T, restore?: (typed: T) => void) => {
+interface Holder<T> {
+  read: () => T;
+  restore?: (typed: T) => void;
+  /** Changes with each entry. */
+  typed?: T;
+}
+
+/** For a form whose values live outside of it: `read` gives what was typed, and `restore` puts it back. */
+export const useDraftElsewhere = <T>(form: string, { read, restore, typed }: Holder<T>) => {
   // What is typed before a sign-in belongs to no account yet.
   const [session] = useState(() => (gateNow() === 'open' ? endedSessions() : undefined));
   const mark = useRef({ isSaved: false }).current;
@@ -38,7 +50,7 @@ export const useDraftElsewhere = <T>(form: string, typed: T, restore?: (typed: T
     marks.delete(mark);
     // With an open gate, owners have left by themselves.
     if (gateNow() === 'open' || session !== endedSessions() || mark.isSaved) return;
-    waiting.set(form, typed);
+    waiting.set(form, read());
     waitsUntil = typedAt + longestWait;
   });
   useLayoutEffect(() => {
@@ -47,7 +59,7 @@ export const useDraftElsewhere = <T>(form: string, typed: T, restore?: (typed: T
   }, [form]);
   useLayoutEffect(() => {
     mark.isSaved = false;
-    typedAt = Date.now();
+    noteTyping();
   }, [typed]);
   return () => {
     mark.isSaved = true;
@@ -67,6 +79,6 @@ export const useDraft = <T>(form: string, initial: T | (() => T)) => {
     if (draft) return draft.typed as T;
     return initial instanceof Function ? initial() : initial;
   });
-  const setSaved = useDraftElsewhere(form, typed);
+  const setSaved = useDraftElsewhere(form, { read: () => typed, typed });
   return [typed, setTyped, setSaved] as const;
 };

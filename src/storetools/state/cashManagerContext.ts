@@ -1,5 +1,6 @@
 import { type ExpenseType, expenseTypes } from '@/contract/cashManager';
 import type { CashManagerExpense } from '@/contract/records/cashManager';
+import { noteTyping } from '@/core/drafts';
 import { sharedContext } from '@/core/state/sharedContext';
 
 export interface CashManagerState {
@@ -58,12 +59,17 @@ export const updateCashManagerFormErrors = (errors: CashManagerState['formErrors
 
 /** Fills in one input of the form, which is no longer wrong then. */
 export const fillExpenseForm = (input: string, fields: Partial<CashManagerState>) => {
+  noteTyping();
   CashManagerContext.update(fields);
   updateCashManagerFormErrors({ [input]: null });
 };
 
-/** What is filled in, as one text that changes with each entry and nothing else. */
-export const writeExpenseForm = (state: CashManagerState) => JSON.stringify(state, Object.keys(emptyForm));
+/** What is filled in. */
+export const readExpenseForm = (): Partial<CashManagerState> => {
+  const state = CashManagerContext.get();
+  const names = Object.keys(emptyForm) as (keyof typeof emptyForm)[];
+  return Object.fromEntries(names.map((name) => [name, state[name]]));
+};
 
 /** Clears what was filled in; errors stay until the next try. */
 export const clearCashManagerExpenseForm = () => CashManagerContext.update(emptyForm);

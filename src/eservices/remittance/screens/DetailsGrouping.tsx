@@ -29,9 +29,10 @@ const DetailsGrouping = ({ remittance, navigation }: RemittanceScreenProps<'Deta
   const { partner, flow } = remittance;
   const groups = getModifiedGroups(remittance);
   const missing = groups.find(({ isFilled }) => !isFilled);
-  useDraftElsewhere(draftOf(remittance), remittance.inputData, (inputData) =>
-    keepRemittance({ ...remittance, inputData: withoutPictures(inputData) }),
-  );
+  useDraftElsewhere(draftOf(remittance), {
+    read: () => withoutPictures(remittance.inputData),
+    restore: (inputData) => keepRemittance({ ...remittance, inputData }),
+  });
 
   const onPress = (group: RemittanceGroup) => {
     select_remittance_group({

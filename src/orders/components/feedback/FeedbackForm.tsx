@@ -48,7 +48,7 @@ const reportPopup = (button: string) =>
 /** Asks how an order went: for stars first, then for what made them so many or so few. */
 export const FeedbackForm = ({ kind, referenceId, onRated, onLeave }: FeedbackFormProps) => {
   const styles = useStyles();
-  const [entry, setEntry] = useDraft<FeedbackEntry>(`feedback on ${referenceId}`, { checked: [], text: '' });
+  const [entry, setEntry] = useDraft<FeedbackEntry>(`feedback on ${kind} ${referenceId}`, { checked: [], text: '' });
   const [isLeaving, setLeaving] = useState(false);
   const { stars, checked, text } = entry;
   const { questionsList, ...forms } = useGetFeedbackForms(kind);

@@ -6,7 +6,6 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import { useDraftElsewhere } from '@/core/drafts';
 import { appEventChannels, emitAppEvent } from '@/core/events';
 import type { Navigation } from '@/core/navigation';
-import { useShared } from '@/core/state/sharedContext';
 import { usePending } from '@/core/usePending';
 import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
 import {
@@ -18,9 +17,9 @@ import { asksForDetails, expenseFormErrors } from '@/storetools/rules/cashManage
 import {
   CashManagerContext,
   clearCashManagerExpenseForm,
+  readExpenseForm,
   updateCashManagerContext,
   updateCashManagerFormErrors,
-  writeExpenseForm,
 } from '@/storetools/state/cashManagerContext';
 import { Toast } from '@/ui/overlays/Toast';
 
@@ -30,8 +29,7 @@ const names = screenNames.CashManager;
 export const useExpenseForm = (isEdit: boolean, navigation: Navigation) => {
   const { pending, waitFor } = usePending();
   const [draft] = useState(() => `expense ${CashManagerContext.get().formId ?? ''}`);
-  const typed = useShared(CashManagerContext, writeExpenseForm);
-  const setSaved = useDraftElsewhere(draft, typed, (text) => updateCashManagerContext(JSON.parse(text)));
+  const setSaved = useDraftElsewhere(draft, { read: readExpenseForm, restore: updateCashManagerContext });
   useEffect(
     () => () => {
       clearCashManagerExpenseForm();
