@@ -1,4 +1,4 @@
-import { type RefObject, useState } from 'react';
+import type { RefObject } from 'react';
 import { type ColorValue, Text, View } from 'react-native';
 import { amountFault, enterAmount } from '@/checkout/rules/amountEntry';
 import { DEFAULTS_PAYMENT_TEXTS } from '@/checkout/rules/amountEntryTexts';
@@ -23,6 +23,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTKeyboard } from '@/ui/keypad/ZTKeyboard';
 import type { KeypadReport } from '@/ui/keypad/ZTKeypad';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { useSheetState } from '@/ui/overlays/sheetState';
 import { Containers } from '@/ui/styles/containers';
 import { customStyles } from '@/ui/styles/customStyles';
 import { TextSize, Typography } from '@/ui/styles/typography';
@@ -80,7 +81,7 @@ export const EnterAmountHeading = ({
   bottomBackground,
 }: EnterAmountHeadingProps) => {
   const styles = useStyles();
-  const [entry, setEntry] = useState('');
+  const [entry, setEntry] = useSheetState('amount', '');
   const isLedra = isPaymentUsingLedra(selectedMode) || isPaymentUsingLedraInstallments(selectedMode);
   const minAmount = isLedra ? ledraMinCredit : 0;
   const texts = DEFAULTS_PAYMENT_TEXTS({

@@ -16,6 +16,7 @@ import { ZTKeyboard } from '@/ui/keypad/ZTKeyboard';
 import type { KeypadReport } from '@/ui/keypad/ZTKeypad';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
+import { useSheetState } from '@/ui/overlays/sheetState';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
@@ -101,7 +102,7 @@ const CodeForm = ({
   onHeadHeight,
 }: CodeFormProps) => {
   const styles = useStyles();
-  const [code, setCode] = useState('');
+  const [code, setCode] = useSheetState(`code ${entry.id}`, '');
   const keys = useRef<BottomSheet>(null);
   const { id, title, textLabel, bannerImage, emptyPlaceholder = texts.ENTER_CODE, testIdPrefix = '' } = entry;
   /** Field and button leave no room for a picture. */

@@ -1,10 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { Modal, Text } from 'react-native';
+import { Modal, Text, TextInput } from 'react-native';
 import { recordError } from '@/platform/vendors/crashReports';
 import { AboveKeyboard } from '@/ui/components/AboveKeyboard';
-import type { BottomSheet } from './BottomSheet';
+import { BottomSheet } from './BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from './bottomSheetHelpers';
+import { useSheetState } from './sheetState';
 import { ZTBottomSheet, type ZTBottomSheetProps } from './ZTBottomSheet';
 
 // Movements take their time here: what happens meanwhile is the point.
@@ -59,6 +60,32 @@ describe.each([
     wait(500);
     expect([isOpen(), ownClose.mock.calls.length]).toEqual([staysOpen, onBackgroundClose ? 1 : 0]);
   });
+});
+
+const Field = () => {
+  const [text, setText] = useSheetState('name', '');
+  return <TextInput testID="field" value={text} onChangeText={setText} />;
+};
+
+test('what is typed in a sheet is there again after another screen covered it, until it closes', () => {
+  const sheet = createRef<BottomSheet>();
+  const draw = (isCovered: boolean) => (
+    <BottomSheet ref={sheet} height={300} isCovered={isCovered}>
+      <Field />
+    </BottomSheet>
+  );
+  const { rerender } = render(draw(false));
+  const show = () => act(() => showBottomSheetByRef(sheet));
+  show();
+  fireEvent.changeText(screen.getByTestId('field'), 'Aling Nena');
+  rerender(draw(true));
+  expect(screen.queryByTestId('field')).toBeNull();
+  rerender(draw(false));
+  expect(screen.getByTestId('field').props.value).toBe('Aling Nena');
+  act(() => closeBottomSheetByRef(sheet));
+  wait(500);
+  show();
+  expect(screen.getByTestId('field').props.value).toBe('');
 });
 
 test('dragged down by more than a third it closes, else it springs back', () => {

@@ -19,6 +19,7 @@ import { AboveKeyboard } from '@/ui/components/AboveKeyboard';
 import { easing, useNativeDriver } from '@/ui/styles/motion';
 import { getID } from '@/ui/testIds';
 import { SecondTapGuard } from './SecondTapGuard';
+import { SheetMemory } from './sheetState';
 
 export interface BottomSheetProps {
   height: number;
@@ -69,6 +70,7 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
   private readonly offset = new Animated.Value(this.props.height);
   /** The last call of show or close: an older closing that it cut short must not hide the sheet. */
   private lastCall = 0;
+  private readonly memory = new Map<string, unknown>();
 
   private readonly drag = PanResponder.create({
     // On a phone, whoever takes a touch at its start keeps it from the lists inside.
@@ -100,6 +102,7 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
     this.slide(this.total(this.state.height), 400, () => {
       if (call !== this.lastCall) return;
       this.setState({ isShown: false });
+      this.memory.clear();
       this.props.closeFunction?.();
     });
   };
@@ -187,7 +190,7 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
                   <View style={[styles.handle, { backgroundColor: dragIconColor || '#A3A3A3' }, dragIconStyle]} />
                 </View>
               ) : null}
-              {children}
+              <SheetMemory value={this.memory}>{children}</SheetMemory>
             </Animated.View>
           </AboveKeyboard>
           <SecondTapGuard />

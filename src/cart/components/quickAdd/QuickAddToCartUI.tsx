@@ -37,6 +37,7 @@ import { contentCardsSlice } from '@/home/state/contentCardsSlice';
 import { isMorningQuestionDue } from '@/messages/state/morningQuestion';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
+import { useSheetState } from '@/ui/overlays/sheetState';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { doesPromoStartAt7amAndEndAt9am, isFlashSalePromo } from '@/vouchers/rules/flashSales';
@@ -83,7 +84,7 @@ export const QuickAddToCartUI = (props: QuickAddToCartUIProps) => {
   const { categoryDetails } = useRouteParams<ProductListParams>();
   const supplierContentCards = useSelector(contentCardsSlice.selectors.supplierContentCards);
   const [packs] = useState(() => getVariants(product).filter((pack) => !isDeletedProduct(pack)));
-  const [selected, setSelected] = useState(() => firstSelection(packs));
+  const [selected, setSelected] = useSheetState('packs', () => firstSelection(packs));
   const [cart] = useState(() => read(myCartSlice.selectors.objProductList));
   const [isLoading, setIsLoading] = useState(false);
 

@@ -15,6 +15,7 @@ import { tellFailure } from '@/services/requests/tellFailure';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
+import { useSheetState } from '@/ui/overlays/sheetState';
 import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -38,7 +39,7 @@ export const ValuroAddPrice = ({
   testIdPrefix = ids.VALURO_PREFIX,
 }: ValuroAddPriceProps) => {
   const styles = useStyles();
-  const [text, setText] = useState(() =>
+  const [text, setText] = useSheetState(`price of ${product.id}`, () =>
     'store_price' in product && product.store_price ? getRoundedPrice(product.store_price) : '',
   );
   const [isWrong, setWrong] = useState(false);

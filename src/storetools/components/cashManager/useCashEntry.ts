@@ -1,15 +1,15 @@
-import { useState } from 'react';
 import { useScreenFocusEffect } from '@/core/screenFocus';
 import { useShared } from '@/core/state/sharedContext';
 import { confirmCashOnHand, learnCash, saveCashOnHand } from '@/storetools/requests/cashManager/cashOnHand';
 import { formatCashManagerInputVal, toEntry } from '@/storetools/rules/cashManager/amounts';
 import { defaultVal } from '@/storetools/rules/cashManager/firstRun';
 import { CashManagerContext } from '@/storetools/state/cashManagerContext';
+import { useSheetState } from '@/ui/overlays/sheetState';
 
 /** What the owner says to have in cash. It begins with what the store has now, so that saving it at once changes nothing. */
 export const useCashEntry = () => {
   useScreenFocusEffect(learnCash);
-  const [typed, setAmount] = useState<string>();
+  const [typed, setAmount] = useSheetState<string | undefined>('cash', undefined);
   const cash = useShared(CashManagerContext, ({ cashOnHand }) => cashOnHand);
   const isCashKnown = useShared(CashManagerContext, (state) => state.isCashKnown);
   const amount = typed ?? (cash === null ? '' : toEntry(cash));
