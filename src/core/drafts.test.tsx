@@ -39,10 +39,10 @@ test.each<[string, ((form: Form) => void)[], string]>([
   ['it is saved after the sign-in has expired', [expire, save], ''],
   ['it has been paid when the sign-in expires', [setDraftsPaid, expire], ''],
   ['they type on after a payment', [setDraftsPaid, type('whole'), expire], 'whole'],
-  ['they sign in after half an hour', [expire, pass(30)], 'half'],
-  ['they sign in after two hours', [expire, pass(120)], ''],
-  ['they come back after two hours', [pass(120), expire], ''],
-  ['they type on after two hours', [pass(120), type('whole'), expire], 'whole'],
+  ['they sign in after twenty minutes', [expire, pass(20)], 'half'],
+  ['they sign in after an hour', [expire, pass(60)], ''],
+  ['they come back after an hour', [pass(60), expire], ''],
+  ['they type on after an hour', [pass(60), type('whole'), expire], 'whole'],
 ])('when %s, owners find in the form what they should', (_, steps, expected) => {
   signOut();
   enter();

@@ -1,8 +1,8 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { endedSessions, gateNow, onSignedOut } from './session';
 
-/** In milliseconds. After that nobody expects it any more: it would be taken for the next customer's. */
-const longestWait = 60 * 60_000;
+/** In milliseconds. After that the next customer may stand there, for whom it would be taken. */
+const longestWait = 30 * 60_000;
 
 /** By the form and what it is about. Kept in memory alone, and for one account. */
 const waiting = new Map<string, unknown>();
