@@ -64,3 +64,29 @@ test('what is typed before a sign-in meets no account', () => {
   setMPINVerified(true);
   expect(found()).toBe('');
 });
+
+test('a draft that nobody has looked for ends in its time, whatever is typed meanwhile', () => {
+  enter();
+  const form = openForm();
+  type('half')(form);
+  expire(form);
+  enter();
+  const other = openForm('debt 2');
+  pass(20)();
+  type('half')(other);
+  expire(other);
+  pass(20)();
+  enter();
+  expect([found(), found('debt 2')]).toEqual(['', 'half']);
+});
+
+test('owners who leave a form leave what was typed on the way from there, too', () => {
+  enter();
+  const forms = ['sending', 'sending receiver', 'sending 2'].map(openForm);
+  forms.forEach(type('half'));
+  setTokenExpired(true);
+  forms.forEach(close);
+  enter();
+  expect(found('sending')).toBe('half');
+  expect(found('sending receiver')).toBe('');
+});

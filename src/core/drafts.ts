@@ -5,9 +5,8 @@ import { endedSessions, gateNow, onSignedOut } from './session';
 const longestWait = 30 * 60_000;
 
 /** By the form and what it is about. Kept in memory alone, and for one account. */
-const waiting = new Map<string, unknown>();
+const waiting = new Map<string, { typed: unknown; until: number }>();
 onSignedOut(() => waiting.clear());
-let waitsUntil = 0;
 
 let typedAt = 0;
 /** For entries that no `useDraft` holds. */
@@ -16,8 +15,13 @@ export const noteTyping = () => {
 };
 
 const draftOf = (form: string) => {
-  if (Date.now() > waitsUntil) waiting.clear();
-  return waiting.has(form) ? { typed: waiting.get(form) } : undefined;
+  const draft = waiting.get(form);
+  return draft && Date.now() <= draft.until ? draft : undefined;
+};
+
+/** That of a form, and those of its parts. */
+const forgetDrafts = (form: string) => {
+  for (const name of waiting.keys()) if (`${name} `.startsWith(`${form} `)) waiting.delete(name);
 };
 
 /** One for each open form. */
@@ -49,9 +53,9 @@ export const useDraftElsewhere = <T>(form: string, { read, restore, typed }: Hol
   const end = useEffectEvent(() => {
     marks.delete(mark);
     // With an open gate, owners have left by themselves.
-    if (gateNow() === 'open' || session !== endedSessions() || mark.isSaved) return;
-    waiting.set(form, read());
-    waitsUntil = typedAt + longestWait;
+    if (gateNow() === 'open') return forgetDrafts(form);
+    if (session === endedSessions() && !mark.isSaved)
+      waiting.set(form, { typed: read(), until: typedAt + longestWait });
   });
   useLayoutEffect(() => {
     begin();
@@ -63,13 +67,14 @@ export const useDraftElsewhere = <T>(form: string, { read, restore, typed }: Hol
   }, [typed]);
   return () => {
     mark.isSaved = true;
-    waiting.delete(form);
+    forgetDrafts(form);
   };
 };
 
 /**
  * As `useState`, for what owners type: if their sign-in ends, it waits until they open the form again. `form` also
- * names what the form is about, as its customer: it must not show for another. Never for codes or passwords.
+ * names what the form is about, as its customer: it must not show for another. That of a part begins with the name of
+ * the whole, and is left with it. Never for codes or passwords.
  *
  * The third function is for what must not be saved twice: it says that the draft is saved, also once the form is gone.
  */
