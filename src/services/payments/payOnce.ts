@@ -201,8 +201,11 @@ export const payOnce = async <Answer, Details>(
       return outcomeOf({ standing: 'notKnown' }, { reference, startedAt: Date.now(), payee, amount });
     })
     .finally(notePayment());
-  if (outcome && outcome.standing !== 'notPaid') setDraftsPaid();
-  if (outcome && session === endedSessions()) return end(key, turn, outcome);
+  if (outcome && session === endedSessions()) {
+    // Coins may be asked for in the middle of a form that waits for them.
+    if (kind.lookUp && outcome.standing !== 'notPaid') setDraftsPaid();
+    return end(key, turn, outcome);
+  }
   free(key, turn);
   turn.payer?.setPaying(false);
 };

@@ -13,6 +13,7 @@ import {
   accepted,
   done,
   later,
+  loads,
   lookUp,
   purchase,
   renewed,
@@ -66,11 +67,12 @@ test.each([
 });
 
 test.each([
-  ['was made', done, ''],
-  ['has no known end', undefined, ''],
-  ['was refused', { status: 400, body: { code: 'NO_STOCK' } }, '500'],
-  ['found no sign-in', { status: 401 }, '500'],
-])('once a payment %s and the sign-in has ended, its form holds what it should', async (_, answer, expected) => {
+  ['was made', loads, done, ''],
+  ['has no known end', loads, undefined, ''],
+  ['was refused', loads, { status: 400, body: { code: 'NO_STOCK' } }, '500'],
+  ['found no sign-in', loads, { status: 401 }, '500'],
+  ['was a request for coins alone', { ...loads, lookUp: null }, done, '500'],
+])('once a payment %s and the sign-in has ended, its form holds what it should', async (_, kind, answer, expected) => {
   const { learn, setMPINVerified, setTokenExpired, signIn } = sessionOperations;
   const openForm = () => renderHook(() => useDraft('bill', ''));
   lookUp.mockRejectedValue(new Error('No connection'));
@@ -78,7 +80,7 @@ test.each([
   setMPINVerified(true);
   const form = openForm();
   act(() => form.result.current[1]('500'));
-  await screen().pay();
+  await screen(kind).pay();
   await settle();
   learn({ isPaying: false });
   setTokenExpired(true);

@@ -45,7 +45,7 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
   const way = asListed(params, useSelector(topupListSlice.selectors.topUpList));
   const terms = termsOf(way);
   const { name, account, method } = namesOf(way);
-  const [amount, setAmount] = useDraft(`top-up ${method}`, '');
+  const [amount, setAmount, setSaved] = useDraft(`top-up ${method}`, '');
   const { error, message, fee } = judgeAmount(way, amount);
 
   useEffect(() => {
@@ -70,6 +70,7 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
       const response: ResponseUrls = answer;
       request_topup({ parameters: { success: true, current_screen_name: screenName } });
       if (!response.checkout_url && !response.payment_url) return tellFailure();
+      setSaved();
       dispatch(setReloadActivities());
       if (response.checkout_url) {
         return navigation.replace('BankOTPScreen', {
