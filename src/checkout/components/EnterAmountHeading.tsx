@@ -81,7 +81,7 @@ export const EnterAmountHeading = ({
   bottomBackground,
 }: EnterAmountHeadingProps) => {
   const styles = useStyles();
-  const [entry, setEntry] = useSheetState('amount', '');
+  const [entry, setEntry] = useSheetState(`amount of ${totalAmount}`, '');
   const isLedra = isPaymentUsingLedra(selectedMode) || isPaymentUsingLedraInstallments(selectedMode);
   const minAmount = isLedra ? ledraMinCredit : 0;
   const texts = DEFAULTS_PAYMENT_TEXTS({

@@ -62,21 +62,25 @@ describe.each([
   });
 });
 
-const Field = () => {
-  const [text, setText] = useSheetState('name', '');
+const Field = ({ known }: { known: string }) => {
+  const [text, setText] = useSheetState('name', known);
   return <TextInput testID="field" value={text} onChangeText={setText} />;
 };
 
 test('what is typed in a sheet is there again after another screen covered it, until it closes', () => {
   const sheet = createRef<BottomSheet>();
-  const draw = (isCovered: boolean) => (
+  const draw = (isCovered: boolean, known = '') => (
     <BottomSheet ref={sheet} height={300} isCovered={isCovered}>
-      <Field />
+      <Field known={known} />
     </BottomSheet>
   );
   const { rerender } = render(draw(false));
   const show = () => act(() => showBottomSheetByRef(sheet));
   show();
+  rerender(draw(true));
+  // What has become known meanwhile counts, while nobody has typed.
+  rerender(draw(false, 'Nena'));
+  expect(screen.getByTestId('field').props.value).toBe('Nena');
   fireEvent.changeText(screen.getByTestId('field'), 'Aling Nena');
   rerender(draw(true));
   expect(screen.queryByTestId('field')).toBeNull();

@@ -13,6 +13,10 @@ export const useSheetState = <T>(name: string, initial: T | (() => T)) => {
     if (memory?.has(name)) return memory.get(name) as T;
     return initial instanceof Function ? initial() : initial;
   });
-  useLayoutEffect(() => void memory?.set(name, value), [memory, name, value]);
+  const [begun] = useState(value);
+  useLayoutEffect(() => {
+    // What nobody has changed begins with what is known by then.
+    if (value !== begun || memory?.has(name)) memory?.set(name, value);
+  }, [memory, name, value]);
   return [value, setValue] as const;
 };
