@@ -130,7 +130,7 @@ const EWalletTopUpScreen = ({ route: { params }, navigation }: ScreenProps<'EWal
         <ZTEmptyList message={texts.NO_FORM} />
       )}
       <EntryFoot
-        isComplete={isComplete}
+        isComplete={isComplete && fields.length > 0}
         hint={missingHint(fields, ownNumber)}
         onPress={goOn}
         testID="cash-in-continue-btn"
