@@ -14,6 +14,8 @@ interface ZTLoaderProps {
   size?: number;
   containerStyles?: StyleProp<ViewStyle>;
   showModal?: boolean;
+  /** The phone's back button, with `showModal`: nobody has to wait for what can only be looked at. */
+  onCloseModal?: () => void;
   isVisible?: boolean;
 }
 
@@ -36,6 +38,7 @@ export const ZTLoader = ({
   size = 100,
   containerStyles,
   showModal = false,
+  onCloseModal,
   isVisible = true,
 }: ZTLoaderProps) => {
   const styles = useStyles();
@@ -50,7 +53,7 @@ export const ZTLoader = ({
     </View>
   );
   return showModal ? (
-    <Modal transparent animationType="fade">
+    <Modal transparent animationType="fade" onRequestClose={onCloseModal}>
       {loader}
     </Modal>
   ) : (

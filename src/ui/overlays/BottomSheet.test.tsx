@@ -45,14 +45,15 @@ describe.each([
   [
     'a press beside it',
     () => fireEvent.press(screen.getByTestId('bottom-sheet-backdrop', { includeHiddenElements: true })),
+    true,
   ],
-  ['the back button', () => act(() => screen.UNSAFE_getByType(Modal).props.onRequestClose())],
-])('%s', (_, dismiss) => {
+  ['the back button', () => act(() => screen.UNSAFE_getByType(Modal).props.onRequestClose()), false],
+])('%s', (_, dismiss, isDeaf) => {
   const ownClose = jest.fn();
   test.each([
     ['closes the sheet', undefined, false],
     ["is the owner's, if it has a function for it", ownClose, true],
-    ['does nothing where the owner wants an answer', null, true],
+    [isDeaf ? 'does nothing where an answer is wanted' : 'leads out even so', null, isDeaf],
   ])('%s', (_, onBackgroundClose, staysOpen) => {
     ownClose.mockClear();
     open({ onBackgroundClose });

@@ -32,7 +32,7 @@ export interface BottomSheetProps {
   edgeColor?: ColorValue;
   dragIconColor?: ColorValue;
   dragIconStyle?: StyleProp<ViewStyle>;
-  /** The phone's back button or Escape; without it they do what a press on the backdrop does. */
+  /** The phone's back button or Escape; without it they do what a press on the backdrop does, and close the sheet if it is deaf. */
   onRequestClose?: () => void;
   /** A press on the backdrop, instead of closing. Null: the backdrop is deaf. */
   onClose?: (() => void) | null;
@@ -135,7 +135,7 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
       dragIconColor,
       dragIconStyle,
       onClose = this.close,
-      onRequestClose = onClose,
+      onRequestClose = onClose ?? this.close,
       bottomInset,
       isCovered = false,
       testID,
@@ -153,7 +153,7 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
         statusBarTranslucent
         navigationBarTranslucent
         visible={!isCovered}
-        onRequestClose={() => onRequestClose?.()}
+        onRequestClose={() => onRequestClose()}
       >
         <View ref={nameWindow} style={styles.free}>
           <FocusKeeper />

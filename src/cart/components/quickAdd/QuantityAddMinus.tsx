@@ -86,7 +86,9 @@ export const QuantityAddMinus = ({
     })();
   const notice = () => {
     const outOfStock = { productId: productInfo?.id, onCloseModal: () => setIsNoticeShown(false) };
-    if (substitutes.status === 'loading') return <ZTLoader showModal containerStyles={styles.loader} />;
+    if (substitutes.status === 'loading') {
+      return <ZTLoader showModal onCloseModal={outOfStock.onCloseModal} containerStyles={styles.loader} />;
+    }
     if (!substitutes.found.length) return <ItemOutOfStockModal visible {...outOfStock} />;
     return <RecommendedOOSModal isVisible recommendedItems={substitutes.found} {...outOfStock} />;
   };

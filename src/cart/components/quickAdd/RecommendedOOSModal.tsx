@@ -107,7 +107,6 @@ export const RecommendedOOSModal = ({
       hasContainer
       width="92%"
       onCloseModal={null}
-      onRequestClose={() => {}}
       title={substituteTexts.title}
       message={substituteTexts.subTitle}
       primary={{ label: substituteTexts.primaryButtonLabel, onPress: confirm, isVisible: !isConfirmed }}

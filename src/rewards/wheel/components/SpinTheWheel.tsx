@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Modal, ScrollView, useWindowDimensions, View } from 'react-native';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { click_button } from '@/analytics/events/popups';
@@ -11,7 +11,6 @@ import { appStrings } from '@/core/appStrings';
 import { redirect } from '@/core/links';
 import { dispatch } from '@/core/state/store';
 import { parseJSONArrayString } from '@/core/values/json';
-import { nameWindow } from '@/platform/views/nameWindow';
 import type { Mission } from '@/rewards/rules/missions';
 import { findWheel, wheelMetaOf } from '@/rewards/rules/missionTests';
 import {
@@ -26,6 +25,7 @@ import type { RewardOption } from '@/rewards/wheel/rules/wheel';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { ZTConfetti } from '@/ui/components/ZTConfetti';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { ZTModal } from '@/ui/modals/ZTModal';
 import { createStyles } from '@/ui/theme/createStyles';
 import { openSuperDeals } from '@/vouchers/components/openSuperDeals';
 import { Congratulations } from './Congratulations';
@@ -84,37 +84,35 @@ const Sheet = ({ mission, isTopupEnabled }: { mission: Mission; isTopupEnabled: 
   };
   const hasWon = step === SPIN_STEPS.TWO && reward && reward.type !== MissionRewardTypes.TEXT;
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent animationType="fade" onRequestClose={onClose}>
-      <View ref={nameWindow} style={styles.window}>
-        <View style={styles.sheet}>
-          <ScrollView contentContainerStyle={{ paddingTop: 28, paddingBottom: 20 + bottom }}>
-            {step === SPIN_STEPS.ONE ? (
-              <Spinner
-                {...spin}
-                rewardOptions={options}
-                meta={meta}
-                wheelSize={Math.min(width, widest) * 0.8}
-                isFinished={spin.isFinished ?? false}
-                onSpinTheWheel={isPlaceOrderSpinMission ? undefined : start}
-              />
-            ) : hasWon ? (
-              <Congratulations {...ways} reward={reward} />
-            ) : (
-              <SpinAgain {...ways} reward={reward} />
-            )}
-          </ScrollView>
-          <ZTButton
-            onPress={onClose}
-            accessibilityLabel={appStrings.CLOSE}
-            hitSlop={4}
-            buttonStyles={styles.close}
-            iconComponent={<FAIcon icon={iconNames.XMARK} size={20} color={styles.sign.color} />}
-            buttonTestID="close-wheel-btn"
-          />
-          <ZTConfetti isVisible={Boolean(hasWon)} />
-        </View>
+    <ZTModal onCloseModal={null} onRequestClose={onClose} wrapperStyles={styles.window}>
+      <View style={styles.sheet}>
+        <ScrollView contentContainerStyle={{ paddingTop: 28, paddingBottom: 20 + bottom }}>
+          {step === SPIN_STEPS.ONE ? (
+            <Spinner
+              {...spin}
+              rewardOptions={options}
+              meta={meta}
+              wheelSize={Math.min(width, widest) * 0.8}
+              isFinished={spin.isFinished ?? false}
+              onSpinTheWheel={isPlaceOrderSpinMission ? undefined : start}
+            />
+          ) : hasWon ? (
+            <Congratulations {...ways} reward={reward} />
+          ) : (
+            <SpinAgain {...ways} reward={reward} />
+          )}
+        </ScrollView>
+        <ZTButton
+          onPress={onClose}
+          accessibilityLabel={appStrings.CLOSE}
+          hitSlop={4}
+          buttonStyles={styles.close}
+          iconComponent={<FAIcon icon={iconNames.XMARK} size={20} color={styles.sign.color} />}
+          buttonTestID="close-wheel-btn"
+        />
+        <ZTConfetti isVisible={Boolean(hasWon)} />
       </View>
-    </Modal>
+    </ZTModal>
   );
 };
 
@@ -127,7 +125,7 @@ export const SpinTheWheel = () => {
 };
 
 const useStyles = createStyles((theme) => ({
-  window: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', backgroundColor: theme.alphaBlack },
+  window: { justifyContent: 'flex-end', backgroundColor: theme.alphaBlack },
   sheet: {
     width: '90%',
     maxHeight: '94%',
