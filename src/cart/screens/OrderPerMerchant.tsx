@@ -1,5 +1,4 @@
 import { useRef } from 'react';
-import { View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { CartFlashMessage } from '@/cart/components/checkout/CartFlashMessage';
@@ -12,6 +11,7 @@ import { testIds } from '@/cart/testIds';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
 import { OrderingMerchant } from '@/catalog/components/pieces/OrderingMerchant';
 import { useGetIsSimplifiedOrderingFlow } from '@/catalog/components/price/useGetIsSimplifiedOrderingFlow';
+import { useMerchantsStatus } from '@/catalog/state/dataContext';
 import { OrderValueDetailsLoader } from '@/checkout/components/summary/OrderValueDetailsLoader';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
@@ -22,6 +22,7 @@ import { dateFormats } from '@/core/values/dateFormats';
 import { formatDate } from '@/core/values/dates';
 import { useIsPainted } from '@/ui/components/afterFirstPaint';
 import { useKeyboardListener } from '@/ui/hooks/useKeyboardListener';
+import { KeptRoom } from '@/ui/loaders/KeptRoom';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 
 const screenName = screenNames.KartActivity;
@@ -42,7 +43,9 @@ const SupplierCart = ({ merchantId, hasExistingOrder }: { merchantId: string; ha
   // The sums of a large cart take a moment: its lines come first.
   const isPainted = useIsPainted();
   const isSimplified = useGetIsSimplifiedOrderingFlow();
-  const hasGoods = useLineIds(merchantId).length > 0 && Boolean(merchant.id);
+  const status = useMerchantsStatus();
+  const hasLines = useLineIds(merchantId).length > 0;
+  const hasGoods = hasLines && Boolean(merchant.id);
 
   const onAddItems = () => {
     click_button({
@@ -68,20 +71,18 @@ const SupplierCart = ({ merchantId, hasExistingOrder }: { merchantId: string; ha
         testID: testIds.ADD_ITEMS,
       }}
     >
-      {!isSimplified && hasGoods && (
-        <View style={styles.value}>
-          <OrderValueDetailsLoader merchant={merchant as MerchantRecord} showFreeDelCard />
-        </View>
-      )}
-      {isSimplified && hasGoods && (
-        <View style={styles.value}>
-          <MerchantDetailsNudge
-            merchant={merchant}
-            deliveryDate={formatDate(merchant.earliest_delivery_day, dateFormats.dddMMMD)}
-            onPress={() => navigateToMerchantHome()}
-          />
-        </View>
-      )}
+      <KeptRoom name="cart note" isLate={hasLines && !merchant.id && status === 'loading'} style={styles.value}>
+        {hasGoods &&
+          (isSimplified ? (
+            <MerchantDetailsNudge
+              merchant={merchant}
+              deliveryDate={formatDate(merchant.earliest_delivery_day, dateFormats.dddMMMD)}
+              onPress={() => navigateToMerchantHome()}
+            />
+          ) : (
+            <OrderValueDetailsLoader merchant={merchant as MerchantRecord} showFreeDelCard />
+          ))}
+      </KeptRoom>
       <ItemProductListCart merchantId={merchantId} />
       {isPainted &&
         !isKeyboardShown &&

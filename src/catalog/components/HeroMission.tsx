@@ -16,7 +16,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 import { TOCCNudgeWrapper } from '@/vouchers/components/checkoutVoucher/TOCCNudgeWrapper';
 import { HeroMissionInfo } from '@/vouchers/components/goals/HeroMissionInfo';
 import { useHeroGoal } from '@/vouchers/components/goals/useHeroGoal';
-import { useAreDealsToCome } from '@/vouchers/components/list/useDeals';
+import { useAreDealsToCome } from '@/vouchers/state/useAreDealsToCome';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { MyTopItemsCategory } from './MyTopItemsCategory';
 

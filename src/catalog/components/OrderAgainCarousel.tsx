@@ -18,7 +18,7 @@ import { HeadingWithAll } from '@/ui/lists/HeadingWithAll';
 import { KeptRoom } from '@/ui/loaders/KeptRoom';
 import { ZTRectContentLoader } from '@/ui/loaders/ZTRectContentLoader';
 import { InViewport } from '@/ui/viewport/InViewport';
-import { useAreDealsToCome } from '@/vouchers/components/list/useDeals';
+import { useAreDealsToCome } from '@/vouchers/state/useAreDealsToCome';
 import { OrderItemAgainCarouselItem } from './OrderItemAgainCarouselItem';
 
 interface OrderAgainCarouselProps {

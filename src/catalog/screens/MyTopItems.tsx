@@ -21,7 +21,7 @@ import { LoadedList } from '@/ui/lists/LoadedList';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { Dialog } from '@/ui/modals/Dialog';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
-import { useAreDealsToCome } from '@/vouchers/components/list/useDeals';
+import { useAreDealsToCome } from '@/vouchers/state/useAreDealsToCome';
 
 const current_screen_name = screenNames.MyTopItemsActivity;
 const popup_name = popUpNames.ADD_MORE_ITEMS;

@@ -23,7 +23,7 @@ import { KeptRoom } from '@/ui/loaders/KeptRoom';
 import { LoadedView } from '@/ui/loaders/LoadedView';
 import { ProductTemplate } from '@/ui/templates/ProductTemplate';
 import { useTheme } from '@/ui/theme/themeContext';
-import { useAreDealsToCome } from '@/vouchers/components/list/useDeals';
+import { useAreDealsToCome } from '@/vouchers/state/useAreDealsToCome';
 
 /** A supplier's shop: its categories at the left, and the products of the open one. */
 const ProductShelfUI = ({ route: { params }, navigation }: ScreenProps<'ProductShelfUI'>) => {

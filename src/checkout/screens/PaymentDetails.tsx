@@ -165,6 +165,7 @@ const PaymentDetails = ({ navigation, route: { params } }: ScreenProps<'PaymentD
           onChangeSelected={onChangeSelected}
           paymentAmount={totalAmount}
           displayMerchantName={order?.payload.name}
+          isLate={status === 'loading'}
         >
           {selected && isPaymentUsingCreditCard(selected.mode) ? (
             <CardFee payment={selected} amount={totalAmount} />

@@ -6,11 +6,14 @@ import { RowsLoader } from './RowsLoader';
 
 const readRooms = () => keyValueStore.getJSONObject<Record<string, number>>(storageKeys.KEPT_ROOMS);
 
+/** So many places are remembered: those that changed last. */
+const most = 200;
+
 const keep = (name: string, height: number) => {
-  const rooms = readRooms();
-  if (rooms[name] !== height) {
-    keyValueStore.set(storageKeys.KEPT_ROOMS, JSON.stringify({ ...rooms, [name]: height }));
-  }
+  const { [name]: before, ...others } = readRooms();
+  if (before === height) return;
+  const rooms = [...Object.entries(others).slice(1 - most), [name, height]];
+  keyValueStore.set(storageKeys.KEPT_ROOMS, JSON.stringify(Object.fromEntries(rooms)));
 };
 
 interface KeptRoomProps {

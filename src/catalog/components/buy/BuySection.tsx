@@ -16,9 +16,11 @@ import { read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { SeeMoreTile } from '@/home/components/products/SeeMoreTile';
 import { fetchedAfterPaint, useIsPainted } from '@/ui/components/afterFirstPaint';
+import { KeptRoom } from '@/ui/loaders/KeptRoom';
 import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import { createStyles } from '@/ui/theme/createStyles';
 import { computeRebates } from '@/vouchers/rules/rebates';
+import { useAreDealsToCome } from '@/vouchers/state/useAreDealsToCome';
 import { BuySectionTop } from './BuySectionTop';
 import { useBuyProducts } from './useBuyProducts';
 
@@ -49,6 +51,7 @@ export const BuySection = ({ screenName, setLoading }: BuySectionProps) => {
   const { products, recommendationId, status, reload } = useBuyProducts(screenName);
   const [pressed, setPressed] = useState<{ product?: ProductRecord; isAlreadyInCart: boolean }>(nothing);
   const isPainted = useIsPainted();
+  const areDealsToCome = useAreDealsToCome();
   const isWaiting = !products.length && status === 'loading';
   useLayoutEffect(() => {
     setLoading(isWaiting);
@@ -99,18 +102,20 @@ export const BuySection = ({ screenName, setLoading }: BuySectionProps) => {
     <View style={styles.section}>
       <BuySectionTop screenName={screenName} />
       {products.length || status === 'loaded' ? (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
-          {(isPainted ? products : products.slice(0, inSight)).map((product, index) => (
-            <ZTProductCarouselCard
-              key={product.id}
-              product={asOnePiece(product)}
-              index={index}
-              onPress={() => open(product, index)}
-              productID={`home-product-${product.id}`}
-            />
-          ))}
-          <SeeMoreTile onPress={() => navigateToMerchantHome({})} />
-        </ScrollView>
+        <KeptRoom name="home goods" mayGrow={areDealsToCome}>
+          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+            {(isPainted ? products : products.slice(0, inSight)).map((product, index) => (
+              <ZTProductCarouselCard
+                key={product.id}
+                product={asOnePiece(product)}
+                index={index}
+                onPress={() => open(product, index)}
+                productID={`home-product-${product.id}`}
+              />
+            ))}
+            <SeeMoreTile onPress={() => navigateToMerchantHome({})} />
+          </ScrollView>
+        </KeptRoom>
       ) : (
         <LoadFailed isSmall text={appStrings.PRODUCTS_NOT_LOADED} onTryAgain={reload} />
       )}

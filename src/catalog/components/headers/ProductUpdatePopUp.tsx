@@ -31,14 +31,18 @@ export const ProductUpdatePopUp = () => {
       </View>
     );
   return isLoading ? (
-    <View style={styles.bar}>
-      <ActivityIndicator size={12} color={theme.colorBGTextHigh} />
-      <Text style={styles.text}>{texts.LOADING_ANG_PRESYO}</Text>
+    <View style={styles.passing}>
+      <View style={styles.bar}>
+        <ActivityIndicator size={12} color={theme.colorBGTextHigh} />
+        <Text style={styles.text}>{texts.LOADING_ANG_PRESYO}</Text>
+      </View>
     </View>
   ) : null;
 };
 
 const useStyles = createStyles((theme) => ({
+  // It is soon gone: nothing below moves for it.
+  passing: { height: 0, zIndex: 1, pointerEvents: 'none' },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -2,8 +2,10 @@ import { Text, View } from 'react-native';
 import { DisplayBundleInclusions } from '@/catalog/components/DisplayBundleInclusions';
 import { texts } from '@/catalog/productTexts';
 import type { ProductRecord } from '@/contract/records/product';
+import { KeptRoom } from '@/ui/loaders/KeptRoom';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
+import { useAreDealsToCome } from '@/vouchers/state/useAreDealsToCome';
 import { ProductItemView } from './ProductItemView';
 
 interface OrderingPanelProps {
@@ -15,15 +17,16 @@ interface OrderingPanelProps {
 /** What a product holds, and how many of each pack are wanted. */
 export const OrderingPanel = ({ products = [], isShowingPriceMovementCard = false }: OrderingPanelProps) => {
   const styles = useStyles();
+  const areDealsToCome = useAreDealsToCome();
   return (
     <View style={styles.panel}>
       <DisplayBundleInclusions bundle={products[0]} />
       <Text style={styles.question}>{texts.ILAND_ANG_GUSTO_MONG_I_ORDER}</Text>
       {products.map((pack, index) =>
         pack.is_disabled === 1 ? null : (
-          <View key={pack.id} style={index > 0 && styles.next}>
+          <KeptRoom key={pack.id} name={`pack ${pack.id}`} mayGrow={areDealsToCome} style={index > 0 && styles.next}>
             <ProductItemView product={pack} index={String(index)} showPriceMovementUI={isShowingPriceMovementCard} />
-          </View>
+          </KeptRoom>
         ),
       )}
     </View>

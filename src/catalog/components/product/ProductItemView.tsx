@@ -83,10 +83,12 @@ export const ProductItemView = memo(({ product, index, showPriceMovementUI = fal
             slashedPriceTextStyle={styles.before}
             slashedPriceNote={texts.BEFORE}
           />
-          {format ? (
-            <Text style={[styles.format, isInactive && styles.inactive]}>{`${texts.PER} ${format}`}</Text>
-          ) : null}
-          <BonusCoinView product={product} />
+          <View style={styles.unit}>
+            {format ? (
+              <Text style={[styles.format, isInactive && styles.inactive]}>{`${texts.PER} ${format}`}</Text>
+            ) : null}
+            <BonusCoinView product={product} />
+          </View>
           {toNumber(min_qty) > 1 ? <MinOrderQuantityNudge minQty={toNumber(min_qty)} /> : null}
         </View>
         {isInactive ? (
@@ -127,6 +129,8 @@ const useStyles = createStyles((theme) => ({
     color: theme.textLow,
     textDecorationLine: 'line-through',
   },
+  // Coins come late: they take no line of their own.
+  unit: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, minHeight: 22 },
   format: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   inactive: { opacity: 0.4 },
   stepper: { flexDirection: 'row', width: 132 },

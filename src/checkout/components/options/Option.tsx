@@ -11,6 +11,7 @@ import { RadioMark } from '@/ui/fields/RadioMark';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTCoin } from '@/ui/illustrations/ZTCoin';
 import { ZTLedra } from '@/ui/illustrations/ZTLedra';
+import { KeptRoom } from '@/ui/loaders/KeptRoom';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';
@@ -36,19 +37,24 @@ interface PromoLineProps {
   isSelected: boolean;
   paymentAmount: number;
   displayMerchantName?: string;
+  /** Promotions are still to come. */
+  isLate?: boolean;
 }
 
-const PromoLine = ({ option, ...others }: PromoLineProps) => {
+const PromoLine = ({ option, isLate, ...others }: PromoLineProps) => {
   const styles = useStyles();
   const { paymentPromoOption } = option.merchantPaymentProfile ?? {};
-  if (!paymentPromoOption || option.isDisabled) return null;
   return (
-    <View style={styles.promo}>
-      <FAIcon icon={iconNames.TAG} size={16} color={styles.promoText.color} />
-      <Text style={[styles.promoText, others.isSelected && styles.promoChosen]}>
-        {getPaymentPromoInfo({ paymentPromoOption, ...others }).message}
-      </Text>
-    </View>
+    <KeptRoom name={`payment promo ${option.id}`} isLate={isLate}>
+      {paymentPromoOption && !option.isDisabled && (
+        <View style={styles.promo}>
+          <FAIcon icon={iconNames.TAG} size={16} color={styles.promoText.color} />
+          <Text style={[styles.promoText, others.isSelected && styles.promoChosen]}>
+            {getPaymentPromoInfo({ paymentPromoOption, ...others }).message}
+          </Text>
+        </View>
+      )}
+    </KeptRoom>
   );
 };
 

@@ -13,6 +13,8 @@ interface PaymentOptionsProps {
   onChangeSelected: (payment: SelectedPayment) => void;
   paymentAmount: number;
   displayMerchantName?: string;
+  /** Promotions are still to come. */
+  isLate?: boolean;
   /** Stands in the chosen row. */
   children?: ReactNode;
 }

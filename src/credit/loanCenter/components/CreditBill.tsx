@@ -17,7 +17,6 @@ import {
 import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { KeptRoom } from '@/ui/loaders/KeptRoom';
 import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
@@ -126,14 +125,8 @@ const Bill = ({
 
 /** What the store has to pay back, and how urgent that is. */
 export const CreditBill = (props: CreditBillProps) => {
-  const { status = '', screenName = '' } = props;
-  const loading = useSelector(outstandingBillsSlice.selectors.loading);
-  const look = getPaymentStateData(status, useTheme());
-  return (
-    <KeptRoom name={`credit bill ${screenName}`} isLate={loading} usualHeight={100}>
-      {look && <Bill {...props} look={look} />}
-    </KeptRoom>
-  );
+  const look = getPaymentStateData(props.status ?? '', useTheme());
+  return look ? <Bill {...props} look={look} /> : null;
 };
 
 const useStyles = createStyles((theme) => ({

@@ -27,6 +27,7 @@ import { getPaymentStatus } from '@/credit/rules/paymentStates';
 import { useCreditServicesSelector } from '@/credit/state/creditServicesSlice';
 import { texts as creditTexts } from '@/credit/texts';
 import { useLoad } from '@/services/requests/useLoad';
+import { KeptRoom } from '@/ui/loaders/KeptRoom';
 import { LoadedView } from '@/ui/loaders/LoadedView';
 import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import { TextSize, Typography } from '@/ui/styles/typography';
@@ -78,7 +79,9 @@ const LoanCenter = ({ route: { params } }: ScreenProps<'LoanCenter'>) => {
       testID="loan-center"
     >
       <ScrollView contentContainerStyle={styles.page}>
-        {!areBillsUnknown && <CreditBill status={paymentState} screenName={screenName} />}
+        <KeptRoom name="credit bill" isLate={bills.loaded.status === 'loading'} usualHeight={100}>
+          {!areBillsUnknown && <CreditBill status={paymentState} screenName={screenName} />}
+        </KeptRoom>
         {areBillsUnknown && lines.status !== 'failed' && (
           <LoadFailed isSmall text={creditTexts.FAILED_TO_FETCH_BILLS} onTryAgain={due.reload} />
         )}

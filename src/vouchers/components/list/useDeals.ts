@@ -15,6 +15,7 @@ import { loadPromotions } from '@/vouchers/requests/loadPromotions';
 import type { DealEntry } from '@/vouchers/rules/lists/entries';
 import { getFinalData } from '@/vouchers/rules/lists/finalData';
 import { resolveQuantityFromCart, resolveQuantityFromSelectedProductsContext } from '@/vouchers/rules/lists/quantities';
+import { useAreDealsToCome } from '@/vouchers/state/useAreDealsToCome';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 
 const none: readonly VoucherRecord[] = [];
@@ -43,13 +44,6 @@ interface Deals {
 }
 
 const all = () => true;
-
-/** The first answer about promotions is still out. */
-export const useAreDealsToCome = () => {
-  const isDone = useSelector(vouchersSlice.selectors.isDoneFetching);
-  const isLoading = useSelector(vouchersSlice.selectors.vouchersLoading);
-  return isLoading && !isDone;
-};
 
 /** The deals of a screen, by what the cart holds now. */
 export const useDeals = ({

@@ -11,17 +11,17 @@ import { read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { toNumber } from '@/core/values/numbers';
 import { LedraWallet } from '@/credit/components/cards/LedraWallet';
-import { getOutstandingBills } from '@/credit/requests/outstandingBills';
+import { getOutstandingBills, useGetOutStandingBills } from '@/credit/requests/outstandingBills';
 import { refreshLimits } from '@/credit/requests/startUpCredit';
 import { checkIsLedraAvailable, getStoreCreditDetails } from '@/credit/rules/creditStanding';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
-import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
 import { operatingSystem } from '@/platform/device/device';
 import { RequestFailure } from '@/services/requests/requestFailure';
 import { useIsPainted } from '@/ui/components/afterFirstPaint';
 import { Separator } from '@/ui/components/Separator';
 import { Header } from '@/ui/header/Header';
 import { HeaderCustomButton } from '@/ui/header/HeaderCustomButton';
+import { KeptRoom } from '@/ui/loaders/KeptRoom';
 import { tellIfOffline } from '@/ui/overlays/Toast';
 import { ScreenFrame } from '@/ui/templates/ScreenFrame';
 import { getID } from '@/ui/testIds';
@@ -68,7 +68,7 @@ const useCredit = () => {
   const creditServices = useSelector(creditServicesSlice.selectors.creditServices);
   const isLoading = useSelector(creditServicesSlice.selectors.fetchingLimits);
   const standing = useSelector(accountScreenOptionsSlice.selectors.all);
-  const { unpaid, overdueAmount = 0 } = useSelector(outstandingBillsSlice.selectors.all);
+  const { unpaid, overdueAmount = 0, loaded: bills } = useGetOutStandingBills();
   const [wasAnswered, setAnswered] = useState<boolean>();
   const hasAsked = useRef(false);
   useEffect(() => {
@@ -95,6 +95,7 @@ const useCredit = () => {
       }),
       [available, isUnknown],
     ),
+    areBillsToCome: bills.status === 'loading',
     billsInfo: useMemo(() => ({ hasOverDueBills: overdueAmount > 0, billsAmount: unpaid }), [overdueAmount, unpaid]),
   };
 };
@@ -104,7 +105,7 @@ const PayLanding = () => {
   const styles = useStyles();
   const wallet = useWalletOverview();
   const { status, isQRPHEnabled } = wallet;
-  const { ledraConfig, billsInfo, isLoading } = useCredit();
+  const { ledraConfig, billsInfo, areBillsToCome, isLoading } = useCredit();
   const [isRefreshing, setRefreshing] = useState(false);
   const isPainted = useIsPainted();
   useScreenFocusLogger({ screenName });
@@ -156,12 +157,14 @@ const PayLanding = () => {
             isQRPHEnabled={isQRPHEnabled}
             screenName={screenName}
           />
-          <LedraWallet
-            loading={isLoading && !ledraConfig.isEnabled}
-            ledraConfig={ledraConfig}
-            billsInfo={billsInfo}
-            screenName={screenName}
-          />
+          <KeptRoom name="credit to pay with" mayGrow={isLoading || areBillsToCome}>
+            <LedraWallet
+              loading={isLoading && !ledraConfig.isEnabled}
+              ledraConfig={ledraConfig}
+              billsInfo={billsInfo}
+              screenName={screenName}
+            />
+          </KeptRoom>
         </WalletBarContainer>
         <Separator height={8} marginLeft={0} color={styles.band.backgroundColor} />
         <PayAtSuppliers {...wallet.suppliers} screenName={screenName} />

@@ -29,7 +29,8 @@ export const TopUpHeader = ({
       <Text style={styles.heading} accessibilityRole="header" {...getID(testIdHeading)}>
         {headingText}
       </Text>
-      {showContent ? <Text style={styles.balance}>{texts.CURRENT_TOKARA_BALANCE(String(tokara))}</Text> : null}
+      {/* The balance may come late: its line is there already. */}
+      <Text style={styles.balance}>{showContent ? texts.CURRENT_TOKARA_BALANCE(String(tokara)) : ' '}</Text>
     </View>
   );
 };
