@@ -1,26 +1,34 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Page } from '@playwright/test';
+import { openScreen } from './openScreen';
 
 const contact = { id: '1', first_name: 'Nena', last_name: 'Cruz', phone_number: '09171234567' };
 const transaction = { debit: 50, credit: 0, created_at: '2026-01-15 08:00:00' };
+const supplier = { merchantId: '1', merchantName: 'Storeline Direct' };
 const mobile = contact.phone_number;
 
-/** What these can't be opened without: the screens before them give it. */
+/** What these can't be opened without, or are empty: the screens before them give it. */
 const parameters: Readonly<Record<string, object>> = {
   AddSukiCustomer: { contact },
   InputAmountScreen: { option: { credit_limit_id: 1, type: 'overall', type_id: 1, max_limit: '5000' } },
   LedraBillSummary: { bill: { id: 1 } },
+  LedraOnboarding: { ledraOnBoardingSource: 'BORROW' },
+  LinkBankAccount: { fromTopUpOptions: true },
   LoginMethod: { mobile },
   MessageDetails: { item: { id: '1' } },
   MiraboConfirmRedemption: { voucher: {} },
   MiraboExternalRedemptionStatus: { status: 'FAILED', voucher: {} },
   MissionDetails: { mission: { id: '1' } },
-  OrderPerMerchant: { merchantId: '1', merchantName: 'Storeline Direct' },
+  OrderConfirm: supplier,
+  OrderPerMerchant: supplier,
+  Product: { productTemplateId: '00000000-0000-4000-8000-000000100000' },
+  ProductShelfUI: { merchantId: '1' },
   PrivateVerifyOTPForMPIN: { mobile, source: 'create' },
   RemittancePartner: { data: [], flow: 'send', eServiceType: 'remittance' },
   ReportIssueStates: { refId: '7' },
   ReturnsList: { orderDetails: {} },
+  Search: { searchText: 'Gatasa' },
   TopUpInstructions: { topUpOption: { category_id: 1, heading: 'Bank' } },
   TransactionDetails: { transaction, contact },
   TransactionHistory: { contact },
@@ -31,11 +39,18 @@ const parameters: Readonly<Record<string, object>> = {
 const src = join(__dirname, '../../src');
 const tables = readdirSync(src)
   .filter((folder) => !['app', 'core'].includes(folder) && readdirSync(join(src, folder)).includes('routes.ts'))
-  .flatMap((folder) => Object.entries<object>(require(join(src, folder, 'routes.ts'))))
+  .flatMap((folder) => Object.entries<Readonly<Record<string, string>>>(require(join(src, folder, 'routes.ts'))))
   .filter(([name]) => name !== 'publicStack');
 
-/** The routes of a signed-in owner's app. */
-export const everyScreen = [...new Set(tables.flatMap(([, table]) => Object.keys(table)))];
+/** A route to each screen of a signed-in owner's app. What leads to a stack shows a screen that has one, too. */
+const routes = tables
+  .flatMap(([, table]) => Object.entries(table))
+  .filter(([, screen]) => !screen.endsWith('Stack'))
+  .map(([route, screen]) => [screen, route] as const);
+export const everyScreen = [...new Set(new Map(routes).values())];
+
+/** Opens one of them as the first page of the app. */
+export const openFirst = (page: Page, name: string) => openScreen(page, name, parameters[name] ?? {});
 
 /** Opens one of them over the others, without loading the page anew. */
 export const openOver = (page: Page, name: string) =>

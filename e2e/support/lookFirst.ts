@@ -14,14 +14,17 @@ const heldBack = async (page: Page) => {
   return ((await answer.json()) as { heldBack: number }).heldBack;
 };
 
-/** Waits until all has been answered but what the flow itself holds back, and the app has nothing left to do. */
-export const comeToRest = async (page: Page) => {
+/**
+ * Waits until all has been answered, but by default for what the flow itself holds back, and the app has nothing left
+ * to do.
+ */
+export const comeToRest = async (page: Page, { isPatient = false } = {}) => {
   const traffic = trafficOf.get(page)!;
   await expect(async () => {
     const { last, out } = traffic;
     await pause(Math.max(0, last + quiet - Date.now()));
     await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve, { timeout: 1000 })));
-    if (out.size > 0 && out.size > (await heldBack(page))) {
+    if (out.size > 0 && (isPatient || out.size > (await heldBack(page)))) {
       throw new Error(`No answer yet: ${[...out].map((request) => request.postData() ?? request.url()).join('\n')}`);
     }
     expect(traffic.last, 'when the last request or answer came').toBe(last);

@@ -1,4 +1,4 @@
-/** For the start of a page: notes how far down or up anything moves that can be pressed, from where it first showed. */
+/** Notes how far down or up anything moves that can be pressed, from where it first showed. */
 export const watchMoves = () => {
   const places = new Map<string, number>();
   let before = new Map<string, number | undefined>();
@@ -31,5 +31,6 @@ export const watchMoves = () => {
     before = shown;
     setTimeout(look, 50);
   };
-  document.addEventListener('DOMContentLoaded', look);
+  if (document.readyState === 'loading') document.addEventListener('DOMContentLoaded', look);
+  else look();
 };

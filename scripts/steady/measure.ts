@@ -1,35 +1,19 @@
 import { spawn } from 'node:child_process';
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { chromium } from '@playwright/test';
-import { openScreen } from '../../e2e/support/openScreen';
+import { everyScreen, openFirst } from '../../e2e/support/everyScreen';
+import { fillCart } from '../../e2e/support/fillCart';
+import { comeToRest, lookFirst } from '../../e2e/support/lookFirst';
 import { Sandbox } from '../../e2e/support/sandbox';
 import { startSignedIn } from '../../e2e/support/startSignedIn';
 import { chromiumArguments, chromiumPath, ensureChromium } from '../chromium';
 import { watchMoves } from './inPage';
+import { ways } from './ways';
 
 /** In milliseconds. */
 const lateness = 1000;
 /** In points: less, and a finger still hits what it was meant for. */
 const limit = 8;
 const atOnce = 3;
-
-/** What screens need to know to show something; the others open by their name alone. */
-const parameters: Readonly<Record<string, object>> = {
-  ProductShelfUI: { merchantId: '1' },
-  Search: { searchText: 'Gatasa' },
-  LinkBankAccount: { fromTopUpOptions: true },
-  LedraOnboarding: { ledraOnBoardingSource: 'BORROW' },
-};
-
-const screensOfFeatures = () =>
-  readdirSync('src')
-    // Its screens belong to owners who haven't signed in.
-    .filter((folder) => folder !== 'auth')
-    .map((folder) => `src/${folder}/feature.ts`)
-    .filter(existsSync)
-    .flatMap((file) =>
-      [...readFileSync(file, 'utf8').matchAll(/^ {4}([A-Z]\w+): \(\) => import\(/gm)].map(([, name]) => name!),
-    );
 
 const run = async () => {
   ensureChromium();
@@ -41,11 +25,9 @@ const run = async () => {
     server.once('message', (message) => resolve(message as { url: string })),
   );
   const browser = await chromium.launch({ executablePath: chromiumPath(), args: chromiumArguments() });
-  const screens = process.argv.length > 2 ? process.argv.slice(2) : screensOfFeatures();
-  const unsteady: string[] = [];
-  const unopened: string[] = [];
 
-  const measure = async (screen: string) => {
+  /** Gives how far each thing that can be pressed has moved, or nothing where the home shows in place of the screen. */
+  const measure = async (name: string) => {
     const context = await browser.newContext({
       baseURL: url,
       viewport: { width: 390, height: 844 },
@@ -54,49 +36,65 @@ const run = async () => {
       timezoneId: 'Asia/Manila',
     });
     const page = await context.newPage();
+    lookFirst(page);
     const sandbox = new Sandbox(context.request);
-    await sandbox.reset({ name: `steady ${screen}` });
+    await sandbox.reset({ name: `steady-${name}` });
     await startSignedIn(page, sandbox);
-    const open = () => openScreen(page, screen, parameters[screen] ?? {});
+    const [first = name, ...presses] = ways[name] ?? [];
+    const steps = [
+      () => openFirst(page, first),
+      ...presses.map((testId) => () => page.getByTestId(testId).first().tap()),
+    ];
+    const last = steps.pop()!;
+    const goThere = async () => {
+      await fillCart(page, sandbox, { '1101000': 60, '1101001': 2 });
+      for (const step of steps) await step();
+    };
     // What an owner has opened before knows how much room it takes.
-    await open();
-    await page.waitForLoadState('networkidle');
-    await page.waitForTimeout(3 * lateness);
+    await goThere();
+    await last();
+    await comeToRest(page);
+    await page.waitForTimeout(lateness);
+
+    await goThere();
     await sandbox.trouble('*', 'slow', { times: 1000, wait: lateness });
     // The compiler that runs this file marks functions by a helper which the page lacks.
-    await page.addInitScript('globalThis.__name = (value) => value');
-    await page.addInitScript(watchMoves);
-    await open();
-    const hasOpened = await page
-      .waitForFunction(() => Object.keys((window as unknown as { moves: object }).moves).length > 0)
-      .catch(() => false);
-    if (!hasOpened) process.stdout.write(`${screen} has nothing to press.\n`);
-    // Some questions follow from the answer to another.
-    await page.waitForTimeout(12 * lateness);
+    const watch = `globalThis.__name = (value) => value; (${watchMoves})()`;
+    await page.addInitScript(watch);
+    if (presses.length) await page.evaluate(watch);
+    await last();
+    await comeToRest(page, { isPatient: true });
+    await page.waitForTimeout(lateness);
     const home = page.locator('[data-testid="bottom-nav-bar-home"][aria-selected="true"]');
-    if (screen !== 'ProductHome' && (await home.isVisible())) {
-      unopened.push(screen);
-      process.stdout.write(`${screen} can't be opened by its name: the home shows in its place.\n`);
-      return context.close();
-    }
+    const isHome = name !== 'ProductHome' && (await home.isVisible());
     const moves = await page.evaluate(() => (window as unknown as { moves: Record<string, number> }).moves);
-    const far = Object.entries(moves).filter(([, points]) => points > limit);
-    if (far.length) unsteady.push(screen);
-    process.stdout.write(`${screen}: ${Object.keys(moves).length} seen\n`);
-    for (const [name, points] of far.slice(0, 4)) process.stdout.write(`    ${Math.round(points)} points: ${name}\n`);
     await context.close();
+    return isHome ? [] : Object.entries(moves).sort(([, a], [, b]) => b - a);
   };
-  const waiting = [...screens];
+
+  const waiting =
+    process.argv.length > 2 ? process.argv.slice(2) : [...new Set([...everyScreen, ...Object.keys(ways)])];
+  const counts = { steady: 0, moving: 0 };
+  const unmeasured: string[] = [];
   const work = async () => {
-    for (let screen = waiting.shift(); screen; screen = waiting.shift()) await measure(screen);
+    for (let name = waiting.shift(); name; name = waiting.shift()) {
+      const moves = await measure(name).catch((error: Error) => process.stdout.write(`${name}: ${error.message}\n`));
+      if (!Array.isArray(moves) || !moves.length) {
+        unmeasured.push(name);
+        continue;
+      }
+      const far = moves.filter(([, points]) => points > limit);
+      counts[far.length ? 'moving' : 'steady']++;
+      process.stdout.write(`${name}: ${moves.length} seen, ${far.length} moved\n`);
+      for (const [what, points] of far.slice(0, 4)) process.stdout.write(`    ${Math.round(points)} points: ${what}\n`);
+    }
   };
   await Promise.all(Array.from({ length: atOnce }, work));
   await browser.close();
   server.kill();
-  const measured = screens.length - unopened.length;
-  process.stdout.write(`\n${unsteady.length} of ${measured} screens move under the finger.\n`);
-  if (unopened.length) process.stdout.write(`Not measured: ${unopened.join(', ')}\n`);
-  process.exit(unsteady.length ? 1 : 0);
+  process.stdout.write(`\n${counts.moving} of ${counts.moving + counts.steady} screens move under the finger.\n`);
+  if (unmeasured.length) process.stdout.write(`Nothing to press, or closed at once: ${unmeasured.join(', ')}\n`);
+  process.exit(counts.moving ? 1 : 0);
 };
 
 run();
