@@ -107,7 +107,12 @@ describe('pages', () => {
     isDown = false;
     expect(await once(() => result.current.retry())).toEqual(['loaded', '1,2,3,4']);
     expect([result.current.loadMore, asked]).toEqual([undefined, [undefined, 'b', 'c', 'c']]);
-    expect(await once(() => result.current.reload())).toEqual(['loaded', '1,2']);
+    // Whoever has scrolled down stays there when the list is loaded anew.
+    pages.c!.items = [{ id: 5 }];
+    for (let time = 0; time < 2; time++) {
+      expect(await once(() => result.current.reload())).toEqual(['loaded', '1,2,3,5']);
+    }
+    expect([result.current.loadMore, asked.slice(7)]).toEqual([undefined, [undefined, 'b', 'c']]);
   });
 
   test('for an earlier key are dropped', async () => {

@@ -9,9 +9,14 @@ export interface Page<Item, Next> {
   next?: Next | null;
 }
 
+/** What was loaded at once: the first page, or as many as were there. */
+interface Beginning<Item, Next> extends Page<Item, Next> {
+  length: number;
+}
+
 interface Further<Item, Next> {
-  /** The first page, from which these go on: a new one begins the list anew. */
-  first?: Page<Item, Next>;
+  /** From it these go on: a new one takes their place, too. */
+  first?: Beginning<Item, Next>;
   pages: readonly Page<Item, Next>[];
   status: 'loaded' | 'loadingMore' | 'moreFailed';
   removed: readonly unknown[];
@@ -29,6 +34,8 @@ export interface Pages<Item> extends Pick<Loaded<unknown>, 'isReloading' | 'refu
   remove: (id: unknown) => void;
 }
 
+const isNone = (next: unknown): next is undefined | null | '' => next === undefined || next === null || next === '';
+
 /** Each record once: in its first place, as it was told last. */
 const eachOnce = <Item extends object>(items: readonly Item[]) => [
   ...new Map(items.map((item) => [('id' in item && item.id) || item, item])).values(),
@@ -42,14 +49,25 @@ export const usePages = <Item extends object, Next = string | number>(
   load: (next?: Next) => Promise<Page<Item, Next>>,
   key?: string | false,
 ): Pages<Item> => {
-  const { status, data: first, refusal, isReloading, reload } = useLoad(async () => ({ ...(await load()) }), key);
+  /** Loaded anew, the list is as long as before: its owner stays where they are. */
+  const loadShown = async (): Promise<Beginning<Item, Next>> => {
+    const length = first ? first.length + further.pages.length : 1;
+    let { items, next } = await load();
+    for (let page = 1; page < length && !isNone(next); page++) {
+      const more = await load(next);
+      items = [...items, ...more.items];
+      next = more.next;
+    }
+    return { items, next, length };
+  };
+  const { status, data: first, refusal, isReloading, reload } = useLoad(loadShown, key);
   const [held, setHeld] = useState<Further<Item, Next>>({ pages: [], status: 'loaded', removed: [] });
   const beginning: Further<Item, Next> = { first, pages: [], status: 'loaded', removed: [] };
   const further = first && held.first === first ? held : beginning;
   const change = (changed: Partial<Further<Item, Next>>) =>
     setHeld((now) => ({ ...(now.first === first ? now : beginning), ...changed }));
   const { next } = further.pages.at(-1) ?? first ?? {};
-  const isLast = next === undefined || next === null || next === '';
+  const isLast = isNone(next);
   /** The list whose next page is out. */
   const asked = useRef<typeof first>(undefined);
 
