@@ -40,7 +40,8 @@ const src = join(__dirname, '../../src');
 const tables = readdirSync(src)
   .filter((folder) => !['app', 'core'].includes(folder) && readdirSync(join(src, folder)).includes('routes.ts'))
   .flatMap((folder) => Object.entries<Readonly<Record<string, string>>>(require(join(src, folder, 'routes.ts'))))
-  .filter(([name]) => name !== 'publicStack');
+  // What the tabs lead to stands in the other tables, too.
+  .filter(([name]) => !['publicStack', 'tabs'].includes(name));
 
 /** A route to each screen of a signed-in owner's app. What leads to a stack shows a screen that has one, too. */
 const routes = tables

@@ -1,5 +1,5 @@
 import { spawn } from 'node:child_process';
-import { chromium } from '@playwright/test';
+import { chromium, type Page } from '@playwright/test';
 import { everyScreen, openFirst } from '../../e2e/support/everyScreen';
 import { fillCart } from '../../e2e/support/fillCart';
 import { comeToRest, lookFirst } from '../../e2e/support/lookFirst';
@@ -14,6 +14,16 @@ const lateness = 1000;
 /** In points: less, and a finger still hits what it was meant for. */
 const limit = 8;
 const atOnce = 3;
+
+const press = (page: Page, what: string) => {
+  const [name = '', words] = what.split('=');
+  const part = page
+    .getByTestId(name)
+    .or(page.getByText(name, { exact: true }))
+    .filter({ visible: true })
+    .last();
+  return words ? part.fill(words) : part.tap();
+};
 
 const run = async () => {
   ensureChromium();
@@ -39,12 +49,9 @@ const run = async () => {
     lookFirst(page);
     const sandbox = new Sandbox(context.request);
     await sandbox.reset({ name: `steady-${name}` });
-    await startSignedIn(page, sandbox);
+    await startSignedIn(page, sandbox, undefined, { IS_BILLS_TERMS_ACCEPTED: 'true' });
     const [first = name, ...presses] = ways[name] ?? [];
-    const steps = [
-      () => openFirst(page, first),
-      ...presses.map((testId) => () => page.getByTestId(testId).first().tap()),
-    ];
+    const steps = [() => openFirst(page, first), ...presses.map((one) => () => press(page, one))];
     const last = steps.pop()!;
     const goThere = async () => {
       await fillCart(page, sandbox, { '1101000': 60, '1101001': 2 });

@@ -1,15 +1,23 @@
 const toPayment = ['OrderConfirm', 'confirm-order-btn', 'delivery-date-1', 'confirm-delivery-date-btn'];
 const toLastLook = [...toPayment, 'payment-option-1', 'payment-details-pay-btn'];
 
+const toBill = ['EServicesHome', 'Bills', 'Tubig Central'];
+const toRemittance = ['EServicesHome', 'Vuri Rovori', 'remittance-send', 'Padala Agad'];
+
 /**
  * How owners come to what has no address of its own, with goods in their cart: the screen where they begin, and what
- * they press there. The last press opens it.
+ * they press there, by its id or words, or type, as "field=words". The last press opens it.
  */
 export const ways: Readonly<Record<string, readonly string[]>> = {
   DeliveryDates: toPayment.slice(0, 2),
   PaymentDetails: toPayment,
   OrderSelectedPayment: [...toPayment, 'payment-option-3', 'payment-details-pay-btn'],
   CreditCardPayment: [...toPayment, 'payment-option-7', 'payment-details-pay-btn'],
+  BillsPayment: toBill,
+  BillsSendReceipt: [...toBill, 'bill-text-account-number=204011', 'bill-number-halaga=100', 'bill-continue-btn'],
+  EWalletTopUpScreen: ['EServicesHome', 'E-Wallet', 'Kaban'],
+  DetailsGrouping: toRemittance,
+  PartnerFormFields: [...toRemittance, 'remittance-group-sender'],
   OrderPayment: toLastLook,
   OrderSuccess: [...toLastLook, 'order-payment-confirm-btn'],
 };
