@@ -1,7 +1,13 @@
 /** Notes how far down or up anything moves that can be pressed, from where it first showed. */
 export const watchMoves = () => {
-  const places = new Map<string, number>();
-  let before = new Map<string, number | undefined>();
+  interface Place {
+    name: string;
+    middle: number;
+  }
+  /** By the part itself, whose words may change, and by its name, for one that is drawn anew. */
+  type Places = Map<Element | string, Place | undefined>;
+  const firsts = new Map<Element | string, number>();
+  let before: Places = new Map();
   const moves: Record<string, number> = {};
   Object.assign(window, { moves });
   const nameOf = (element: Element) =>
@@ -10,22 +16,24 @@ export const watchMoves = () => {
       .join(' ');
 
   const look = () => {
-    const shown = new Map<string, number | undefined>();
+    const shown: Places = new Map();
     for (const element of document.querySelectorAll('button, a, input, textarea, [tabindex="0"]')) {
       const { left, top, width, height } = element.getBoundingClientRect();
       const middle = top + height / 2;
       const felt = document.elementFromPoint(left + width / 2, middle);
       if (!felt || !element.contains(felt)) continue;
-      const name = nameOf(element);
+      const place = { name: nameOf(element), middle };
+      shown.set(element, place);
       // Which of several with one name it is can't be told.
-      shown.set(name, shown.has(name) ? undefined : middle);
+      shown.set(place.name, shown.has(place.name) ? undefined : place);
     }
-    for (const [name, middle] of shown) {
-      if (middle === undefined) continue;
+    for (const [part, place] of shown) {
+      if (!place) continue;
+      const { name, middle } = place;
       // What is still on its way in, as a sheet, has no place yet.
-      const first = places.get(name) ?? (before.get(name) === middle ? middle : undefined);
+      const first = firsts.get(part) ?? (before.get(part)?.middle === middle ? middle : undefined);
       if (first === undefined) continue;
-      places.set(name, first);
+      firsts.set(part, first);
       moves[name] = Math.max(moves[name] ?? 0, Math.abs(middle - first));
     }
     before = shown;
