@@ -43,12 +43,12 @@ const tables = readdirSync(src)
   // What the tabs lead to stands in the other tables, too.
   .filter(([name]) => !['publicStack', 'tabs'].includes(name));
 
-/** A route to each screen of a signed-in owner's app. What leads to a stack shows a screen that has one, too. */
+/** The first route to each screen of a signed-in owner's app. What leads to a stack shows a screen that has one, too. */
 const routes = tables
   .flatMap(([, table]) => Object.entries(table))
   .filter(([, screen]) => !screen.endsWith('Stack'))
   .map(([route, screen]) => [screen, route] as const);
-export const everyScreen = [...new Set(new Map(routes).values())];
+export const everyScreen = [...new Set(new Map(routes.reverse()).values())];
 
 /** Opens one of them as the first page of the app. */
 export const openFirst = (page: Page, name: string) => openScreen(page, name, parameters[name] ?? {});
