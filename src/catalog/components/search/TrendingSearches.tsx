@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useState } from 'react';
 import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { SUGGESTED_SEARCH_TYPES } from '@/catalog/rules/search/searchConstants';
@@ -27,7 +27,10 @@ interface TrendingSearchesProps {
 export const TrendingSearches = ({ onPress, renderHeader }: TrendingSearchesProps) => {
   const theme = useTheme();
   const styles = useStyles();
-  const brands = useSelector(productsSlice.selectors.trendingBrands);
+  // Each start chooses others: those that are seen stay.
+  const chosen = useSelector(productsSlice.selectors.trendingBrands);
+  const [brands, setBrands] = useState(chosen);
+  if (!brands.length && chosen.length) setBrands(chosen);
   return (
     <View {...getID(SEARCH_DEFAULT + TRENDING_SEARCHES)}>
       <SugguestionHeader title={texts.TRENDING} />
