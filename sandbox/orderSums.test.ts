@@ -7,7 +7,9 @@ import { orderFigures } from '@/checkout/rules/order/orderFigures';
 import { purchasePayload } from '@/checkout/rules/order/purchasePayload';
 import { PaymentOptionTypes } from '@/checkout/rules/payment/orderPaymentConstants';
 import { getPaymentOptions, paymentForAmount } from '@/checkout/rules/payment/paymentOptions';
+import { computePaymentProfile } from '@/checkout/rules/payment/processingFees';
 import { getSerializablePayment } from '@/checkout/rules/payment/selectedPayment';
+import { PAYMENT_METHODS } from '@/contract/payments';
 import type { ServerProduct } from '@/contract/records/product';
 import { tokaraRoundedDown } from '@/core/values/money';
 import { sum } from '@/core/values/numbers';
@@ -24,6 +26,7 @@ import { promotionsOf } from './world/catalog/promotions';
 import { toCentavo } from './world/money';
 import { activitiesOf } from './world/orders/activities';
 import type { Order } from './world/orders/newOrder';
+import { parcelPayment } from './world/orders/parcelPayment';
 import { paymentProfilesOf } from './world/payments/paymentProfiles';
 import { paymentSources } from './world/payments/paymentSources';
 import type { Store } from './world/store';
@@ -133,6 +136,15 @@ test.each<[string, Record<string, number>, choice: string, due: number, coins: n
   const { app, service } = placed(goods, choice);
   expect(app).toEqual([due, coins]);
   expect(service).toEqual([due, coins]);
+});
+
+test('a card is charged the fee that its owner has seen, also where that is a part of a centavo more', () => {
+  const world = new World('sums');
+  const profile = paymentProfilesOf(world, world.stores[0]!, '1', 'fmcg').find(({ fee }) => fee.value === 2.5);
+  // 2.5% are 71.3285.
+  const { payment } = parcelPayment(2853.14, { method: PAYMENT_METHODS.CARD, profile });
+  const told = computePaymentProfile({ merchantPaymentProfile: profile, totalAmount: 2853.14 });
+  expect([told.profileProcessingFee, payment.fee?.amount]).toEqual([71.32, 71.32]);
 });
 
 test('an order is refused whose rule for all of it has ended since its owner has seen the total', () => {

@@ -2,6 +2,7 @@ import { PAYMENT_METHODS, type PaymentMethod } from '@/contract/payments';
 import { PromoType, RebateType } from '@/contract/promotions';
 import type { CreditServiceOption } from '@/contract/records/credit';
 import type { ParcelPayment } from '@/contract/records/order';
+import { feeOf } from '../credit/creditOptions';
 import { toCentavo } from '../money';
 import { chargeOf, type Profile, rulesOf } from '../payments/paymentProfiles';
 
@@ -29,12 +30,14 @@ export const parcelPayment = (due: number, { method = PAYMENT_METHODS.COD, pays,
   const worth = Math.min(due, worthOf(profile, offered));
   const isDiscount = profile?.promotion?.promo_type === PromoType.DISCOUNT;
   const paid = toCentavo(Math.min(offered, isDiscount ? due - worth : due));
-  const fee = credit ? { type: credit.interest_type ?? '', value: Number(credit.credit_interest) } : profile?.fee;
+  const fee = credit
+    ? { type: credit.interest_type ?? '', value: Number(credit.credit_interest), amount: feeOf(credit, paid) }
+    : profile && { ...profile.fee, amount: chargeOf(profile.fee, paid) };
   const payment: ParcelPayment = {
     method,
     amount: paid,
     adjusted_amount: 0,
-    ...(fee && { fee: chargeOf(fee, paid) }),
+    ...(fee && { fee: { ...fee, adjusted_amount: 0 } }),
     ...(isDiscount &&
       worth && { discount: { type: PromoType.DISCOUNT, value: worth, amount: worth, adjusted_amount: 0 } }),
   };

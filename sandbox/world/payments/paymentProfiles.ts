@@ -3,7 +3,7 @@ import { listCouponParams, RuleType } from '@/contract/promotions';
 import type { PaymentProfile } from '@/contract/records/payment';
 import type { PromotionRecord, PromotionRule } from '@/contract/records/voucher';
 import { isRunning, promotionsOn } from '../catalog/prices';
-import { toCentavo } from '../money';
+import { downToCentavo } from '../money';
 import type { Store } from '../store';
 import { perWorld, type World } from '../world';
 import { paymentSources } from './paymentSources';
@@ -61,10 +61,6 @@ export const paymentProfilesOf = (world: World, store: Store, merchantId: string
     return [profile(), ...promotions.map((promotion) => profile(promotion))];
   });
 
-/** A fee, with what it comes to for so much paid. */
-export const chargeOf = ({ type, value }: Profile['fee'], paid: number) => ({
-  type,
-  value,
-  amount: isPercentage(type) ? toCentavo((paid * value) / 100) : value,
-  adjusted_amount: 0,
-});
+/** What a way to pay costs for so much paid. Parts of a centavo are left to the owner. */
+export const chargeOf = ({ type, value }: Profile['fee'], paid: number) =>
+  isPercentage(type) ? downToCentavo((paid * value) / 100) : value;

@@ -97,7 +97,7 @@ export const serviceSigns: Readonly<Record<string, string>> = Object.fromEntries
     svg(
       150,
       110,
-      `<path d="M0 0h150v110H0z" fill="#FFEBDF"/><g fill="none" stroke="#A93005" stroke-width="5" stroke-linecap="round" stroke-linejoin="round">${drawing}</g>`,
+      `<path d="M0 0h150v110H0z" fill="#FFEBDF"/><g transform="translate(21 15.4) scale(.72)" fill="none" stroke="#A93005" stroke-width="5" stroke-linecap="round" stroke-linejoin="round">${drawing}</g>`,
     ),
   ]),
 );

@@ -25,7 +25,7 @@ export const texts = createTexts({
   PLAN_NOT_LOADED: ['Hindi makuha ang mga petsa ng bayad.', "The dates of your payments couldn't be loaded."],
 
   // What credit costs
-  PAYMENT: ['bayad', 'payment'],
+  LEDRA_TOTAL: [`Kabuuang bayad sa ${Ledra}`, `Total ${Ledra} payment`],
   LEDRA_BILLING: [`Bayad sa ${Ledra}`, `${Ledra} billing`],
   LEDRA_AVAILED: [`${Ledra} na ginamit`, `${Ledra} used`],
   LEDRA_PAYMENT_DUE: [`Babayaran sa ${Ledra}`, `${Ledra} payment due`],

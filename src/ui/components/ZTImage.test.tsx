@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { getAsset } from '@/ui/theme/themeContext';
 import { imageAssetNames } from '@/ui/theme/themeImages';
 import { ZTImage, type ZTImageProps } from './ZTImage';
@@ -27,6 +27,11 @@ test('a picture that fails gives way to the own one, and is not loaded again for
   expect([shown(), onError.mock.calls.length]).toEqual([ownPicture, 1]);
   rerender(picture({ source: { uri: `${pack}?2` }, onError }));
   expect(shown()).toEqual({ uri: `${pack}?2` });
+});
+
+test('a picture of given proportions is as high as these ask for', () => {
+  render(picture({ source: { uri: pack }, customStyles: { width: '100%', aspectRatio: 2 } }));
+  expect(StyleSheet.flatten(screen.getByTestId('picture').props.style)).toEqual({ width: '100%', aspectRatio: 2 });
 });
 
 test('what lies on a background waits for it only with a loader', () => {

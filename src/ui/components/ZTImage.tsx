@@ -6,6 +6,7 @@ import {
   type ImageSourcePropType,
   type ImageStyle,
   type StyleProp,
+  StyleSheet,
   View,
 } from 'react-native';
 import { isInValidImageUrl } from '@/core/values/addresses';
@@ -37,6 +38,8 @@ export interface ZTImageProps extends Omit<ImageProps, 'source' | 'onError' | 'c
 }
 
 const defaultSize = { width: 100, height: 100 };
+/** A height beside it would win over a picture's proportions. */
+const defaultWidth = { width: 100 };
 const whole = { width: '100%', height: '100%' } as const;
 
 /** What tells one source from another; callers build the record around an address anew each time. */
@@ -74,7 +77,7 @@ export const ZTImage = memo(
     };
     const picture = {
       source: choose(),
-      style: [defaultSize, customStyles],
+      style: [StyleSheet.flatten(customStyles)?.aspectRatio ? defaultWidth : defaultSize, customStyles],
       onError: () => {
         setResult({ address, isFailed: true });
         onError?.();

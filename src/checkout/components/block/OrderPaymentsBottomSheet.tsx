@@ -9,7 +9,6 @@ import { getPaymentOptions, selectedPaymentOf } from '@/checkout/rules/payment/p
 import { serviceTypes } from '@/checkout/rules/payment/paymentServiceConstants';
 import { isPaymentTypeUsingLedra, isPaymentUsingTokara } from '@/checkout/rules/payment/paymentTests';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
-import { iconNames } from '@/contract/names/iconNames';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { SelectedPayment } from '@/contract/records/payment';
 import { appStrings } from '@/core/appStrings';
@@ -19,9 +18,9 @@ import { checkIsLedraAvailable } from '@/credit/rules/creditStanding';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
-import { ZTHeader } from '@/ui/header/ZTHeader';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
+import { SheetBar } from '@/ui/overlays/SheetBar';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { OrderTotalDisplay } from './OrderTotalDisplay';
 
@@ -72,13 +71,7 @@ const Content = ({ sheetRef, payload, due, points, offer, onPaymentOptionSelecte
   };
   return (
     <>
-      <ZTHeader
-        text={paymentTexts.HOW_WILL_YOU_PAY}
-        faIconLeft={iconNames.CLOSE}
-        isGoBackAllowed={false}
-        onLeftIconPress={close}
-        showRightIcon={false}
-      />
+      <SheetBar title={paymentTexts.HOW_WILL_YOU_PAY} onClose={close} />
       <OrderTotalDisplay isBottomSheet amount={due} merchantImage={String(payload.image ?? '')} />
       <ScrollView style={styles.page} contentContainerStyle={styles.list}>
         <PaymentOptions

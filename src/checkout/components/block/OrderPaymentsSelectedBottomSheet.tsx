@@ -4,12 +4,11 @@ import { blockTexts as texts } from '@/checkout/blockTexts';
 import { EnterAmountHeading } from '@/checkout/components/EnterAmountHeading';
 import { PAYMENT_MODES } from '@/checkout/rules/payment/orderPaymentConstants';
 import { serviceTypes } from '@/checkout/rules/payment/paymentServiceConstants';
-import { iconNames } from '@/contract/names/iconNames';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { appStrings } from '@/core/appStrings';
-import { ZTHeader } from '@/ui/header/ZTHeader';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
+import { SheetBar } from '@/ui/overlays/SheetBar';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { OrderTotalDisplay } from './OrderTotalDisplay';
 
@@ -53,13 +52,7 @@ const Content = ({
   };
   return (
     <>
-      <ZTHeader
-        text={`${texts.PAY_WITH} ${credit ? appStrings.LEDRA : appStrings.BRIVO_WALLET}`}
-        faIconLeft={iconNames.CLOSE}
-        isGoBackAllowed={false}
-        onLeftIconPress={close}
-        showRightIcon={false}
-      />
+      <SheetBar title={`${texts.PAY_WITH} ${credit ? appStrings.LEDRA : appStrings.BRIVO_WALLET}`} onClose={close} />
       <OrderTotalDisplay isBottomSheet amount={due} merchantImage={merchantImage} />
       <EnterAmountHeading
         keyBoardRef={keys}

@@ -7,18 +7,17 @@ import { dateTexts as texts } from '@/checkout/dateTexts';
 import { useGetDeliveryDates } from '@/checkout/requests/useGetDeliveryDates';
 import { withWords } from '@/checkout/rules/dates/deliveryDates';
 import { testIds } from '@/checkout/testIds';
-import { iconNames } from '@/contract/names/iconNames';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { DeliveryDate } from '@/contract/records/order';
 import { appStrings } from '@/core/appStrings';
 import { formatDate } from '@/core/values/dates';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
-import { ZTHeader } from '@/ui/header/ZTHeader';
 import { Loader } from '@/ui/loaders/Loader';
 import { NetworkErrorModal } from '@/ui/modals/NetworkErrorModal';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, triggerBottomSheetViewState } from '@/ui/overlays/bottomSheetHelpers';
+import { SheetBar } from '@/ui/overlays/SheetBar';
 import { Toast } from '@/ui/overlays/Toast';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -101,13 +100,7 @@ export const DeliveryDatesBottomSheet = ({
 
   return (
     <ZTBottomSheet isBare ref={sheetRef} maxHeight={Math.round(height * 0.85)}>
-      <ZTHeader
-        text={texts.CHOOSE_YOUR_DELIVERY_DATE}
-        faIconLeft={iconNames.CLOSE}
-        isGoBackAllowed={false}
-        onLeftIconPress={() => closeBottomSheetByRef(sheetRef, 200)}
-        showRightIcon={false}
-      />
+      <SheetBar title={texts.CHOOSE_YOUR_DELIVERY_DATE} onClose={() => closeBottomSheetByRef(sheetRef, 200)} />
       <View style={styles.body}>
         {!loading && (
           <DeliveryDateSelectionPane

@@ -96,18 +96,18 @@ export const OrderToPay = ({ order, figures, purchase }: OrderToPayProps) => {
             note={paymentFee > 0 && texts.WITH_FEE(getFormattedPesos(paymentFee))}
           />
         )}
-        {atTheDoor > 0 && (
-          <Row
-            icon={iconNames.MONEY_BILL}
-            label={isCash ? texts.CASH_ON_DELIVERY : texts.PAY_ON_DELIVERY}
-            value={getFormattedPesos(atTheDoor)}
-          />
-        )}
         {method === PAYMENT_METHODS.LEDRA && selectedCreditOption?.expected_billing_date && (
           <Row
             isIndented
             label={installmentInfo ? texts.FIRST_PAYMENT_ON : appStrings.DUE_ON}
             value={toShortDate(selectedCreditOption.expected_billing_date)}
+          />
+        )}
+        {atTheDoor > 0 && (
+          <Row
+            icon={iconNames.MONEY_BILL}
+            label={isCash ? texts.CASH_ON_DELIVERY : texts.PAY_ON_DELIVERY}
+            value={getFormattedPesos(atTheDoor)}
           />
         )}
         {coins > 0 && <Row kind="coins" label={texts.COINS_TO_COME} value={`+${getFormattedPesos(coins)}`} />}

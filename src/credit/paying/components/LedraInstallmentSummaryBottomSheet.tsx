@@ -8,9 +8,9 @@ import { iconNames } from '@/contract/names/iconNames';
 import type { CreditService } from '@/contract/records/credit';
 import type { SelectedPayment } from '@/contract/records/payment';
 import { formatDate } from '@/core/values/dates';
-import { ZTHeader } from '@/ui/header/ZTHeader';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
+import { SheetBar } from '@/ui/overlays/SheetBar';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { LedraInstallment } from './LedraInstallment';
 import { useLedraInstallmentSummary } from './useLedraInstallmentSummary';
@@ -80,12 +80,10 @@ export const LedraInstallmentSummaryBottomSheet = ({
   };
   return (
     <ZTBottomSheet isBare ref={sheetRef} maxHeight={Math.round(height * 0.85)} onBackgroundClose={close}>
-      <ZTHeader
-        text={LedraInstallmentSummaryTexts.header}
-        faIconLeft={iconNames.ARROW_LEFT}
-        isGoBackAllowed={false}
-        onLeftIconPress={close}
-        showRightIcon={false}
+      <SheetBar
+        title={LedraInstallmentSummaryTexts.header}
+        onClose={close}
+        icon={iconNames.ARROW_LEFT}
         testID={LedraInstallmentSummaryTexts.header}
       />
       <LedraInstallment

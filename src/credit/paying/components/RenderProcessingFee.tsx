@@ -6,7 +6,6 @@ import { iconNames } from '@/contract/names/iconNames';
 import type { CreditService } from '@/contract/records/credit';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { appStrings } from '@/core/appStrings';
-import { LEDRA_REBRANDING } from '@/core/productNames';
 import { toWeekdayFullDateName } from '@/core/values/dates';
 import { texts } from '@/credit/paying/texts';
 import { FAIcon } from '@/ui/icons/FAIcon';
@@ -50,7 +49,7 @@ export const RenderProcessingFee = ({
       <Text style={styles.value}>{value}</Text>
     </View>
   );
-  const total = row(`${appStrings.TOTAL} ${LEDRA_REBRANDING.Ledra} ${texts.PAYMENT}`, sum(totalLedraRequired));
+  const total = row(texts.LEDRA_TOTAL, sum(totalLedraRequired));
   const promo = paymentPromoOption && (
     <View style={styles.promo}>
       <FAIcon icon={iconNames.TAG} size={16} color={styles.promoText.color} />

@@ -41,5 +41,5 @@ export const InboxImage = ({ item, onPress }: InboxImageProps) => {
 };
 
 const useStyles = createStyles((theme) => ({
-  picture: { width: '100%', height: 'auto', backgroundColor: theme.alabaster },
+  picture: { width: '100%', backgroundColor: theme.alabaster },
 }));

@@ -1,10 +1,9 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { iconNames } from '@/contract/names/iconNames';
 import { ListBoundary } from '@/platform/views/listBoundary';
-import { ZTHeader } from '@/ui/header/ZTHeader';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
+import { SheetBar } from '@/ui/overlays/SheetBar';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 
 interface DealsSheetProps {
@@ -22,13 +21,7 @@ export const DealsSheet = ({ title, onClosed, children }: DealsSheetProps) => {
   return (
     <ZTBottomSheet isBare ref={sheet} maxHeight={height} onVisibilityUpdateCallback={onClosed}>
       <View style={{ flex: 1, overflow: 'hidden' }}>
-        <ZTHeader
-          text={title}
-          faIconLeft={iconNames.CLOSE}
-          isGoBackAllowed={false}
-          onLeftIconPress={close}
-          showRightIcon={false}
-        />
+        <SheetBar title={title} onClose={close} />
         <ListBoundary>{children(close)}</ListBoundary>
       </View>
     </ZTBottomSheet>
