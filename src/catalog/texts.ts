@@ -60,7 +60,7 @@ export const texts = createTexts({
   UBOS_KASI_MABENTA: ['Naubos kasi mabenta. Babalik din ang mga ito.', 'These sell fast. They will be back.'],
 
   // Categories
-  FEATURED: ['Featured', 'Featured'],
+  FEATURED: ['Mga patok', 'Featured'],
   MY_TOP_ITEMS: ['Mga madalas mong i-order', 'My top items'],
   VIEW_MORE_CATEGORIES: ['Tingnan ang iba pang kategorya', 'See more categories'],
 

@@ -123,7 +123,7 @@ export const appStrings = createTexts({
   TO_ORDER: ['para maka-order', 'to order'],
   EXCLAMATION_MIN: ['!', '!'],
   ALL_SHOPS: ['Lahat ng supplier', 'All suppliers'],
-  TWO_HUNDRED_PLUS_SUPPLIERS: ['200+ suppliers', '200+ suppliers'],
+  TWO_HUNDRED_PLUS_SUPPLIERS: ['200+ supplier', '200+ suppliers'],
   CART_BONUS: ['Cart Bonus', 'Cart Bonus'],
   CASHBACK: ['cashback', 'cashback'],
   DISCOUNT: ['Discount', 'Discount'],

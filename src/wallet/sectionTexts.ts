@@ -42,7 +42,6 @@ export const sectionTexts = createTexts({
     'Bayaran ang mga supermarket at wholesaler',
     'Pay supermarkets and wholesalers',
   ],
-  TWO_HUNDRED_PLUS_SUPPLIERS: ['200+ supplier', '200+ suppliers'],
   UNLOCK: ['Buksan', 'Unlock'],
 
   RECENT_WALLET_TRANSACTIONS: ['Mga huling transaksyon', 'Recent transactions'],

@@ -77,10 +77,16 @@ interface Place {
   colour: string;
 }
 
+const lettersOf = (word: string) => [...word].flatMap((letter) => (capitals[letter] ? [capitals[letter]] : []));
+
+/** How long a word is in letters of that height. */
+export const lengthOf = (word: string, height = 100) =>
+  (lettersOf(word).reduce((sum, [advance]) => sum + advance, 0) * height) / 100;
+
 /** A word in capitals that fills its place as far as its shape allows. */
 export const lettering = (word: string, { x, y, width, height, colour }: Place) => {
-  const letters = [...word].flatMap((letter) => (capitals[letter] ? [capitals[letter]] : []));
-  const length = letters.reduce((sum, [advance]) => sum + advance, 0);
+  const letters = lettersOf(word);
+  const length = lengthOf(word);
   const scale = Math.min(width / length, height / 100);
   let at = -length / 2;
   const outlines = letters.map(([advance, path]) => {

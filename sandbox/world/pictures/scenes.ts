@@ -1,6 +1,6 @@
 import { brands } from '../catalog/brands';
 import type { Brand } from '../catalog/goods/brand';
-import { lettering } from './lettering';
+import { lengthOf, lettering } from './lettering';
 import { drawPack } from './packShot';
 
 /** Goods on a shelf, with the colours of wall and floor. */
@@ -22,20 +22,21 @@ const awning = (width: number) =>
 const svg = (width: number, height: number, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${content}</svg>`;
 
-const lineLength = 12;
-
-/** Words one below the other, in short lines. */
+/** Words one below the other, in lines of one size: three have room, so many words have smaller letters. */
 const poster = (words: string) => {
+  const lineLength = Math.max(12, Math.ceil(words.length / 3) + 2);
   const lines: string[] = [];
   for (const word of words.toUpperCase().split(' ')) {
     const longer = `${lines.at(-1) ?? ''} ${word}`.trim();
     if (lines.length && longer.length <= lineLength) lines[lines.length - 1] = longer;
     else lines.push(word);
   }
+  const width = 150;
+  const height = Math.min(16, ...lines.map((line) => width / lengthOf(line, 1)));
   return lines
     .map((line, index) => {
-      const y = 82 + (index - (lines.length - 1) / 2) * 24;
-      return lettering(line, { x: 94, y, width: 150, height: 16, colour: '#4A200C' });
+      const y = 82 + (index - (lines.length - 1) / 2) * height * 1.5;
+      return lettering(line, { x: 94, y, width, height, colour: '#4A200C' });
     })
     .join('');
 };

@@ -23,6 +23,7 @@ import { toNumber } from '@/core/values/numbers';
 import { resolveProductTag } from '@/core/values/products';
 import { Pressable } from '@/ui/buttons/pressables';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { TextSize } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { getVouchersApplied } from '@/vouchers/rules/evaluation/appliedVouchers';
@@ -123,10 +124,12 @@ const useStyles = createStyles((theme) => ({
   card: {
     justifyContent: 'space-between',
     marginBottom: 16,
+    ...cardEdge(theme),
     borderRadius: 8,
+    overflow: 'hidden',
     backgroundColor: theme.surface,
   },
-  picture: { height: 96, borderTopLeftRadius: 8, borderTopRightRadius: 8 },
+  picture: { height: 96, borderWidth: 0, borderRadius: 0 },
   details: { paddingVertical: 8, paddingHorizontal: 10 },
   foot: { gap: 8 },
   supplier: { gap: 8, paddingHorizontal: 10 },

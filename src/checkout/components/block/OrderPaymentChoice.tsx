@@ -38,7 +38,7 @@ export const OrderPaymentChoice = ({
   screenName,
 }: OrderPaymentChoiceProps) => {
   const { merchant_id, image } = payload;
-  const { due } = orderFigures(payload);
+  const { due, total } = orderFigures(payload);
   const balance = useLoadedCoins();
   const points = coinsLeftFor(merchant_id, orderPayload, balance);
   const optionsSheet = useRef<BottomSheet>(null);
@@ -83,7 +83,7 @@ export const OrderPaymentChoice = ({
         leftIcon={iconNames.MONEY_BILL}
         title={texts.PAYMENT}
         paymentOption={chosenPayment(payload, due)}
-        cartTotalAmount={due}
+        cartTotalAmount={total}
         rightIcon={iconNames.CHEVRON_DOWN}
         onPressDropDown={() => showBottomSheetByRef(optionsSheet)}
         testID={`payment-of-${merchant_id}`}

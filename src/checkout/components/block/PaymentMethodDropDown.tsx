@@ -1,8 +1,8 @@
 import { Text } from 'react-native';
+import { blockTexts as texts } from '@/checkout/blockTexts';
 import { paymentTexts } from '@/checkout/paymentTexts';
 import { isPaymentUsingCOD } from '@/checkout/rules/payment/paymentTests';
 import type { SelectedPayment } from '@/contract/records/payment';
-import { appStrings } from '@/core/appStrings';
 import { getFormattedPesos, roundNumberToTwoDecimals } from '@/core/values/money';
 import { sum, toNumber } from '@/core/values/numbers';
 import { TextSize, Typography } from '@/ui/styles/typography';
@@ -29,7 +29,7 @@ export const PaymentMethodDropDown = ({
   const part = (name: string, paid: unknown) => (
     <>
       <Text style={[styles.name, textStyles]}>{name}</Text>
-      <Text style={styles.paid}>{`${appStrings.TOTAL_PAYMENT}: ${getFormattedPesos(paid)}`}</Text>
+      <Text style={styles.paid}>{`${texts.PAYMENT}: ${getFormattedPesos(paid)}`}</Text>
     </>
   );
   return (

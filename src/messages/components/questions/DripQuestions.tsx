@@ -180,6 +180,6 @@ const useStyles = createStyles((theme) => ({
   },
   morning: { backgroundColor: theme.warningBG },
   title: { ...Typography.boldText, ...TextSize.row, textAlign: 'center', color: theme.textHigh },
-  answers: { paddingVertical: 16, paddingHorizontal: 10 },
+  answers: { paddingVertical: 16, paddingHorizontal: 8 },
   loader: { height: 150 },
 }));

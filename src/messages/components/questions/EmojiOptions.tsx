@@ -42,9 +42,9 @@ export const EmojiOptions = ({ options = [], onSubmit, screenName }: OptionsProp
 };
 
 const useStyles = createStyles((theme) => ({
-  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 6 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 4 },
   option: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 50 },
   picture: { width: 40, height: 40, borderWidth: 1, borderRadius: 20, borderColor: theme.borderTertiary },
   chosen: { borderWidth: 3, borderColor: theme.primaryBase },
-  label: { ...Typography.boldText, fontSize: 11, lineHeight: 15, color: theme.textHigh },
+  label: { ...Typography.boldText, fontSize: 10, lineHeight: 14, color: theme.textHigh },
 }));

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
+import { appStrings } from '@/core/appStrings';
 import { SupplierLogo } from '@/suppliers/components/SupplierLogo';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTButton } from '@/ui/buttons/ZTButton';
@@ -66,7 +67,7 @@ export const LockedPaySuppliers = ({
           hitSlop={4}
         />
       )}
-      {showTag && renderTag?.(texts.TWO_HUNDRED_PLUS_SUPPLIERS)}
+      {showTag && renderTag?.(appStrings.TWO_HUNDRED_PLUS_SUPPLIERS)}
     </TouchableOpacity>
   );
 };
