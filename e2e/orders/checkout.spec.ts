@@ -73,7 +73,8 @@ test('two suppliers get one order, each for its own day, and share the coins of 
   await useCoins.tap();
   await typeCoins('1', '690');
   await useCoins.tap();
-  await expect(page.getByTestId('payment-of-1')).toContainText('₱690.00');
+  // The rider gets the delivery fee.
+  await expect(page.getByTestId('payment-of-1')).toContainText(/₱690\.00.*₱49\.00/s);
   // 1,810 are left for the second one, beside those of the first.
   await typeCoins('2', '1811');
   await expect(useCoins).toBeDisabled();

@@ -82,7 +82,7 @@ export const smallShelf = ([goods, ground = '#FFD25E', floor = '#F2B52E']: Shelf
     `<path d="M0 0h150v110H0z" fill="${ground}"/><path d="M0 84h150v26H0z" fill="${floor}"/>
 ${goods
   .slice(0, 2)
-  .map((name, index) => packOf(name, 53 + index * 44, 95, 0.72))
+  .map((name, index) => packOf(name, 55 + index * 40, 92, 0.64))
   .join('')}`,
   );
 

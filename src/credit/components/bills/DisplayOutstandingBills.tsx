@@ -136,9 +136,16 @@ export const DisplayOutstandingBills = ({
 
 const useStyles = createStyles((theme) => ({
   list: { backgroundColor: theme.surface },
-  header: { ...Containers.rowBetweenCenter, gap: 12, paddingTop: 16, paddingBottom: 8, paddingHorizontal: 14 },
-  title: { ...Typography.boldText, ...TextSize.lead, flexShrink: 1, color: theme.textHigh },
-  days: { ...Typography.regularText, ...TextSize.note, flexShrink: 1, color: theme.textLow },
+  header: {
+    ...Containers.rowBetweenCenter,
+    flexWrap: 'wrap',
+    columnGap: 12,
+    paddingTop: 16,
+    paddingBottom: 8,
+    paddingHorizontal: 14,
+  },
+  title: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
+  days: { ...Typography.regularText, ...TextSize.note, color: theme.textLow },
   bill: {
     ...cardRow(theme),
     marginBottom: 8,
