@@ -11,6 +11,8 @@ export const watchFor = (element: string) => {
       const scripts = files.filter(({ name }) => /\.js(\?|$)/.test(name));
       const bytes = scripts.reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0);
       Object.assign(window, { script: bytes / 1024 });
+      // biome-ignore lint/suspicious/noConsole: whoever measures hears this without asking the page.
+      console.info('firstScreen');
     });
   };
   look();
@@ -22,20 +24,21 @@ export interface Tap {
   changes: Readonly<Record<string, string>>;
 }
 
-export const tap = ({ button, changes }: Tap) => {
+/** Taps, and ends with the last of the changes. */
+export const tap = async ({ button, changes }: Tap) => {
   const read = (selector: string) => {
     const element = document.querySelector<HTMLInputElement>(selector);
     return element?.checkVisibility() ? `${element.value} ${element.textContent}` : undefined;
   };
   const before = Object.entries(changes).map(([mark, selector]) => ({ mark, selector, content: read(selector) }));
-  const look = (open: typeof before) => {
-    const still = open.filter(({ selector, content }) => read(selector) === content);
-    for (const { mark } of open.filter((one) => !still.includes(one))) performance.mark(mark);
-    if (still.length) requestAnimationFrame(() => look(still));
-  };
-  requestAnimationFrame(() => look(before));
   performance.mark('tap');
   document.querySelector<HTMLElement>(button)!.click();
+  for (let open = before; open.length; ) {
+    await new Promise(requestAnimationFrame);
+    const still = open.filter(({ selector, content }) => read(selector) === content);
+    for (const { mark } of open.filter((one) => !still.includes(one))) performance.mark(mark);
+    open = still;
+  }
 };
 
 /** Marks each press of a key, and the frame after which its letter can be seen. */

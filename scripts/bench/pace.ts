@@ -26,10 +26,19 @@ const work = () => {
   performance.mark('done');
 };
 
-/** How far a page has to be slowed to be as slow as on the phone. */
-export const measureSlowdown = async (page: Page) => {
+const timeWork = async (page: Page, rounds: number) => {
   const recording = await record(page, async () => {
-    for (let round = 0; round < 15; round++) await page.evaluate(work);
+    for (let round = 0; round < rounds; round++) await page.evaluate(work);
   });
-  return Math.max(1, onPhone / median(recording.workBetween('work', 'done')));
+  return median(recording.workBetween('work', 'done'));
+};
+
+/** Makes a page as slow as on the phone, and corrects that by what it then needs for the work. */
+export const slowDown = async (page: Page) => {
+  const devtools = await page.context().newCDPSession(page);
+  let rate = 1;
+  for (const rounds of [15, 7]) {
+    rate = Math.max(1, (rate * onPhone) / (await timeWork(page, rounds)));
+    await devtools.send('Emulation.setCPUThrottlingRate', { rate });
+  }
 };

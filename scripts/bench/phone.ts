@@ -2,7 +2,7 @@ import type { Browser, BrowserContextOptions, Page } from '@playwright/test';
 import { Sandbox } from '../../e2e/support/sandbox';
 import { startSignedIn } from '../../e2e/support/startSignedIn';
 import { type Tap, tap } from './inPage';
-import { measureSlowdown } from './pace';
+import { slowDown } from './pace';
 import { record } from './recording';
 
 export const tabs = '[aria-selected]';
@@ -33,9 +33,7 @@ export class Phone {
     const look = { baseURL, viewport: { width: 390, height: 844 }, isMobile: true };
     const context = await browser.newContext({ ...look, storageState: memory?.storageState });
     const page = await context.newPage();
-    const rate = await measureSlowdown(page);
-    const devtools = await context.newCDPSession(page);
-    await devtools.send('Emulation.setCPUThrottlingRate', { rate });
+    await slowDown(page);
     // The compiler that runs this file marks functions by a helper which the page lacks.
     await page.addInitScript('globalThis.__name = (value) => value');
     await page.addInitScript((session) => {
@@ -46,18 +44,11 @@ export class Phone {
 
   close = () => this.page.context().close();
 
-  /** Waits until the page has set a mark. */
-  reach = (mark: string) =>
-    this.page.waitForFunction((name) => performance.getEntriesByName(name).length > 0, mark, { polling: 50 });
-
   /** Taps a button. Gives the milliseconds until each of the changes shows. */
   async tap<Change extends string>(button: string, changes: Readonly<Record<Change, string>>) {
     const marks = Object.keys(changes) as Change[];
     await this.page.evaluate(() => performance.clearMarks());
-    const recording = await record(this.page, async () => {
-      await this.page.evaluate<void, Tap>(tap, { button, changes });
-      for (const mark of marks) await this.reach(mark);
-    });
+    const recording = await record(this.page, () => this.page.evaluate<void, Tap>(tap, { button, changes }));
     const times = marks.map((mark) => [mark, recording.workBetween('tap', mark)[0]!] as const);
     // An owner looks before the next tap; meanwhile the app fetches what that may open.
     await this.page.waitForTimeout(1000);

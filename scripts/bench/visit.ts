@@ -20,8 +20,9 @@ export const visit = async (browser: Browser, { url, firstElement, memory }: App
   const open = async () => {
     // Nothing is left of the opening before: leaving a page takes time, too.
     await page.goto('about:blank');
+    const isThere = page.waitForEvent('console', (message) => message.text() === 'firstScreen');
     await page.goto(url);
-    await phone.reach('firstScreen');
+    await isThere;
     return page.evaluate(() => performance.getEntriesByName('firstScreen')[0]!.startTime);
   };
 
