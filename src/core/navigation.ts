@@ -1,6 +1,6 @@
 import type { NavigationContainerRef, NavigationProp, NavigationState, ParamListBase } from '@react-navigation/native';
 import type { RouteArguments, RouteName, RouteParams } from './routes';
-import { type Destination, findDestination } from './routeWay';
+import { type Destination, findDestination, type NestedParams, withoutWay } from './routeWay';
 import { gateNow } from './session';
 import type { Gate } from './session/gate';
 
@@ -49,12 +49,28 @@ export const followLink = <T>(open: () => T): T => {
   }
 };
 
+const isEmpty = (record: object) => Object.keys(record).length === 0;
+
+/**
+ * The move by the stack of a tab itself, where that is open: by way of the tab's parameters all around it would be drawn
+ * twice. Parameters of the tab's own still go that way.
+ */
+const moveInOpenTab = ({ name, params }: Destination) => {
+  const state = signedInContainer()?.getRootState();
+  const open = state?.routes[state.index];
+  const tab = open?.name === 'App' ? open.state?.routes.find((route) => route.name === name) : undefined;
+  const { screen, params: inner } = (params ?? {}) as NestedParams;
+  if (!screen || !tab?.state?.key || !tab.state.routeNames?.includes(screen)) return;
+  if (!isEmpty(withoutWay(params)) || !isEmpty(withoutWay(tab.params))) return;
+  return { type: 'NAVIGATE', target: tab.state.key, payload: { name: screen, params: inner, pop: true } };
+};
+
 const moveTo = (move: Move, destination: Destination, isReachable: (name: string) => boolean) => {
-  const { name, params } = findDestination(destination, isReachable);
+  const found = findDestination(destination, isReachable);
   // The tabs exist once: a route inside them is gone back to, never added.
-  return move === 'NAVIGATE' || (name === 'App' && destination.name !== 'App')
-    ? { type: 'NAVIGATE', payload: { name, params, pop: true, isLink: isLinkFollowed } }
-    : { type: move, payload: { name, params } };
+  return move === 'NAVIGATE' || (found.name === 'App' && destination.name !== 'App')
+    ? (moveInOpenTab(found) ?? { type: 'NAVIGATE', payload: { ...found, pop: true, isLink: isLinkFollowed } })
+    : { type: move, payload: found };
 };
 
 const reachableOnScreen = (container: Container) => (name: string) => {

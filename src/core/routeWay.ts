@@ -5,10 +5,16 @@ export interface Destination {
   params?: object;
 }
 
-interface NestedParams {
+export interface NestedParams {
   screen?: string;
   params?: object;
 }
+
+/** What the stack itself was asked to open is no business of its screens. */
+export const withoutWay = (params: object | undefined) => {
+  const { screen, params: inner, pop, initial, ...own } = (params ?? {}) as Record<string, unknown>;
+  return own;
+};
 
 let stacks: RouteTable = {};
 

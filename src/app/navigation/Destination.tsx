@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { memo, useEffect, useMemo, useState } from 'react';
 import { type PlatformHandle, toNavigation } from '@/core/navigation';
+import { withoutWay } from '@/core/routeWay';
 import { Boundary } from '@/ui/components/Boundary';
 import { LazyScreen } from './LazyScreen';
 import { nextScreens, type Opened, type Plan, screens, stacks } from './plans';
@@ -9,12 +10,6 @@ import { prepareWhenIdle } from './screenCode';
 const Stack = createNativeStackNavigator();
 const animated = { headerShown: false } as const;
 const still = { headerShown: false, animation: 'none' } as const;
-
-/** What the stack itself was asked to open is no business of its screens. */
-const withoutWay = (params: object | undefined) => {
-  const { screen, params: inner, pop, initial, ...own } = (params ?? {}) as Record<string, unknown>;
-  return own;
-};
 
 const nothing: Opened = {};
 
