@@ -1,9 +1,11 @@
+import { whenIdle } from './idle';
+
 /** A browser tells nothing of its keyboard; this much of the page is lost only to one. */
 const leastKeyboardHeight = 150;
 
 const listeners = new Set<(isShown: boolean) => void>();
 
-/** One watcher serves all listeners: to ask for the size of the page lays the page out, in the middle of a drawing. */
+/** One watcher serves all listeners: to ask for the size of the page lays the page out. */
 const watchPage = (page: VisualViewport) => {
   let isShown = false;
   let fullHeight = page.height;
@@ -17,7 +19,8 @@ const watchPage = (page: VisualViewport) => {
     for (const listener of [...listeners]) listener(isShown);
   });
 };
-if (window.visualViewport) watchPage(window.visualViewport);
+// At once, the page would be laid out in the middle of its first drawing.
+whenIdle(() => window.visualViewport && watchPage(window.visualViewport));
 
 /** Reports true when the on-screen keyboard shows and false when it hides. */
 export const onKeyboardChange = (listener: (isShown: boolean) => void) => {

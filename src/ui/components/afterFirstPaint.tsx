@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { afterPaint } from '@/platform/device/idle';
+import { afterPaint, whenIdle } from '@/platform/device/idle';
 import { Boundary } from './Boundary';
 
 /** False while the component is drawn for the first time. */
@@ -34,7 +34,7 @@ export const fetchedAfterPaint = <Props extends object>(load: () => Promise<Comp
             if (!isGone) timer = setTimeout(fetchPart, pause);
           },
         );
-      afterPaint(fetchPart);
+      afterPaint(() => whenIdle(fetchPart));
       return () => {
         isGone = true;
         clearTimeout(timer);

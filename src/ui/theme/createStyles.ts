@@ -1,6 +1,18 @@
 import { type ImageStyle, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { whenIdle } from '@/platform/device/idle';
 import type { Palette } from './palette';
 import { useTheme } from './themeContext';
+
+/** Parts that nobody has seen yet. In a browser their styles are written into the page, which takes its time at a tap. */
+const unseen: ((theme: Palette) => unknown)[] = [];
+let shownTheme: Palette | undefined;
+let isWriting = false;
+const writeSome = () => {
+  const end = performance.now() + 4;
+  while (unseen.length && performance.now() < end) unseen.shift()!(shownTheme!);
+  isWriting = unseen.length > 0;
+  if (isWriting) whenIdle(writeSome);
+};
 
 /**
  * The styles of a component as a hook of its own, built once for each theme. It stands at the foot of the file:
@@ -10,10 +22,18 @@ export const createStyles = <const T extends Record<string, ViewStyle | TextStyl
   build: (theme: Palette) => T,
 ) => {
   const sheets = new WeakMap<Palette, T>();
-  return (): T => {
-    const theme = useTheme();
+  const sheetOf = (theme: Palette) => {
     const sheet = sheets.get(theme) ?? StyleSheet.create(build(theme));
     sheets.set(theme, sheet);
     return sheet;
+  };
+  unseen.push(sheetOf);
+  if (shownTheme && !isWriting) {
+    isWriting = true;
+    whenIdle(writeSome);
+  }
+  return (): T => {
+    shownTheme = useTheme();
+    return sheetOf(shownTheme);
   };
 };
