@@ -9,6 +9,7 @@ export const providerTexts = createTexts({
   REMITTANCE: ['Padala', 'Remittance'],
   CASH_IN: ['Cash-in', 'Cash-in'],
   OTHER_SERVICES: ['Mga serbisyo', 'All services'],
+  SERVICES_MISSING: ['Hindi makuha ang ibang serbisyo.', 'Some services couldn’t be loaded.'],
   FETCHING_SERVICES: ['Kinukuha ang listahan…', 'Getting the list…'],
   NOT_LOADED: ['Hindi makuha ang listahan. Subukan ulit.', 'The list couldn’t be loaded. Please try again.'],
   SEARCH: ['Hanapin ang pangalan', 'Search by name'],

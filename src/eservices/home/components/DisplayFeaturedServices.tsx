@@ -43,7 +43,9 @@ export const DisplayFeaturedServices = memo(
   }: DisplayFeaturedServicesProps) => {
     const styles = useStyles();
     const { runEventViewCarousel } = view_carousel();
-    if (isLoading) return <BillersCategoriesLoader totalItems={8} itemWidth={70} imageWidth={32} />;
+    if (isLoading) {
+      return <BillersCategoriesLoader totalItems={8} itemWidth={70} imageWidth={32} containerStyle={styles.loader} />;
+    }
     if (featuredServicesData.length < 2) return null;
     const report = () =>
       runEventViewCarousel({
@@ -104,6 +106,7 @@ const useStyles = createStyles((theme) => ({
     paddingHorizontal: 14,
     color: theme.textHigh,
   },
+  loader: { marginTop: 48 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, paddingHorizontal: 6 },
   tile: { alignItems: 'center', width: '25%', gap: 6, paddingHorizontal: 4 },
   disc: {

@@ -42,6 +42,10 @@ const tile = (
   ...more,
 });
 
+/** Until each of these has answered once, a tile may still come, and push others from under the finger. */
+export const areTilesKnown = ({ billers, wallets, merchants, digital, finance }: EServicesStatus) =>
+  [billers, wallets, merchants, digital, finance].every(Boolean);
+
 /** What the home of the services shows to a store. */
 export const checkStatusAndFetchEServices = ({
   services,

@@ -10,7 +10,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import { MISSION_TYPES, VoucherSource } from '@/contract/promotions';
 import type { ScreenProps } from '@/core/feature';
 import { useStoredValue } from '@/core/keyValueStore';
-import { useScreenFocusEffect } from '@/core/screenFocus';
+import { useScreenFocusEffect, useScreenReturn } from '@/core/screenFocus';
 import { isBrivo } from '@/core/settings/editions';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { isEmpty } from '@/core/values/isEmpty';
@@ -21,7 +21,7 @@ import { Header } from '@/eservices/home/components/Header';
 import { SimpleHeader } from '@/eservices/home/components/SimpleHeader';
 import { useIntroduction } from '@/eservices/home/components/useIntroduction';
 import { useOpenService } from '@/eservices/home/components/useOpenService';
-import { checkStatusAndFetchEServices, type ServiceTile } from '@/eservices/home/rules/servicesOnOffer';
+import { areTilesKnown, checkStatusAndFetchEServices, type ServiceTile } from '@/eservices/home/rules/servicesOnOffer';
 import { providerTexts as texts } from '@/eservices/providerTexts';
 import { loadUnknownServices } from '@/eservices/requests/loadServices';
 import { settleServices } from '@/eservices/requests/settleServices';
@@ -34,8 +34,10 @@ import { MissionBlock } from '@/rewards/components/MissionBlock';
 import { getBlockMission } from '@/rewards/rules/missionTests';
 import { missionsSlice } from '@/rewards/state/missionsSlice';
 import { recordFault } from '@/services/requests/requestFailure';
+import { useLoad } from '@/services/requests/useLoad';
 import { SukiToast } from '@/storetools/components/customers/SukiToast';
 import { KeptRoom } from '@/ui/loaders/KeptRoom';
+import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import { ScreenFrame } from '@/ui/templates/ScreenFrame';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ViewportTracker } from '@/ui/viewport/ViewportTracker';
@@ -44,11 +46,8 @@ import { WalletWelcomeBar } from '@/wallet/components/sections/WalletWelcomeBar'
 
 const screenName = screenNames.EServicesHome;
 
-const lookAfterServices = () => {
-  loadUnknownServices().catch(recordFault);
-  // A sale whose end nobody knew is told as soon as it is known.
-  settleServices().catch(recordFault);
-};
+// A sale whose end nobody knew is told as soon as it is known.
+const settleSales = () => void settleServices().catch(recordFault);
 
 const openHistory = () =>
   navigateToCategorizedActivityList({
@@ -62,7 +61,8 @@ const useTiles = () => {
   const { isEserveFirst } = useIsEserveFirst();
   return useMemo(() => {
     const iseservFirstExperienceOrBrivo = isEserveFirst || isBrivo();
-    return checkStatusAndFetchEServices({ services, featureFlags, iseservFirstExperienceOrBrivo }).allServicesData;
+    const { allServicesData } = checkStatusAndFetchEServices({ services, featureFlags, iseservFirstExperienceOrBrivo });
+    return { tiles: allServicesData, areKnown: areTilesKnown(services) };
   }, [services, featureFlags, isEserveFirst]);
 };
 
@@ -82,14 +82,16 @@ const ServicesMission = () => {
 /** All that a store can sell besides its goods. */
 const EServicesHome = ({ route: { params }, navigation }: ScreenProps<'EServicesHome'>) => {
   const styles = useStyles();
-  const tiles = useTiles();
+  const { tiles, areKnown } = useTiles();
   const spendable = useSpendable('telco');
   const { openService, notices } = useOpenService();
   const { paramsAvailable, data, ttiTimeStart } = params;
   const linked = paramsAvailable ? data?.eServiceType : undefined;
   const introduction = useIntroduction(linked !== undefined);
   useScreenFocusLogger({ screenName });
-  useScreenFocusEffect(lookAfterServices);
+  useScreenFocusEffect(settleSales);
+  const services = useLoad(loadUnknownServices);
+  useScreenReturn(services.reload);
   useEffect(() => {
     if (ttiTimeStart) callTTIEvent({ current_screen_name: screenName, startTime: ttiTimeStart });
   }, [ttiTimeStart]);
@@ -133,8 +135,11 @@ const EServicesHome = ({ route: { params }, navigation }: ScreenProps<'EServices
             displayFeaturedServicesId="services"
             parentScreenName={screenName}
             isNewService={!isCashOutKnown}
-            isLoading={false}
+            isLoading={!areKnown && services.status === 'loading'}
           />
+          {services.status === 'failed' && (
+            <LoadFailed isSmall text={texts.SERVICES_MISSING} onTryAgain={services.reload} />
+          )}
         </ScrollView>
       </ViewportTracker>
       {introduction.isShown && (
