@@ -96,6 +96,7 @@ export const topUpTexts = createTexts({
   ],
 
   // The amount
+  WAYS_MISSING: ['Hindi makuha ang ibang paraan.', 'Some ways couldn’t be loaded.'],
   MAGKANO_ANG_GUSTO_I_TOP_UP: ['Magkano ang ito-top up mo?', 'How much will you top up?'],
   CURRENT_TOKARA_BALANCE: [(amount: string) => `Balance mo: ${amount}`, (amount: string) => `Your balance: ${amount}`],
   TOP_UP_WITH: [(way: string) => `Mag-top up gamit ang ${way}`, (way: string) => `Top up with ${way}`],

@@ -30,6 +30,8 @@ interface DisplayTopUpOptionsProps {
   onTopUpPress: (item: TopUpItem) => void;
   /** Stands over the first section. */
   header?: ReactNode;
+  /** Stands under the last one. */
+  footer?: ReactNode;
   testID?: string;
 }
 
@@ -40,6 +42,7 @@ export const DisplayTopUpOptions = ({
   sections = [],
   onTopUpPress,
   header,
+  footer,
   testID,
 }: DisplayTopUpOptionsProps) => {
   const styles = useStyles();
@@ -111,6 +114,7 @@ export const DisplayTopUpOptions = ({
           </KeptRoom>
         );
       })}
+      {footer}
     </ScrollView>
   );
 };

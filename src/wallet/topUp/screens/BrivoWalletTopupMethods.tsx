@@ -20,6 +20,7 @@ import { EServiceMerchantStatusModal } from '@/eservices/components/EServiceMerc
 import { nothingToTell } from '@/eservices/rules/serviceStatus';
 import { recordFault } from '@/services/requests/requestFailure';
 import { useLoad } from '@/services/requests/useLoad';
+import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -28,7 +29,7 @@ import { handleQRPHNavigation } from '@/wallet/components/handleQRPHNavigation';
 import { WalletPicture } from '@/wallet/components/WalletPicture';
 import { getLinkedBanks, getProviderBanks } from '@/wallet/requests/banks';
 import { getQrStatus } from '@/wallet/requests/qrPh';
-import { refreshTopUp } from '@/wallet/requests/topUpList';
+import { getTopUp } from '@/wallet/requests/topUpList';
 import { isQRPHCategory, type TopUpItem } from '@/wallet/rules/topUpOptions';
 import { qrphDataSlice } from '@/wallet/state/qrphDataSlice';
 import { topupListSlice } from '@/wallet/state/topupListSlice';
@@ -55,6 +56,7 @@ const BrivoWalletTopupMethods = ({ route: { params }, navigation }: ScreenProps<
   const styles = useStyles();
   const topUpList = useSelector(topupListSlice.selectors.topUpList);
   const { store_type } = useMemo(() => keyValueStore.getJSONObject<StoreProfile>(storageKeys.STORE_PROFILE), []);
+  const ways = useLoad(getTopUp);
   const linked = useLoad(getLinkedBanks);
   const banks = useLoad(getProviderBanks);
   const [status, setStatus] = useState(nothingToTell);
@@ -66,7 +68,6 @@ const BrivoWalletTopupMethods = ({ route: { params }, navigation }: ScreenProps<
 
   useEffect(() => {
     callTTIEvent({ current_screen_name: screenName, startTime: params.ttiTimeStart });
-    refreshTopUp();
     // Whoever has a code of their own is told of it on the way to GCash.
     getQrStatus().catch(recordFault);
   }, []);
@@ -76,6 +77,7 @@ const BrivoWalletTopupMethods = ({ route: { params }, navigation }: ScreenProps<
   });
 
   const areBanksLate = [linked, banks].some(({ status }) => status === 'loading');
+  const missing = [ways, linked, banks].filter(({ status }) => status === 'failed');
   const sections = useMemo(() => {
     if (!topUpList.length) return [];
     const [rightAway, ...others] = topUpSections(readCategories(topUpList, isUnserviceableStores(store_type)));
@@ -165,6 +167,17 @@ const BrivoWalletTopupMethods = ({ route: { params }, navigation }: ScreenProps<
             </View>
             <WalletPicture size={72} />
           </View>
+        }
+        footer={
+          missing.length > 0 && (
+            <LoadFailed
+              isSmall
+              text={texts.WAYS_MISSING}
+              onTryAgain={() => {
+                for (const { reload } of missing) reload();
+              }}
+            />
+          )
         }
         testID={walletTestIds.HOME.WALLET_TOPUP_METHODS}
       />
