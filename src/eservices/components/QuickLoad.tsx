@@ -99,7 +99,7 @@ export const QuickLoad = memo(({ screenName = '' }: { screenName?: string }) => 
 
 const useStyles = createStyles((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 12 },
-  coming: { height: 72, padding: 12, overflow: 'hidden' },
+  coming: { height: 72, paddingVertical: 8, paddingHorizontal: 12, overflow: 'hidden' },
   logo: { width: 48, height: 48, borderRadius: 8 },
   all: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 48 },
   allLabel: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 20, color: theme.textPrimary },

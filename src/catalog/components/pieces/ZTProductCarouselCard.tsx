@@ -27,8 +27,8 @@ const SKUTag = fetchedAfterPaint(async () => (await import('./SKUTag')).SKUTag);
 
 export const carouselCardWidth = 148;
 const pictureHeight = 96;
-/** Of a card with a name of two lines and one price. */
-export const carouselCardHeight = pictureHeight + 24 + withLetters(76);
+/** Of a card with its coins below the price: one of them makes its whole row as high. */
+export const carouselCardHeight = pictureHeight + 24 + withLetters(103);
 
 interface ZTProductCarouselCardProps {
   product: ProductRecord;

@@ -35,13 +35,13 @@ export const ActivitiesShortcuts = ({ screenName = '', testID = '', startTime }:
   });
   if (!shortcuts.length && status === 'failed') {
     return (
-      <View style={styles.failed}>
+      <View style={styles.place}>
         <LoadFailed isSmall text={texts.SHORTCUTS_NOT_LOADED} onTryAgain={reload} />
       </View>
     );
   }
   return (
-    <KeptRoom name="activity shortcuts" isLate={!shortcuts.length} usualHeight={withLetters(152)}>
+    <KeptRoom name="activity shortcuts" isLate={!shortcuts.length} usualHeight={withLetters(144)} style={styles.place}>
       <View style={styles.grid}>
         {shortcuts.map((item, index) => (
           <ActivitiesShortcutItem
@@ -57,14 +57,12 @@ export const ActivitiesShortcuts = ({ screenName = '', testID = '', startTime }:
 };
 
 const useStyles = createStyles((theme) => ({
-  failed: { paddingHorizontal: 14, backgroundColor: theme.surface },
+  place: { paddingHorizontal: 14, backgroundColor: theme.surface },
   grid: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'center',
     paddingTop: 8,
     paddingBottom: 12,
-    paddingHorizontal: 14,
-    backgroundColor: theme.surface,
   },
 }));
