@@ -9,7 +9,7 @@ import { payment } from '../../payment';
 import { notPaid, Refusal, type RestCall, type Service } from '../../service';
 import type { Words } from '../../settings';
 import {
-  billerCategories,
+  billerCategoriesOf,
   billerOf,
   billersOf,
   feeOf,
@@ -157,7 +157,7 @@ const decode = ({ store, body }: RestCall) => {
 export default {
   rest: {
     BILL_PAYMENTS_API_BASE_URL: {
-      [`GET ${paths.GET_BILLER_CATEGORIES}`]: ({ origin }) => sent(billerCategories, origin),
+      [`GET ${paths.GET_BILLER_CATEGORIES}`]: ({ world, origin }) => sent(billerCategoriesOf(world), origin),
       [`GET ${paths.GET_COMMS_OPTIONS}`]: ({ world }) => receiptOptionsOf(world),
       [`POST ${paths.POST_VALIDATE_PAYMENT}`]: validate,
       [`POST ${paths.POST_FETCH_QR_DATA}`]: decode,
@@ -175,10 +175,16 @@ export default {
     },
     BILL_PAYMENTS_API_BASE_URL_V2: {
       // With the account under which this store pays them
-      [`GET ${paths.GET_BILLER_LIST}`]: ({ store, query, origin }) =>
-        sent(query.biller_type === BILLER_TYPE_BRIVO ? suppliers : billersOf(store), origin).map(
-          ({ form, ...biller }) => ({ ...biller, account_id: store.accountId }),
-        ),
+      [`GET ${paths.GET_BILLER_LIST}`]: ({ world, store, query, origin }) => {
+        const categories = billerCategoriesOf(world);
+        return sent(query.biller_type === BILLER_TYPE_BRIVO ? suppliers : billersOf(store), origin).map(
+          ({ form, ...biller }) => ({
+            ...biller,
+            biller_category_name: categories.find(({ id }) => id === biller.biller_category_id)?.name,
+            account_id: store.accountId,
+          }),
+        );
+      },
       [`GET ${paths.GET_FORM_FIELDS}`]: ({ world, store, query, origin }) => {
         const send = (biller: NonNullable<ReturnType<typeof billerOf>>) => ({
           id: biller.id,

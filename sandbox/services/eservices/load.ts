@@ -6,7 +6,7 @@ import type { LoadProduct, LoadProvider } from '@/contract/records/eServiceProvi
 import { payment } from '../../payment';
 import { Refusal, type RestCall, type Service } from '../../service';
 import type { Words } from '../../settings';
-import { loadProducts, loadProvidersOf, slowNetwork } from '../../world/eservices/eServices';
+import { loadProductsOf, loadProvidersOf, slowNetwork } from '../../world/eservices/eServices';
 import { couponOf, paySale, type ServicePayment, servicePaymentOf } from '../../world/eservices/servicePayments';
 import { toCentavo } from '../../world/money';
 import { withAddresses } from '../../world/pictures/withAddresses';
@@ -26,7 +26,7 @@ const isFor = ({ is_mobile_number, sample_format = '' }: LoadProvider, account: 
 /** What was asked for, if it can be sold to that customer now. */
 const wanted = ({ world, store, body }: RestCall): [LoadProvider, LoadProduct] => {
   const provider = loadProvidersOf(world).find(({ key }) => key === body.provider);
-  const product = loadProducts[String(body.provider)]?.find(({ id }) => String(id) === String(body.sku_id));
+  const product = loadProductsOf(world, String(body.provider)).find(({ id }) => String(id) === String(body.sku_id));
   if (store.services.TELCO !== 'ACTIVE' || String(body.account_id) !== store.accountId) {
     throw refuse(['Hindi ka pa puwedeng magbenta ng load.', "You can't sell load yet."], { code: STATUS_CODE_403 });
   }
@@ -98,7 +98,7 @@ export default {
           ? { telcoProviderDetail: list.find(({ key }) => key === query.key) }
           : { telcoProviderDetails: { list } };
       },
-      [`GET ${GET_PROVIDER_PRODUCTS}`]: ({ query }) => loadProducts[query.key ?? ''] ?? [],
+      [`GET ${GET_PROVIDER_PRODUCTS}`]: ({ world, query }) => loadProductsOf(world, query.key),
       [`POST ${POST_TELCO_LOAD}`]: (call) => {
         const known = findLoad(call, call.body.order_id);
         if (known && known.payee !== payeeOf(call)) {

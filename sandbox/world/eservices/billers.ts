@@ -18,21 +18,26 @@ import type { World } from '../world';
 
 const logo = (name: string) => `/pictures/providers/${slug(name)}.svg`;
 
+const categories: readonly Words[] = [
+  ['Kuryente', 'Electricity'],
+  ['Tubig', 'Water'],
+  ['Internet', 'Internet'],
+  ['Pautang', 'Loans'],
+  ['Gobyerno', 'Government'],
+  [eServiceTypes.VOUCHERS, eServiceTypes.VOUCHERS],
+];
+
 /** Ids up to their number are left to what the app adds. */
-export const billerCategories: BillerCategory[] = [
-  'Electricity',
-  'Water',
-  'Internet',
-  'Loans',
-  'Government',
-  eServiceTypes.VOUCHERS,
-].map((name, index) => ({
-  id: 101 + index,
-  name,
-  image: logo(name),
-  order: index + 1,
-  priority: index + 1,
-}));
+const firstCategory = 101;
+
+export const billerCategoriesOf = (world: World): BillerCategory[] =>
+  categories.map((words, index) => ({
+    id: firstCategory + index,
+    name: inLanguage(world, words),
+    image: logo(words[1]),
+    order: index + 1,
+    priority: index + 1,
+  }));
 
 /** A field whose words are in both languages. Remittances call their fields by a title. */
 export type Field = Omit<FormField, 'label' | 'title' | 'message' | 'options'> & {
@@ -137,8 +142,8 @@ const billers: Seed[] = seeds.map(([name, short_name, category, differences], in
   name,
   short_name,
   image: logo(name),
-  biller_category_id: billerCategories[category]?.id,
-  biller_category_name: billerCategories[category]?.name,
+  biller_category_id: firstCategory + category,
+  biller_category_name: categories[category]?.[1],
   ...differences,
 }));
 
@@ -160,8 +165,8 @@ const cooperatives: Seed[] = Array.from({ length: 290 }, (_, index) => ({
   name: `Kooperatiba ng Kuryente ${index + 1}`,
   short_name: `Kooperatiba ${index + 1}`,
   image: logo('Kooperatiba'),
-  biller_category_id: billerCategories[0]?.id,
-  biller_category_name: billerCategories[0]?.name,
+  biller_category_id: firstCategory,
+  biller_category_name: categories[0]?.[1],
 }));
 
 /** Where many customers come, many billers are paid. */

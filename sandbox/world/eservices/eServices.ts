@@ -2,37 +2,54 @@ import { telcoCategories } from '@/contract/eServices';
 import type { DigitalProvider, LoadProduct, LoadProvider } from '@/contract/records/eServiceProvider';
 import { inLanguage, type Words } from '../../settings';
 import { slug } from '../catalog/slug';
-import { perWorld } from '../world';
+import { perWorld, type World } from '../world';
 
 /** What a store sells besides goods. Every name is made up; pictures stand as paths of this server. */
 
 const logo = (name: string) => `/pictures/providers/${slug(name)}.svg`;
 
-const plans: [name: string, description: string, price: number][] = [
-  ['Regular 50', 'Good for 15 days', 50],
-  ['Text All 20', 'Unlimited texts to all networks for 1 day', 20],
-  ['Data 99', '8 GB for all sites, 7 days', 99],
-  ['All-in 149', '12 GB, unlimited calls and texts to all networks for 7 days, with 1 GB a day for videos', 149],
-  ['Study 60', '3 GB for school sites, 3 days', 60],
-  ['Regular 100', 'Good for 30 days', 100],
-  ['Data 299', '24 GB for all sites, 30 days', 299],
-  ['Regular 300', 'Good for 60 days', 300],
-  ['Regular 500', 'Good for 90 days', 500],
+const goodFor = (days: number): Words => [`Magagamit nang ${days} araw`, `Good for ${days} days`];
+const atOnce: Words = ['Papasok agad', 'Arrives at once'];
+const onePhone: Words = ['Isang phone', 'One phone'];
+
+const plans: [name: string, description: Words, price: number][] = [
+  ['Regular 50', goodFor(15), 50],
+  [
+    'Text All 20',
+    ['Walang limit na text sa lahat ng network, 1 araw', 'Unlimited texts to all networks for 1 day'],
+    20,
+  ],
+  ['Data 99', ['8 GB sa lahat ng site, 7 araw', '8 GB for all sites, 7 days'], 99],
+  [
+    'All-in 149',
+    [
+      '12 GB, walang limit na tawag at text sa lahat ng network nang 7 araw, may 1 GB bawat araw para sa video',
+      '12 GB, unlimited calls and texts to all networks for 7 days, with 1 GB a day for videos',
+    ],
+    149,
+  ],
+  ['Study 60', ['3 GB para sa pag-aaral, 3 araw', '3 GB for school sites, 3 days'], 60],
+  ['Regular 100', goodFor(30), 100],
+  ['Data 299', ['24 GB sa lahat ng site, 30 araw', '24 GB for all sites, 30 days'], 299],
+  ['Regular 300', goodFor(60), 300],
+  ['Regular 500', goodFor(90), 500],
 ];
 
 const codes: typeof plans = [
-  ['100 Diamonds', 'Arrives at once', 50],
-  ['220 Diamonds', 'Arrives at once', 100],
-  ['Weekly pass', 'Bonuses for 7 days', 99],
-  ['1,200 Diamonds', 'Arrives at once', 499],
+  ['100 Diamonds', atOnce, 50],
+  ['220 Diamonds', atOnce, 100],
+  ['Weekly pass', ['May bonus nang 7 araw', 'Bonuses for 7 days'], 99],
+  ['1,200 Diamonds', atOnce, 499],
 ];
 const films: typeof plans = [
-  ['Mobile, 7 days', 'One phone', 69],
-  ['Mobile, 30 days', 'One phone', 199],
-  ['Family, 30 days', 'Up to four screens', 399],
+  ['Mobile, 7 days', onePhone, 69],
+  ['Mobile, 30 days', onePhone, 199],
+  ['Family, 30 days', ['Hanggang apat na screen', 'Up to four screens'], 399],
 ];
 
-const productsOf = ({ key: network, id: number, category }: LoadProvider): LoadProduct[] =>
+type Seed = Omit<LoadProduct, 'description'> & { description: Words };
+
+const productsOf = ({ key: network, id: number, category }: LoadProvider): Seed[] =>
   (category === GAMING ? codes : category === SUBSCRIPTION ? films : plans).map(
     ([display_name, description, face_value], index) => ({
       id: number * 100 + index,
@@ -86,7 +103,10 @@ export const loadProvidersOf = perWorld((world) =>
 );
 
 /** By the key of who sells them. */
-export const loadProducts = Object.fromEntries(loadProviders.map((provider) => [provider.key, productsOf(provider)]));
+const loadProducts = Object.fromEntries(loadProviders.map((provider) => [provider.key, productsOf(provider)]));
+
+export const loadProductsOf = (world: World, network = ''): LoadProduct[] =>
+  (loadProducts[network] ?? []).map((product) => ({ ...product, description: inLanguage(world, product.description) }));
 
 export const digitalProviders: (DigitalProvider & { status: string })[] = ['Konekta WiFi', 'Bilis WiFi'].map(
   (name, index) => ({
