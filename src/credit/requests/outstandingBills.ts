@@ -4,7 +4,7 @@ import { restPaths } from '@/contract/paths/restPaths';
 import type { LedraBillRecord } from '@/contract/records/credit';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
-import { dispatch } from '@/core/state/store';
+import { dispatch, read } from '@/core/state/store';
 import { arrangeBills } from '@/credit/rules/outstandingBills';
 import { outstandingBillsSlice, updateOutstandingBills } from '@/credit/state/outstandingBillsSlice';
 import { texts } from '@/credit/texts';
@@ -12,6 +12,9 @@ import { answered } from '@/services/requests/requestFailure';
 import { SignInLost } from '@/services/requests/runSignedIn';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { Toast } from '@/ui/overlays/Toast';
+
+type Bills = ReturnType<typeof outstandingBillsSlice.selectors.all>;
+const areKnown = ({ isListEmpty, failed }: Bills) => isListEmpty === false || (isListEmpty && !failed);
 
 /** Only the latest answer shows: an earlier one may still name a bill that was paid since. */
 let latest = 0;
@@ -40,17 +43,21 @@ export const loadOutstandingBills = async () => {
   }
 };
 
-/** The same for a screen: its owner is told of a failure, unless on the way to sign in again. */
-export const getOutstandingBills = () =>
+/**
+ * The same for a screen: its owner is told of a failure, unless on the way to sign in again. A list of bills says by
+ * itself that it has none to show.
+ */
+export const getOutstandingBills = ({ isForList = false } = {}) =>
   loadOutstandingBills().catch((failure) => {
-    if (!(failure instanceof SignInLost)) Toast({ message: texts.FAILED_TO_FETCH_BILLS });
+    const isSaid = isForList && !areKnown(read(outstandingBillsSlice.selectors.all));
+    if (!isSaid && !(failure instanceof SignInLost)) Toast({ message: texts.FAILED_TO_FETCH_BILLS });
   });
+
+const reload = () => getOutstandingBills({ isForList: true });
 
 /** The bills, and whether they are known. Those that are here stay, but after a failure nobody knows that there are none. */
 export const useGetOutStandingBills = () => {
   const bills = useSelector(outstandingBillsSlice.selectors.all);
-  const { isListEmpty, failed, loading } = bills;
-  const isKnown = isListEmpty === false || (isListEmpty && !failed);
-  const status = isKnown ? 'loaded' : failed && !loading ? 'failed' : 'loading';
-  return { ...bills, loaded: { status, data: undefined, reload: getOutstandingBills } as const };
+  const status = areKnown(bills) ? 'loaded' : bills.failed && !bills.loading ? 'failed' : 'loading';
+  return { ...bills, loaded: { status, data: undefined, reload } as const };
 };

@@ -8,7 +8,7 @@ import { ZTFlatList, type ZTFlatListProps } from './ZTFlatList';
 
 interface LoadedListProps<Item>
   extends Omit<ZTFlatListProps<Item>, 'ListEmptyComponent' | 'onEndReached'>,
-    Pick<LoadedViewProps<unknown>, 'failedText' | 'skeleton'> {
+    Pick<LoadedViewProps<unknown>, 'failedText' | 'skeleton' | 'isSmall'> {
   /** What gives the data: all of it at once, or page by page. */
   loaded: {
     status: 'loading' | 'failed' | 'loaded' | 'loadingMore' | 'moreFailed';
@@ -36,6 +36,7 @@ export const LoadedList = <Item,>({
   empty,
   failedText,
   skeleton,
+  isSmall,
   ListFooterComponent,
   ...list
 }: LoadedListProps<Item>) => {
@@ -64,7 +65,13 @@ export const LoadedList = <Item,>({
       onEndReached={loadMore}
       ListEmptyComponent={
         isEmpty ? (
-          <LoadedView loaded={stateOfEmpty()} failedText={failedText} skeleton={skeleton} style={styles.state}>
+          <LoadedView
+            loaded={stateOfEmpty()}
+            failedText={failedText}
+            skeleton={skeleton}
+            isSmall={isSmall}
+            style={styles.state}
+          >
             {() => <View style={styles.empty}>{empty}</View>}
           </LoadedView>
         ) : undefined

@@ -6,6 +6,7 @@ import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
+import { useTheme } from '@/ui/theme/themeContext';
 import { DisplayAmount } from './DisplayAmount';
 
 interface BalanceCardProps {
@@ -35,8 +36,10 @@ export const BalanceCard = ({
   containerStyles,
 }: BalanceCardProps) => {
   const styles = useStyles();
+  const { borderTertiary } = useTheme();
   const value = () => {
-    if (isLoading) return <SkeletonLoader width={90} customContainerStyles={styles.loader} />;
+    if (isLoading)
+      return <SkeletonLoader width={90} baseColor={borderTertiary} customContainerStyles={styles.loader} />;
     if (amount === undefined) return <View style={styles.row}>{children}</View>;
     return <DisplayAmount amount={amount} intStyle={styles.amount} centStyle={styles.centavos} />;
   };

@@ -20,7 +20,7 @@ export const WalletCard = ({ containerStyles }: { containerStyles?: StyleProp<Vi
   const { color } = styles.more;
   return (
     <BalanceCard
-      icon={<ZTIcons icon={illustrationNames.BRIVO_WALLET} width={20} height={20} color={color} />}
+      icon={<ZTIcons icon={illustrationNames.BRIVO_WALLET} width={20} height={20} color={styles.wallet.color} />}
       label={appStrings.TOKARA}
       sign={hasCoins && <FAIcon icon={iconNames.PLUS} size={12} color={color} />}
       isLoading={isUnknown && !hasFailed}
@@ -42,5 +42,6 @@ export const WalletCard = ({ containerStyles }: { containerStyles?: StyleProp<Vi
 
 const useStyles = createStyles((theme) => ({
   failed: { ...Typography.regularText, ...TextSize.note, flexShrink: 1, color: theme.errorText },
+  wallet: { color: theme.warningBase },
   more: { ...Typography.boldText, fontSize: 14, lineHeight: 20, color: theme.primaryBase },
 }));

@@ -130,6 +130,7 @@ export const DisplayOutstandingBills = ({
         />
       }
       failedText={creditTexts.FAILED_TO_FETCH_BILLS}
+      isSmall
     />
   );
 };

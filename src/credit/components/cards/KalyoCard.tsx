@@ -44,7 +44,7 @@ export const KalyoCard = ({ containerStyles, showNotAvailable = false }: KalyoCa
   // Nothing is offered to a store that may have it already.
   const isKnown = showNotAvailable || creditServices.length > 0 || (getStoreCreditDetails().is_kyc_done ?? 1) <= 0;
   const canUse = isEnabled && duriduLimit > 0 && !hasUnpaidBills;
-  const color = kalyoColor || theme.textHigh;
+  const color = (isKnown && kalyoColor) || theme.textHigh;
 
   return (
     <>
@@ -65,7 +65,7 @@ export const KalyoCard = ({ containerStyles, showNotAvailable = false }: KalyoCa
         label={appStrings.KALYO_PLUS}
         isLabelPale={isKalyoTextDisabled}
         sign={
-          (showNotAvailable || fetchingLimits || canUse) && (
+          (showNotAvailable || fetchingLimits || canUse || !isKnown) && (
             <FAIcon
               icon={showNotAvailable ? iconNames.CIRCLE_INFO : iconNames.RIGHT_ARROW}
               size={12}
@@ -79,7 +79,7 @@ export const KalyoCard = ({ containerStyles, showNotAvailable = false }: KalyoCa
         containerStyles={containerStyles}
       >
         <Text style={[styles.words, { color }]}>{isKnown ? summartText : '–'}</Text>
-        {!showNotAvailable && <FAIcon icon={iconNames.RIGHT_ARROW} size={12} color={color} />}
+        {isKnown && !showNotAvailable && <FAIcon icon={iconNames.RIGHT_ARROW} size={12} color={color} />}
       </BalanceCard>
       {isExplained && <LedraNotAvailableModal showTopUpModal setShowTopUpModal={setExplained} />}
     </>

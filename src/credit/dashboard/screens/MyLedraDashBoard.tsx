@@ -62,7 +62,7 @@ const MyLedraDashBoard = ({ route: { params } }: ScreenProps<'MyLedraDashBoard'>
     });
   }, [ttiTimeStart]);
   useEffect(() => {
-    if (fetchOutstandingBills) getOutstandingBills();
+    if (fetchOutstandingBills) getOutstandingBills({ isForList: true });
   }, [ttiTimeStart, previousScreenName]);
 
   return (

@@ -8,6 +8,7 @@ import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
+import { useTheme } from '@/ui/theme/themeContext';
 import { DisplayAmount } from '@/wallet/components/DisplayAmount';
 
 interface WalletItemProps {
@@ -38,8 +39,9 @@ export const WalletItem = ({
   id,
 }: WalletItemProps) => {
   const styles = useStyles();
+  const { borderTertiary } = useTheme();
   const value = () => {
-    if (loading) return <SkeletonLoader width={90} />;
+    if (loading) return <SkeletonLoader width={90} baseColor={borderTertiary} />;
     if (subLabel === undefined) {
       return <DisplayAmount amount={amount ?? 0} intStyle={styles.amount} centStyle={styles.centavos} />;
     }
