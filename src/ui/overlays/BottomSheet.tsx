@@ -54,6 +54,8 @@ interface State {
 const styles = StyleSheet.create({
   window: { flex: 1, justifyContent: 'flex-end' },
   free: { flex: 1 },
+  // Browsers give it the focus when a sheet opens by itself.
+  backdrop: { flex: 1, outlineWidth: 0 },
   panel: { width: '100%', maxHeight: '100%', borderWidth: 1, borderBottomWidth: 0, overflow: 'hidden' },
   handleStrip: { width: '100%', alignItems: 'center' },
   handle: { width: 40, height: 6, borderRadius: 3, margin: 10, marginBottom: 0 },
@@ -164,7 +166,7 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
             <Pressable
               accessible={false}
               focusable={false}
-              style={styles.free}
+              style={styles.backdrop}
               onPress={onClose}
               disabled={!onClose}
               testID="bottom-sheet-backdrop"
