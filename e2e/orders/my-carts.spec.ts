@@ -61,6 +61,8 @@ const useCoins = async (page: Page, amount: number) => {
   await payment.tap();
   await page.getByTestId('payment-option-3').tap();
   await page.getByTestId('order-payments-btn').tap();
+  // The sum stays in sight above the keys.
+  await page.getByTestId('enter-amount-field').tap({ trial: true });
   for (const digit of String(amount)) await page.getByTestId(`enter-amount-${digit}`).tap();
   await page.getByTestId('enter-amount-proceed-btn').last().tap();
   await expect(payment).toContainText(`₱${amount}.00`);
@@ -86,6 +88,7 @@ test('an order whose coins were spent on another phone is refused, and then paid
   sandbox,
 }) => {
   const oliva = 'oliva.sabaysabay';
+  await page.setViewportSize({ width: 360, height: 640 });
   await startSignedIn(page, sandbox, oliva);
   await fillCart(page, sandbox, { '1101000': 60 });
   await page.goto('/?open=OrderHome');

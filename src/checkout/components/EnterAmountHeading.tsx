@@ -1,4 +1,4 @@
-import type { RefObject } from 'react';
+import { type RefObject, useState } from 'react';
 import { type ColorValue, Text, View } from 'react-native';
 import { amountFault, enterAmount } from '@/checkout/rules/amountEntry';
 import { DEFAULTS_PAYMENT_TEXTS } from '@/checkout/rules/amountEntryTexts';
@@ -26,6 +26,7 @@ import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { useSheetState } from '@/ui/overlays/sheetState';
 import { Containers } from '@/ui/styles/containers';
 import { customStyles } from '@/ui/styles/customStyles';
+import { dimensions } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -81,6 +82,8 @@ export const EnterAmountHeading = ({
   bottomBackground,
 }: EnterAmountHeadingProps) => {
   const styles = useStyles();
+  // On a short phone, what is typed stays in sight above the keys.
+  const [keysHeight] = useState(() => Math.min(340, Math.round(dimensions('window').height * 0.42)));
   const [entry, setEntry] = useSheetState(`amount of ${totalAmount}`, '');
   const isLedra = isPaymentUsingLedra(selectedMode) || isPaymentUsingLedraInstallments(selectedMode);
   const minAmount = isLedra ? ledraMinCredit : 0;
@@ -163,7 +166,7 @@ export const EnterAmountHeading = ({
       <View style={{ backgroundColor: bottomBackground }}>{button}</View>
       <ZTKeyboard
         sheetRef={keyBoardRef}
-        maxHeight={340}
+        maxHeight={keysHeight}
         onKeyPress={press}
         onKeypadClose={() => handleToggleSheet(false)}
         showRecommendedAmounts={false}
