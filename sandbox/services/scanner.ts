@@ -51,7 +51,7 @@ const verifiedAgent = ({ username, code }: { username: string; code: string }, {
     channel: agent.channel,
     channel_photo: '',
     header_icon_1: '',
-    header_title_1: inLanguage(world, ['Ginagawa sa pagbisita', 'What happens in a visit']),
+    header_title_1: inLanguage(world, ['Mga gagawin niya', 'What happens in a visit']),
     details_1: inLanguage(
       world,
       isRider

@@ -25,7 +25,7 @@ export const confirmTexts = createTexts({
   SOMETHING: ['Halaga', 'Amount'],
   SUBTOTAL: ['Subtotal', 'Subtotal'],
   TAKEN_OFF: ['Nabawas na', 'Already taken off'],
-  INCLUDED: [(fee: string) => `${fee} (kasama na)`, (fee: string) => `${fee} (included)`],
+  INCLUDED: [(fee: string) => `${fee}, kasama na`, (fee: string) => `${fee}, included`],
   PAY_WITH_COD: ['Cash on delivery', 'Cash on delivery'],
   PAY_WITH_TOKARA: [`Bayad sa ${productNames.Tokara}`, `Pay with ${productNames.Tokara}`],
   PAY_WITH_LEDRA: [`Bayad sa ${productNames.Ledra}`, `Pay with ${productNames.Ledra}`],

@@ -8,7 +8,7 @@ export const topUpTexts = createTexts({
   TOP_UP_WITH_RIDER: ['Mag-top up sa rider', 'Top up with the rider'],
   CASH_FOR_COINS: [`Ibigay ang cash, magiging ${TOKARA} ito.`, `Hand over cash, get it as ${TOKARA}.`],
   TOP_UP: ['Top up', 'Top up'],
-  ENTER_TOPUP_AMOUNT: ['Magkano ang ita-top up mo sa rider?', 'How much will you top up with the rider?'],
+  ENTER_TOPUP_AMOUNT: ['Magkano ang ito-top up mo sa rider?', 'How much will you top up with the rider?'],
   ENTER_AMOUNT: ['Halaga', 'Amount'],
   SUBMIT: ['Ipadala', 'Send'],
   SHIPPER_TOP_SUCCESS_HEADER: ['Natanggap ang request mo', 'Your request is in'],

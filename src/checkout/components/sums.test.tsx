@@ -107,7 +107,7 @@ const rowsOf = (sheet: ReactElement) => {
 const isSum = /Subtotal|Kabuuan ng|^ Babayaran Cash/;
 const isTotal = /Kabuuan ng|^ Babayaran Cash/;
 /** These are in the sums above. */
-const isInSum = /\(kasama na\)|Nabawas na -/;
+const isInSum = /, kasama na ₱|Nabawas na -/;
 
 test.each<[string, ReactElement]>([
   [

@@ -107,7 +107,7 @@ export const getBillsStatusTexts = (bill: BillSummary): SummaryRow[] => [
 
 export const getRemittanceStatusTexts = ({ rebate, mobileNumber, code }: ServiceOutcome): SummaryRow[] => [
   ...(code ? [{ header: texts.REFERENCE_NUMBER, message: code }] : []),
-  { header: texts.CUSTOMER_NUMBER, message: shownMobile(mobileNumber) },
+  ...(mobileNumber ? [{ header: texts.CUSTOMER_NUMBER, message: shownMobile(mobileNumber) }] : []),
   { header: texts.PROCESSED_ON, message: toFullDate(new Date()) },
   ...(toNumber(rebate) > 0 ? [{ header: texts.UPCOMING_REBATE, message: getFormattedPesos(rebate) }] : []),
 ];

@@ -66,7 +66,7 @@ export const AppliedPromotions = ({ vouchers, ...look }: Look & { vouchers: read
   const coded = vouchers.filter(({ voucher_code }) => voucher_code);
   if (!coded.length) return null;
   return (
-    <View>
+    <View style={styles.deals}>
       <Text style={styles.heading}>{texts.SUPER_DEALS_APPLIED}</Text>
       {coded.map((voucher, index) => (
         <AppliedPromo key={`${voucher.id}-${voucher.voucher_code}`} {...look} voucher={voucher} index={index} />
@@ -76,6 +76,7 @@ export const AppliedPromotions = ({ vouchers, ...look }: Look & { vouchers: read
 };
 
 const useStyles = createStyles((theme) => ({
+  deals: { paddingBottom: 6 },
   heading: { ...Typography.boldText, ...TextSize.lead, marginTop: 4, color: theme.textHigh },
   promo: { ...Containers.rowStartCenter, gap: 10, paddingVertical: 5 },
   words: { flex: 1 },

@@ -88,7 +88,7 @@ const useStyles = createStyles((theme) => ({
   page: { flexGrow: 1, height: 0 },
   content: { paddingHorizontal: 14, paddingBottom: 12 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingBottom: 8 },
-  logo: { width: 40, height: 40, borderRadius: 20 },
+  logo: { width: 40, height: 40, borderRadius: 8 },
   title: { ...Typography.boldText, flex: 1, fontSize: 17, lineHeight: 24, color: theme.textHigh },
   heading: { ...Typography.boldText, paddingTop: 12, fontSize: 13, lineHeight: 20, color: theme.textMid },
   strong: { color: theme.textHigh },

@@ -202,6 +202,7 @@ export const EServStatusModal = ({
   if (eServiceType !== eServiceTypes.DB_FINANCE) return null;
   const sent = selectedLoadData?.selectedMerchant ?? {};
   const { partner, flow } = sent;
+  const people = partner && flow && isSent({ flow }) ? sentRows({ ...sent, partner, flow }) : [];
   return (
     <RemittanceStatusModal
       {...shared}
@@ -213,12 +214,10 @@ export const EServStatusModal = ({
       onChangeClicked={onChangeClicked}
       cash={statusInfo.amount}
       partnerId={partner?.id}
+      // Where both people are named, their numbers stand there.
       info={
         status
-          ? [
-              ...(partner && flow && isSent({ flow }) ? sentRows({ ...sent, partner, flow }) : []),
-              ...getRemittanceStatusTexts(statusInfo),
-            ]
+          ? [...people, ...getRemittanceStatusTexts({ ...statusInfo, ...(people.length && { mobileNumber: '' }) })]
           : []
       }
     />

@@ -88,7 +88,6 @@ export const AddSukiBottomSheet = ({
         <ZTTextInput
           ref={field}
           label={texts.SUKI_NAME}
-          placeholder={texts.SUKI_NAME}
           value={name}
           onChangeText={setName}
           error={error}
