@@ -11,7 +11,7 @@ import { isRunning } from './missionTests';
 
 const texts = createTexts({
   YAY_NAKUMPLETO_MO_NA_LAHAT: ['Yay! Nakumpleto mo na lahat!', 'Yay! You have completed them all!'],
-  KUMPLETUHIN_BAGO_MAG: ['Kumpletuhin bago mag', 'Complete them before'],
+  KUMPLETUHIN_BAGO_MAG: ['Kumpletuhin bago mag-', 'Complete them before '],
   VIEW_REWARDS: ['Tingnan ang rewards', 'View rewards'],
   GET_VOUCHER: ['May voucher', 'Get a voucher'],
   GET_CASHBACK: ['May cashback', 'Get cashback'],
@@ -24,7 +24,7 @@ const texts = createTexts({
 
 export const CHECKLIST_MISSIONS_CARD = {
   COMPLETED_FOOTER: texts.YAY_NAKUMPLETO_MO_NA_LAHAT,
-  INCOMPLETED_FOOTER: (date: string) => `${texts.KUMPLETUHIN_BAGO_MAG} ${date}. `,
+  INCOMPLETED_FOOTER: (date: string) => `${texts.KUMPLETUHIN_BAGO_MAG}${date}. `,
   VIEW_REWARDS: texts.VIEW_REWARDS,
 };
 
