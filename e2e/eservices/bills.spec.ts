@@ -55,7 +55,7 @@ test('a bill is read from its code, checked by its biller, and paid once with it
 
   // The next time the biller stands first, there are no terms, and the customer's account is at hand.
   await openService(page, 'Bills');
-  await page.getByText('Tubig', { exact: true }).tap();
+  await page.getByText('Tubig', { exact: true }).first().tap();
   await page.getByText('204011').tap();
   await expect(account).toHaveValue('204011');
 });

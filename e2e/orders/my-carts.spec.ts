@@ -61,10 +61,12 @@ const useCoins = async (page: Page, amount: number) => {
   await payment.tap();
   await page.getByTestId('payment-option-3').tap();
   await page.getByTestId('order-payments-btn').tap();
-  // The sum stays in sight above the keys.
-  await page.getByTestId('enter-amount-field').tap({ trial: true });
   for (const digit of String(amount)) await page.getByTestId(`enter-amount-${digit}`).tap();
-  await page.getByTestId('enter-amount-proceed-btn').last().tap();
+  const proceed = page.getByTestId('enter-amount-proceed-btn').last();
+  // The sum stays in sight above the keys.
+  const sum = await page.getByTestId('enter-amount-field').boundingBox();
+  expect(sum!.y + sum!.height).toBeLessThan((await proceed.boundingBox())!.y);
+  await proceed.tap();
   await expect(payment).toContainText(`₱${amount}.00`);
   return payment;
 };
