@@ -83,10 +83,11 @@ describe('pages', () => {
   test('come one at a time, each record once, and a failed one keeps the list', async () => {
     const asked: (string | undefined)[] = [];
     let isDown = false;
+    let downFrom: string | undefined;
     const { result } = renderHook(() =>
       usePages(async (next?: string) => {
         asked.push(next);
-        if (isDown) throw new Error('No answer');
+        if (isDown || (next && next === downFrom)) throw new Error('No answer');
         return pages[next ?? 'first']!;
       }),
     );
@@ -113,6 +114,11 @@ describe('pages', () => {
       expect(await once(() => result.current.reload())).toEqual(['loaded', '1,2,3,5']);
     }
     expect([result.current.loadMore, asked.slice(7)]).toEqual([undefined, [undefined, 'b', 'c']]);
+    // What has just been ordered doesn't wait for the other pages, nor hang on them.
+    pages.first!.items = [{ id: 0 }, { id: 1, at: 'first' }];
+    downFrom = 'b';
+    expect(await once(() => result.current.reload())).toEqual(['loaded', '0,1,2,3,5']);
+    expect(result.current.items[1]).toEqual({ id: 1, at: 'first' });
   });
 
   test('for an earlier key are dropped', async () => {

@@ -20,6 +20,8 @@ interface Further<Item, Next> {
   pages: readonly Page<Item, Next>[];
   status: 'loaded' | 'loadingMore' | 'moreFailed';
   removed: readonly unknown[];
+  /** What has come so far of the list that is loaded anew. */
+  renewed: readonly Item[];
 }
 
 export interface Pages<Item> extends Pick<Loaded<unknown>, 'isReloading' | 'refusal' | 'reload'> {
@@ -33,6 +35,8 @@ export interface Pages<Item> extends Pick<Loaded<unknown>, 'isReloading' | 'refu
   /** Takes out what was deleted, so that its owner stays where they are in the list. */
   remove: (id: unknown) => void;
 }
+
+const nothingFurther = { pages: [], status: 'loaded', removed: [], renewed: [] } as const;
 
 const isNone = (next: unknown): next is undefined | null | '' => next === undefined || next === null || next === '';
 
@@ -49,11 +53,17 @@ export const usePages = <Item extends object, Next = string | number>(
   load: (next?: Next) => Promise<Page<Item, Next>>,
   key?: string | false,
 ): Pages<Item> => {
-  /** Loaded anew, the list is as long as before: its owner stays where they are. */
+  const runs = useRef(0);
+  /**
+   * Loaded anew, the list is as long as before: its owner stays where they are. Each page shows as it comes, since the
+   * first one tells what was just ordered or cancelled. A later run ends this one.
+   */
   const loadShown = async (): Promise<Beginning<Item, Next>> => {
+    const run = ++runs.current;
     const length = first ? first.length + further.pages.length : 1;
     let { items, next } = await load();
-    for (let page = 1; page < length && !isNone(next); page++) {
+    for (let page = 1; page < length && !isNone(next) && run === runs.current; page++) {
+      change({ renewed: items });
       const more = await load(next);
       items = [...items, ...more.items];
       next = more.next;
@@ -61,8 +71,8 @@ export const usePages = <Item extends object, Next = string | number>(
     return { items, next, length };
   };
   const { status, data: first, refusal, isReloading, reload } = useLoad(loadShown, key);
-  const [held, setHeld] = useState<Further<Item, Next>>({ pages: [], status: 'loaded', removed: [] });
-  const beginning: Further<Item, Next> = { first, pages: [], status: 'loaded', removed: [] };
+  const [held, setHeld] = useState<Further<Item, Next>>(nothingFurther);
+  const beginning: Further<Item, Next> = { first, ...nothingFurther };
   const further = first && held.first === first ? held : beginning;
   const change = (changed: Partial<Further<Item, Next>>) =>
     setHeld((now) => ({ ...(now.first === first ? now : beginning), ...changed }));
@@ -94,20 +104,18 @@ export const usePages = <Item extends object, Next = string | number>(
   };
   useRetryWithConnection(() => further.status === 'moreFailed' && loadNext());
 
-  const items = useMemo(
-    () =>
-      eachOnce([first, ...further.pages].flatMap((page) => page?.items ?? [])).filter(
-        (item) => !('id' in item && further.removed.includes(item.id)),
-      ),
-    [first, further.pages.length, further.removed],
-  );
+  const { removed, renewed } = further;
+  const items = useMemo(() => {
+    const known = [first, ...further.pages].flatMap((page) => page?.items ?? []);
+    return eachOnce([...renewed, ...known, ...renewed]).filter((item) => !('id' in item && removed.includes(item.id)));
+  }, [first, further.pages.length, removed, renewed]);
   return {
     items,
     status: status === 'loaded' ? further.status : status,
     // The end of a list is reached again and again; a failed page waits for its owner or the connection.
     loadMore: isLast ? undefined : () => void (further.status === 'loaded' && loadNext()),
     retry,
-    remove: (id) => change({ removed: [...further.removed, id] }),
+    remove: (id) => change({ removed: [...removed, id] }),
     refusal,
     isReloading,
     reload,
