@@ -75,6 +75,7 @@ const PaymentDetails = ({ navigation, route: { params } }: ScreenProps<'PaymentD
   const order = useCurrentOrder();
   const figures = order && orderFigures(order.payload, { priorityFee: purchase.priorityFee });
   const totalAmount = (isOrder ? figures?.due : amountInfo?.totalAmount) ?? 0;
+  const payee = order?.payload.name ?? selectedMerchant?.name ?? selectedMerchant?.merchant_name;
   const deliveryFeeData = figures && { label: getDisplayAmount(figures.fees), value: figures.fees };
 
   const { options, offer, status, reload } = usePaymentOptions(purchase, totalAmount);
@@ -154,7 +155,7 @@ const PaymentDetails = ({ navigation, route: { params } }: ScreenProps<'PaymentD
   return (
     <OrderTemplate {...frame}>
       <PurchaseHead
-        name={order?.payload.name ?? selectedMerchant?.name ?? selectedMerchant?.merchant_name}
+        name={payee}
         image={order?.payload.image ?? selectedMerchant?.image ?? selectedMerchant?.logo ?? selectedMerchant?.image_url}
         amount={figures?.total ?? totalAmount}
       />
@@ -165,6 +166,7 @@ const PaymentDetails = ({ navigation, route: { params } }: ScreenProps<'PaymentD
           onChangeSelected={onChangeSelected}
           paymentAmount={totalAmount}
           displayMerchantName={order?.payload.name}
+          payee={payee}
           isLate={status === 'loading'}
         >
           {selected && isPaymentUsingCreditCard(selected.mode) ? (

@@ -37,15 +37,17 @@ interface PromoLineProps {
   isSelected: boolean;
   paymentAmount: number;
   displayMerchantName?: string;
-  /** Promotions are still to come. */
+  /** Who is paid, and has promotions of its own. */
+  payee?: string;
+  /** These are still to come. */
   isLate?: boolean;
 }
 
-const PromoLine = ({ option, isLate, ...others }: PromoLineProps) => {
+const PromoLine = ({ option, payee, isLate, ...others }: PromoLineProps) => {
   const styles = useStyles();
   const { paymentPromoOption } = option.merchantPaymentProfile ?? {};
   return (
-    <KeptRoom name={`payment promo ${option.id}`} isLate={isLate}>
+    <KeptRoom name={`payment promo ${payee} ${option.id}`} isLate={isLate}>
       {paymentPromoOption && !option.isDisabled && (
         <View style={styles.promo}>
           <FAIcon icon={iconNames.TAG} size={16} color={styles.promoText.color} />

@@ -13,7 +13,9 @@ interface PaymentOptionsProps {
   onChangeSelected: (payment: SelectedPayment) => void;
   paymentAmount: number;
   displayMerchantName?: string;
-  /** Promotions are still to come. */
+  /** Who is paid, and has promotions of its own. */
+  payee?: string;
+  /** These are still to come. */
   isLate?: boolean;
   /** Stands in the chosen row. */
   children?: ReactNode;
