@@ -61,6 +61,12 @@ const order: MerchantOrderPayload = {
 const payment = { type: PaymentOptionTypes.CC, totalDiscountFromPromo: 50 };
 const fees = { payment, priorityFee: 25 };
 const byCoins = { ...order, payment_option_id: PAYMENT_OPTIONS.TOKARA, points_to_use: 300 };
+const byPlan = {
+  ...order,
+  payment_option_id: PAYMENT_OPTIONS.LEDRA_INSTALLMENTS,
+  credits_to_use: 600,
+  dueOnDelivery: 200,
+};
 const byCard = { ...order, payment_option_id: PAYMENT_OPTIONS.CREDIT_CARD };
 const parcel: ParcelRecord = {
   merchant_id: '1',
@@ -127,7 +133,10 @@ test.each<[string, ReactElement]>([
       <OrderTotals figures={orderFigures(order)} merchantId="1" />
     </Fragment>,
   ],
-  ['the look at several orders', <OrderPaymentSummary key="several" orderPayload={[byCoins, order]} merchantId="1" />],
+  [
+    'the look at several orders',
+    <OrderPaymentSummary key="several" orderPayload={[byCoins, byPlan, order]} merchantId="1" />,
+  ],
   ['the last look, by card', <OrderToPay key="card" order={byCard} figures={cardFigures} purchase={fees} />],
   ['the last look, by coins', <OrderToPay key="coins" order={byCoins} figures={coinFigures} purchase={fees} />],
   [

@@ -113,6 +113,8 @@ export interface MerchantOrderPayload extends MerchantRecord, CartTotals {
   points_to_use: number;
   credits_to_use: number;
   credit_service_option_id: string;
+  /** The part of a plan that the rider gets already. */
+  dueOnDelivery: number;
   /** The owner's choice of a deal: '' for none yet, '-1' for no deal at all, or its id. */
   promotion_id: string;
   /** The deal that the order gets. */

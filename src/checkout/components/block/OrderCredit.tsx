@@ -59,7 +59,7 @@ export const OrderCredit = ({ payload, due, offer, selected, onPayloadChanged, r
     if (!isLoading) begin();
   }, [isLoading]);
 
-  const accept = (amount: number) => {
+  const accept = (amount: number, dueOnDelivery = 0) => {
     const { id = PAYMENT_OPTIONS.REGULAR_LEDRA, title } = selected;
     const option = credit.selectedCreditOption?.credit_service_option_id;
     select_paylater_option({
@@ -76,6 +76,7 @@ export const OrderCredit = ({ payload, due, offer, selected, onPayloadChanged, r
       payment_option_id: Number(id) as MerchantOrderPayload['payment_option_id'],
       credits_to_use: amount,
       credit_service_option_id: String(option ?? ''),
+      dueOnDelivery,
     });
   };
 
@@ -90,7 +91,7 @@ export const OrderCredit = ({ payload, due, offer, selected, onPayloadChanged, r
           amount={due}
           creditServiceKey={offer.creditServiceKey}
           selectedDeliveryDate={date}
-          onProceed={({ amount }) => accept(amount)}
+          onProceed={({ amount, dueOnDelivery }) => accept(amount, dueOnDelivery)}
           isVisible={isPlanShown}
           setVisible={setPlanShown}
         />

@@ -82,7 +82,7 @@ export const OrderPaymentChoice = ({
         showLeftIcon
         leftIcon={iconNames.MONEY_BILL}
         title={texts.PAYMENT}
-        paymentOption={chosenPayment(payload, due)}
+        paymentOption={chosenPayment(payload)}
         cartTotalAmount={total}
         rightIcon={iconNames.CHEVRON_DOWN}
         onPressDropDown={() => showBottomSheetByRef(optionsSheet)}

@@ -31,12 +31,14 @@ export const OrderPaymentSummary = ({ orderPayload = [], merchantId, containerSt
   const figures = orderPayload.filter(({ isSelected }) => isSelected).map((payload) => orderFigures(payload));
   const fees = sum(figures.map((figure) => figure.fees));
   const inCash = sum(figures.map(({ atTheDoor }) => atTheDoor));
+  const total = sum(figures.map((figure) => figure.total));
   const inCoins = getTotalByField('points_to_use', orderPayload);
-  const onCredit = getTotalByField('credits_to_use', orderPayload);
+  // Of a plan, the rider may get the first part.
+  const onCredit = sum([total, -inCash, -inCoins]);
   const sign = (icon: string) => !isNuro() && <ZTIcons icon={icon} width={18} height={18} />;
   return (
     <View style={containerStyles}>
-      <OrderTotal total={sum(figures.map(({ total }) => total))} />
+      <OrderTotal total={total} />
       {inCash > 0 && (
         <Way
           icon={<FAIcon icon={iconNames.MONEY_BILL} size={18} color={styles.bill.color} />}

@@ -17,13 +17,12 @@ const current_screen_name = screenNames.ConfirmPaymentActivity;
 
 /** What is paid in each way, as both events tell it. */
 const payments = (order: MerchantOrderPayload, purchase: PaymentInProgress, fee: number) => {
-  const { selectedPayment = {}, amountInfo, installmentInfo: plan } = purchase;
+  const { selectedPayment = {}, amountInfo } = purchase;
   const modeValue = amountInfo?.modeValue ?? 0;
-  const atTheDoor = plan?.isFirstPaymentOnDelivery ? (plan.installmentAmount ?? 0) : 0;
   return {
     pay_later: isPaymentTypeUsingLedra(selectedPayment.type) ? modeValue : '0.00',
     tokara: isPaymentUsingTokara(selectedPayment.mode) ? modeValue : '0.00',
-    cash_on_delivery: getRoundedPrice(order.amount - modeValue + atTheDoor + fee),
+    cash_on_delivery: getRoundedPrice(order.amount - modeValue + order.dueOnDelivery + fee),
     merchant_id: order.merchant_id,
     current_screen_name,
   };

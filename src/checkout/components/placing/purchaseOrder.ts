@@ -32,13 +32,12 @@ const workOut = (
   if (!merchant) return undefined;
   const productList = Object.values(cart).filter(({ merchant_id }) => merchant_id === merchant.id);
   const payload = purchasePayload({ purchase, merchant, productList, vouchers });
-  const { priorityFee, installmentInfo: plan } = purchase;
+  const { priorityFee } = purchase;
   const { due } = orderFigures(payload);
   const payment = paymentNow(purchase, due);
   const card = purchase.creditCardInfo;
   const sums = cardSums(due, payment);
-  const firstInstallment = plan?.isFirstPaymentOnDelivery ? plan.installmentAmount : 0;
-  const paying = { payment, priorityFee, firstInstallment };
+  const paying = { payment, priorityFee };
   const { taken: amount } = orderFigures(payload, paying);
   const paymentFee = {
     [PAYMENT_METHODS.COD]: 0,

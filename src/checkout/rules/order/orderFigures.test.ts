@@ -42,8 +42,8 @@ test.each<[string, Partial<MerchantOrderPayload>, Paying, Partial<OrderFigures>]
   ],
   [
     'the first installment may be paid at the door',
-    { payment_option_id: LEDRA, credits_to_use: 1000 },
-    { firstInstallment: 260 },
+    { payment_option_id: LEDRA, credits_to_use: 1000, dueOnDelivery: 260 },
+    {},
     { taken: 1000, total: 1049, atTheDoor: 309 },
   ],
 ])('%s', (_, change, paying, expected) => {

@@ -30,14 +30,12 @@ interface Paying {
   /** Its promotion lowers what is paid, whatever the way to pay. */
   payment?: Pick<SelectedPayment, 'totalDiscountFromPromo'>;
   priorityFee?: number;
-  /** The first part of a purchase on credit, where it is paid on delivery. */
-  firstInstallment?: number;
   paymentFee?: number;
 }
 
 export const orderFigures = (
   payload: MerchantOrderPayload,
-  { payment, priorityFee = 0, firstInstallment = 0, paymentFee = 0 }: Paying = {},
+  { payment, priorityFee = 0, paymentFee = 0 }: Paying = {},
 ): OrderFigures => {
   const { amount, crpDiscount, deliveryFee, selectedTOCVoucher, appliedTOCCRPVouchers = [] } = payload;
   const vouchers = [selectedTOCVoucher, ...appliedTOCCRPVouchers];
@@ -54,7 +52,7 @@ export const orderFigures = (
   }[getPaymentMethod(payload.payment_option_id)];
   const taken = Math.min(typed, toPay);
   const total = sum([toPay, fees]);
-  const atTheDoor = sum([total, -taken, firstInstallment]);
+  const atTheDoor = sum([total, -taken, payload.dueOnDelivery]);
   return {
     goods: sum([amount, crpDiscount]),
     deals: sum([crpDiscount, ofOrder]),

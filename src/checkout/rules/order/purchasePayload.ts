@@ -32,7 +32,7 @@ const paymentPromos = (purchase: PaymentInProgress, due: number) => {
 };
 
 const paymentOf = (purchase: PaymentInProgress, due: number): Partial<MerchantOrderPayload> => {
-  const { selectedPayment = {}, amountInfo, selectedCreditOption, creditCardInfo } = purchase;
+  const { selectedPayment = {}, amountInfo, selectedCreditOption, creditCardInfo, installmentInfo: plan } = purchase;
   // What the cart has lost since the amount was typed isn't paid.
   const typed = Math.min(toNumber(amountInfo?.modeValue), due);
   if (isPaymentUsingTokara(selectedPayment.mode)) {
@@ -40,7 +40,8 @@ const paymentOf = (purchase: PaymentInProgress, due: number): Partial<MerchantOr
   }
   if (isPaymentTypeUsingLedra(selectedPayment.type)) {
     const credit_service_option_id = String(selectedCreditOption?.credit_service_option_id ?? '');
-    return { payment_option_id: PAYMENT_OPTIONS.LEDRA, credits_to_use: typed, credit_service_option_id };
+    const dueOnDelivery = plan?.isFirstPaymentOnDelivery ? (plan.installmentAmount ?? 0) : 0;
+    return { payment_option_id: PAYMENT_OPTIONS.LEDRA, credits_to_use: typed, credit_service_option_id, dueOnDelivery };
   }
   if (!isCreditCardPayment(selectedPayment.type)) return { payment_option_id: PAYMENT_OPTIONS.COD };
   return {
