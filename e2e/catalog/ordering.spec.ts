@@ -1,6 +1,7 @@
 import type { Locator } from '@playwright/test';
 import { featureFlagKeys } from '../../src/contract/names/featureFlagKeys';
 import { day, setClocks, tomorrowAt, wait } from '../support/clocks';
+import { fillCart } from '../support/fillCart';
 import { openScreen } from '../support/openScreen';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
@@ -46,11 +47,13 @@ test.describe('the Order tab, the first tile, another one, and a supplier in the
 test('what fails on the way to the goods says so, and comes with the next try', async ({ page, sandbox }) => {
   const troubled = ['get_merchants', 'get_categories', 'get_products_v2', 'get_all_featured_list'];
   await startSignedIn(page, sandbox);
+  await fillCart(page, sandbox, { '1101000': 60 });
   for (const [route, mark] of [
     ['MerchantListingPage', 'supplier-0'],
     ['BuyLandingPage', 'landing-supplier-1'],
     ['ProductCategories', 'category-noodles'],
     ['ProductShelfUI', 'noodles-product-card-0'],
+    ['OrderPerMerchant', 'cart-checkout-btn'],
   ] as const) {
     for (const query of troubled) await sandbox.trouble(query, 'serverError', { times: 20 });
     await openScreen(page, route, { merchantId: '1', isFromDeeplink: true });

@@ -11,8 +11,9 @@ import { testIds } from '@/cart/testIds';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
 import { OrderingMerchant } from '@/catalog/components/pieces/OrderingMerchant';
 import { useGetIsSimplifiedOrderingFlow } from '@/catalog/components/price/useGetIsSimplifiedOrderingFlow';
-import { useMerchantsStatus } from '@/catalog/state/dataContext';
+import { useGetMerchants } from '@/catalog/requests/merchants';
 import { OrderValueDetailsLoader } from '@/checkout/components/summary/OrderValueDetailsLoader';
+import { paymentTexts } from '@/checkout/paymentTexts';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { MerchantRecord } from '@/contract/records/merchant';
@@ -23,6 +24,7 @@ import { formatDate } from '@/core/values/dates';
 import { useIsPainted } from '@/ui/components/afterFirstPaint';
 import { useKeyboardListener } from '@/ui/hooks/useKeyboardListener';
 import { KeptRoom } from '@/ui/loaders/KeptRoom';
+import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 
 const screenName = screenNames.KartActivity;
@@ -43,9 +45,10 @@ const SupplierCart = ({ merchantId, hasExistingOrder }: { merchantId: string; ha
   // The sums of a large cart take a moment: its lines come first.
   const isPainted = useIsPainted();
   const isSimplified = useGetIsSimplifiedOrderingFlow();
-  const status = useMerchantsStatus();
+  const suppliers = useGetMerchants();
   const hasLines = useLineIds(merchantId).length > 0;
   const hasGoods = hasLines && Boolean(merchant.id);
+  const isSupplierMissing = hasLines && !merchant.id;
 
   const onAddItems = () => {
     click_button({
@@ -71,7 +74,7 @@ const SupplierCart = ({ merchantId, hasExistingOrder }: { merchantId: string; ha
         testID: testIds.ADD_ITEMS,
       }}
     >
-      <KeptRoom name="cart note" isLate={hasLines && !merchant.id && status === 'loading'} style={styles.value}>
+      <KeptRoom name="cart note" isLate={isSupplierMissing && suppliers.status === 'loading'} style={styles.value}>
         {hasGoods &&
           (isSimplified ? (
             <MerchantDetailsNudge
@@ -102,6 +105,9 @@ const SupplierCart = ({ merchantId, hasExistingOrder }: { merchantId: string; ha
             screenName={screenName}
           />
         ))}
+      {isSupplierMissing && suppliers.status !== 'loading' && (
+        <LoadFailed isSmall text={paymentTexts.SUPPLIER_NOT_LOADED} onTryAgain={suppliers.reload} />
+      )}
       <CartFlashMessage />
     </SimpleTemplate>
   );
