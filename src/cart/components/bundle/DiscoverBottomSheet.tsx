@@ -19,7 +19,7 @@ interface DiscoverBottomSheetProps {
   children?: ReactNode;
 }
 
-/** A sheet that asks for an answer: it stays until its owner takes it away. */
+/** A sheet that asks for an answer: no press beside it closes it by chance. */
 export const DiscoverBottomSheet = ({
   visible,
   onClose,
