@@ -1,4 +1,4 @@
-import { memo, useEffect, useRef, useState } from 'react';
+import { memo, useRef, useState } from 'react';
 import { type StyleProp, Text, TextInput, type TextStyle, View, type ViewProps } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
 import { ZTButton } from '@/ui/buttons/ZTButton';
@@ -54,15 +54,10 @@ export const ZTQuantitySelector = memo(
     const styles = useStyles();
     const field = useRef<TextInput>(null);
     /** What is typed stays, whatever the caller says meanwhile, until a step or the end of the entry. */
-    const isTyping = useRef(false);
-    const [typed, setTyped] = useState(asText(quantity));
-    useEffect(() => {
-      if (quantity !== undefined && !isTyping.current) setTyped(asText(quantity));
-    }, [quantity]);
+    const [typed, setTyped] = useState<string>();
     useBlurTextInputOnCloseKeyboard({ ref: field });
 
     const accept = (text: string) => {
-      isTyping.current = true;
       // Parts of a piece can't be had, nor less than none, nor what no store could hold.
       const isWhole = /^\d{0,6}$/.test(text);
       const accepted = isWhole ? Math.min(Number(text), maxLimit || Infinity) : quantity || 0;
@@ -75,7 +70,7 @@ export const ZTQuantitySelector = memo(
         countsEach
         buttonStyles={[styles.button, !isMinus && !isDisabled && styles.plus]}
         onPress={() => {
-          isTyping.current = false;
+          setTyped(undefined);
           onPress?.();
         }}
         isDisabled={isDisabled}
@@ -98,15 +93,11 @@ export const ZTQuantitySelector = memo(
         {allowKeyboardInput ? (
           <TextInput
             ref={field}
-            value={typed}
+            value={typed ?? asText(quantity)}
             onChangeText={accept}
-            onFocus={() => {
-              isTyping.current = true;
-            }}
             onBlur={() => {
-              isTyping.current = false;
               // The caller may not have taken what was typed.
-              setTyped(asText(quantity));
+              setTyped(undefined);
               onBlur?.(quantity);
             }}
             editable={!isDisable}

@@ -38,19 +38,18 @@ interface TileProps {
 
 const Tile = ({ name, value, look, onPress }: TileProps) => {
   const styles = useStyles();
-  return (
-    <TouchableOpacity
-      style={styles.tile}
-      onPress={onPress}
-      disabled={!onPress}
-      hitSlop={8}
-      activeOpacity={0.8}
-      accessibilityRole={onPress ? 'button' : 'none'}
-    >
+  const words = (
+    <>
       <Text style={styles.name} numberOfLines={2}>
         {name}
       </Text>
       <Text style={[styles.value, look && styles[look]]}>{value}</Text>
+    </>
+  );
+  if (!onPress) return <View style={styles.tile}>{words}</View>;
+  return (
+    <TouchableOpacity style={styles.tile} onPress={onPress} hitSlop={8} activeOpacity={0.8} accessibilityRole="button">
+      {words}
     </TouchableOpacity>
   );
 };

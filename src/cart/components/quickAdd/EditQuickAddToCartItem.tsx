@@ -1,4 +1,4 @@
-import type { Dispatch, SetStateAction } from 'react';
+import { type Dispatch, memo, type SetStateAction } from 'react';
 import { Text, View } from 'react-native';
 import { PriceDetailsItem } from '@/catalog/components/card/ProductDetails';
 import { ConfigContentCard } from '@/catalog/components/pieces/ConfigContentCard';
@@ -29,51 +29,53 @@ interface EditQuickAddToCartItemProps {
 const mostOfAny = 10_000;
 
 /** A pack, with the quantity that is chosen of it. */
-export const EditQuickAddToCartItem = ({
-  product,
-  quantity,
-  inCart = 0,
-  setSelectedProducts,
-  index = '',
-  showPriceMovementUI = false,
-  isOpen = false,
-}: EditQuickAddToCartItemProps) => {
-  const styles = useStyles();
-  const isOutOfStock = isSKUConfigOOS(product) || product.is_available !== 1;
-  const most = toNumber(product.max_qty) || mostOfAny;
-  const choose = (chosen: number) =>
-    setSelectedProducts((known) => ({ ...known, [product.id]: { ...product, quantity: Math.min(chosen, most) } }));
-  return (
-    <View>
-      <View style={[styles.card, quantity > 0 && styles.chosen, isOutOfStock && styles.dimmed]}>
-        <View style={styles.words}>
-          <Text style={styles.format}>{product.format}</Text>
-          <PriceDetailsItem
-            product={{ ...product, format: '' }}
-            orientation="horizontal"
-            canShowPriceMovementUI={showPriceMovementUI}
-            isPriceShown
+export const EditQuickAddToCartItem = memo(
+  ({
+    product,
+    quantity,
+    inCart = 0,
+    setSelectedProducts,
+    index = '',
+    showPriceMovementUI = false,
+    isOpen = false,
+  }: EditQuickAddToCartItemProps) => {
+    const styles = useStyles();
+    const isOutOfStock = isSKUConfigOOS(product) || product.is_available !== 1;
+    const most = toNumber(product.max_qty) || mostOfAny;
+    const choose = (chosen: number) =>
+      setSelectedProducts((known) => ({ ...known, [product.id]: { ...product, quantity: Math.min(chosen, most) } }));
+    return (
+      <View>
+        <View style={[styles.card, quantity > 0 && styles.chosen, isOutOfStock && styles.dimmed]}>
+          <View style={styles.words}>
+            <Text style={styles.format}>{product.format}</Text>
+            <PriceDetailsItem
+              product={{ ...product, format: '' }}
+              orientation="horizontal"
+              canShowPriceMovementUI={showPriceMovementUI}
+              isPriceShown
+            />
+            <BonusCoins product={{ ...product, quantity }} option={BonusCoinSource.ORDERING} />
+            {isOutOfStock ? <Text style={styles.note}>{catalogTexts.RESTOCKING}</Text> : null}
+          </View>
+          <QuantityAddMinus
+            productInfo={product}
+            isDisable={isOutOfStock}
+            quantity={quantity}
+            limit={inCart && least(product)}
+            maxLimit={most}
+            onMinusQuantity={() => choose(oneLess(product, quantity))}
+            onAddQuantity={() => choose(oneMore(product, quantity))}
+            changeQuantity={(typed) => choose(typed || inCart)}
+            minusButtonId={`quick-add-minus-${index}`}
+            plusButtonId={`quick-add-plus-${index}`}
           />
-          <BonusCoins product={{ ...product, quantity }} option={BonusCoinSource.ORDERING} />
-          {isOutOfStock ? <Text style={styles.note}>{catalogTexts.RESTOCKING}</Text> : null}
         </View>
-        <QuantityAddMinus
-          productInfo={product}
-          isDisable={isOutOfStock}
-          quantity={quantity}
-          limit={inCart && least(product)}
-          maxLimit={most}
-          onMinusQuantity={() => choose(oneLess(product, quantity))}
-          onAddQuantity={() => choose(oneMore(product, quantity))}
-          changeQuantity={(typed) => choose(typed || inCart)}
-          minusButtonId={`quick-add-minus-${index}`}
-          plusButtonId={`quick-add-plus-${index}`}
-        />
+        <ConfigContentCard product={product} quantity={quantity} shouldTriggerViewEvent={isOpen} showMinQty />
       </View>
-      <ConfigContentCard product={product} quantity={quantity} shouldTriggerViewEvent={isOpen} showMinQty />
-    </View>
-  );
-};
+    );
+  },
+);
 
 const useStyles = createStyles((theme) => ({
   card: {

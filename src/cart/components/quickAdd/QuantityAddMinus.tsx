@@ -60,7 +60,9 @@ export const QuantityAddMinus = ({
 }: QuantityAddMinusProps) => {
   const styles = useStyles();
   const field = useRef<TextInput>(null);
-  const [text, setText] = useState(String(quantity));
+  /** Holds until the quantity is another one. */
+  const [typed, setTyped] = useState<{ text: string; before: number }>();
+  const text = typed?.before === quantity ? typed.text : String(quantity);
   const [isNoticeShown, setIsNoticeShown] = useState(false);
   const substitutes = useSubstitutes(productInfo, isDisable);
   const hasNone = substitutes.status === 'failed';
@@ -69,20 +71,20 @@ export const QuantityAddMinus = ({
   }, [hasNone]);
   useBlurTextInputOnCloseKeyboard({ ref: field });
   useEffect(() => {
-    setText(String(quantity));
     if (maxLimit <= quantity) Toast({ message: `${texts.SORRY_MAXIMUM_QUANTITY_FOR_ITEM} ${maxLimit}` });
   }, [quantity, maxLimit]);
 
   const unlessOutOfStock = (act?: () => void) => () => (isDisable ? setIsNoticeShown(true) : act?.());
-  const accept = (typed: number) => {
-    const accepted = Math.min(typed, maxLimit);
+  const accept = (entry: number) => {
+    const accepted = Math.min(entry, maxLimit);
     changeQuantity?.(accepted);
     return String(accepted);
   };
-  const type = (typed: string) =>
+  const show = (shown: string) => setTyped({ text: shown, before: quantity });
+  const type = (entry: string) =>
     unlessOutOfStock(() => {
-      if (typed === '') setText('');
-      else if (/^\d+$/.test(typed)) setText(accept(Number(typed)));
+      if (entry === '') show('');
+      else if (/^\d+$/.test(entry)) show(accept(Number(entry)));
     })();
   const notice = () => {
     const outOfStock = { productId: productInfo?.id, onCloseModal: () => setIsNoticeShown(false) };
@@ -108,7 +110,7 @@ export const QuantityAddMinus = ({
         onBlur={() => {
           accept(Number(text));
           // An emptied field shows again what is chosen, also where its caller keeps that.
-          if (!Number(text)) setText(String(quantity));
+          if (!Number(text)) setTyped(undefined);
           onBlur?.(text);
         }}
         keyboardType="numeric"
