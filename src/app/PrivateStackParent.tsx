@@ -12,7 +12,7 @@ import { openWhatWaits, SeenPayments } from './links/whenFrameReady';
 import { RootNavigationContainer } from './navigation/RootNavigationContainer';
 import { SignedInStack } from './navigation/SignedInStack';
 
-const frame = features.flatMap((feature) => feature.frame ?? []).map((load) => fetchedAfterPaint(load));
+const frame = features.flatMap((feature) => feature.frame ?? []).map((load) => fetchedAfterPaint(load, true));
 
 const useInitialDataLoading = () =>
   useEffect(

@@ -29,7 +29,7 @@ export const messages: Feature = {
     },
   }),
   tabs,
-  listeners: [fetchedAfterPaint(async () => (await import('./components/push/PushListener')).PushListener)],
+  listeners: [fetchedAfterPaint(async () => (await import('./components/push/PushListener')).PushListener, true)],
   frame: [async () => (await import('./components/push/PushRegistration')).PushRegistration],
   slots: { UnreadMessages },
   onSignOut: () => {

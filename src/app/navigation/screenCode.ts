@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { whenIdle } from '@/platform/device/idle';
+import { fetchInTurn, whenIdle } from '@/platform/device/idle';
 import { type FeatureScreenProps, type LoadScreen, screens, stacks } from './plans';
 
 const loaded = new WeakMap<LoadScreen, ComponentType<FeatureScreenProps>>();
@@ -19,12 +19,12 @@ const firstScreenOf = (target: string): string => {
 };
 
 /** Fetches the code of a place before it is opened. Opening it tries again what failed here. */
-export const prepareScreen = (target: string) => {
+export const prepareScreen = async (target: string) => {
   const load = screens[firstScreenOf(target)];
-  if (load && !loaded.has(load)) loadScreen(load).catch(() => {});
+  if (load && !loaded.has(load)) await loadScreen(load).catch(() => {});
 };
 
 export const prepareWhenIdle = (targets: readonly string[] = []) =>
   whenIdle(() => {
-    for (const target of targets) prepareScreen(target);
+    for (const target of targets) fetchInTurn(() => prepareScreen(target));
   });

@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { afterPaint, whenIdle } from '@/platform/device/idle';
+import { afterPaint, fetchInTurn } from '@/platform/device/idle';
 import { Boundary } from './Boundary';
 
 /** False while the component is drawn for the first time. */
@@ -13,9 +13,12 @@ const pause = 5000;
 
 /**
  * A part whose code is fetched once the owner sees the screen around it. Nobody waits for it, a failed download is
- * tried again, and a fault leaves out this part alone.
+ * tried again, and a fault leaves out this part alone. One that draws nothing makes way for those that do.
  */
-export const fetchedAfterPaint = <Props extends object>(load: () => Promise<ComponentType<Props>>) => {
+export const fetchedAfterPaint = <Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+  isUnseen = false,
+) => {
   let Fetched: ComponentType<Props> | undefined;
 
   return (props: Props) => {
@@ -25,7 +28,7 @@ export const fetchedAfterPaint = <Props extends object>(load: () => Promise<Comp
       let isGone = false;
       let timer: ReturnType<typeof setTimeout>;
       const fetchPart = () =>
-        load().then(
+        (isUnseen ? fetchInTurn(load) : load()).then(
           (loaded) => {
             Fetched = loaded;
             setPart(() => loaded);
@@ -34,7 +37,7 @@ export const fetchedAfterPaint = <Props extends object>(load: () => Promise<Comp
             if (!isGone) timer = setTimeout(fetchPart, pause);
           },
         );
-      afterPaint(() => whenIdle(fetchPart));
+      afterPaint(fetchPart);
       return () => {
         isGone = true;
         clearTimeout(timer);
