@@ -22,9 +22,12 @@ export const visitCart = async (browser: Browser, url: string, memory: Memory) =
   const { page } = phone;
   await page.goto(url);
   await fillCart(page, new Sandbox(page.request), lines);
-  await page.reload();
-  await page.waitForSelector(cartButton);
-  await page.waitForLoadState('networkidle');
+  // The code of a phone's app is compiled before. A browser keeps what it has compiled from the third opening on.
+  for (let opening = 0; opening < 2; opening++) {
+    await page.reload();
+    await page.waitForSelector(cartButton);
+    await page.waitForLoadState('networkidle');
+  }
   const { carts } = await phone.tap(cartButton, { carts: editButton });
   const opened = await phone.tap(editButton, { lines: firstLine });
   await page.waitForSelector(foot);
