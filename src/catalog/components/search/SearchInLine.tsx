@@ -15,7 +15,6 @@ export const SearchInLine = ({ shop, onPress }: { shop: string; onPress: () => v
     <TouchableOpacity
       accessibilityRole="button"
       activeOpacity={0.8}
-      hitSlop={{ bottom: 6 }}
       style={styles.line}
       onPress={onPress}
       testID="search-in"
@@ -33,7 +32,7 @@ const useStyles = createStyles((theme) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
-    minHeight: 36,
+    minHeight: 44,
     paddingHorizontal: 14,
     paddingBottom: 4,
     backgroundColor: theme.surface,

@@ -49,7 +49,7 @@ const useStyles = createStyles((theme) => ({
   tab: {
     flex: 1,
     maxWidth: 190,
-    height: 38,
+    height: 44,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

@@ -56,7 +56,7 @@ export const CashManagerExpensesTab = () => (
 
 const useStyles = createStyles((theme) => ({
   tabs: { flexDirection: 'row', gap: 8, marginHorizontal: 14 },
-  tab: { ...Containers.columnCenterCenter, flex: 1, minHeight: 40, borderRadius: 20, backgroundColor: theme.highlight },
+  tab: { ...Containers.columnCenterCenter, flex: 1, minHeight: 44, borderRadius: 22, backgroundColor: theme.highlight },
   activeTab: { backgroundColor: theme.primaryBase },
   label: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textMid },
   activeLabel: { color: theme.colorBGTextHigh },
