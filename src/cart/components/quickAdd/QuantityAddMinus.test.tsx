@@ -1,6 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text } from 'react-native';
 import { loadProducts } from '@/catalog/requests/loadProducts';
 import { whenQuiet } from '@/services/requests/fakeBackEnd';
+import { uiTexts } from '@/ui/texts';
 import { QuantityAddMinus } from './QuantityAddMinus';
 
 jest.mock('@/catalog/requests/loadProducts', () => ({ loadProducts: jest.fn() }));
@@ -52,4 +55,29 @@ test('nothing is asked for a product that can be had', async () => {
   fireEvent.press(screen.getByTestId('plus'));
   expect(onAddQuantity).toHaveBeenCalled();
   expect(loadProducts).not.toHaveBeenCalled();
+});
+
+const Chooser = () => {
+  const [quantity, setQuantity] = useState(0);
+  return (
+    <>
+      <QuantityAddMinus
+        quantity={quantity}
+        changeQuantity={setQuantity}
+        onMinusQuantity={() => setQuantity(quantity - 1)}
+        minusButtonId="minus"
+      />
+      <Text>{`chosen: ${quantity}`}</Text>
+    </>
+  );
+};
+
+test('a typed quantity that is taken back by steps stays so, in the field and after it', () => {
+  render(<Chooser />);
+  const field = screen.getByLabelText(uiTexts.QUANTITY);
+  fireEvent.changeText(field, '1');
+  fireEvent.press(screen.getByTestId('minus'));
+  expect(field.props.value).toBe('0');
+  fireEvent(field, 'blur');
+  expect(screen.getByText('chosen: 0')).toBeTruthy();
 });

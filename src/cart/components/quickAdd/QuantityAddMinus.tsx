@@ -62,7 +62,8 @@ export const QuantityAddMinus = ({
   const field = useRef<TextInput>(null);
   /** Holds until the quantity is another one. */
   const [typed, setTyped] = useState<{ text: string; before: number }>();
-  const text = typed?.before === quantity ? typed.text : String(quantity);
+  if (typed && typed.before !== quantity) setTyped(undefined);
+  const text = typed?.text ?? String(quantity);
   const [isNoticeShown, setIsNoticeShown] = useState(false);
   const substitutes = useSubstitutes(productInfo, isDisable);
   const hasNone = substitutes.status === 'failed';
