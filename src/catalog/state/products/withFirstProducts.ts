@@ -8,22 +8,29 @@ import { read } from '@/core/state/store';
 import { orderBy } from '@/core/values/orderBy';
 
 /** More of them would fill a phone, and hold it up at each save. */
-const saved = 20;
+const saved = 30;
 const mostRecommended = 9;
 
-/** What the home recommends, by templates, and the families of products that stand there otherwise. */
-const idsOfHome = () => {
-  const row = getNewestRecommendation(read(recommendationsSlice.selectors.recommendations), {
-    recommendationAttribute: ATTRIBUTE.product,
-    targetAttribute: ATTRIBUTE.screenName,
-    targetValue: screenNames.MerchantSelection,
-  });
-  return [...getRecommendedIds(row).slice(0, mostRecommended), ...defaultProducts.long];
-};
+const recommendedOn = (targetValue: string) =>
+  getRecommendedIds(
+    getNewestRecommendation(read(recommendationsSlice.selectors.recommendations), {
+      recommendationAttribute: ATTRIBUTE.product,
+      targetAttribute: ATTRIBUTE.screenName,
+      targetValue,
+    }),
+  ).slice(0, mostRecommended);
 
-/** What the home shows until the others are there again comes first. */
+/** What the home and the way into ordering recommend, by templates, and the families of products that stand there otherwise. */
+const idsOfFirstScreens = () =>
+  new Set([
+    ...recommendedOn(screenNames.MerchantSelection),
+    ...recommendedOn(screenNames.BuyLandingPage),
+    ...defaultProducts.long,
+  ]);
+
+/** What the first screens show until the others are there again comes first. */
 export const withFirstProducts = ({ products, ...state }: ReturnType<typeof productsSlice.selectors.all>) => {
-  const places = new Map<string | undefined, number>(idsOfHome().map((id, place) => [id, place]));
+  const places = new Map<string | undefined, number>([...idsOfFirstScreens()].map((id, place) => [id, place]));
   const placeOf = ({ product_template_id, mother_product_id }: ProductRecord) =>
     places.get(product_template_id) ?? places.get(mother_product_id) ?? places.size;
   return {
