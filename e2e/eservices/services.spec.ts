@@ -27,6 +27,21 @@ test('an outside shop opens by its tile and by what it sells; one that is closed
   await expect(page.getByTestId('shop-home_and_living-more')).toBeHidden();
 });
 
+test('a service that says nothing keeps no other from its owner, neither at first nor on the way back', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.trouble('partners', 'slow', { times: 9, wait: 600_000 });
+  await startSignedIn(page, sandbox);
+  await page.getByText('Serbisyo', { exact: true }).tap();
+  const bills = page.getByTestId('services-service-1');
+  await expect(bills).toBeVisible();
+  await bills.tap();
+  await expect(bills).toBeHidden();
+  await page.goBack();
+  await expect(bills).toBeVisible({ timeout: 2000 });
+});
+
 test('the second tap of an unsteady hand presses nothing on the screen that the first has opened', async ({
   page,
   sandbox,

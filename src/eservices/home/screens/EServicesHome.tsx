@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { callTTIEvent } from '@/analytics/timing';
@@ -66,6 +66,20 @@ const useTiles = () => {
   }, [services, featureFlags, isEserveFirst]);
 };
 
+/** A service that says nothing doesn't keep the others from their owner for longer. */
+const patience = 5000;
+
+/** The tiles wait until no more can come between them. Once shown, they stay, whatever is asked for anew. */
+const useAreTilesShown = (isWhole: boolean) => {
+  const [areShown, setShown] = useState(isWhole);
+  if (isWhole && !areShown) setShown(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setShown(true), patience);
+    return () => clearTimeout(timer);
+  }, []);
+  return areShown;
+};
+
 const ServicesMission = () => {
   const missions = useSelector(missionsSlice.selectors.missions);
   const mission = useMemo(() => getBlockMission({ missions, missionType: MISSION_TYPES.EServices }), [missions]);
@@ -92,6 +106,7 @@ const EServicesHome = ({ route: { params }, navigation }: ScreenProps<'EServices
   useScreenFocusEffect(settleSales);
   const services = useLoad(loadUnknownServices);
   useScreenReturn(services.reload);
+  const areTilesShown = useAreTilesShown(areKnown || services.status !== 'loading');
   useEffect(() => {
     if (ttiTimeStart) callTTIEvent({ current_screen_name: screenName, startTime: ttiTimeStart });
   }, [ttiTimeStart]);
@@ -135,7 +150,7 @@ const EServicesHome = ({ route: { params }, navigation }: ScreenProps<'EServices
             displayFeaturedServicesId="services"
             parentScreenName={screenName}
             isNewService={!isCashOutKnown}
-            isLoading={!areKnown && services.status === 'loading'}
+            isLoading={!areTilesShown}
           />
           {services.status === 'failed' && (
             <LoadFailed isSmall text={texts.SERVICES_MISSING} onTryAgain={services.reload} />
