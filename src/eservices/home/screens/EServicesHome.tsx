@@ -31,6 +31,7 @@ import { eServicesDataSlice } from '@/eservices/state/eServicesDataSlice';
 import { texts as homeTexts } from '@/home/texts';
 import { navigateToCategorizedActivityList } from '@/orders/components/navigateToCategorizedActivityList';
 import { MissionBlock } from '@/rewards/components/MissionBlock';
+import { useMissions } from '@/rewards/requests/useMissions';
 import { getBlockMission } from '@/rewards/rules/missionTests';
 import { missionsSlice } from '@/rewards/state/missionsSlice';
 import { recordFault } from '@/services/requests/requestFailure';
@@ -83,7 +84,7 @@ const useAreTilesShown = (isWhole: boolean) => {
 const ServicesMission = () => {
   const missions = useSelector(missionsSlice.selectors.missions);
   const mission = useMemo(() => getBlockMission({ missions, missionType: MISSION_TYPES.EServices }), [missions]);
-  const isLate = useSelector(missionsSlice.selectors.loading);
+  const isLate = useMissions().status === 'loading';
   return (
     <KeptRoom name="services mission" isLate={isLate}>
       {!isEmpty(mission) && (

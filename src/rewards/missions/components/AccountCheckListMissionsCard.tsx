@@ -5,6 +5,7 @@ import { view_gamified_missions } from '@/analytics/events/engagement';
 import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
 import { screenNames } from '@/contract/names/screenNames';
 import { VOUCHER_TAB_KEYS } from '@/contract/promotions';
+import { useMissions } from '@/rewards/requests/useMissions';
 import { CHECKLIST_MISSIONS_CARD, getCheckListMissions, getFooterText } from '@/rewards/rules/checklistMissions';
 import { missionsSlice } from '@/rewards/state/missionsSlice';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
@@ -27,7 +28,7 @@ export const AccountCheckListMissionsCard = () => {
     if (!isInFront || !checkList.length) return;
     view_gamified_missions({ parameters: { mission_id: checkList.map(({ id }) => id).join(',') } });
   }, [isInFront, checkList]);
-  const isLate = useSelector(missionsSlice.selectors.loading);
+  const isLate = useMissions().status === 'loading';
   const card = checkList.length > 0 && (
     <View style={styles.card} testID="checklist-missions">
       <CheckListMissionsBanner missions={checkList} />
