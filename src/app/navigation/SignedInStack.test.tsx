@@ -9,6 +9,7 @@ import { SignedInStack } from './SignedInStack';
 
 /** Where the owner is counts here, whatever the features show there. */
 jest.mock('./LazyScreen', () => ({ LazyScreen: () => null }));
+jest.mock('./screenCode', () => ({ prepareWhenIdle: () => {} }));
 
 interface State {
   type: string;
