@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { setDraftsPaid, useDraft } from './drafts';
+import { setDraftSaved, useDraft } from './drafts';
 import { sessionOperations } from './session';
 
 const { learn, setMPINVerified, setTokenExpired, signIn, signOut } = sessionOperations;
@@ -37,8 +37,8 @@ test.each<[string, ((form: Form) => void)[], string]>([
   ['another account signs in at once', [signOut, () => signIn('other'), close], ''],
   ['it is saved before the sign-in expires', [save, expire], ''],
   ['it is saved after the sign-in has expired', [expire, save], ''],
-  ['it has been paid when the sign-in expires', [setDraftsPaid, expire], ''],
-  ['they type on after a payment', [setDraftsPaid, type('whole'), expire], 'whole'],
+  ['another form is saved before the sign-in expires', [() => setDraftSaved('debt 2'), expire], 'half'],
+  ['they type on after it is saved', [save, type('whole'), expire], 'whole'],
   ['they sign in after twenty minutes', [expire, pass(20)], 'half'],
   ['they sign in after an hour', [expire, pass(60)], ''],
   ['they come back after an hour', [pass(60), expire], ''],

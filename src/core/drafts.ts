@@ -19,17 +19,20 @@ const draftOf = (form: string) => {
   return draft && Date.now() <= draft.until ? draft : undefined;
 };
 
-/** That of a form, and those of its parts. */
+/** Whether it is that form, or one of its parts. */
+const belongsTo = (form: string, name: string) => `${name} `.startsWith(`${form} `);
+
 const forgetDrafts = (form: string) => {
-  for (const name of waiting.keys()) if (`${name} `.startsWith(`${form} `)) waiting.delete(name);
+  for (const name of waiting.keys()) if (belongsTo(form, name)) waiting.delete(name);
 };
 
 /** One for each open form. */
-const marks = new Set<{ isSaved: boolean }>();
+const marks = new Set<{ form: string; isSaved: boolean }>();
 
-/** A payment has gone out: what was typed for it must not come back to be paid once more. */
-export const setDraftsPaid = () => {
-  for (const mark of marks) mark.isSaved = true;
+/** What was typed is saved or paid: it must not come back to be so once more. */
+export const setDraftSaved = (form: string) => {
+  for (const mark of marks) if (belongsTo(form, mark.form)) mark.isSaved = true;
+  forgetDrafts(form);
 };
 
 interface Holder<T> {
@@ -43,8 +46,9 @@ interface Holder<T> {
 export const useDraftElsewhere = <T>(form: string, { read, restore, typed }: Holder<T>) => {
   // What is typed before a sign-in belongs to no account yet.
   const [session] = useState(() => (gateNow() === 'open' ? endedSessions() : undefined));
-  const mark = useRef({ isSaved: false }).current;
+  const mark = useRef({ form, isSaved: false }).current;
   const begin = useEffectEvent(() => {
+    mark.form = form;
     marks.add(mark);
     const draft = draftOf(form);
     if (draft) restore?.(draft.typed as T);
@@ -65,10 +69,7 @@ export const useDraftElsewhere = <T>(form: string, { read, restore, typed }: Hol
     mark.isSaved = false;
     noteTyping();
   }, [typed]);
-  return () => {
-    mark.isSaved = true;
-    forgetDrafts(form);
-  };
+  return () => setDraftSaved(form);
 };
 
 /**

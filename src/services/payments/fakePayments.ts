@@ -28,6 +28,7 @@ export const loads: PaymentKind<Answer> = {
 export const purchase = {
   payee: '0917 load 50',
   amount: 50,
+  form: 'load',
   request: (reference: string) => ({ baseURL: envConfig.TELCO_API_BASE_URL, path: 'load', data: { reference } }),
 };
 

@@ -1,4 +1,4 @@
-import { setDraftsPaid } from '@/core/drafts';
+import { setDraftSaved } from '@/core/drafts';
 import { generateOrderId } from '@/core/generateOrderId';
 import { endedSessions, onSignedOut } from '@/core/session';
 import { createTexts } from '@/core/texts';
@@ -202,8 +202,7 @@ export const payOnce = async <Answer, Details>(
     })
     .finally(notePayment());
   if (outcome && session === endedSessions()) {
-    // Coins may be asked for in the middle of a form that waits for them.
-    if (kind.lookUp && outcome.standing !== 'notPaid') setDraftsPaid();
+    if (purchase.form && outcome.standing !== 'notPaid') setDraftSaved(purchase.form);
     return end(key, turn, outcome);
   }
   free(key, turn);

@@ -88,6 +88,8 @@ export type Purchase<Details> = {
   amount: number;
   /** The purchase's own, where it has one already. An earlier try that may have been made is repeated under its own. */
   reference?: string;
+  /** The draft that was typed for it, which ends with it. Others lie half typed below. */
+  form?: string;
   /** Puts the reference where the service looks for it. A form with pictures takes a moment. */
   request: (reference: string) => PaymentRequest | Promise<PaymentRequest>;
   /** What the feature needs to know the payment again, or to finish it later, as the entries of an order. */

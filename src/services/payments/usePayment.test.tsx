@@ -13,7 +13,6 @@ import {
   accepted,
   done,
   later,
-  loads,
   lookUp,
   purchase,
   renewed,
@@ -67,20 +66,20 @@ test.each([
 });
 
 test.each([
-  ['was made', loads, done, ''],
-  ['has no known end', loads, undefined, ''],
-  ['was refused', loads, { status: 400, body: { code: 'NO_STOCK' } }, '500'],
-  ['found no sign-in', loads, { status: 401 }, '500'],
-  ['was a request for coins alone', { ...loads, lookUp: null }, done, '500'],
-])('once a payment %s and the sign-in has ended, its form holds what it should', async (_, kind, answer, expected) => {
+  ['was made', 'load', done, ''],
+  ['has no known end', 'load', undefined, ''],
+  ['was refused', 'load', { status: 400, body: { code: 'NO_STOCK' } }, '500'],
+  ['found no sign-in', 'load', { status: 401 }, '500'],
+  ['was made over another form', 'bill', done, '500'],
+])('once a payment %s and the sign-in has ended, the form holds what it should', async (_, name, answer, expected) => {
   const { learn, setMPINVerified, setTokenExpired, signIn } = sessionOperations;
-  const openForm = () => renderHook(() => useDraft('bill', ''));
+  const openForm = () => renderHook(() => useDraft(name, ''));
   lookUp.mockRejectedValue(new Error('No connection'));
   serve(() => answer);
   setMPINVerified(true);
   const form = openForm();
   act(() => form.result.current[1]('500'));
-  await screen(kind).pay();
+  await screen().pay();
   await settle();
   learn({ isPaying: false });
   setTokenExpired(true);

@@ -21,6 +21,7 @@ import {
   getOwnNumber,
   missingHint,
 } from '@/eservices/rules/billForm';
+import { draftOf } from '@/eservices/rules/draftOf';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { WalletTopUpModal } from '@/wallet/components/WalletTopUpModal';
 import { ConfirmBillSheet } from './ConfirmBillSheet';
@@ -38,7 +39,7 @@ const screenName = screenNames.BillerPaymentActivity;
 /** One bill: what its biller wants to know, filled in by hand, by its code, or from an earlier bill of the customer. */
 export const BillForm = ({ views, purchase, navigation, ttiTimeStart }: BillFormProps) => {
   const { selectedMerchant: biller = {} } = purchase;
-  const [fields, setFields] = useDraft(`bill of ${biller.id}`, views);
+  const [fields, setFields] = useDraft(draftOf(purchase), views);
   const [ownNumber] = useState(getOwnNumber);
   const { sheet, sums, ...checkout } = useBillCheckout(purchase, fields, navigation);
 

@@ -29,6 +29,7 @@ import {
   missingHint,
   readForm,
 } from '@/eservices/rules/billForm';
+import { draftOf } from '@/eservices/rules/draftOf';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
@@ -52,7 +53,7 @@ const EWalletTopUpScreen = ({ route: { params }, navigation }: ScreenProps<'EWal
   // Another purchase may begin over this screen.
   const [purchase] = useState(selectedMerchantData);
   const { selectedMerchant: wallet = {}, name: provider, eService } = purchase;
-  const [fields, setFields] = useDraft(`cash-in to ${wallet.wallet_id}`, () => readForm(wallet.form_fields));
+  const [fields, setFields] = useDraft(draftOf(purchase), () => readForm(wallet.form_fields));
   const [ownNumber] = useState(getOwnNumber);
   const [isComplete, setComplete] = useState(() => checkAndEnableCheckoutButton(fields, ownNumber));
   const [isShort, setShort] = useState(false);

@@ -14,6 +14,7 @@ import {
   type ServicePayments,
   tellEnd,
 } from '@/eservices/payment/requests/servicePayments';
+import { draftOf } from '@/eservices/rules/draftOf';
 import { getPaidService } from '@/eservices/rules/paidService';
 import { isLedra } from '@/eservices/rules/serviceTests';
 import { usePayment } from '@/services/payments/usePayment';
@@ -81,6 +82,7 @@ export const useServicePayment = ({ service, isSecondTry, onResult = openResult,
       amount: toNumber(body.amount ?? purchase.amountInfo?.totalAmount),
       reference: purchase.reference,
       details,
+      form: draftOf(purchase),
       request: (reference) => service.request(body, reference, details),
     });
   };

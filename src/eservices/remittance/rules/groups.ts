@@ -19,9 +19,6 @@ export type Remittance = RemittanceSelection & Required<Pick<RemittanceSelection
 
 export const isSent = ({ flow }: RemittanceSelection) => flow === SEND_MONEY.label;
 
-/** What was entered for one customer is a draft under this name. */
-export const draftOf = ({ flow, partner, receiveCode = '' }: Remittance) => `${flow} ${partner.id} ${receiveCode}`;
-
 /** Customers' pictures don't wait on the phone for a remittance that was broken off. */
 export const withoutPictures = (input: RemittanceInput = {}): RemittanceInput =>
   Object.fromEntries(Object.entries(input).filter(([, { image, frontID, backID }]) => !image && !frontID && !backID));

@@ -11,15 +11,10 @@ import { Group } from '@/eservices/remittance/components/Group';
 import { openPart } from '@/eservices/remittance/components/openPart';
 import { RemittanceFrame } from '@/eservices/remittance/components/RemittanceFrame';
 import { type RemittanceScreenProps, remittanceScreen } from '@/eservices/remittance/components/remittanceScreen';
-import {
-  draftOf,
-  getModifiedGroups,
-  hasPictures,
-  openGroup,
-  withoutPictures,
-} from '@/eservices/remittance/rules/groups';
+import { getModifiedGroups, hasPictures, openGroup, withoutPictures } from '@/eservices/remittance/rules/groups';
 import { keepRemittance } from '@/eservices/remittance/state/remittance';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
+import { draftOf } from '@/eservices/rules/draftOf';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 
 const screenName = screenNames.RemittanceDetailsActivity;
@@ -29,7 +24,7 @@ const DetailsGrouping = ({ remittance, navigation }: RemittanceScreenProps<'Deta
   const { partner, flow } = remittance;
   const groups = getModifiedGroups(remittance);
   const missing = groups.find(({ isFilled }) => !isFilled);
-  useDraftElsewhere(draftOf(remittance), {
+  useDraftElsewhere(draftOf({ selectedMerchant: remittance }), {
     read: () => withoutPictures(remittance.inputData),
     restore: (inputData) => keepRemittance({ ...remittance, inputData }),
   });

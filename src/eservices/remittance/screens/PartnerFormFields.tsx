@@ -12,10 +12,11 @@ import { saveForm } from '@/eservices/remittance/components/saveForm';
 import { useProcessingFee } from '@/eservices/remittance/requests/useProcessingFee';
 import { followCopies, openFields, withBox } from '@/eservices/remittance/rules/entries';
 import { isFeeField } from '@/eservices/remittance/rules/fee';
-import { draftOf, isSent, withEntries } from '@/eservices/remittance/rules/groups';
+import { isSent, withEntries } from '@/eservices/remittance/rules/groups';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 import { useSpendable } from '@/eservices/requests/useSpendable';
 import { checkAndEnableCheckoutButton, getOwnNumber, missingHint } from '@/eservices/rules/billForm';
+import { draftOf } from '@/eservices/rules/draftOf';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { WalletTopUpModal } from '@/wallet/components/WalletTopUpModal';
 
@@ -24,7 +25,8 @@ const screenName = screenNames.Remittance.FormFieldsScreen;
 /** One group of the partner's form, or a part of it. */
 const PartnerFormFields = ({ remittance, navigation }: RemittanceScreenProps<'PartnerFormFields'>) => {
   const { partner, flow, inputData, group, subgroup_key = '' } = remittance;
-  const [fields, setFields] = useDraft(`${draftOf(remittance)} ${group} ${subgroup_key}`, () => openFields(remittance));
+  const draft = draftOf({ selectedMerchant: remittance });
+  const [fields, setFields] = useDraft(`${draft} ${group} ${subgroup_key}`, () => openFields(remittance));
   const [ownNumber] = useState(getOwnNumber);
   const entered = withEntries(remittance, fields);
   const hasFee = isSent(remittance) && fields.some(isFeeField);
