@@ -44,6 +44,7 @@ const BillBreakDown = ({ route: { params } }: ScreenProps<'BillBreakDown'>) => {
   return (
     <SimpleTemplate headerTitle={texts.BREAKDOWN} screenName={screen} showCartButton={false} testID={testID}>
       <LoadedList
+        isSmall
         loaded={transactions}
         data={transactions.data && transactionDays(transactions.data, bill)}
         keyExtractor={({ id }) => String(id)}
