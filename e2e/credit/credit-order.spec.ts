@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { fillCart } from '../support/fillCart';
 import { choosePayment, openWaysToPay } from '../support/orderPayment';
 import { pressTwice } from '../support/pressTwice';
 import type { Sandbox } from '../support/sandbox';
@@ -69,6 +70,30 @@ test('what was bought on credit stands in the history, on the running bill and i
   await page.getByText('Tingnan ang laman').tap();
   await expect(page.getByTestId('ledra-bill-breakdown-transaction')).toContainText(sum);
   await expect(page.getByTestId('ledra-bill-breakdown-total')).toContainText(sum);
+});
+
+test('credit for one of several suppliers is told with its fee, before the orders are placed and after', async ({
+  page,
+  sandbox,
+}) => {
+  const oliva = 'oliva.sabaysabay';
+  await sandbox.changeStore(oliva, { credit: { limit: 15_000, used: 0, overdue: 0 }, creditLines: ['stock'] });
+  await startSignedIn(page, sandbox, oliva);
+  await fillCart(page, sandbox, { '1101000': 90, '3128000': 8 });
+  await page.goto('/?open=OrderHome');
+  for (const supplier of ['1', '3']) await page.getByTestId(`tick-${supplier}-check-box`).tap();
+  await page.getByTestId('payment-of-1').tap();
+  await page.getByTestId('payment-option-4').tap();
+  await page.getByTestId('order-payments-btn').tap();
+  await page.getByRole('button', { name: 'Magpatuloy' }).last().tap();
+  for (const digit of '1000') await page.getByTestId(`enter-amount-${digit}`).tap();
+  await page.getByTestId('enter-amount-proceed-btn').last().tap();
+  await expect(page.getByTestId('payment-of-1')).toContainText(/₱1,000\.00.*₱84\.00/s);
+  await page.getByTestId('cart-checkout-btn').tap();
+  await expect(page.getByText('May ₱29.90 pang fee')).toBeVisible();
+  await page.getByTestId('confirm-order-btn').tap();
+  await expect(page.getByText('₱1,029.90')).toBeVisible();
+  expect((await sandbox.store(oliva)).credit?.used).toBe(1029.9);
 });
 
 test('a store that has to pay its bills first reads so where it would pay with credit', async ({ page, sandbox }) => {

@@ -132,6 +132,7 @@ export const paymentTexts = createTexts({
   PRIORITY_FEE: ['Priority fee (COD)', 'Priority fee (COD)'],
   COINS_TO_COME: ['Babalik sa iyo pagka-deliver', 'You get back after the delivery'],
   WITH_FEE: [(fee: string) => `Kasama ang ${fee} na fee`, (fee: string) => `With a fee of ${fee}`],
+  FEE_BESIDE: [(fee: string) => `May ${fee} pang fee`, (fee: string) => `Plus a fee of ${fee}`],
   PAY_ON_DELIVERY: ['Babayaran sa delivery', 'To pay on delivery'],
   FIRST_PAYMENT_ON: ['Unang bayad sa', 'First payment on'],
   PLACE_ORDER: ['Mag-order na', 'Place order'],

@@ -40,7 +40,6 @@ export const orderTexts = createTexts({
   PAYING_WITH: [(name: string) => `Babayaran sa ${name}`, (name: string) => `Paying with ${name}`],
   RETURNED_TO: [(name: string) => `Naibalik sa ${name}`, (name: string) => `Returned to ${name}`],
   CARD: ['card', 'card'],
-  FEE_BESIDE: [(fee: string) => `May ${fee} pang fee`, (fee: string) => `Plus a fee of ${fee}`],
   AMOUNT_DUE: ['Babayaran', 'Amount due'],
   INCLUSIVE_OF_AT_IF_APPLICABLE: ['Cash on delivery, kasama na ang tax', 'Cash on delivery, tax included'],
   DELIVERY_DATE: ['Araw ng delivery', 'Delivery date'],

@@ -112,6 +112,8 @@ export interface MerchantOrderPayload extends MerchantRecord, CartTotals {
   payment_option_id: PaymentOptionId;
   points_to_use: number;
   credits_to_use: number;
+  /** What the credit costs, beside what it pays. */
+  creditFee: number;
   credit_service_option_id: string;
   /** The part of a plan that the rider gets already. */
   dueOnDelivery: number;

@@ -22,6 +22,7 @@ const inCash = {
   points_to_use: 0,
   credit_service_option_id: '',
   credits_to_use: 0,
+  creditFee: 0,
   dueOnDelivery: 0,
 } as const;
 

@@ -11,6 +11,7 @@ import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { PaymentInProgress, SelectedPayment } from '@/contract/records/payment';
 import { LedraInstallmentSummaryBottomSheet } from '@/credit/paying/components/LedraInstallmentSummaryBottomSheet';
 import type { CreditOffer } from '@/credit/rules/creditOffer';
+import { installmentPlan } from '@/credit/rules/installments';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
@@ -75,6 +76,7 @@ export const OrderCredit = ({ payload, due, offer, selected, onPayloadChanged, r
       ...resetSelectedPaymentOption({ merchant_id: payload.merchant_id }),
       payment_option_id: Number(id) as MerchantOrderPayload['payment_option_id'],
       credits_to_use: amount,
+      creditFee: installmentPlan({ amount, option: credit.selectedCreditOption ?? {} }).fee,
       credit_service_option_id: String(option ?? ''),
       dueOnDelivery,
     });

@@ -2,9 +2,11 @@ import { orderFigures } from '@/checkout/rules/order/orderFigures';
 import { PAYMENT_OPTIONS } from '@/checkout/rules/payment/orderPaymentConstants';
 import { paymentTitle } from '@/checkout/rules/payment/paymentTitle';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
+import { sum } from '@/core/values/numbers';
 
 /** The way to pay that an order has, with what it pays; cash covers all that is left. */
 export const chosenPayment = (payload: MerchantOrderPayload) => {
   const option = PAYMENT_OPTIONS.find(({ id }) => id === payload.payment_option_id);
-  return { title: option && paymentTitle(option), mode: option?.mode, amount: orderFigures(payload).charged };
+  const { total, atTheDoor } = orderFigures(payload);
+  return { title: option && paymentTitle(option), mode: option?.mode, amount: sum([total, -atTheDoor]) };
 };

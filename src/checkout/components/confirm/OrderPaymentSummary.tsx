@@ -4,6 +4,7 @@ import { getTotalByField } from '@/cart/rules/payloads/payloadTotals';
 import { useGetDeliveryFee } from '@/cart/state/useGetDeliveryFee';
 import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
 import { confirmTexts as texts } from '@/checkout/confirmTexts';
+import { paymentTexts } from '@/checkout/paymentTexts';
 import { orderFigures } from '@/checkout/rules/order/orderFigures';
 import { iconNames } from '@/contract/names/iconNames';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
@@ -32,6 +33,7 @@ export const OrderPaymentSummary = ({ orderPayload = [], merchantId, containerSt
   const fees = sum(figures.map((figure) => figure.fees));
   const inCash = sum(figures.map(({ atTheDoor }) => atTheDoor));
   const total = sum(figures.map((figure) => figure.total));
+  const creditFee = sum(figures.map(({ paymentFee }) => paymentFee));
   const inCoins = getTotalByField('points_to_use', orderPayload);
   // Of a plan, the rider may get the first part.
   const onCredit = sum([total, -inCash, -inCoins]);
@@ -56,6 +58,12 @@ export const OrderPaymentSummary = ({ orderPayload = [], merchantId, containerSt
         <Way icon={sign(illustrationNames.LEDRA_ICON)} name={texts.PAY_WITH_LEDRA}>
           {onCredit}
         </Way>
+      )}
+      {creditFee > 0 && (
+        <KeyValueText
+          keyText={paymentTexts.FEE_BESIDE(getFormattedPesos(creditFee))}
+          containerStyles={styles.indented}
+        />
       )}
       <KeyValueText
         keyText={fees > 0 ? texts.INCLUDED(shippingFeeName) : shippingFeeName}

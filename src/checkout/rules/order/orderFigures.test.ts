@@ -42,9 +42,9 @@ test.each<[string, Partial<MerchantOrderPayload>, Paying, Partial<OrderFigures>]
   ],
   [
     'the first installment may be paid at the door',
-    { payment_option_id: LEDRA, credits_to_use: 1000, dueOnDelivery: 260 },
+    { payment_option_id: LEDRA, credits_to_use: 1000, creditFee: 40, dueOnDelivery: 260 },
     {},
-    { taken: 1000, total: 1049, atTheDoor: 309 },
+    { taken: 1000, total: 1049, atTheDoor: 309, charged: 780 },
   ],
 ])('%s', (_, change, paying, expected) => {
   const payload = { ...orderPayload([cartEntry('rice', 10)]), deliveryFee: 49, ...change };

@@ -35,7 +35,7 @@ interface Paying {
 
 export const orderFigures = (
   payload: MerchantOrderPayload,
-  { payment, priorityFee = 0, paymentFee = 0 }: Paying = {},
+  { payment, priorityFee = 0, paymentFee = payload.creditFee }: Paying = {},
 ): OrderFigures => {
   const { amount, crpDiscount, deliveryFee, selectedTOCVoucher, appliedTOCCRPVouchers = [] } = payload;
   const vouchers = [selectedTOCVoucher, ...appliedTOCCRPVouchers];

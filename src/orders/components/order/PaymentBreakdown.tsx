@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { useGetDeliveryFee } from '@/cart/state/useGetDeliveryFee';
 import { PesoText } from '@/catalog/components/price/PesoText';
+import { paymentTexts } from '@/checkout/paymentTexts';
 import { isOrderParcelCancelled } from '@/checkout/rules/order/parcelTests';
 import { ORDER_STATUSES } from '@/contract/orders';
 import { PAYMENT_METHODS } from '@/contract/payments';
@@ -82,7 +83,7 @@ export const PaymentBreakdown = ({
       {paid > 0 && !(isCancelled && isByCard) && (
         <PaymentBreakdownRow
           label={paidLabel(status, source)}
-          subText={paymentFee > 0 && !isCancelled ? texts.FEE_BESIDE(getFormattedPesos(paymentFee)) : undefined}
+          subText={paymentFee > 0 && !isCancelled ? paymentTexts.FEE_BESIDE(getFormattedPesos(paymentFee)) : undefined}
           value={getFormattedPesos(isCancelled ? paid : -paid)}
           icon={method === PAYMENT_METHODS.TOKARA ? method : undefined}
           isZentaro={isZentaro}
