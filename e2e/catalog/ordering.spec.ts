@@ -89,7 +89,7 @@ test('the home and the lists of the maker sell its own goods, whichever shop the
   await expect(onHome).toContainText('₱9.21');
   await page.getByTestId('home-merchant-2').tap();
   await page.getByTestId('supplier-1').getByText('Kanto Supply').tap();
-  await expect(page.getByText('Maghanap sa Kanto Supply')).toBeVisible();
+  await expect(page.getByText('Hanapin sa Kanto Supply')).toBeVisible();
   await page.evaluate(() =>
     dispatchEvent(new CustomEvent('storeline:link', { detail: 'storeline://open/pinakamabenta?id=33' })),
   );

@@ -70,7 +70,7 @@ test('a search that fails says so, and one that finds nothing with a supplier go
 test('a search from the shop of a supplier looks there first, and leads back to it', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await openScreen(page, 'ProductShelfUI', { isFromDeeplink: true, merchantId: '2' });
-  await page.getByText('Maghanap sa Kanto Supply').tap();
+  await page.getByText('Hanapin sa Kanto Supply').tap();
   await field(page).fill('kape');
   await field(page).press('Enter');
   await expect(card(page)).toBeVisible();
@@ -80,5 +80,5 @@ test('a search from the shop of a supplier looks there first, and leads back to 
     .or(page.getByRole('button', { name: 'Bumalik' }))
     .last()
     .tap();
-  await expect(page.getByText('Maghanap sa Kanto Supply')).toBeVisible();
+  await expect(page.getByText('Hanapin sa Kanto Supply')).toBeVisible();
 });

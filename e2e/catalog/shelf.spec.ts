@@ -53,11 +53,11 @@ test('a link to a category opens it beside the others of its supplier, and one t
 }) => {
   await openShelf(page, sandbox, { categoryId: '2-sauces' });
   await expect(category(page, 'sauces')).toHaveAttribute('aria-selected', 'true');
-  await expect(page.getByText('Maghanap sa Kanto Supply')).toBeVisible();
+  await expect(page.getByText('Hanapin sa Kanto Supply')).toBeVisible();
   await expect(category(page, 'biscuits')).toBeHidden();
   await openScreen(page, 'ProductShelfUI', { isFromDeeplink: true, merchantId: '5' });
   await expect(page.getByText('Wala pang binebenta ang supplier na ito.')).toBeVisible();
-  await expect(page.getByText('Maghanap sa Gulayan ni Ka Nene')).toBeVisible();
+  await expect(page.getByText('Hanapin sa Gulayan ni Ka Nene')).toBeVisible();
 });
 
 test('back from a supplier that stood among the categories leads to its shop, and then out', async ({

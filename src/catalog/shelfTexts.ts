@@ -3,7 +3,7 @@ import { createTexts } from '@/core/texts';
 
 /** Words of a supplier's shelf. */
 export const texts = createTexts({
-  searchIn: [(supplier: string) => `Maghanap sa ${supplier}`, (supplier: string) => `Search ${supplier}`],
+  searchIn: [(supplier: string) => `Hanapin sa ${supplier}`, (supplier: string) => `Search ${supplier}`],
   SHELF_NOT_LOADED: ['Hindi makuha ang mga kategorya.', 'The categories couldn’t be loaded.'],
   NOTHING_HERE: [
     'Wala pang produkto dito. Tumingin muna sa ibang kategorya.',
