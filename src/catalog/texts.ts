@@ -23,9 +23,10 @@ export const texts = createTexts({
   ADD: ['Idagdag', 'Add'],
   ADD_TO_CART_SMALL: ['Idagdag', 'Add to cart'],
   packs: [inFilipino, inEnglish],
+  // Where these take two lines, the second one holds the last two words.
   inCart: [
-    (quantity: number, unit: string) => `${inFilipino(quantity, unit)} sa cart`,
-    (quantity: number, unit: string) => `${inEnglish(quantity, unit)} in cart`,
+    (quantity: number, unit: string) => `${inFilipino(quantity, unit)} sa\u00a0cart`,
+    (quantity: number, unit: string) => `${inEnglish(quantity, unit)} in\u00a0cart`,
   ],
   ITEM: ['item', 'item'],
   KONTI_NA_LANG: ['Konti na lang', 'Only a few left'],

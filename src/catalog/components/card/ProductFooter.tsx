@@ -216,7 +216,7 @@ export const ProductFooter = ({
           onPress={press}
         />
       );
-    return (
+    const button = (
       <CardButton
         label={isInCart ? cartLabel : texts.ADD}
         icon={isInCart ? iconNames.PEN : iconNames.PLUS}
@@ -225,6 +225,7 @@ export const ProductFooter = ({
         buttonTestID={buttonTestId}
       />
     );
+    return isInCart ? <View style={styles.inCart}>{button}</View> : button;
   };
   return (
     <View style={styles.foot}>
@@ -269,7 +270,9 @@ const useStyles = createStyles((theme) => ({
   },
   whole: { width: '100%' },
   // On the narrowest phones the button goes below them.
-  notes: { flexGrow: 1, alignItems: 'flex-start', gap: 4 },
+  notes: { alignItems: 'flex-start', gap: 4, marginRight: 'auto' },
+  /** Its words take two lines before it goes there. */
+  inCart: { flexDirection: 'row', flexGrow: 1, flexBasis: 136, justifyContent: 'flex-end' },
   nudge: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   nudgeText: { ...Typography.semiBoldText, ...TextSize.note, flexShrink: 1, color: theme.warningText },
 }));

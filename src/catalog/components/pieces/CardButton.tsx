@@ -29,8 +29,8 @@ export const CardButton = ({ label, icon, isQuiet = false, ...button }: CardButt
   );
 };
 
-const size = { minHeight: 44, paddingVertical: 4, paddingHorizontal: 16 };
-const text = { fontSize: 14, lineHeight: 20 };
+const size = { flexShrink: 1, minHeight: 44, paddingVertical: 4, paddingHorizontal: 16 };
+const text = { flexShrink: 1, fontSize: 14, lineHeight: 20 };
 
 const useStyles = createStyles((appTheme) => ({
   outlined: customStyles.largeButtonBorder.button({ appTheme, customStyles: { ...size, borderWidth: 1.5 } }),
