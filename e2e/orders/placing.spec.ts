@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Product } from '../../sandbox/world/catalog/products';
+import { setClocks, tomorrowAt, wait } from '../support/clocks';
 import { choosePayment, confirmId, goodsInCart, openWaysToPay, tapQuickly, tryAgainId } from '../support/orderPayment';
 import type { Sandbox } from '../support/sandbox';
 import { expect, test } from '../support/test';
@@ -123,6 +124,20 @@ test('an order for a day that has filled up is refused, and leads to the days th
   await choosePayment(page, 1);
   await confirm(page).tap();
   await expectPlaced(page, sandbox, before);
+});
+
+test('an order for a day that costs more since midnight is refused once, and leads to the days', async ({
+  page,
+  sandbox,
+}) => {
+  await setClocks(page, sandbox, tomorrowAt('23:50'));
+  await openWaysToPay(page, sandbox, undefined, { day: 1 });
+  await choosePayment(page, 1);
+  await expect(confirm(page)).toBeVisible();
+  await wait(page, sandbox, 0.5);
+  await confirm(page).tap();
+  await page.getByText('Pumili ng bagong petsa').tap();
+  await expect(page.getByTestId('delivery-date-0')).toContainText('+₱49.00');
 });
 
 test('what was ordered a moment ago can be ordered again, with the way to add it open', async ({ page, sandbox }) => {

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { isCheckoutAllowed } from '@/cart/rules/minimumOrder';
-import { useIsDayOver } from '@/checkout/components/dates/useOfferedDates';
+import { useChangedDay } from '@/checkout/components/dates/useOfferedDates';
 import { recordOrders } from '@/checkout/components/NextActionNudgeMultiOrderSuccess';
 import { ResultFrame } from '@/checkout/components/ResultFrame';
 import { leaveForHome } from '@/checkout/components/success/waysOn';
@@ -48,7 +48,7 @@ const OrderRefused = ({ navigation, route: { params } }: ScreenProps<'OrderStatu
   const { error, errorTitle, errorType } = params;
   const isCardRefused = isOrderStatusErrorForCreditCard(errorType);
 
-  const isDayOver = useIsDayOver(isCardRefused ? {} : purchase);
+  const needsNewDay = Boolean(useChangedDay(isCardRefused ? {} : purchase));
   const order = useSupplierOrder(purchase);
   const { navigateToAddIssue, isLoading } = useNavigateToReportTicketWebView();
 
@@ -65,7 +65,7 @@ const OrderRefused = ({ navigation, route: { params } }: ScreenProps<'OrderStatu
     if (!isCheckoutAllowed(order, order.amount, purchase.hasExistingOrder || order.with_existing_order)) {
       return editCart();
     }
-    if (isDayOver) {
+    if (needsNewDay) {
       return navigation.navigate('OrderDelivery', { ...orderContextOf(purchase), fromPaymentSummary: true });
     }
     payInAnotherWay();
@@ -76,7 +76,7 @@ const OrderRefused = ({ navigation, route: { params } }: ScreenProps<'OrderStatu
     navigation.navigate('App');
   };
 
-  const orderAgain = isDayOver ? dateTexts.PUMILI_NG_BAGONG_DELIVERY_DATE : texts.ORDER_AGAIN;
+  const orderAgain = needsNewDay ? dateTexts.PUMILI_NG_BAGONG_DELIVERY_DATE : texts.ORDER_AGAIN;
   return (
     <ResultFrame
       screenName="OrderStatus"

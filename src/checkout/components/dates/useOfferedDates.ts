@@ -66,13 +66,21 @@ export const useOfferedDates = ({ merchantId, listed = [], hasExistingOrder, res
   return { dates, status, load, select, modifiers };
 };
 
-/** Whether the day that was chosen for an order isn't offered any more: on that day it would be refused again. */
-export const useIsDayOver = ({ merchantId = '', deliveryDatesData, hasExistingOrder = false }: PaymentInProgress) => {
+/** What has become of the day that was chosen for an order: on such a day, or at its old fee, it would be refused again. */
+export const useChangedDay = ({
+  merchantId = '',
+  deliveryDatesData,
+  hasExistingOrder = false,
+  priorityFee = 0,
+}: PaymentInProgress) => {
   const { dates, status } = useOfferedDates({
     merchantId,
     hasExistingOrder,
     listed: deliveryDatesData,
     reservation: null,
   });
-  return status === 'loaded' && dates.length > 0 && !dates.some(({ selected }) => selected);
+  if (status !== 'loaded' || !dates.length) return undefined;
+  const chosen = dates.find(({ selected }) => selected);
+  if (!chosen) return 'over';
+  return (chosen.priorityFee ?? 0) === priorityFee ? undefined : 'repriced';
 };

@@ -1,5 +1,5 @@
 import { click_button } from '@/analytics/events/popups';
-import { useIsDayOver } from '@/checkout/components/dates/useOfferedDates';
+import { useChangedDay } from '@/checkout/components/dates/useOfferedDates';
 import { dateTexts as texts } from '@/checkout/dateTexts';
 import { orderContextOf } from '@/checkout/rules/order/orderContext';
 import { changePurchase } from '@/checkout/state/paymentDetailsSlice';
@@ -47,7 +47,7 @@ export const PremiumDatePrompt = ({
 }: PremiumDatePromptProps) => {
   const { selectedDeliveryDate, isSameDayDeliveryDate, isNextDayDeliveryDate } = purchase;
   // Midnight may have passed since the date was chosen.
-  const isDayOver = useIsDayOver(purchase);
+  const isDayOver = useChangedDay(purchase) === 'over';
   const report = (button_name: string) =>
     click_button({ parameters: { button_name, current_screen_name: screenName } });
 
