@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { fillCart } from '../support/fillCart';
+import { comeToRest } from '../support/lookFirst';
 import { pressDigits } from '../support/signIn';
 import { enterAddress, newNumber } from '../support/signUp';
 import { startSignedIn } from '../support/startSignedIn';
@@ -105,4 +106,18 @@ test('a reward brings one code, which can be read again', async ({ page, sandbox
   await page.getByText('Tingnan', { exact: true }).tap();
   await expect(page.getByTestId('redeem-reward-code')).toHaveText(code);
   expect(await sandbox.requests('transactions')).toHaveLength(2);
+});
+
+test('an owner who has gone on while the club was opening stays where they are', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await page.getByTestId('bottom-nav-bar-services').tap();
+  await sandbox.trouble('isMiraboRegistered', 'slow', { wait: 60_000 });
+  await page.getByText('Mirabo Promos').tap();
+  await page.getByTestId('services-history').tap();
+  const history = page.getByText('Mga serbisyo', { exact: true }).filter({ visible: true });
+  await expect(history).toBeVisible();
+  await sandbox.endTrouble();
+  await comeToRest(page, { isPatient: true });
+  await expect(history).toBeVisible();
+  await expect(page.getByText('May bago sa Mirabo')).toBeHidden();
 });

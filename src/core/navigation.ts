@@ -119,6 +119,12 @@ const openBy =
 export const navigate = openBy('NAVIGATE');
 /** Opens a route once more, on top. */
 export const push = openBy('PUSH');
+/** Gives a test whether the same screen is still on top: who has left it isn't led on by an answer that comes late. */
+export const markPlace = () => {
+  const keyNow = () => shownContainer()?.getCurrentRoute()?.key;
+  const key = keyNow();
+  return () => keyNow() === key;
+};
 /** Closes the screen on top. */
 export const goBack = () => shownContainer()?.goBack();
 /** Closes all but the tabs or, while signed out, the first screen. */

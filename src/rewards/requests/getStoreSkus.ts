@@ -2,7 +2,7 @@ import { setTTIStartTime } from '@/analytics/timing';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { StoreSku } from '@/contract/records/priceChallenge';
-import { navigate } from '@/core/navigation';
+import { markPlace, navigate } from '@/core/navigation';
 import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { tellFailure } from '@/services/requests/tellFailure';
@@ -41,5 +41,8 @@ export const getStoreSkus = async (type: (typeof skuType)[keyof typeof skuType])
   return answered(get_store_skus);
 };
 
-export const navigateToValuroHome = () =>
-  tellOfWait(getStoreSkus(skuType.popular).then(navigateOnStoreStatus, tellFailure));
+export const navigateToValuroHome = () => {
+  const isStillHere = markPlace();
+  const open = (skus: readonly StoreSku[]) => isStillHere() && navigateOnStoreStatus(skus);
+  return tellOfWait(getStoreSkus(skuType.popular).then(open, tellFailure));
+};

@@ -3,7 +3,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { RedemptionLimit } from '@/contract/records/club';
 import { keyValueStore } from '@/core/keyValueStore';
-import { navigate } from '@/core/navigation';
+import { markPlace, navigate } from '@/core/navigation';
 import { runOperation } from '@/services/requests/runOperation';
 import { tellFailure } from '@/services/requests/tellFailure';
 import { tellOfWait } from '@/ui/overlays/Toast';
@@ -25,6 +25,7 @@ const fromScreen = screenNames.MerchantSelection;
 const ask = <Data>(query: string, location: string) => runOperation<Data>({ query, location });
 
 const openClub = async () => {
+  const isStillHere = markPlace();
   const { isMiraboRegistered } = await ask<{ isMiraboRegistered?: unknown }>(
     IS_MIRABO_REGISTERED,
     'IS_MIRABO_REGISTERED',
@@ -33,6 +34,7 @@ const openClub = async () => {
   const limit = isMiraboRegistered
     ? await ask<{ response?: RedemptionLimit | null }>(STORE_REDEMPTION_LIMIT_STATUS, 'STORE_REDEMPTION_LIMIT_STATUS')
     : undefined;
+  if (!isStillHere()) return;
   setTTIStartTime({ key: storageKeys.TTI_START_MIRABO_PROMOS });
   if (!limit) return navigate('MiraboPromosStack', { screen: 'MiraboInfo', params: { fromScreen } });
   const storeRedemptionLimitStatus = limit.response ?? undefined;
