@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { toDate, tomorrowAt } from '../support/clocks';
+import { setClocks, toDate, tomorrowAt, wait } from '../support/clocks';
 import { openScreen } from '../support/openScreen';
 import { orderGoods } from '../support/orderPayment';
 import type { Sandbox } from '../support/sandbox';
@@ -103,4 +103,15 @@ test('bills are due by the owner’s own day, from midnight to midnight', async 
       ...Array.from({ length: 4 }, () => /^Bayaran sa /),
     ]);
   }
+});
+
+test('on a phone that was left open overnight, a bill that was due is overdue', async ({ page, sandbox }) => {
+  await setClocks(page, sandbox, tomorrowAt('20:30'));
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=MyBills');
+  await expect(page.getByText(/^Bayaran ngayon/)).toBeVisible();
+  await wait(page, sandbox, 12);
+  // The owner takes up the phone again.
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(page.getByText(/^Lampas na mula/)).toBeVisible();
 });
