@@ -1,10 +1,10 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { Animated, Text, View } from 'react-native';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { useStoredValue } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
-import { useIsScreenFocused } from '@/core/screenFocus';
+import { useOwnerReturn } from '@/core/screenFocus';
 import { greetingAt } from '@/home/rules/greeting';
 import { CartButtonHandler } from '@/ui/header/CartButtonHandler';
 import { updatesRedirection } from '@/ui/header/headerNavigation';
@@ -24,13 +24,14 @@ interface HomeTopProps {
 }
 
 const greetingHeight = 18;
+const greetingNow = () => greetingAt(new Date().getHours());
 
 /** Greets the owner. Search, messages and the cart stay at hand while the home scrolls. */
 export const HomeTop = memo(({ canOrder, opacity, height }: HomeTopProps) => {
   const styles = useStyles();
   const storeName = useStoredValue(storageKeys.STORE_NAME);
-  // Whoever comes back in the afternoon is greeted anew.
-  useIsScreenFocused();
+  const [greeting, setGreeting] = useState(greetingNow);
+  useOwnerReturn(() => setGreeting(greetingNow()));
   const { color } = styles.button;
   return (
     <View style={styles.top}>
@@ -44,7 +45,7 @@ export const HomeTop = memo(({ canOrder, opacity, height }: HomeTopProps) => {
             }}
           >
             <Text style={styles.greeting} numberOfLines={1} maxFontSizeMultiplier={1}>
-              {greetingAt(new Date().getHours())}
+              {greeting}
             </Text>
           </Animated.View>
           <Text style={styles.name} numberOfLines={1} maxFontSizeMultiplier={1.2} accessibilityRole="header">
