@@ -1,3 +1,4 @@
+import { setClocks, tomorrowAt, wait } from '../support/clocks';
 import { choosePayment, openWaysToPay } from '../support/orderPayment';
 import { openLoadPayment } from '../support/sellLoad';
 import { startSignedIn } from '../support/startSignedIn';
@@ -55,4 +56,19 @@ test('the list of deals says which missions are missing, and gets them with the 
   await sandbox.endTrouble();
   await page.getByTestId('load-again-btn').tap();
   await expect(missing).toBeHidden();
+});
+
+test('on a phone that was left open for two nights, the missions that have ended are gone', async ({
+  page,
+  sandbox,
+}) => {
+  await setClocks(page, sandbox, tomorrowAt('20:30'));
+  await startSignedIn(page, sandbox);
+  await page.getByTestId('bottom-nav-bar-account').tap();
+  const today = page.getByText('Magbenta ng load ngayon');
+  await expect(today).toBeVisible();
+  await wait(page, sandbox, 36);
+  // The owner takes up the phone again.
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(today).toBeHidden();
 });

@@ -1,5 +1,7 @@
 import type { Feature } from '@/core/feature';
+import { useNewDay } from '@/core/screenFocus';
 import { followStore, read } from '@/core/state/store';
+import { recordFault } from '@/services/requests/requestFailure';
 import { useLoadsAtStart } from '@/services/requests/useLoadsAtStart';
 import { getStoreStatus } from './requests/getStoreStatus';
 import { miraboPromosStack, signedInRoutes, storeReferralStack, valuroStack } from './routes';
@@ -73,6 +75,10 @@ export const rewards: Feature = {
         .then(() => import('./wheel/components/SpinTheWheel'))
         .then(({ SpinTheWheel }) => SpinTheWheel),
   ],
-  useStartUp: () => useLoadsAtStart(loads),
+  useStartUp: () => {
+    // Yesterday's may have ended.
+    useNewDay(() => import('./requests/missions').then(({ loadMissions }) => loadMissions()).catch(recordFault));
+    return useLoadsAtStart(loads);
+  },
   openTab: { Manage: () => getStoreStatus() },
 };
