@@ -9,6 +9,8 @@ export const sum = (amounts: readonly number[]) => toCentavo(amounts.reduce((tot
 /** As the services write amounts: "1240.00". */
 export const money = (pesos: number) => pesos.toFixed(2);
 
-/** As owners read them: "₱1,240.00", or "₱10,000" for whole pesos. */
-export const inPesos = (pesos: number | string = 0, centavos = 2) =>
-  `₱${Number(pesos).toLocaleString('en', { minimumFractionDigits: centavos, maximumFractionDigits: centavos })}`;
+/** As owners read them: "₱1,240.00", "-₱50.00", or "₱10,000" for whole pesos. */
+export const inPesos = (pesos: number | string = 0, centavos = 2) => {
+  const digits = { minimumFractionDigits: centavos, maximumFractionDigits: centavos };
+  return Number(pesos).toLocaleString('en', digits).replace(/^-?/, '$&₱');
+};
