@@ -105,13 +105,18 @@ test('bills are due by the owner’s own day, from midnight to midnight', async 
   }
 });
 
-test('on a phone that was left open overnight, a bill that was due is overdue', async ({ page, sandbox }) => {
+test('on a phone that was left open overnight, a bill that has become overdue locks the credit', async ({
+  page,
+  sandbox,
+}) => {
   await setClocks(page, sandbox, tomorrowAt('20:30'));
   await startSignedIn(page, sandbox);
-  await page.goto('/?open=MyBills');
-  await expect(page.getByText(/^Bayaran ngayon/)).toBeVisible();
+  await page.getByTestId('bottom-nav-bar-services').tap();
+  const locked = page.getByText('Bayaran muna ang utang');
+  await expect(page.getByTestId('services-home')).toContainText('₱7,200');
+  await expect(locked).toBeHidden();
   await wait(page, sandbox, 12);
   // The owner takes up the phone again.
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
-  await expect(page.getByText(/^Lampas na mula/)).toBeVisible();
+  await expect(locked).toBeVisible();
 });

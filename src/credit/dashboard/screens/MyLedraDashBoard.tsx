@@ -8,7 +8,7 @@ import type { CreditTransactionRecord } from '@/contract/records/credit';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
-import { useScreenReturn } from '@/core/screenFocus';
+import { useOwnerReturn } from '@/core/screenFocus';
 import { isBrivo } from '@/core/settings/editions';
 import { envConfig } from '@/core/settings/envConfig';
 import { DisplayOutstandingBills } from '@/credit/components/bills/DisplayOutstandingBills';
@@ -49,7 +49,10 @@ const MyLedraDashBoard = ({ route: { params } }: ScreenProps<'MyLedraDashBoard'>
     path: restPaths.MY_LEDRA.GET_TRANSACTIONS,
     params: { account_ids: `[${keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID)}]`, page: 1, per_page: 3 },
   });
-  useScreenReturn(transactions.reload);
+  useOwnerReturn(() => {
+    transactions.reload();
+    getOutstandingBills({ isForList: true });
+  });
   const recent = transactions.data?.data ?? [];
   const areLoading = transactions.status === 'loading';
 

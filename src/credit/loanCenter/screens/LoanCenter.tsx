@@ -7,7 +7,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { navigate } from '@/core/navigation';
 import { productNames } from '@/core/productNames';
-import { useScreenReturn } from '@/core/screenFocus';
+import { useOwnerReturn } from '@/core/screenFocus';
 import { PoweredByBrivo } from '@/credit/components/PoweredByBrivo';
 import { CreditBill } from '@/credit/loanCenter/components/CreditBill';
 import { LoanCard } from '@/credit/loanCenter/components/LoanCard';
@@ -50,7 +50,7 @@ const LoanCenter = ({ route: { params } }: ScreenProps<'LoanCenter'>) => {
     standing.reload();
     due.reload();
   };
-  useScreenReturn(reload);
+  useOwnerReturn(reload);
 
   const { is_kyc_done = 0 } = getStoreCreditDetails();
   const nextDue = bills.overdueBills[0]?.due_date ?? '';

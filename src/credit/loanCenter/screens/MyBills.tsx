@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
+import { useOwnerReturn } from '@/core/screenFocus';
 import { lineTexts } from '@/credit/lineTexts';
 import { BillsList } from '@/credit/loanCenter/components/BillsList';
 import { CreditBill } from '@/credit/loanCenter/components/CreditBill';
@@ -20,6 +21,8 @@ const MyBills = ({ route: { params } }: ScreenProps<'MyBills'>) => {
   const theme = useTheme();
   const { status = '' } = params;
   const { billsSortedByDate, isListEmpty, loaded } = useGetOutStandingBills();
+  // One may have been paid elsewhere.
+  useOwnerReturn(loaded.reload);
   const { due, upcoming, hasOverdue } = useMemo(() => splitBills(billsSortedByDate, theme), [billsSortedByDate, theme]);
   const isOverdue = isWithOverdue(status, hasOverdue);
   return (
