@@ -1,7 +1,7 @@
 import { setTTIStartTimes } from '@/analytics/timing';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { OrderRecord } from '@/contract/records/order';
-import { useScreenReturn } from '@/core/screenFocus';
+import { useOwnerReturn } from '@/core/screenFocus';
 import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { usePages } from '@/services/requests/usePages';
@@ -34,6 +34,6 @@ const loadPage = async (after = '') => {
 /** What the store has ordered, the newest first. It begins anew each time the owner comes back to the screen. */
 export const useGetOrdersQuery = () => {
   const orders = usePages(loadPage);
-  useScreenReturn(orders.reload);
+  useOwnerReturn(orders.reload);
   return orders;
 };

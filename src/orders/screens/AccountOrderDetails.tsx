@@ -3,7 +3,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { resetToApp } from '@/core/navigation';
-import { useScreenReturn } from '@/core/screenFocus';
+import { useOwnerReturn } from '@/core/screenFocus';
 import { navigateToCategorizedActivityList } from '@/orders/components/navigateToCategorizedActivityList';
 import { OrderDetails } from '@/orders/components/order/OrderDetails';
 import { OrderDetailsLoader } from '@/orders/components/order/OrderDetailsLoader';
@@ -28,7 +28,7 @@ const AccountOrderDetails = ({ route: { params }, navigation }: ScreenProps<'Acc
   const id = orderUuid || handedOver?.id;
   const ids = id ? { id } : { reference_id: merchantOrderId || fmcgOrderId };
   const loaded = useLoaded<OrderAnswer, OrderIds>({ query: GET_ORDER, location: 'GET_ORDER' }, ids);
-  useScreenReturn(loaded.reload);
+  useOwnerReturn(loaded.reload);
   // What a list has handed over lacks some of it, but it is there at once.
   const order = loaded.data ? loaded.data.response : handedOver;
 
