@@ -12,9 +12,7 @@ let former: Promise<unknown> = Promise.resolve();
  * press waiting. On a slow line none waits long for the one before.
  */
 export const fetchInTurn = <Code>(fetchCode: () => Promise<Code>): Promise<Code> => {
-  const turn = former.then(() => new Promise<void>((begin) => whenIdle(begin, 200)));
-  const fetched = turn.then(fetchCode);
-  const isLong = turn.then(() => new Promise((goOn) => setTimeout(goOn, 200)));
-  former = Promise.race([fetched.catch(() => {}), isLong]);
+  const fetched = former.then(() => new Promise<void>((begin) => whenIdle(begin, 200))).then(fetchCode);
+  former = Promise.race([fetched.catch(() => {}), new Promise((goOn) => setTimeout(goOn, 200))]);
   return fetched;
 };
