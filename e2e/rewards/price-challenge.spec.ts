@@ -13,8 +13,9 @@ test('a store names its first price, and a week of them brings coins once', asyn
   const { coins } = await sandbox.store(rosa);
   await startSignedIn(page, sandbox, rosa);
   await sandbox.trouble('getStoreSkus', 'slow', { wait: 1500 });
-  await page.goto('/?link=storeline://open/valurohome');
+  const opening = page.goto('/?link=storeline://open/valurohome');
   await expect(page.getByText('Sandali lang…')).toBeVisible();
+  await opening;
   await page.getByTestId('valuro-start-btn').tap();
   await namePrice(page, 'valuro', '0');
   await expect(page.getByText('Ilagay ang presyo na gaya ng 12 o 12.50.')).toBeVisible();
