@@ -15,10 +15,23 @@ const unusedParts = {
 };
 const isUnused = ({ originModulePath }, name) =>
   Object.entries(unusedParts).some(([library, parts]) => originModulePath.includes(`/${library}/`) && parts.test(name));
-const frameSize = { type: 'sourceFile', filePath: `${__dirname}/src/app/navigation/frameSize.ts` };
+/** The app's own in place of parts of libraries that make a browser draw, load or measure more than it has to. */
+const ownParts = {
+  '@react-navigation': { 'useFrameSize.js': 'src/app/navigation/frameSize.ts' },
+  'react-native-web': {
+    Image: 'src/platform/views/image.web.tsx',
+    useElementLayout: 'src/platform/views/elementLayout.web.ts',
+  },
+};
+const ownPart = ({ originModulePath }, name) => {
+  const library = Object.keys(ownParts).find((one) => originModulePath.includes(`/${one}/`));
+  const path = ownParts[library]?.[name.split('/').at(-1)];
+  return path && { type: 'sourceFile', filePath: `${__dirname}/${path}` };
+};
 config.resolver.resolveRequest = (context, name, platform) => {
   if (platform === 'web' && isUnused(context, name)) return { type: 'empty' };
-  if (platform === 'web' && name.endsWith('/useFrameSize.js')) return frameSize;
+  const own = platform === 'web' && ownPart(context, name);
+  if (own) return own;
   return context.resolveRequest(context, name, platform);
 };
 /**

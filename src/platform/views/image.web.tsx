@@ -1,0 +1,96 @@
+import { type CSSProperties, useLayoutEffect } from 'react';
+import { type ImageProps, StyleSheet, View } from 'react-native';
+
+const fits = {
+  contain: 'contain',
+  cover: 'cover',
+  stretch: 'fill',
+  center: 'scale-down',
+  repeat: 'none',
+  none: 'none',
+};
+const whole = { position: 'absolute', inset: 0, width: '100%', height: '100%' } as const;
+const looks = Object.fromEntries(
+  Object.entries(fits).map(([mode, objectFit]) => [mode, { ...whole, objectFit } as CSSProperties]),
+);
+
+/** Of a picture in one colour only its shadow shows. */
+const inColor = (color: unknown): CSSProperties => ({
+  transform: 'translateY(-100vh)',
+  filter: `drop-shadow(0 100vh ${String(color)})`,
+});
+
+interface Source {
+  uri?: string;
+  width?: number;
+  height?: number;
+}
+
+const load = (uri: string) =>
+  new Promise<boolean>((resolve, reject) => {
+    const picture = new globalThis.Image();
+    picture.onload = () => resolve(true);
+    picture.onerror = reject;
+    picture.src = uri;
+  });
+
+/**
+ * A picture. In a browser this stands in for the one of the library that draws the views, which draws each picture three
+ * times, loads it by a second element, and measures it. See metro.config.js.
+ */
+const Picture = ({
+  source,
+  style,
+  resizeMode,
+  tintColor,
+  accessibilityLabel,
+  onLoad,
+  onLoadStart,
+  onLoadEnd,
+  onError,
+  ...others
+}: ImageProps) => {
+  const { uri, width, height } = (typeof source === 'string' ? { uri: source } : (source ?? {})) as Source;
+  const own = StyleSheet.flatten(style) ?? {};
+  const color = tintColor ?? own.tintColor;
+  const look = looks[resizeMode ?? own.resizeMode ?? 'cover'];
+
+  useLayoutEffect(() => {
+    if (uri) onLoadStart?.();
+  }, [uri]);
+
+  return (
+    <View
+      {...(others as object)}
+      accessibilityLabel={accessibilityLabel}
+      style={[styles.frame, (width ?? height) !== undefined && { width, height }, style, styles.ofPicture] as never}
+    >
+      {uri ? (
+        <img
+          key={uri}
+          src={uri}
+          alt={accessibilityLabel ?? ''}
+          draggable={false}
+          style={color ? { ...look, ...inColor(color) } : look}
+          onLoad={(event) => {
+            onLoad?.(event as never);
+            onLoadEnd?.();
+          }}
+          onError={(event) => {
+            event.currentTarget.hidden = true;
+            onError?.(event as never);
+            onLoadEnd?.();
+          }}
+        />
+      ) : null}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  frame: { flexBasis: 'auto', overflow: 'hidden', zIndex: 0 },
+  /** These are for the picture, not its frame. */
+  ofPicture: { resizeMode: null, tintColor: null } as object,
+});
+
+export default Object.assign(Picture, { prefetch: load });
