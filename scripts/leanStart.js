@@ -86,7 +86,11 @@ const halve = (modules) => {
 /** Runs in the browser before the app: a path may name two scripts, of which the second needs the first. */
 const loadInTurn = () => {
   let load;
-  const loadAll = (paths) => paths.split(' ').reduce((last, path) => last.then(() => load(path)), Promise.resolve());
+  const loadAll = (paths) => {
+    const [first, ...others] = paths.split(' ');
+    // At once: a promise before it would wait until the start's long first task is over.
+    return others.reduce((last, path) => last.then(() => load(path)), load(first));
+  };
   const set = (own) => {
     load = own;
   };

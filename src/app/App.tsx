@@ -14,12 +14,14 @@ import { prepareScreen } from './navigation/screenCode';
 import { RootStack } from './RootStack';
 import { keepDeviceId } from './start/deviceRecords';
 import { store } from './store';
+import { askForAppConfig } from './useAppConfig';
 
+// Its code is on the way while the frame around it is drawn.
+prepareScreen(getAccessToken() ? tabRoutes.Products! : 'PublicStack');
+askForAppConfig();
 connectSlots(Object.assign({}, ...features.map(({ slots }) => slots)));
 keepDeviceId();
 setPageLanguage(isNonEnglish() ? 'tl' : 'en');
-// Its code is on the way while the frame around it is drawn.
-prepareScreen(getAccessToken() ? tabRoutes.Products! : 'PublicStack');
 
 const providers = [
   ThemeContextProvider,

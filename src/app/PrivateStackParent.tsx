@@ -3,6 +3,7 @@ import { getProfile, getWallets } from '@/account/requests/userData';
 import { hanselLogEvent } from '@/analytics/destinations/smartech';
 import { navigationRef } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';
+import { afterPaint } from '@/platform/device/idle';
 import { followConnection } from '@/platform/device/network';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
@@ -19,8 +20,11 @@ const useInitialDataLoading = () =>
     () =>
       followConnection((isConnected) => {
         if (!isConnected) return;
-        getProfile();
-        getWallets();
+        // Nothing on the first screen waits for them.
+        afterPaint(() => {
+          getProfile();
+          getWallets();
+        });
       }),
     [],
   );

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { StatusBar, View } from 'react-native';
 import { open_app } from '@/analytics/screenHistory';
 import { getTTIFlagsToRemove } from '@/analytics/timingStartKeys';
@@ -63,10 +63,12 @@ const useStartUpChecks = () => {
       }),
   });
 
+  useLayoutEffect(() => {
+    getAppConfig();
+  }, []);
   useEffect(() => {
     open_app().runEventOpenApp();
     keyValueStore.multiRemove(getTTIFlagsToRemove());
-    getAppConfig();
     checkDatabase(() => {
       migrateProfileDetailsToKeyValueStore();
       // An upgrade that has outlasted the owner's patience brings their session only now.

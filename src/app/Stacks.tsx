@@ -5,7 +5,10 @@ import { PublicStack } from './navigation/PublicStack';
 import { SignedIn } from './SignedIn';
 import { useRestoredSession } from './start/useCacheNativePreferences';
 
-/** A start that is over sooner only flickers. The clock runs from the moment in which the owner opened the app. */
+/**
+ * A start that is over sooner only flickers. The clock runs from the moment in which the owner opened the app, and the
+ * first screen takes about as long to draw as all that has come before.
+ */
 const shortestStart = 300;
 
 interface Props {
@@ -24,7 +27,7 @@ export const Stacks = ({ isShown, onReady }: Props) => {
 
   useEffect(() => {
     if (isLoading) return;
-    const timer = setTimeout(onReady, shortestStart - performance.now());
+    const timer = setTimeout(onReady, shortestStart - 2 * performance.now());
     return () => clearTimeout(timer);
   }, [isLoading]);
 

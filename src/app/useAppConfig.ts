@@ -7,6 +7,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { isBrivo, isNuro } from '@/core/settings/editions';
 import { dispatch } from '@/core/state/store';
 import { isNumber } from '@/core/values/typeTests';
+import { askAhead } from '@/services/requests/runOperation';
 import { useRetryWithConnection } from '@/services/requests/useRetryWithConnection';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
 
@@ -29,12 +30,16 @@ const apply = ({ sampling_rate, priority_fee, gstin_regex }: RemoteAppConfig = {
   if (isNuro()) keyValueStore.set('gstin_regex', gstin_regex ?? '');
 };
 
+const request = { query: GET_APP_CONFIG, location: 'GET_APP_CONFIG' };
+
+/** The first screen waits for them: they are on the way while the start still loads its own code. */
+export const askForAppConfig = () => askAhead(request);
+
 /** Fetches the settings that the back end gives every phone at the start, and applies them. */
 export const useAppConfig = ({ onCompleted }: { onCompleted?: (config?: RemoteAppConfig) => void } = {}) => {
   const [hasFailed, setFailed] = useState(false);
   const { queryData, loading } = useZTLazyQuery<{ response?: { app_config?: RemoteAppConfig | null } | null }>({
-    query: GET_APP_CONFIG,
-    location: 'GET_APP_CONFIG',
+    ...request,
     onCompleted: ({ response }) => {
       const config = response?.app_config ?? undefined;
       apply(config);

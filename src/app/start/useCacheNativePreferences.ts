@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { applyProfile } from '@/auth/signIn/state/applyProfile';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { AppConfigContext } from '@/core/appConfigContext';
@@ -7,7 +7,7 @@ import { sessionOperations } from '@/core/session';
 
 /** Takes up the session that an earlier run has left, and what is known of its store. */
 export const useRestoredSession = () =>
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (AppConfigContext.get().isNativePreferencesApplied) return;
     sessionOperations.bootAppCheckToken();
     applyProfile();
@@ -19,7 +19,7 @@ export const useRestoredSession = () =>
  */
 export const useCacheNativePreferences = () => {
   const isProfileDue = useStoredValue(storageKeys.OTP_REFRESHED) === 'TRUE';
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (isProfileDue) return;
     if (!AppConfigContext.get().isNativePreferencesApplied && !applyProfile()) sessionOperations.signOut();
   }, [isProfileDue]);

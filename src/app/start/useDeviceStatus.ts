@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { type DeviceStatus, useGetDeviceStatus } from '@/auth/signIn/requests/useGetDeviceStatus';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
@@ -36,7 +36,7 @@ export const useDeviceStatus = () => {
     },
     onFailed: () => setPending(false),
   });
-  useEffect(() => {
+  useLayoutEffect(() => {
     const { blocked } = keyValueStore.getJSONObject(storageKeys.IS_DEVICE_BLOCKED);
     sessionOperations.learn({ isBlocked: blocked === true });
     const nextCheck = String(keyValueStore.get(storageKeys.DEVICE_STATUS_TIMESTAMP));

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { useGetMpinStatus } from '@/auth/mpin/requests/useGetMpinStatus';
 import type { MpinStatus } from '@/auth/mpin/rules/mpinSummary';
 import { MPIN_SETUP_STATUS } from '@/contract/mpin';
@@ -67,7 +67,7 @@ export const useMpinCheck = () => {
     if (getSession().mpin === 'unknown') askAgain();
   });
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (keyValueStore.getJSONObject(IS_DEVICE_BLOCKED).blocked === true) return say('held');
     if (stored().status && !isDue()) return sayBy(stored());
     callGetMpinStatus();

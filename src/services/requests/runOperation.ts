@@ -66,6 +66,19 @@ const change = (operation: Operation) => {
   return answer;
 };
 
+const askedAhead = new Map<string, Promise<unknown>>();
+
+/** Sends a query before the one who needs its answer is there: whoever asks it first takes over. */
+export const askAhead = (operation: Operation) => {
+  askedAhead.set(operation.query, run(operation));
+};
+
+const ask = (operation: Operation) => {
+  const answer = askedAhead.get(operation.query) ?? run(operation);
+  askedAhead.delete(operation.query);
+  return answer;
+};
+
 /** Sends one GraphQL operation with the user's sign-in, from anywhere. */
 export const runOperation = <Data>(operation: Operation) =>
-  (isMutation(operation.query) ? change : run)(operation) as Promise<Data>;
+  (isMutation(operation.query) ? change : ask)(operation) as Promise<Data>;

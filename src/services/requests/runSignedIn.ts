@@ -59,7 +59,9 @@ export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Pro
   };
   if (movesMoney) await clearTheWay();
   for (let run = 1; ; run++) {
-    await renewalUnderWay();
+    const renewal = renewalUnderWay();
+    // Even a wait for nothing would hold the request back until the page has done all else, at the start the longest.
+    if (renewal) await renewal;
     stopOnceSignedOut();
     const token = isWithSignIn && getAccessToken();
     try {

@@ -65,10 +65,8 @@ export const renewTokens = () => {
   return renewal;
 };
 
-/** Ends with the renewal under way, whatever its outcome; at once when there is none. */
-export const renewalUnderWay = async () => {
-  await renewal?.catch(() => undefined);
-};
+/** Ends with the renewal under way, whatever its outcome. Nothing when there is none. */
+export const renewalUnderWay = () => renewal?.catch(() => undefined);
 
 /** Has the owner sign in again; the next login leads back into the app. */
 export const askToSignIn = (failedAPI = '') => {
