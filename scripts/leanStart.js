@@ -87,9 +87,9 @@ const halve = (modules) => {
 const loadInTurn = () => {
   let load;
   const loadAll = (paths) => {
-    const [first, ...others] = paths.split(' ');
+    const all = paths.split(' ');
     // At once: a promise before it would wait until the start's long first task is over.
-    return others.reduce((last, path) => last.then(() => load(path)), load(first));
+    return all.slice(1).reduce((last, path) => last.then(() => load(path)), load(all[0]));
   };
   const set = (own) => {
     load = own;
