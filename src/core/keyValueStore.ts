@@ -8,7 +8,7 @@ const changed = () => {
   for (const follower of [...followers]) follower();
 };
 
-/** Calls it after each write. */
+/** Calls it after each change. */
 const follow = (follower: () => void) => {
   followers.add(follower);
   return () => {
@@ -18,19 +18,24 @@ const follow = (follower: () => void) => {
 
 type Pair = readonly [key: string, value: unknown];
 
+/**
+ * Tells whether anything has changed. A phone takes much longer to write than to read, and what comes at a start is
+ * mostly what came at the last one.
+ */
 const write = ([key, value]: Pair) => {
-  if (typeof value !== 'string' && typeof value !== 'number' && typeof value !== 'boolean') return;
+  if (typeof value !== 'string' && typeof value !== 'number' && typeof value !== 'boolean') return false;
+  if (readValue(key) === value) return false;
   try {
     writeValue(key, value);
   } catch {
     // The caller goes on without the saved value.
   }
+  return true;
 };
 
-/** A value that can't be stored, and a full device, leave the key as it was. Followers hear once of all. */
+/** A value that can't be stored, and a full device, leave the key as it was. Followers hear once of all changes. */
 const multiSet = (pairs?: readonly Pair[] | null) => {
-  pairs?.forEach(write);
-  changed();
+  if (pairs?.filter(write).length) changed();
 };
 
 const multiRemove = (keys?: readonly string[] | null) => {

@@ -4,8 +4,9 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { isNuro } from '@/core/settings/editions';
 import { type FeatureFlag, isFlagEnabled, saveFlagData } from '@/core/state/featureFlags';
-import { updateFeatureFlags } from '@/core/state/featureFlagsSlice';
-import { dispatch } from '@/core/state/store';
+import { featureFlagsSlice, updateFeatureFlags } from '@/core/state/featureFlagsSlice';
+import { dispatch, read } from '@/core/state/store';
+import { isSame } from '@/core/values/isSame';
 import { SignInLost } from './runSignedIn';
 import { useZTLazyQuery } from './useZTLazyQuery';
 
@@ -34,12 +35,12 @@ const keep = (flags: readonly FeatureFlag[]) => {
   const statuses = flags.flatMap(({ flagKey, flagStatus }) =>
     flagStatus === undefined ? [] : [[flagKey, flagStatus]],
   );
-  dispatch(
-    updateFeatureFlags({
-      featureFlags: Object.fromEntries(flags.map(({ flagKey, flagValue }) => [flagKey, flagValue])),
-      featureFlagStatus: Object.fromEntries(statuses),
-    }),
-  );
+  const news = {
+    featureFlags: Object.fromEntries(flags.map(({ flagKey, flagValue }) => [flagKey, flagValue])),
+    featureFlagStatus: Object.fromEntries(statuses),
+  };
+  // Nothing is drawn anew for the flags of the last start.
+  if (!isSame(read(featureFlagsSlice.selectors.all), news)) dispatch(updateFeatureFlags(news));
   saveFlagData(flags);
   // The customer book goes with the tools of the store.
   keyValueStore.set(storageKeys.SHOW_END_CONSUMERS, isFlagEnabled(featureFlagKeys.MANAGE_STORE) ? '1' : '0');
