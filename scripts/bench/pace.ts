@@ -33,6 +33,9 @@ const timeWork = async (page: Page, rounds: number) => {
   return median(recording.workBetween('work', 'done'));
 };
 
+/** One look at the machine's pace is a tenth off, up or down. */
+const rates: number[] = [];
+
 /** Makes a page as slow as on the phone, and corrects that by what it then needs for the work. */
 export const slowDown = async (page: Page) => {
   const devtools = await page.context().newCDPSession(page);
@@ -41,4 +44,6 @@ export const slowDown = async (page: Page) => {
     rate = Math.max(1, (rate * onPhone) / (await timeWork(page, rounds)));
     await devtools.send('Emulation.setCPUThrottlingRate', { rate });
   }
+  rates.push(rate);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: median(rates.slice(-7)) });
 };
