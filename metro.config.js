@@ -24,9 +24,12 @@ const ownParts = {
   },
 };
 const ownPart = ({ originModulePath }, name) => {
-  const library = Object.keys(ownParts).find((one) => originModulePath.includes(`/${one}/`));
-  const path = ownParts[library]?.[name.split('/').at(-1)];
-  return path && { type: 'sourceFile', filePath: `${__dirname}/${path}` };
+  const part = name.split('/').at(-1);
+  // The app asks for the views of their library by path, too.
+  const library = Object.keys(ownParts).find(
+    (one) => part in ownParts[one] && `${originModulePath}/${name}`.includes(`/${one}/`),
+  );
+  return library && { type: 'sourceFile', filePath: `${__dirname}/${ownParts[library][part]}` };
 };
 config.resolver.resolveRequest = (context, name, platform) => {
   if (platform === 'web' && isUnused(context, name)) return { type: 'empty' };

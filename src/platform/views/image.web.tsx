@@ -27,12 +27,17 @@ interface Source {
 }
 
 const load = (uri: string) =>
-  new Promise<boolean>((resolve, reject) => {
+  new Promise<HTMLImageElement>((resolve, reject) => {
     const picture = new globalThis.Image();
-    picture.onload = () => resolve(true);
+    picture.onload = () => resolve(picture);
     picture.onerror = reject;
     picture.src = uri;
   });
+
+const prefetch = (uri: string) => load(uri).then(() => true);
+
+const getSize = (uri: string, tell: (width: number, height: number) => void, fail?: (error: unknown) => void) =>
+  void load(uri).then(({ naturalWidth, naturalHeight }) => tell(naturalWidth, naturalHeight), fail ?? (() => {}));
 
 /**
  * A picture. In a browser this stands in for the one of the library that draws the views, which draws each picture three
@@ -93,4 +98,4 @@ const styles = StyleSheet.create({
   ofPicture: { resizeMode: null, tintColor: null } as object,
 });
 
-export default Object.assign(Picture, { prefetch: load });
+export default Object.assign(Picture, { prefetch, getSize });
