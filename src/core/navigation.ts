@@ -119,8 +119,12 @@ const openBy =
 export const navigate = openBy('NAVIGATE');
 /** Opens a route once more, on top. */
 export const push = openBy('PUSH');
-/** Gives a test whether the same screen is still on top: who has left it isn't led on by an answer that comes late. */
+/**
+ * Gives a test whether the same screen is still on top: who has left it isn't led on by an answer that comes late. A
+ * link leads on from anywhere: it may be followed while the app still finds its first screen.
+ */
 export const markPlace = () => {
+  if (isLinkFollowed) return () => true;
   const keyNow = () => shownContainer()?.getCurrentRoute()?.key;
   const key = keyNow();
   return () => keyNow() === key;
