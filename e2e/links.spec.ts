@@ -32,8 +32,10 @@ test('links to goods that start the app open them, or say that they are gone', a
     ['custom_list?id=331', /^Krispoy/],
     ['custom_list?id=341', 'Wala pang laman dito'],
   ] as const) {
-    await page.goto(`/?link=${encodeURIComponent(`storeline://open/${place}`)}`);
+    // A notice is gone by the time that the page has come to rest.
+    const opening = page.goto(`/?link=${encodeURIComponent(`storeline://open/${place}`)}`);
     await expect(page.getByText(seen).filter({ visible: true }).first()).toBeVisible();
+    await opening;
   }
 });
 
