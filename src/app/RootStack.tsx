@@ -63,6 +63,7 @@ const useStartUpChecks = () => {
       }),
   });
 
+  // In the task that has asked ahead for it: no failure comes before somebody hears of it.
   useLayoutEffect(() => {
     getAppConfig();
   }, []);

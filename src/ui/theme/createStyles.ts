@@ -9,6 +9,7 @@ let shownTheme: Palette | undefined;
 let isWriting = false;
 const writeSome = () => {
   const end = performance.now() + 4;
+  // To read a style makes it.
   while (unseen.length && performance.now() < end) Object.values(unseen.shift()!(shownTheme!));
   isWriting = unseen.length > 0;
   if (isWriting) whenIdle(writeSome);
