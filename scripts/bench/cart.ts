@@ -1,9 +1,8 @@
-import type { Browser } from '@playwright/test';
 import { fillCart } from '../../e2e/support/fillCart';
 import { Sandbox } from '../../e2e/support/sandbox';
 import { packsOf, productsOf } from '../../sandbox/world/catalog/products';
 import { World } from '../../sandbox/world/world';
-import { type Memory, Phone } from './phone';
+import { Phone, type Setting } from './phone';
 
 const goods = productsOf(new World('cart')).flatMap(packsOf);
 const inStock = goods.filter(({ merchant_id, stock }) => merchant_id === '1' && stock > 10);
@@ -17,10 +16,10 @@ const plusButton = '[data-testid="add-qnty-1"]';
 const foot = ':has(> [data-testid="cart-checkout-btn"])';
 
 /** Milliseconds from a tap until a cart of 100 lines shows, and then a new quantity in it with all that it changes. */
-export const visitCart = async (browser: Browser, url: string, memory: Memory) => {
-  const phone = await Phone.open(browser, url, memory);
+export const visitCart = async (setting: Setting) => {
+  const phone = await Phone.open(setting);
   const { page } = phone;
-  await page.goto(url);
+  await page.goto(setting.url);
   await fillCart(page, new Sandbox(page.request), lines);
   // The code of a phone's app is compiled before. A browser keeps what it has compiled from the third opening on.
   for (let opening = 0; opening < 2; opening++) {

@@ -2,6 +2,7 @@
 
 /** Marks the frame in which the owner can see an element for the first time, with the kilobytes of script until then. */
 export const watchFor = (element: string) => {
+  performance.mark('opened');
   const look = () => {
     // Screens are drawn under the splash before they are shown.
     if (!document.querySelector(element)?.checkVisibility()) return requestAnimationFrame(look);

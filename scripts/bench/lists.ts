@@ -1,8 +1,8 @@
-import type { Browser, Page, Route } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { openScreen } from '../../e2e/support/openScreen';
 import { categoryId } from '../../sandbox/world/catalog/categories';
 import { RuleType } from '../../src/contract/promotions';
-import { type Memory, Phone } from './phone';
+import { Phone, type Setting } from './phone';
 import { record } from './recording';
 
 type Entry = Record<string, unknown>;
@@ -130,8 +130,8 @@ const fill = ({ length, isAnswer, entriesOf, isPattern, own }: LongList) => {
 const isDrawn = ({ rows, text }: { rows: string; text: string }) =>
   [...document.querySelectorAll(rows)].some((row) => row.textContent?.includes(text));
 
-export const openList = async (browser: Browser, url: string, memory: Memory, list: LongList) => {
-  const phone = await Phone.open(browser, url, memory);
+export const openList = async (setting: Setting, list: LongList) => {
+  const phone = await Phone.open(setting);
   await phone.page.route('**/*', fill(list));
   await list.open(phone.page);
   await phone.page.waitForSelector(list.rows);
@@ -140,9 +140,9 @@ export const openList = async (browser: Browser, url: string, memory: Memory, li
 };
 
 /** Scrolls a long list from end to end, and searches it. Gives the milliseconds of the longest task. */
-export const visitList = async (browser: Browser, url: string, memory: Memory, list: LongList) => {
+export const visitList = async (setting: Setting, list: LongList) => {
   const { length, rows, search } = list;
-  const phone = await openList(browser, url, memory, list);
+  const phone = await openList(setting, list);
   const { page } = phone;
   await page.mouse.move(250, 600);
   const recording = await record(page, async () => {

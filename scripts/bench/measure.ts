@@ -5,7 +5,9 @@ import { visitCart } from './cart';
 import { longLists, visitList } from './lists';
 import { median } from './median';
 import { timeMerge } from './merge';
-import { rememberPhone, tabs } from './phone';
+import { tabs } from './opening';
+import { Pace } from './pace';
+import { rememberPhone, type Setting } from './phone';
 import { visitSearch } from './search';
 import { visitShelf } from './shelf';
 import { visit } from './visit';
@@ -33,9 +35,9 @@ const medians = <Name extends string>(visits: readonly Record<Name, number>[]) =
   ) as Record<Name, number>;
 
 /** The longest tasks of one round through all lists. */
-const visitLists = async (...phone: Parameters<typeof visitList> extends [...infer Phone, unknown] ? Phone : never) => {
+const visitLists = async (setting: Setting) => {
   const tasks: [string, number][] = [];
-  for (const [name, list] of Object.entries(longLists)) tasks.push([name, await visitList(...phone, list)]);
+  for (const [name, list] of Object.entries(longLists)) tasks.push([name, await visitList(setting, list)]);
   return Object.fromEntries(tasks) as Record<keyof typeof longLists, number>;
 };
 
@@ -43,25 +45,26 @@ const run = async () => {
   ensureChromium();
   const [app, floor] = [await serve(), await serve(process.env.STORELINE_FLOOR)];
   const browser = await chromium.launch({ executablePath: chromiumPath(), args: chromiumArguments() });
-  const memory = await rememberPhone(browser, app.url);
+  const pace = await Pace.measure(browser, floor.url);
+  const owner = { browser, pace, url: app.url, memory: await rememberPhone(browser, app.url) };
   const apps = {
-    floor: { url: floor.url, firstElement: tabs },
-    known: { url: app.url, firstElement: tabs, memory },
-    new: { url: app.url, firstElement: '[data-testid="get-started-log-in-btn"]' },
+    floor: { browser, pace, url: floor.url, firstElement: tabs },
+    known: { ...owner, firstElement: tabs },
+    new: { browser, pace, url: app.url, firstElement: '[data-testid="get-started-log-in-btn"]' },
   };
 
   // In turns, so that whatever else the machine does slows all of them alike.
   const visits = { floor: [], known: [], new: [] } as Record<keyof typeof apps, Awaited<ReturnType<typeof visit>>[]>;
   for (let index = 0; index < runs; index++) {
-    for (const name of ['floor', 'known', 'new'] as const) visits[name].push(await visit(browser, apps[name]));
+    for (const name of ['floor', 'known', 'new'] as const) visits[name].push(await visit(apps[name]));
   }
   const rounds = [];
   for (let index = 0; index < 3; index++) {
     rounds.push({
-      ...(await visitLists(browser, app.url, memory)),
-      ...(await visitCart(browser, app.url, memory)),
-      ...(await visitSearch(browser, app.url, memory)),
-      shelf: await visitShelf(browser, app.url, memory),
+      ...(await visitLists(owner)),
+      ...(await visitCart(owner)),
+      ...(await visitSearch(owner)),
+      shelf: await visitShelf(owner),
     });
   }
   await browser.close();
@@ -104,7 +107,7 @@ const run = async () => {
     row(label, [floor, value, limit].map(Math.round), `${unit}${value > limit ? '  over the limit' : ''}`),
   );
   process.stdout.write(
-    `\nMedians of ${runs} runs on the phone that pace.ts describes:\n\n${[row('', ['floor', 'app', 'limit']), ...text].join('\n')}\n\n`,
+    `\nMedians of ${runs} runs on the phone that pace.ts describes, ${pace.rate.toFixed(1)} times slower than this machine:\n\n${[row('', ['floor', 'app', 'limit']), ...text].join('\n')}\n\n`,
   );
   process.exit(lines.some(([, , value, limit]) => value > limit) ? 1 : 0);
 };

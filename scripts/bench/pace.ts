@@ -1,49 +1,58 @@
-import type { Page } from '@playwright/test';
+import type { Browser, Page } from '@playwright/test';
 import { median } from './median';
+import { newPage, openingOf, tabs } from './opening';
 import { record } from './recording';
 
-/** Milliseconds that a cheap phone needs for the work below: whatever the machine, the bench measures this phone. */
-const onPhone = 120;
+/**
+ * For so many milliseconds a cheap phone works to open the empty app again. Machines differ in how fast they run code
+ * for the first time, as any opening does: the pace of a loop tells little of that.
+ */
+const onPhone = 200;
 
-/** A fixed piece of what apps do: it makes records, sorts them, and draws some. */
-const work = () => {
-  performance.mark('work');
-  const records = Array.from({ length: 20_000 }, (_, index) => ({
-    id: String((index * 7919) % 20_011),
-    size: index % 9,
-  }));
-  records.sort((one, other) => (one.id < other.id ? -1 : 1));
-  const list = document.createElement('div');
-  for (const { id, size } of records.slice(0, 1500)) {
-    const row = document.createElement('p');
-    row.style.cssText = `display:flex;padding:${size}px`;
-    row.append(id, document.createElement('b'));
-    list.append(row);
-  }
-  document.body.append(list);
-  list.getBoundingClientRect();
-  list.remove();
-  performance.mark('done');
-};
-
-const timeWork = async (page: Page, rounds: number) => {
-  const recording = await record(page, async () => {
-    for (let round = 0; round < rounds; round++) await page.evaluate(work);
-  });
-  return median(recording.workBetween('work', 'done'));
-};
-
-/** One look at the machine's pace is a tenth off, up or down. */
-const rates: number[] = [];
-
-/** Makes a page as slow as on the phone, and corrects that by what it then needs for the work. */
-export const slowDown = async (page: Page) => {
+/** Gives what makes a page so many times slower. */
+const brakeOf = async (page: Page) => {
   const devtools = await page.context().newCDPSession(page);
-  let rate = 1;
-  for (const rounds of [15, 7]) {
-    rate = Math.max(1, (rate * onPhone) / (await timeWork(page, rounds)));
-    await devtools.send('Emulation.setCPUThrottlingRate', { rate });
-  }
-  rates.push(rate);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: median(rates.slice(-7)) });
+  return (rate: number) => devtools.send('Emulation.setCPUThrottlingRate', { rate });
 };
+
+/** How far this machine has to be slowed to be that phone. */
+export class Pace {
+  private readonly rates = [3];
+
+  private constructor(
+    private readonly yardstick: Page,
+    private readonly slow: (rate: number) => Promise<unknown>,
+    private readonly open: () => Promise<void>,
+  ) {}
+
+  static async measure(browser: Browser, emptyApp: string) {
+    const yardstick = await newPage(browser);
+    const open = await openingOf(yardstick, emptyApp, tabs);
+    // From the third opening on a browser keeps the scripts in the form that it runs.
+    for (let opening = 0; opening < 3; opening++) await open();
+    const pace = new Pace(yardstick, await brakeOf(yardstick), open);
+    await pace.look(15);
+    return pace;
+  }
+
+  get rate() {
+    return median(this.rates.slice(-15));
+  }
+
+  /** One look is a tenth off, up or down. */
+  private async look(times: number) {
+    for (let time = 0; time < times; time++) {
+      const { yardstick, slow, open, rate } = this;
+      await slow(rate);
+      const recording = await record(yardstick, open);
+      // Also a page at rest keeps the processor busy while it is slowed.
+      await slow(1);
+      this.rates.push(Math.max(1, (rate * onPhone) / recording.workBetween('opened', 'firstScreen')[0]!));
+    }
+  }
+
+  async slowDown(page: Page) {
+    await this.look(3);
+    await (await brakeOf(page))(this.rate);
+  }
+}

@@ -2,10 +2,9 @@ import type { Browser, BrowserContextOptions, Page } from '@playwright/test';
 import { Sandbox } from '../../e2e/support/sandbox';
 import { startSignedIn } from '../../e2e/support/startSignedIn';
 import { type Tap, tap } from './inPage';
-import { slowDown } from './pace';
+import { newPage, tabs } from './opening';
+import type { Pace } from './pace';
 import { record } from './recording';
-
-export const tabs = '[aria-selected]';
 
 /** What a phone holds on which an owner has used the app before. */
 export interface Memory {
@@ -25,17 +24,22 @@ export const rememberPhone = async (browser: Browser, baseURL: string): Promise<
   return { storageState, session };
 };
 
+/** Where an app is opened, and by whom. */
+export interface Setting {
+  browser: Browser;
+  pace: Pace;
+  url: string;
+  memory?: Memory;
+}
+
 /** A browser that is as slow as a cheap phone, whatever the machine. */
 export class Phone {
   private constructor(readonly page: Page) {}
 
-  static async open(browser: Browser, baseURL: string, memory?: Memory) {
-    const look = { baseURL, viewport: { width: 390, height: 844 }, isMobile: true };
-    const context = await browser.newContext({ ...look, storageState: memory?.storageState });
-    const page = await context.newPage();
-    await slowDown(page);
-    // The compiler that runs this file marks functions by a helper which the page lacks.
-    await page.addInitScript('globalThis.__name = (value) => value');
+  static async open({ browser, pace, url, memory }: Setting) {
+    const look = { baseURL: url, viewport: { width: 390, height: 844 }, isMobile: true };
+    const page = await newPage(browser, { ...look, storageState: memory?.storageState });
+    await pace.slowDown(page);
     await page.addInitScript((session) => {
       if (!sessionStorage.length) Object.assign(sessionStorage, session);
     }, memory?.session ?? {});

@@ -1,12 +1,11 @@
-import type { Browser } from '@playwright/test';
 import { openScreen } from '../../e2e/support/openScreen';
 import { watchKeys } from './inPage';
-import { type Memory, Phone } from './phone';
+import { Phone, type Setting } from './phone';
 import { record } from './recording';
 
 /** Milliseconds until the slowest letter shows that an owner types in the search, right at the start and later. */
-export const visitSearch = async (browser: Browser, url: string, memory: Memory) => {
-  const phone = await Phone.open(browser, url, memory);
+export const visitSearch = async (setting: Setting) => {
+  const phone = await Phone.open(setting);
   const { page } = phone;
   await page.addInitScript(watchKeys);
   const field = page.locator('input').last();

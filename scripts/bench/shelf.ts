@@ -1,12 +1,11 @@
-import type { Browser } from '@playwright/test';
 import { longLists, openList } from './lists';
-import type { Memory } from './phone';
+import type { Setting } from './phone';
 
 const quantity = '[data-testid="quick-add-plus-0"]';
 
 /** Milliseconds from a tap on plus, on a long shelf, until the new quantity shows. */
-export const visitShelf = async (browser: Browser, url: string, memory: Memory) => {
-  const phone = await openList(browser, url, memory, longLists.products);
+export const visitShelf = async (setting: Setting) => {
+  const phone = await openList(setting, longLists.products);
   await phone.page.locator('[data-testid$="-add"]').first().click();
   await phone.page.waitForSelector(quantity);
   await phone.page.waitForTimeout(1000);

@@ -1,28 +1,21 @@
-import type { Browser } from '@playwright/test';
-import { watchFor } from './inPage';
-import { type Memory, Phone, tabs } from './phone';
+import { openingOf, tabs } from './opening';
+import { Phone, type Setting } from './phone';
 
 /** A weak mobile connection: 400 kbit/s, and a third of a second for each answer. */
 const slowLine = { offline: false, latency: 330, downloadThroughput: 50_000, uploadThroughput: 25_000 };
 
-interface App {
-  url: string;
+interface App extends Setting {
   /** Shows that the first screen can be used. */
   firstElement: string;
-  memory?: Memory;
 }
 
 /** Opens an app as if its scripts had never been loaded, taps its second tab if it has any, and opens it again. */
-export const visit = async (browser: Browser, { url, firstElement, memory }: App) => {
-  const phone = await Phone.open(browser, url, memory);
+export const visit = async ({ firstElement, ...setting }: App) => {
+  const phone = await Phone.open(setting);
   const { page } = phone;
-  await page.addInitScript(watchFor, firstElement);
+  const reachScreen = await openingOf(page, setting.url, firstElement);
   const open = async () => {
-    // Nothing is left of the opening before: leaving a page takes time, too.
-    await page.goto('about:blank');
-    const isThere = page.waitForEvent('console', (message) => message.text() === 'firstScreen');
-    await page.goto(url);
-    await isThere;
+    await reachScreen();
     return page.evaluate(() => performance.getEntriesByName('firstScreen')[0]!.startTime);
   };
 
