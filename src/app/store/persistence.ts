@@ -53,31 +53,42 @@ const saveSlice = (entry: FeatureSlice, store: Store, spare: readonly string[]) 
   let length = 0;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let isSaved = Promise.resolve(true);
+  /** The latest state, where it has been made into text already. */
+  let text: string | undefined;
 
-  const save = async () => {
+  const toText = () => {
     try {
       const fields = Object.entries(toSaved(seen as never)).filter(([field]) => !left.includes(field));
-      const text = JSON.stringify(Object.fromEntries(fields));
-      length = text.length;
-      const put = () => persistStorageAdapter.setItem(storageKey(entry), text);
-      return await put()
-        .catch(() => {
-          if (entry.toSaved) return false;
-          keyValueStore.multiRemove(spare);
-          return put();
-        })
-        .catch(() => false);
+      return JSON.stringify(Object.fromEntries(fields));
     } catch (error) {
       recordError(error);
-      return false;
     }
+  };
+  const save = async () => {
+    const latest = text ?? toText();
+    if (latest === undefined) return false;
+    length = latest.length;
+    const put = () => persistStorageAdapter.setItem(storageKey(entry), latest);
+    return put()
+      .catch(() => {
+        if (entry.toSaved) return false;
+        keyValueStore.multiRemove(spare);
+        return put();
+      })
+      .catch(() => false);
   };
   /** Tells whether the device holds the latest state. */
   const write = () => {
     if (timer !== undefined) isSaved = save();
     clearTimeout(timer);
-    timer = undefined;
+    timer = text = undefined;
     return isSaved;
+  };
+  /** Makes a long text, and puts it away in a moment of its own: a tap comes in between. */
+  const writeInSteps = () => {
+    if (timer === undefined) return;
+    text = toText();
+    whenIdle(() => text !== undefined && write());
   };
 
   store.subscribe(() => {
@@ -86,8 +97,9 @@ const saveSlice = (entry: FeatureSlice, store: Store, spare: readonly string[]) 
     if (seen === before) return;
     if (Object.keys(seen).every((field) => left.includes(field) || seen[field] === before[field])) return;
     clearTimeout(timer);
+    text = undefined;
     const isLong = entry.toSaved !== undefined || length > longText;
-    timer = isLong && seen !== first ? setTimeout(() => whenIdle(write), pause) : setTimeout(write);
+    timer = isLong && seen !== first ? setTimeout(() => whenIdle(writeInSteps), pause) : setTimeout(write);
   });
   return { name: entry.slice.reducerPath, write };
 };
