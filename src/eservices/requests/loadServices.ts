@@ -10,11 +10,17 @@ const services: readonly ServiceKey[] = ['billers', 'telco', 'wallets', 'digital
 
 const isUnknown = (key: ServiceKey) => read(eServicesDataSlice.selectors.status)[key] === undefined;
 
+/** To send one takes a phone some milliseconds, in which nobody can type: they aren't sent in one go. */
+const fetchInOwnTurn = async (key: ServiceKey) => {
+  await new Promise((begin) => setTimeout(begin));
+  return fetchService(key);
+};
+
 const load = async (isWanted: (key: ServiceKey) => boolean) => {
   restoreEServicesStatus();
   const offered: ServiceKey[] = isFlagEnabled(featureFlagKeys.PAY_YOUR_SUPPLIERS) ? ['billersByType'] : [];
   if (isFlagEnabled(featureFlagKeys.ESERVICES)) offered.push(...services, 'billersCategories');
-  const ends = await Promise.allSettled(offered.filter(isWanted).map(fetchService));
+  const ends = await Promise.allSettled(offered.filter(isWanted).map(fetchInOwnTurn));
   const failed = ends.find((end) => end.status === 'rejected');
   if (failed) throw failed.reason;
 };
