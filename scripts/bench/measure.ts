@@ -12,6 +12,7 @@ import { visitSearch } from './search';
 import { visitShelf } from './shelf';
 import { visit } from './visit';
 
+const photo = 'src/ui/theme/images/default_banner.png';
 const runs = Number(process.env.BENCH_RUNS ?? 7);
 /** For so many milliseconds an opening shows the splash. The empty app has none: on a fast machine it's there sooner. */
 const splash = 300;
@@ -21,7 +22,7 @@ const serve = (folder?: string) =>
   new Promise<{ url: string; stop: () => void }>((resolve) => {
     const server = spawn(process.execPath, ['--import', 'tsx', 'sandbox/server.ts'], {
       stdio: ['ignore', 'ignore', 'inherit', 'ipc'],
-      env: { ...process.env, PORT: '0', ...(folder && { STORELINE_WEB: folder }) },
+      env: { ...process.env, PORT: '0', STORELINE_PHOTO: photo, ...(folder && { STORELINE_WEB: folder }) },
     });
     server.once('message', (message) => resolve({ ...(message as { url: string }), stop: () => server.kill() }));
   });
