@@ -11,12 +11,15 @@ export const newPage = async (browser: Browser, options?: BrowserContextOptions)
   return page;
 };
 
+/** Nothing is left of the opening before: leaving a page takes a while, too. */
+const rest = 300;
+
 /** Gives what opens an app anew in a page, until its first element can be seen. */
 export const openingOf = async (page: Page, url: string, firstElement: string) => {
   await page.addInitScript(watchFor, firstElement);
   return async () => {
-    // Nothing is left of the opening before: leaving a page takes time, too.
     await page.goto('about:blank');
+    await page.waitForTimeout(rest);
     const isThere = page.waitForEvent('console', (message) => message.text() === 'firstScreen');
     await page.goto(url);
     await isThere;

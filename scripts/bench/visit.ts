@@ -9,7 +9,7 @@ interface App extends Setting {
   firstElement: string;
 }
 
-/** Opens an app as if its scripts had never been loaded, taps its second tab if it has any, and opens it again. */
+/** Opens an app as if its scripts had never been loaded, opens it again, and taps its second tab if it has any. */
 export const visit = async ({ firstElement, ...setting }: App) => {
   const phone = await Phone.open(setting);
   const { page } = phone;
@@ -22,13 +22,13 @@ export const visit = async ({ firstElement, ...setting }: App) => {
   const firstScreen = await open();
   await page.waitForLoadState('networkidle');
   const script = await page.evaluate(() => (window as unknown as { script: number }).script);
-  const changes = { answer: '[aria-selected="true"]', screen: 'body' };
-  const tap = firstElement === tabs ? await phone.tap('[aria-selected="false"]', changes) : { answer: 0, screen: 0 };
   await open();
   await page.waitForLoadState('networkidle');
-  // By now a browser keeps the scripts in the form that it runs.
+  // By now a browser keeps the scripts in the form that it runs, as a phone's app comes. Taps make it forget some.
   const again = await open();
   await page.waitForLoadState('networkidle');
+  const changes = { answer: '[aria-selected="true"]', screen: 'body' };
+  const tap = firstElement === tabs ? await phone.tap('[aria-selected="false"]', changes) : { answer: 0, screen: 0 };
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Network.enable');
   await devtools.send('Network.emulateNetworkConditions', slowLine);
