@@ -84,7 +84,7 @@ const saveSlice = (entry: FeatureSlice, store: Store, spare: readonly string[]) 
     timer = text = undefined;
     return isSaved;
   };
-  /** Makes a long text, and puts it away in a moment of its own: a tap comes in between. */
+  /** Makes a long text, and puts it away in a moment of its own, so that a tap can come in between. */
   const writeInSteps = () => {
     if (timer === undefined) return;
     text = toText();

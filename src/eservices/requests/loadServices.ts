@@ -10,7 +10,7 @@ const services: readonly ServiceKey[] = ['billers', 'telco', 'wallets', 'digital
 
 const isUnknown = (key: ServiceKey) => read(eServicesDataSlice.selectors.status)[key] === undefined;
 
-/** To send one takes a phone some milliseconds, in which nobody can type: they aren't sent in one go. */
+/** Sending one takes a phone some milliseconds, in which nobody can type: so they aren't sent in one go. */
 const fetchInOwnTurn = async (key: ServiceKey) => {
   await new Promise((begin) => setTimeout(begin));
   return fetchService(key);

@@ -5,17 +5,18 @@ export const afterPaint = (run: () => void) => void requestAnimationFrame(() => 
 export const whenIdle = (run: () => void, timeout = 1000) =>
   void ('requestIdleCallback' in globalThis ? requestIdleCallback(run, { timeout }) : setTimeout(run));
 
-/** So long after a letter, or after going into a field, the next letter may still come. */
+/** So many milliseconds after a letter of a search, or after going into its field, the next letter may still come. */
 const betweenLetters = 1000;
 let lastLetter = Number.NEGATIVE_INFINITY;
 const restOfTyping = () => lastLetter + betweenLetters - performance.now();
-const untilNobodyTypes = async () => {
+const untilNobodySearches = async () => {
   while (restOfTyping() > 0) await new Promise((goOn) => setTimeout(goOn, restOfTyping()));
 };
 // Only in a browser does a letter wait for the app's own code before it shows.
 if ('document' in globalThis) {
   const note = ({ target }: Event) => {
-    if (target instanceof HTMLInputElement) lastLetter = performance.now();
+    // Whoever fills in a form wants its next screen at once.
+    if (target instanceof HTMLInputElement && target.enterKeyHint === 'search') lastLetter = performance.now();
   };
   for (const sign of ['focusin', 'input']) document.addEventListener(sign, note, true);
 }
@@ -23,11 +24,11 @@ if ('document' in globalThis) {
 let former: Promise<unknown> = Promise.resolve();
 
 /**
- * Fetches code when nothing else is left to do and nobody types, one part after the other: several that run at once keep
- * a press waiting. On a slow line none waits long for the one before.
+ * Fetches code when nothing else is left to do and nobody searches, one part after the other: several that run at once
+ * keep a press waiting. On a slow line none waits long for the one before.
  */
 export const fetchInTurn = <Code>(fetchCode: () => Promise<Code>): Promise<Code> => {
-  const turn = former.then(untilNobodyTypes).then(() => new Promise<void>((begin) => whenIdle(begin, 200)));
+  const turn = former.then(untilNobodySearches).then(() => new Promise<void>((begin) => whenIdle(begin, 200)));
   const fetched = turn.then(fetchCode);
   const isLong = turn.then(() => new Promise((goOn) => setTimeout(goOn, 200)));
   former = Promise.race([fetched.catch(() => {}), isLong]);
