@@ -51,7 +51,12 @@ test('what proves an owner reaches no outside service, no log and no address, an
   await page.getByText('Test payment').tap();
   await page.getByTestId('test-payment-one').tap();
   await page.getByTestId('mpin-button').tap();
-  for (const digit of '73912580') await page.getByTestId(`transaction-mpin-key-${digit}`).tap();
+  const type = async (pin: string) => {
+    for (const digit of pin) await page.getByTestId(`transaction-mpin-key-${digit}`).tap();
+  };
+  await type('7391');
+  await expect(page.getByText('subok na lang')).toBeVisible();
+  await type('2580');
   await expect(page.getByTestId('test-payment-one-heard')).toHaveText('paid');
   await expectNotKept();
   secrets.push(...(await keptTokens(page)));

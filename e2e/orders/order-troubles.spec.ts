@@ -68,7 +68,9 @@ for (const [fault, ...outcomes] of troubles) {
 
       if (operation === 'getOrders') await sandbox.trouble('orderCreate', 'answerLost');
       if (fault === 'offline') await breakOffAt(page, operation);
-      else await sandbox.trouble(operation, fault === 'closed' ? 'slow' : fault, { wait: 1000 });
+      // A busy machine takes a while to close the page.
+      else if (fault === 'closed') await sandbox.trouble(operation, 'slow', { wait: 5000 });
+      else await sandbox.trouble(operation, fault, { wait: 1000 });
       const asked = (await sandbox.requests(operation)).length;
       // Who has been told that promotions could not be checked may ask again at once.
       await tapQuickly(page, confirmId, operation === 'getSuggestionBlock' ? [0] : undefined);

@@ -51,6 +51,8 @@ test('an order whose goods ran short leads back to the cart when less than the l
   await openWaysToPay(page, sandbox, { [noodles]: 60 });
   await sandbox.update('products', noodles, { stock: 10 });
   await choosePayment(page, 1);
+  // Until the cart knows what is left, it would lead on with too little.
+  await sandbox.trouble('getProductsV2', 'slow', { wait: 2000 });
   await page.getByTestId(confirmId).tap();
   await page.getByTestId('order-status-order-again-btn').tap();
   await expect(page.getByText('mula sa supplier na ito para maka-checkout')).toBeVisible();

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { isCheckoutAllowed } from '@/cart/rules/minimumOrder';
+import { DataContext } from '@/catalog/state/dataContext';
 import { useChangedDay } from '@/checkout/components/dates/useOfferedDates';
 import { recordOrders } from '@/checkout/components/NextActionNudgeMultiOrderSuccess';
 import { ResultFrame } from '@/checkout/components/ResultFrame';
@@ -16,6 +17,7 @@ import type { ScreenProps } from '@/core/feature';
 import { navigate } from '@/core/navigation';
 import type { Screens } from '@/core/routes';
 import { isNuro } from '@/core/settings/editions';
+import { useShared } from '@/core/state/sharedContext';
 import { useNavigateToReportTicketWebView } from '@/orders/components/useNavigateToReportTicketWebView';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
@@ -50,6 +52,8 @@ const OrderRefused = ({ navigation, route: { params } }: ScreenProps<'OrderStatu
 
   const needsNewDay = Boolean(useChangedDay(isCardRefused ? {} : purchase));
   const order = useSupplierOrder(purchase);
+  /** What has run short leaves the cart only then. */
+  const isCartRefreshed = !useShared(DataContext, ({ getProductsLoading }) => getProductsLoading);
   const { navigateToAddIssue, isLoading } = useNavigateToReportTicketWebView();
 
   const payInAnotherWay = () => navigation.navigate('PaymentDetails');
@@ -89,6 +93,7 @@ const OrderRefused = ({ navigation, route: { params } }: ScreenProps<'OrderStatu
           <LargeButton
             label={isCardRefused ? texts.TRY_CARD_AGAIN : orderAgain}
             onPress={handlePressPlaceOrderAgain}
+            isLoading={!isCardRefused && !isCartRefreshed}
             buttonTestID={testIds.ORDER_STATUS_SCREEN.ORDER_AGAIN}
           />
           {purchase.merchantId && (
