@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { sessionKeys } from '../src/contract/settings';
 import { takeHandedOver } from './support/handedOver';
 import { openScreen } from './support/openScreen';
+import { pressKeys } from './support/pressKeys';
 import { enterNumber, pressDigits } from './support/signIn';
 import { signOut } from './support/signOut';
 import { startSignedIn } from './support/startSignedIn';
@@ -51,12 +52,9 @@ test('what proves an owner reaches no outside service, no log and no address, an
   await page.getByText('Test payment').tap();
   await page.getByTestId('test-payment-one').tap();
   await page.getByTestId('mpin-button').tap();
-  const type = async (pin: string) => {
-    for (const digit of pin) await page.getByTestId(`transaction-mpin-key-${digit}`).tap();
-  };
-  await type('7391');
+  await pressKeys(page, 'transaction-mpin-key-', '7391');
   await expect(page.getByText('subok na lang')).toBeVisible();
-  await type('2580');
+  await pressKeys(page, 'transaction-mpin-key-', '2580');
   await expect(page.getByTestId('test-payment-one-heard')).toHaveText('paid');
   await expectNotKept();
   secrets.push(...(await keptTokens(page)));

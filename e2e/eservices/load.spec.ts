@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { storageKeys } from '../../src/contract/names/storageKeys';
 import { openScreen } from '../support/openScreen';
+import { pressKeys } from '../support/pressKeys';
 import { payTwice } from '../support/pressTwice';
 import type { Sandbox } from '../support/sandbox';
 import { chooseLoadProduct, enterLoadNumber, openLoadPayment } from '../support/sellLoad';
@@ -76,7 +77,7 @@ test('a load is sold in six presses; one that was refused is tried again, and so
 
   await page.getByText('Subukan ulit').tap();
   await page.getByTestId('mpin-button').tap();
-  for (const digit of '2580') await page.getByTestId(`transaction-mpin-key-${digit}`).tap();
+  await pressKeys(page, 'transaction-mpin-key-', '2580');
   await expect(page.getByText('Nakumpirma mo na ang bayad.')).toBeVisible();
   await expect.poll(async () => (await sandbox.store(rosa)).coins).toBe(951.5);
   expect(await sandbox.requests('load')).toHaveLength(1);

@@ -3,6 +3,7 @@ import { giveCamera } from '../support/camera';
 import { takeHandedOver } from '../support/handedOver';
 import { comeToRest } from '../support/lookFirst';
 import { openScreen } from '../support/openScreen';
+import { pressKeys } from '../support/pressKeys';
 import { payTwice } from '../support/pressTwice';
 import type { Sandbox } from '../support/sandbox';
 import { signOut } from '../support/signOut';
@@ -171,7 +172,7 @@ test('money that is sent goes out once, and its end is told: with its answer los
   await sendPlainly(page, '5000');
   await payTwice(page);
   await page.getByTestId('mpin-button').tap();
-  for (const digit of '2580') await page.getByTestId(`transaction-mpin-key-${digit}`).tap();
+  await pressKeys(page, 'transaction-mpin-key-', '2580');
   await expectDone(page);
   expect(await coinsOf(sandbox)).toBe(3392);
   expect(await sandbox.requests('POST send')).toHaveLength(3);

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Trouble } from '../../sandbox/trouble';
+import { pressKeys } from '../support/pressKeys';
 import type { Sandbox } from '../support/sandbox';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
@@ -176,7 +177,7 @@ test('a payment that can no longer be paid when it is proved is not told as paid
   await button(page, 'one').click();
   await page.getByTestId('mpin-button').click();
   await sandbox.changeStore(rosa, { coins: 50 });
-  for (const digit of '2580') await page.getByTestId(`transaction-mpin-key-${digit}`).tap();
+  await pressKeys(page, 'transaction-mpin-key-', '2580');
   await expect(page.getByText('Kulang ang Wallet mo.')).toBeVisible();
   await page.getByTestId('transaction-mpin-submit-btn').click();
   await expect(page.getByText('Kulang ang Wallet mo.')).toBeVisible();
@@ -196,7 +197,7 @@ for (const kind of ['unknownError', 'nullAnswer', 'answerLost', 'serverError'] a
     await button(page, 'one').click();
     await page.getByTestId('mpin-button').click();
     await sandbox.trouble('VerifyMpin', kind);
-    for (const digit of '2580') await page.getByTestId(`transaction-mpin-key-${digit}`).tap();
+    await pressKeys(page, 'transaction-mpin-key-', '2580');
     await expect(page.getByTestId('transaction-mpin-submit-btn')).toBeVisible();
     await page.getByTestId('transaction-mpin-close-btn').click();
     await page.getByTestId('verification-options-close-btn').click();

@@ -3,6 +3,7 @@ import { giveCamera, hold } from '../support/camera';
 import { comeToRest } from '../support/lookFirst';
 import { openScreen } from '../support/openScreen';
 import { chooseCoins, confirmId, openWaysToPay } from '../support/orderPayment';
+import { pressKeys } from '../support/pressKeys';
 import type { Sandbox } from '../support/sandbox';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
@@ -18,13 +19,9 @@ const openScanner = async (page: Page, qrUseCase?: string) => {
   await openScreen(page, 'ScanQRCode', { qrUseCase });
 };
 
-const press = async (page: Page, prefix: string, digits: string) => {
-  for (const digit of digits) await page.getByTestId(`${prefix}${digit}`).tap();
-};
-
 /** From the amount to the last look at the payment. */
 const payWithCoins = async (page: Page, amount: string) => {
-  await press(page, 'enter-amount-', amount);
+  await pressKeys(page, 'enter-amount-', amount);
   await page.getByTestId('enter-amount-proceed-btn').last().click();
   await page.getByTestId('payment-option-3').click();
   await page.getByTestId('payment-details-pay-btn').click();
@@ -38,7 +35,7 @@ test('a supplier is paid by a typed code, once, with the coins that were chosen'
 
   const type = async (code: string) => {
     await page.getByTestId('-enter-code-field').click();
-    await press(page, '-enter-code-key-', code);
+    await pressKeys(page, '-enter-code-key-', code);
     await page.getByTestId('-enter-promo-code-redeem-promo-btn').click();
   };
   // A code that nobody has: the sheet stays, and takes the rest of the right one.
@@ -72,7 +69,7 @@ test('a large payment to a supplier is made once its owner has proved it', async
   await page.getByTestId('order-payment-confirm-btn').dblclick();
   await page.getByTestId('mpin-button').tap();
   expect((await sandbox.store()).coins).toBe(6000);
-  await press(page, 'transaction-mpin-key-', '2580');
+  await pressKeys(page, 'transaction-mpin-key-', '2580');
   await expect(page.getByText('Bayad na!')).toBeVisible();
   expect((await sandbox.store()).coins).toBe(1000);
 });

@@ -46,12 +46,12 @@ const run = async () => {
   ensureChromium();
   const [app, floor] = [await serve(), await serve(process.env.STORELINE_FLOOR)];
   const browser = await chromium.launch({ executablePath: chromiumPath(), args: chromiumArguments() });
-  const pace = await Pace.measure(browser, floor.url);
-  const owner = { browser, pace, url: app.url, memory: await rememberPhone(browser, app.url) };
+  const anybody = { browser, pace: await Pace.measure(browser, floor.url) };
+  const owner = { ...anybody, url: app.url, memory: await rememberPhone(browser, app.url) };
   const apps = {
-    floor: { browser, pace, url: floor.url, firstElement: tabs },
+    floor: { ...anybody, url: floor.url, firstElement: tabs },
     known: { ...owner, firstElement: tabs },
-    new: { browser, pace, url: app.url, firstElement: '[data-testid="get-started-log-in-btn"]' },
+    new: { ...anybody, url: app.url, firstElement: '[data-testid="get-started-log-in-btn"]' },
   };
 
   // In turns, so that whatever else the machine does slows all of them alike.
@@ -108,7 +108,7 @@ const run = async () => {
     row(label, [floor, value, limit].map(Math.round), `${unit}${value > limit ? '  over the limit' : ''}`),
   );
   process.stdout.write(
-    `\nMedians of ${runs} runs on the phone that pace.ts describes, ${pace.rate.toFixed(1)} times slower than this machine:\n\n${[row('', ['floor', 'app', 'limit']), ...text].join('\n')}\n\n`,
+    `\nMedians of ${runs} runs on the phone that pace.ts describes, ${anybody.pace.rate.toFixed(1)} times slower than this machine:\n\n${[row('', ['floor', 'app', 'limit']), ...text].join('\n')}\n\n`,
   );
   process.exit(lines.some(([, , value, limit]) => value > limit) ? 1 : 0);
 };

@@ -52,8 +52,8 @@ const OrderRefused = ({ navigation, route: { params } }: ScreenProps<'OrderStatu
 
   const needsNewDay = Boolean(useChangedDay(isCardRefused ? {} : purchase));
   const order = useSupplierOrder(purchase);
-  /** What has run short leaves the cart only then. */
-  const isCartRefreshed = !useShared(DataContext, ({ getProductsLoading }) => getProductsLoading);
+  /** Until it has come, what ran short is still in the cart. */
+  const isCartLoading = useShared(DataContext, ({ getProductsLoading }) => getProductsLoading);
   const { navigateToAddIssue, isLoading } = useNavigateToReportTicketWebView();
 
   const payInAnotherWay = () => navigation.navigate('PaymentDetails');
@@ -93,7 +93,7 @@ const OrderRefused = ({ navigation, route: { params } }: ScreenProps<'OrderStatu
           <LargeButton
             label={isCardRefused ? texts.TRY_CARD_AGAIN : orderAgain}
             onPress={handlePressPlaceOrderAgain}
-            isLoading={!isCardRefused && !isCartRefreshed}
+            isLoading={!isCardRefused && isCartLoading}
             buttonTestID={testIds.ORDER_STATUS_SCREEN.ORDER_AGAIN}
           />
           {purchase.merchantId && (
