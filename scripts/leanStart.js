@@ -71,16 +71,18 @@ const compileAtOnce = '//# allFunctionsCalledOnLoad\n';
 
 const sizeOf = (modules) => modules.reduce((sum, { code }) => sum + code.length, 0);
 
-/** Browsers compile scripts side by side: the two of the start are of one size. */
-const halve = (modules) => {
-  const half = sizeOf(modules) / 2;
+/** Browsers compile scripts side by side: the start comes in so many, of one size. */
+const startScripts = 4;
+
+const divide = (modules) => {
+  const parts = Array.from({ length: startScripts }, () => []);
+  const partSize = sizeOf(modules) / startScripts;
   let size = 0;
-  const isFirst = ({ code }) => {
-    size += code.length;
-    return size <= half;
-  };
-  const first = modules.filter(isFirst);
-  return [first, modules.slice(first.length)];
+  for (const module of modules) {
+    parts[Math.floor(size / partSize)].push(module);
+    size += module.code.length;
+  }
+  return parts;
 };
 
 /** Runs in the browser before the app: a path may name two scripts, of which the second needs the first. */
@@ -136,11 +138,19 @@ const shareOut = (common, scripts) => {
     script.source = write([...modules, ...(isWaiting ? own : later)], foot);
   }
   const start = users.find(({ script }) => !script.metadata.isAsync);
-  const [first, second] = halve([...atStart, ...start.modules]);
+  const [first, ...more] = divide([...atStart, ...start.modules]);
+  const last = more.pop();
   common.source = `${compileAtOnce}${write(first, shared.foot)}\n(${loadInTurn})();`;
-  start.script.source = compileAtOnce + write(second, start.foot);
+  start.script.source = compileAtOnce + write(last, start.foot);
+  const between = more.map((modules, index) => ({
+    ...common,
+    filename: common.filename.replace('__common', `start${index + 2}`),
+    source: compileAtOnce + write(modules, ''),
+  }));
+  // The page loads them before it.
+  start.script.metadata.requires.push(...between.map(({ filename }) => filename));
 
-  const others = [...added.map(({ script }) => script), several];
+  const others = [...between, ...added.map(({ script }) => script), several];
   for (const script of [common, ...scripts, ...others]) {
     script.source = script.source.replace(/"(\/[^" ]+\.js)"/g, (text, path) =>
       waiting.has(path) ? `"/${several.filename} ${path}"` : text,

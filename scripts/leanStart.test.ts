@@ -5,7 +5,7 @@ const script = (file: string, source: string, isAsync = true) => ({
   type: 'js',
   filename: name(file),
   source,
-  metadata: { isAsync },
+  metadata: { isAsync, requires: [] },
 });
 const define = (id: number, needs: number[] | object, code = '') =>
   `__d(function(g,r,i,a,m,e,d){${code}},${id},${JSON.stringify(needs)});`;
@@ -24,10 +24,13 @@ const build = async (shared: string[], screens: string[], index = define(1, []))
 
 const modulesOf = ({ source }: Script) => [...source.matchAll(/\},(\d+),[[{]/g)].map(([, id]) => Number(id));
 
+const isForStart = ({ metadata }: Script) => !metadata.isAsync;
+
 /** The modules of the start, and those of each screen's script. */
 const shareOut = async (shared: string[], screens: string[]) => {
-  const [first = [], second = [], ...others] = (await build(shared, screens)).map(modulesOf);
-  return [[...first, ...second], ...others];
+  const scripts = await build(shared, screens);
+  const others = scripts.filter((one) => !isForStart(one));
+  return [scripts.filter(isForStart).flatMap(modulesOf), ...others.map(modulesOf)];
 };
 
 test('what half of the screens needs loads at the start, and the rest with each screen that needs it', async () => {
@@ -48,15 +51,16 @@ test('a shared module that is imported later comes by a script of its own', asyn
   const later = define(1, [10], 'r(d[1])(d[0],d.paths)');
   const screens = [[10], [10], ...Array(9).fill([])].map((needs, index) => define(100 + index, needs));
   const scripts = await build([define(10, [11]), define(11, [])], screens, later);
-  const [, path = ''] = /"paths":\{"10":"(.*?)"/.exec(scripts[1]!.source) ?? [];
+  const start = scripts.filter(isForStart);
+  const [, path = ''] = /"paths":\{"10":"(.*?)"/.exec(start.map(({ source }) => source).join()) ?? [];
   const modules = path.split(' ').flatMap((one) => modulesOf(scripts.find(({ filename }) => `/${filename}` === one)!));
-  expect([scripts[0]!, scripts[1]!].flatMap(modulesOf)).toEqual([1]);
+  expect(start.flatMap(modulesOf)).toEqual([1]);
   expect(modules).toEqual([10, 11]);
 });
 
 test('a screen that needs what several share loads that first', async () => {
   const [common] = await build([define(10, [])], [define(100, [])]);
-  new Function(common!.source)();
+  new Function('__d', common!.source)(() => {});
   const loaded: string[] = [];
   const browser = globalThis as unknown as { __loadBundleAsync: (path: string) => Promise<void> };
   browser.__loadBundleAsync = async (path) => {

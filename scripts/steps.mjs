@@ -129,6 +129,9 @@ export const build = () => {
   makeFolder(webFolder, 'STORELINE_WEB');
   say('Building the browser app. The first time, this takes up to a minute …');
   exportWeb(webFolder);
+  const page = join(webFolder, 'index.html');
+  // Browsers would ask for the fonts first, and for the app only when these are there.
+  writeFileSync(page, readFileSync(page, 'utf8').replaceAll('<script src=', '<script fetchpriority="high" src='));
   writeFileSync(mark, now);
 };
 
