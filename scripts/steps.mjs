@@ -75,6 +75,7 @@ const sources = [
   'babel.config.js',
   'metro.config.js',
   'scripts/leanStart.js',
+  'scripts/steps.mjs',
   'package-lock.json',
 ];
 

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { fillCart } from '../support/fillCart';
 import { choosePayment, openWaysToPay } from '../support/orderPayment';
+import { pressKeys } from '../support/pressKeys';
 import { pressTwice } from '../support/pressTwice';
 import type { Sandbox } from '../support/sandbox';
 import { enterNumber, enterSentCode } from '../support/signIn';
@@ -54,7 +55,7 @@ test('what was bought on credit stands in the history, on the running bill and i
   await openPayment(page, sandbox);
   await choosePayment(page, 4);
   await page.getByRole('button', { name: 'Magpatuloy' }).tap();
-  for (const digit of '1000') await page.getByTestId(`enter-amount-${digit}`).tap();
+  await pressKeys(page, 'enter-amount-', '1000');
   await page.getByTestId('enter-amount-proceed-btn').last().tap();
   await page.getByTestId('order-payment-confirm-btn').tap();
   await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
@@ -86,7 +87,7 @@ test('credit for one of several suppliers is told with its fee, before the order
   await page.getByTestId('payment-option-4').tap();
   await page.getByTestId('order-payments-btn').tap();
   await page.getByRole('button', { name: 'Magpatuloy' }).last().tap();
-  for (const digit of '1000') await page.getByTestId(`enter-amount-${digit}`).tap();
+  await pressKeys(page, 'enter-amount-', '1000');
   await page.getByTestId('enter-amount-proceed-btn').last().tap();
   await expect(page.getByTestId('payment-of-1')).toContainText(/₱1,000\.00.*₱84\.00/s);
   await page.getByTestId('cart-checkout-btn').tap();

@@ -2,6 +2,7 @@ import type { Locator } from '@playwright/test';
 import { day, setClocks, toDate, tomorrowAt, wait } from '../support/clocks';
 import { fillCart } from '../support/fillCart';
 import { openScreen } from '../support/openScreen';
+import { pressKeys } from '../support/pressKeys';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
@@ -66,7 +67,7 @@ test('two suppliers get one order, each for its own day, and share the coins of 
     await page.getByTestId(`payment-of-${supplier}`).tap();
     await page.getByTestId('payment-option-3').tap();
     await page.getByTestId('order-payments-btn').tap();
-    for (const digit of amount) await page.getByTestId(`enter-amount-${digit}`).tap();
+    await pressKeys(page, 'enter-amount-', amount);
   };
   const useCoins = page.getByTestId('enter-amount-proceed-btn').last();
   await typeCoins('2', '1500');

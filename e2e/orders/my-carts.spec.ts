@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { fillCart } from '../support/fillCart';
+import { pressKeys } from '../support/pressKeys';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
@@ -61,7 +62,7 @@ const useCoins = async (page: Page, amount: number) => {
   await payment.tap();
   await page.getByTestId('payment-option-3').tap();
   await page.getByTestId('order-payments-btn').tap();
-  for (const digit of String(amount)) await page.getByTestId(`enter-amount-${digit}`).tap();
+  await pressKeys(page, 'enter-amount-', String(amount));
   const proceed = page.getByTestId('enter-amount-proceed-btn').last();
   // The sum stays in sight above the keys.
   const sum = await page.getByTestId('enter-amount-field').boundingBox();

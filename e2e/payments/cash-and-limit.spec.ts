@@ -1,3 +1,4 @@
+import { pressKeys } from '../support/pressKeys';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
@@ -15,7 +16,7 @@ test('cash is sent once to a supplier whom the owner names, after it was explain
   if (await explained.isVisible()) await explained.tap();
   await name.fill('Mang Berto Eggs');
   await page.getByTestId('pay-suppliers-home-cash-continue').tap();
-  for (const digit of '600') await page.getByTestId(`enter-amount-${digit}`).click();
+  await pressKeys(page, 'enter-amount-', '600');
   await page.getByTestId('enter-amount-proceed-btn').last().click();
   const confirm = page.getByTestId('order-payment-confirm-btn');
   await expect(confirm).toContainText('₱600.00');

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { pressKeys } from '../support/pressKeys';
 import type { Sandbox } from '../support/sandbox';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
@@ -21,9 +22,7 @@ const expectHeard = (page: Page, outcomes: string, name = 'one') =>
 const expectPaid = async (sandbox: Sandbox, times: number) =>
   expect((await sandbox.store(rosa)).coins).toBe(1000 - times * 100);
 
-const enter = async (page: Page, keypad: string, digits: string) => {
-  for (const digit of digits) await page.getByTestId(`${keypad}-key-${digit}`).tap();
-};
+const enter = (page: Page, keypad: string, digits: string) => pressKeys(page, `${keypad}-key-`, digits);
 const options = (page: Page) => page.getByTestId('verification-options');
 
 test('a held payment is made once, by the code that proves its owner', async ({ page, sandbox }) => {

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { fillCart } from './fillCart';
 import { openScreen } from './openScreen';
+import { pressKeys } from './pressKeys';
 import type { Sandbox } from './sandbox';
 import { startSignedIn } from './startSignedIn';
 
@@ -36,7 +37,7 @@ export const choosePayment = async (page: Page, option: number) => {
 /** Chooses coins, and types how many. */
 export const chooseCoins = async (page: Page, amount: number) => {
   await choosePayment(page, 3);
-  for (const digit of String(amount)) await page.getByTestId(`enter-amount-${digit}`).tap();
+  await pressKeys(page, 'enter-amount-', String(amount));
   await page.getByTestId('enter-amount-proceed-btn').last().tap();
 };
 
