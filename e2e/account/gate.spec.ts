@@ -7,6 +7,7 @@ import { goodsInCart } from '../support/orderPayment';
 import type { Sandbox } from '../support/sandbox';
 import { openLoadPayment } from '../support/sellLoad';
 import { enterNumber, enterSentCode, pressDigits } from '../support/signIn';
+import { signOut } from '../support/signOut';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
@@ -165,6 +166,89 @@ test('a held owner gets in by the MPIN alone: no call, no full phone and no fail
   await expect(mpin(page)).toBeVisible();
 });
 
+test('a phone that is held since its last start opens without a connection, and no longer than that', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  await expect(tab(page)).toBeVisible();
+  await sandbox.changeStore('rosa.sarisari', { mpinStatus: 'DEVICE_VERIFICATION_PENDING' });
+  await page.clock.setFixedTime(Date.now() + 16 * 60_000);
+  await page.route('**/graphql', (route) => route.abort());
+  await page.reload();
+  await expect(tab(page)).toBeVisible();
+  await comeToRest(page);
+  await page.context().setOffline(true);
+  await page.unroute('**/graphql');
+  await page.context().setOffline(false);
+  await expectHeld(page, mpin(page));
+});
+
+test('a clock that is set back keeps nobody in', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await expect(tab(page)).toBeVisible();
+  await sandbox.changeStore('rosa.sarisari', { mpinStatus: 'DEVICE_VERIFICATION_PENDING' });
+  await page.clock.setFixedTime(Date.now() - day);
+  await page.reload();
+  await expectHeld(page, mpin(page));
+});
+
+test('whoever has the SIM alone gets a call, also after another store has signed in here by its MPIN', async ({
+  page,
+  sandbox,
+}) => {
+  const device = { blocked: false, message: '', blockedTime: 0, blockedUntil: '', existing: false, whitelisted: false };
+  await sandbox.change({ device });
+  await enterNumber(page, '09171234515');
+  await page.getByTestId('mpin-button').tap();
+  await expect(mpin(page)).toBeVisible();
+  await pressDigits(page, '2580');
+  await expect(tab(page)).toBeVisible();
+  await signOut(page);
+  await page.getByTestId('get-started-log-in-btn').tap();
+  await page.getByTestId('login-number-input').pressSequentially('09171234567');
+  await page.getByTestId('login-btn').tap();
+
+  await sandbox.changeStore('rosa.sarisari', { mpinStatus: 'DEVICE_VERIFICATION_PENDING' });
+  await enterSentCode(page, sandbox);
+  await expect(mpin(page)).toBeVisible();
+  await page.getByTestId('mpin-forgot-btn').tap();
+  // The service may have nothing to say of it.
+  await sandbox.trouble('request_mpin_reset', 'nullAnswer');
+  await page.getByTestId('forgot-password-confirm-btn').tap();
+  await expect(page.getByText('We will call you')).toBeVisible();
+});
+
+test('a late answer does not free a phone that was blocked after it had been asked for', async ({ page, sandbox }) => {
+  await sandbox.trouble('get_device_status', 'serverError');
+  await enterNumber(page);
+  await page.getByTestId('mpin-button').tap();
+  await expect(mpin(page)).toBeVisible();
+  let isAsked = false;
+  let answer = () => {};
+  const isLate = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route('**/graphql', async (route) => {
+    if (!route.request().postData()?.includes('getDeviceStatus')) return route.fallback();
+    const response = await route.fetch();
+    isAsked = true;
+    await isLate;
+    await route.fulfill({ response });
+  });
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
+  await expect.poll(() => isAsked).toBe(true);
+  const device = { message: 'Too many tries.', blockedTime: 4, blockedUntil: '', existing: true, whitelisted: false };
+  await sandbox.change({ device: { ...device, blocked: true } });
+  await pressDigits(page, '1111');
+  const notice = page.getByText('This phone is blocked for now');
+  await expect(notice).toBeVisible();
+  answer();
+  await comeToRest(page);
+  await expect(notice).toBeVisible();
+});
+
 test('a phone that is blocked while its owner signs in again stays blocked, and calls nobody else', async ({
   page,
   sandbox,
@@ -193,6 +277,8 @@ test('an agent signs a store in again; nothing leads past the questions that it 
   await endSignIn(page, sandbox);
   await page.getByTestId('agent-qr-btn').tap();
   await hold(page, '{"code":"AGENT-2024","username":"agent.tomas"}');
+  await expect(page.getByTestId('education-1-next-btn')).toBeVisible();
+  await page.reload();
   await page.getByTestId('education-1-next-btn').tap();
   await page.getByTestId('education-2-start-shopping-btn').tap();
   const questions = page.getByTestId('security-questions-continue-btn');

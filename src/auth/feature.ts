@@ -11,7 +11,6 @@ import { useGetLumoAuthMe } from './signIn/requests/useGetLumoAuthMe';
 const isSignInOver = () => gateNow() === 'expired';
 const knownNumber = () => ({
   mobile: String(keyValueStore.get(storageKeys.CONTACT_NO)).slice(-10),
-  isNewDevice: keyValueStore.getBoolean(storageKeys.IS_NEW_DEVICE) ?? false,
   startTime: getCurrentTime(),
 });
 

@@ -52,6 +52,7 @@ const initialSession: Session = {
 
 const signIn = (accessToken: string) => {
   const isAnew = current.isSignout || current.isTokenExpired;
+  if (isAnew) outdateAnswers();
   const anew = isAnew && { mpin: 'asking' as const, signIns: current.signIns + 1 };
   change({ accessToken, isSignout: false, isLoading: false, isTokenExpired: false, ...anew });
 };
@@ -66,6 +67,7 @@ const signOut = () => {
     }
   }
   ended++;
+  outdateAnswers();
   const { isTermsAccepted, mustUpdate, isBlocked, signIns } = current;
   change({ ...initialSession, isTermsAccepted, mustUpdate, isBlocked, signIns, isLoading: false, isSignout: true });
 };
@@ -77,10 +79,12 @@ const bootAppCheckToken = () => {
   const accessToken = (!hasEnded && getAccessToken()) || null;
   const isTermsAccepted = keyValueStore.get(envConfig.IS_TERMS_ACCEPTED) === 'TRUE';
   const isTovraAccountQRLoginSQ = keyValueStore.getBoolean(storageKeys.SECURITY_QUESTIONS_DUE) ?? false;
+  const isTovraAccountQRLoginES = keyValueStore.getBoolean(storageKeys.INTRODUCTION_DUE) ?? false;
   // What the phone still holds of an account waits for its owner.
   const isTokenExpired = !accessToken && Boolean(keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID));
   const isSignout = !accessToken && !isTokenExpired;
-  change({ accessToken, isTermsAccepted, isTovraAccountQRLoginSQ, isSignout, isTokenExpired, isLoading: false });
+  const owed = { isTovraAccountQRLoginSQ, isTovraAccountQRLoginES };
+  change({ accessToken, isTermsAccepted, ...owed, isSignout, isTokenExpired, isLoading: false });
 };
 
 /** The same functions for the life of the app: outside React they are called as they stand. */
@@ -93,7 +97,10 @@ export const sessionOperations = {
     if (isTokenExpired) resetToken(envConfig.REFRESH_TOKEN);
     change({ isTokenExpired });
   },
-  setMPINVerified: (isVerified: boolean) => change({ mpin: isVerified ? 'proved' : 'held' }),
+  setMPINVerified: (isVerified: boolean) => {
+    if (isVerified) outdateAnswers();
+    change({ mpin: isVerified ? 'proved' : 'held' });
+  },
   /** What has become known of this build, this phone, the MPIN on it, and a payment. */
   learn: (known: Partial<Pick<Session, 'mustUpdate' | 'isBlocked' | 'blockedNumber' | 'mpin' | 'isPaying'>>) =>
     change(known),
@@ -109,7 +116,11 @@ export const sessionOperations = {
     change({ isTovraAccountQRLoginSQ });
   },
   setShowEducationalScreens: (showEducationalScreens: boolean) => change({ showEducationalScreens }),
-  setIsTovraAccountQRLoginES: (isTovraAccountQRLoginES: boolean) => change({ isTovraAccountQRLoginES }),
+  /** So is the introduction, until its last page. */
+  setIsTovraAccountQRLoginES: (isTovraAccountQRLoginES: boolean) => {
+    keyValueStore.set(storageKeys.INTRODUCTION_DUE, isTovraAccountQRLoginES);
+    change({ isTovraAccountQRLoginES });
+  },
 };
 
 type SessionContext = Session & typeof sessionOperations;
@@ -118,6 +129,7 @@ let current: SessionContext = { ...initialSession, ...sessionOperations };
 const listeners = new Set<() => void>();
 const signOutListeners = new Set<() => void>();
 let ended = 0;
+let standings = 0;
 
 const change = (fields: Partial<Session>) => {
   const names = Object.keys(fields) as (keyof Session)[];
@@ -132,6 +144,15 @@ export const getSession = () => current;
 
 /** How many sessions have ended in this run: tells whether an answer still belongs to whoever asked. */
 export const endedSessions = () => ended;
+
+/**
+ * The phone was blocked, its MPIN proved, or the owner is another: what the services were asked of this phone before
+ * says nothing any more.
+ */
+export const outdateAnswers = () => {
+  standings++;
+};
+export const standingChanges = () => standings;
 
 const subscribeSession = (listener: () => void) => {
   listeners.add(listener);

@@ -8,6 +8,8 @@ export const patience = {
   withoutAnswer: 5000,
   /** By a database that is brought up to date. */
   forUpgrade: 12_000,
+  /** By a service that has failed, before it is asked again. */
+  untilNextTry: 30_000,
 };
 
 /** Whether so much time has passed since the component was first drawn. */

@@ -1,26 +1,8 @@
 import { useLayoutEffect, useState } from 'react';
-import { type DeviceStatus, useGetDeviceStatus } from '@/auth/signIn/requests/useGetDeviceStatus';
-import { storageKeys } from '@/contract/names/storageKeys';
-import { keyValueStore } from '@/core/keyValueStore';
+import { useGetDeviceStatus } from '@/auth/signIn/requests/useGetDeviceStatus';
+import { isDeviceStatusDue, isPhoneBlocked, keepDeviceStatus } from '@/auth/state/phoneStanding';
 import { sessionOperations } from '@/core/session';
-import { compareDates } from '@/core/values/dates';
-
-const keep = (answer: DeviceStatus) =>
-  keyValueStore.multiSet([
-    [
-      storageKeys.IS_DEVICE_BLOCKED,
-      JSON.stringify({
-        blocked: answer.isDeviceBlocked,
-        message: answer.msg,
-        blockedTime: answer.blockedTime,
-        blockedUntil: answer.blockedUntil,
-      }),
-    ],
-    [storageKeys.DEVICE_STATUS_TIMESTAMP, answer.nextCallTime],
-    [storageKeys.IS_EXISTING_DEVICE, answer.isDeviceExisting ?? false],
-    [storageKeys.IS_NEW_DEVICE, answer.isDeviceExisting === false],
-    [storageKeys.IS_DEVICE_WHITELISTED, answer.isDeviceWhitelisted ?? false],
-  ]);
+import { useQuestion } from './useQuestion';
 
 /**
  * Finds out whether the server has blocked this device, and tells whether that is still to come. What it said last
@@ -28,19 +10,24 @@ const keep = (answer: DeviceStatus) =>
  */
 export const useDeviceStatus = () => {
   const [isPending, setPending] = useState(true);
+  const goOnWithout = () => {
+    question.askLater();
+    setPending(false);
+  };
   const { getDeviceStatus } = useGetDeviceStatus({
     onCompleted: (answer) => {
-      keep(answer);
-      sessionOperations.learn({ isBlocked: answer.isDeviceBlocked === true });
+      const asked = question.answered();
+      if (!asked || answer.isDeviceBlocked === undefined) return goOnWithout();
+      keepDeviceStatus(answer, asked);
+      sessionOperations.learn({ isBlocked: answer.isDeviceBlocked });
       setPending(false);
     },
-    onFailed: () => setPending(false),
+    onFailed: goOnWithout,
   });
+  const question = useQuestion(getDeviceStatus);
   useLayoutEffect(() => {
-    const { blocked } = keyValueStore.getJSONObject(storageKeys.IS_DEVICE_BLOCKED);
-    sessionOperations.learn({ isBlocked: blocked === true });
-    const nextCheck = String(keyValueStore.get(storageKeys.DEVICE_STATUS_TIMESTAMP));
-    if (compareDates(new Date(), nextCheck)) getDeviceStatus();
+    sessionOperations.learn({ isBlocked: isPhoneBlocked() });
+    if (isDeviceStatusDue()) question.ask();
     else setPending(false);
   }, []);
   return isPending;

@@ -1,79 +1,51 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect } from 'react';
 import { useGetMpinStatus } from '@/auth/mpin/requests/useGetMpinStatus';
-import type { MpinStatus } from '@/auth/mpin/rules/mpinSummary';
-import { MPIN_SETUP_STATUS } from '@/contract/mpin';
-import { storageKeys } from '@/contract/names/storageKeys';
-import { keyValueStore } from '@/core/keyValueStore';
+import { isMpinStatusDue, isPhoneBlocked, keepMpinStatus, mpinCheckOf } from '@/auth/state/phoneStanding';
 import { getSession, sessionOperations } from '@/core/session';
 import type { MpinCheck } from '@/core/session/gate';
-import { compareDates } from '@/core/values/dates';
-import { useRetryWithConnection } from '@/services/requests/useRetryWithConnection';
 import { patience } from './patience';
+import { useQuestion } from './useQuestion';
 
-const { IS_DEVICE_BLOCKED, MPIN_HELD, MPIN_STATUS, MPIN_TIMESTAMP } = storageKeys;
-const { DEVICE_VERIFICATION_PENDING, RESET_REQUEST_PENDING } = MPIN_SETUP_STATUS;
+const say = (mpin: MpinCheck) => sessionOperations.learn({ mpin });
 
-const stored = () => keyValueStore.getJSONObject<MpinStatus>(MPIN_STATUS);
-const isDue = () => compareDates(new Date(), String(keyValueStore.get(MPIN_TIMESTAMP)));
-
-const keep = (answer: MpinStatus) => {
-  // A held owner who asks to be called has proved nothing by it.
-  if (answer.status !== RESET_REQUEST_PENDING) {
-    keyValueStore.set(MPIN_HELD, answer.status === DEVICE_VERIFICATION_PENDING);
-  }
-  keyValueStore.multiSet([
-    [MPIN_STATUS, JSON.stringify(answer)],
-    [MPIN_TIMESTAMP, answer.nextCallTime],
-  ]);
+/** A device that awaits its check must not get in because nobody answers. */
+const goOnWithout = (otherwise: MpinCheck) => {
+  if (getSession().mpin !== 'asking') return;
+  const known = mpinCheckOf();
+  say(known === 'unknown' ? otherwise : known);
 };
 
 /** Finds out whether the owner has to prove with the MPIN that this device is theirs. */
 export const useMpinCheck = () => {
-  const { signIns, mpin } = getSession();
-  const said = useRef({ signIns, mpin });
-
-  /** What comes after the owner has proved the MPIN, or left, is no news. */
-  const say = (next: MpinCheck) => {
-    const now = getSession();
-    if (now.signIns !== said.current.signIns || now.mpin !== said.current.mpin) return;
-    said.current.mpin = next;
-    sessionOperations.learn({ mpin: next });
+  const fail = () => {
+    // Whoever has proved the MPIN meanwhile has answered it.
+    if (!question.answered()) return;
+    question.askLater();
+    goOnWithout('unknown');
   };
-  const sayBy = ({ status }: MpinStatus) => {
-    const isHeld = status === RESET_REQUEST_PENDING && keyValueStore.getBoolean(MPIN_HELD);
-    say(isHeld || status === DEVICE_VERIFICATION_PENDING ? 'held' : 'proved');
-  };
-  /** A device that awaits its check must not get in because nobody answers. */
-  const goOnWithout = (otherwise: MpinCheck) => {
-    if (getSession().mpin !== 'asking') return;
-    if (stored().status) sayBy(stored());
-    else say(otherwise);
-  };
-
   const { callGetMpinStatus } = useGetMpinStatus({
     onAppOpen: true,
     onCompleted: (answer) => {
-      if (!answer.status) return goOnWithout('unknown');
-      keep(answer);
-      sayBy(answer);
+      const asked = question.answered();
+      if (!asked || !answer.status) return fail();
+      keepMpinStatus(answer, asked);
+      say(mpinCheckOf(answer));
     },
-    onError: () => goOnWithout('unknown'),
+    onError: fail,
   });
-  const askAgain = () => {
-    say('asking');
-    callGetMpinStatus();
-  };
-  useRetryWithConnection(() => {
-    if (getSession().mpin === 'unknown') askAgain();
-  });
+  const question = useQuestion(callGetMpinStatus);
 
   useLayoutEffect(() => {
-    if (keyValueStore.getJSONObject(IS_DEVICE_BLOCKED).blocked === true) return say('held');
-    if (stored().status && !isDue()) return sayBy(stored());
-    callGetMpinStatus();
+    if (isPhoneBlocked()) return say('held');
+    if (!isMpinStatusDue()) return say(mpinCheckOf());
+    question.ask();
     const timer = setTimeout(() => goOnWithout('asking'), patience.withoutAnswer);
     return () => clearTimeout(timer);
   }, []);
 
+  const askAgain = () => {
+    say('asking');
+    question.ask();
+  };
   return { askAgain };
 };

@@ -1,4 +1,5 @@
-import { dropMpinResetTokens, forgetMpinStatus } from '@/auth/state/mpinMarks';
+import { dropMpinResetTokens } from '@/auth/state/mpinResetTokens';
+import { forgetMpinStatus } from '@/auth/state/phoneStanding';
 import { dropSignUpDraft } from '@/auth/state/signUpDraft';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';

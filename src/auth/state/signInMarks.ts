@@ -13,9 +13,6 @@ interface UnauthorizedFlow {
 export const setUnauthorizedFlow = ({ dispatch, unauthorizedFlow }: UnauthorizedFlow) =>
   dispatch(unauthorized({ flow: unauthorizedFlow }));
 
-/** The device has been verified. */
-export const resetIsNewDeviceFlag = () => keyValueStore.set(storageKeys.IS_NEW_DEVICE, false);
-
 export const isSignupAllowed = () => envConfig.IS_SIGNUP_ALLOWED;
 
 /** Whether the last login by a one-time code is older than the back end allows. */

@@ -10,6 +10,8 @@ export interface OperationOptions<Data, Variables> {
   query: string;
   /** The operation's name in reports. */
   location: string;
+  /** Of a change whose service may have nothing to tell of it. */
+  mayAnswerNull?: boolean;
   /** The variables tell runs of one hook apart that are out at the same time. */
   onCompleted?: (data: Data, variables?: Variables) => unknown;
   /** Not called when the sign-in is lost, unless the start waits for the answer: then the error is a `SignInLost`. */
@@ -53,8 +55,8 @@ export const useOperation = <Data, Variables extends object>(
     let latestVariables: Variables | undefined;
 
     const send = (variables?: Variables) => {
-      const { query, location } = caller.callbacks;
-      return runOperation<Data>({ query, location, variables, movesMoney });
+      const { query, location, mayAnswerNull } = caller.callbacks;
+      return runOperation<Data>({ query, location, variables, movesMoney, mayAnswerNull });
     };
 
     const hear = async (variables?: Variables): Promise<Outcome<Data>> => {

@@ -10,7 +10,7 @@ interface MutationOptions<Data, Variables> extends OperationOptions<Data, Variab
 
 /**
  * A GraphQL mutation, sent with `queryData({ variables })`. A second tap while it is out does nothing; an answer without
- * content is a failure.
+ * content is a failure, unless it `mayAnswerNull`.
  */
 export const useZTMutation = <Data = unknown, Variables extends object = object>({
   movesMoney,

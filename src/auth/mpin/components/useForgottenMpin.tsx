@@ -7,7 +7,7 @@ import { isEditMobileNumber, isMPINLogin } from '@/auth/rules/mpinFlowHelpers';
 import { MPIN_COMMON_MESSAGES, PASSWORD_RESET_MODAL_DATA } from '@/auth/rules/mpinScreenTexts';
 import { OTP_DELIVERY_CHANNEL, OTP_REQUEST_TYPE } from '@/auth/rules/otpConstants';
 import { toSentNumber } from '@/auth/rules/sentNumber';
-import { awaitMpinReset } from '@/auth/state/mpinMarks';
+import { awaitMpinReset } from '@/auth/state/phoneStanding';
 import { texts } from '@/auth/texts';
 import { screenNames } from '@/contract/names/screenNames';
 import { useNavigation } from '@/core/useNavigation';

@@ -19,6 +19,7 @@ export const useResetMPINViaMobileNumber = ({ onCompleted, onFailed }: Callbacks
   const { queryData, loading } = useZTMutation<MPINResetAnswer>({
     query: RESET_MPIN_VIA_MOBILE_NUMBER,
     location: 'RESET_MPIN_VIA_MOBILE_NUMBER',
+    mayAnswerNull: true,
     onCompleted,
     onError: onFailed,
   });
@@ -32,6 +33,7 @@ export const useResetMPINViaAccountId = ({ onCompleted, onFailed }: Callbacks = 
   const { queryData, loading } = useZTMutation<MPINResetAnswer>({
     query: RESET_MPIN_VIA_ACCOUNT_ID,
     location: 'RESET_MPIN_VIA_ACCOUNT_ID',
+    mayAnswerNull: true,
     onCompleted,
     onError: onFailed,
   });

@@ -1,5 +1,6 @@
 import { type MpinStatus, type MpinSummary, mpinSummary } from '@/auth/mpin/rules/mpinSummary';
 import { GET_MPIN_STATUS } from '@/auth/requests/startDocuments';
+import { getSession } from '@/core/session';
 import { getAccessToken } from '@/core/session/tokens';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
@@ -28,7 +29,8 @@ export const useGetMpinStatus = (options: AtStart | OnScreen = {}) => {
       else options.onCompleted?.(mpinSummary(answer));
     },
     onError: (error) => {
-      Toast({ message: error.message, isShort: false });
+      // Nobody who is in already waits for it.
+      if (!options.onAppOpen || getSession().mpin === 'asking') Toast({ message: error.message, isShort: false });
       options.onError?.(error);
     },
   });

@@ -5,9 +5,9 @@ import { getShieldDeviceIntelligence } from '@/auth/requests/shieldDeviceIntelli
 import { hasTokens, type SessionTokens, useCompleteLogin } from '@/auth/requests/useCompleteLogin';
 import { type MPINFailure, toMPINFailure } from '@/auth/rules/mpinFailure';
 import { isMPINLogin } from '@/auth/rules/mpinFlowHelpers';
-import { resetIsNewDeviceFlag } from '@/auth/state/signInMarks';
+import { provedByLogin, resetIsNewDeviceFlag } from '@/auth/state/phoneStanding';
 import { texts } from '@/auth/texts';
-import { MPIN_SETUP_STATUS, MPIN_VERIFICATION_SOURCES } from '@/contract/mpin';
+import { MPIN_VERIFICATION_SOURCES } from '@/contract/mpin';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { appStrings } from '@/core/appStrings';
 import { storedDeviceIntelligence } from '@/services/requests/sending/refreshDeviceIntelligence';
@@ -38,10 +38,7 @@ export const useVerifyMPIN = ({
     resetIsNewDeviceFlag();
     completeLogin({
       tokens,
-      marks: [
-        [storageKeys.CONTACT_NO, `0${mobileNumber}`],
-        [storageKeys.MPIN_STATUS, JSON.stringify({ status: MPIN_SETUP_STATUS.ACTIVE })],
-      ],
+      marks: [[storageKeys.CONTACT_NO, `0${mobileNumber}`], provedByLogin],
     });
   };
 

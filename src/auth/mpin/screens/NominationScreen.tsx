@@ -12,7 +12,7 @@ import { mpinTexts } from '@/auth/mpinTexts';
 import { useGetAuthorizationFlow } from '@/auth/requests/useGetAuthorizationFlow';
 import { checkIsValidMPIN, isMPINReset, isMPINSetup } from '@/auth/rules/mpinFlowHelpers';
 import { PIN_CONFIRMATION_DATA } from '@/auth/rules/mpinScreenTexts';
-import { dropMpinResetTokens } from '@/auth/state/mpinMarks';
+import { dropMpinResetTokens } from '@/auth/state/mpinResetTokens';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';

@@ -13,8 +13,8 @@ import { useGetAuthorizationFlow } from '@/auth/requests/useGetAuthorizationFlow
 import { isMPINLogin, isRiskAuth } from '@/auth/rules/mpinFlowHelpers';
 import { PASSWORD_RESET_MODAL_DATA, PIN_CONFIRMATION_DATA } from '@/auth/rules/mpinScreenTexts';
 import { lastTenDigits } from '@/auth/rules/sentNumber';
-import { dropMpinResetTokens, keepMpinProof } from '@/auth/state/mpinMarks';
-import { resetIsNewDeviceFlag } from '@/auth/state/signInMarks';
+import { dropMpinResetTokens } from '@/auth/state/mpinResetTokens';
+import { keepMpinProof, resetIsNewDeviceFlag } from '@/auth/state/phoneStanding';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { appStrings } from '@/core/appStrings';

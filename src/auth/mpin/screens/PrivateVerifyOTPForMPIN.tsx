@@ -17,7 +17,7 @@ import { PASSWORD_RESET_MODAL_DATA, PRIVATE_OTP_MPIN_SCREEN_DATA } from '@/auth/
 import { OTP_REQUEST_TYPE, VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/rules/otpConstants';
 import { wrongCode } from '@/auth/rules/otpHelpers';
 import { toSentNumber } from '@/auth/rules/sentNumber';
-import { dropMpinResetTokens, keepMpinResetTokens } from '@/auth/state/mpinMarks';
+import { dropMpinResetTokens, keepMpinResetTokens } from '@/auth/state/mpinResetTokens';
 import { texts } from '@/auth/texts';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';

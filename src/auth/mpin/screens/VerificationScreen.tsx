@@ -20,9 +20,8 @@ import { VERIFICATION_SCREEN_DATA } from '@/auth/rules/mpinScreenTexts';
 import { AUTHORIZATION_CHANNEL } from '@/auth/rules/otpConstants';
 import { attemptsLeft } from '@/auth/rules/otpHelpers';
 import { lastTenDigits, toSentNumber } from '@/auth/rules/sentNumber';
-import { keepDeviceBlock, keepMpinProof } from '@/auth/state/mpinMarks';
 import { addOwnerProof } from '@/auth/state/numberChangeProof';
-import { resetIsNewDeviceFlag } from '@/auth/state/signInMarks';
+import { isPhoneKnown, keepDeviceBlock, keepMpinProof, resetIsNewDeviceFlag } from '@/auth/state/phoneStanding';
 import { texts } from '@/auth/texts';
 import { appSecurityUseCases, popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
@@ -50,7 +49,7 @@ const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScre
   const isLogin = isMPINLogin(source);
   const isReset = isMPINReset(source);
   const isHeld = isMPINVerification(source);
-  const isNewDevice = route.params.isNewDevice ?? (isHeld && keyValueStore.getBoolean(storageKeys.IS_NEW_DEVICE));
+  const isNewDevice = route.params.isNewDevice ?? ((isLogin || isHeld) && !isPhoneKnown());
 
   const failedAttempts = useRef(0);
   const [dialog, setDialog] = useState<'wrong' | 'exceeded'>();
@@ -114,7 +113,7 @@ const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScre
   const goOnByPhone = ({ is_verified, is_device_blocked, msg = '', blocked_time, blocked_until }: CheckedMPIN = {}) => {
     enter_mpin({ parameters: { ...parameters(), success: Boolean(is_verified) } });
     keepDeviceBlock({
-      blocked: Boolean(is_device_blocked),
+      blocked: is_device_blocked,
       message: msg,
       blockedTime: blocked_time,
       blockedUntil: blocked_until,

@@ -25,9 +25,7 @@ import { setUnauthorizedFlow } from '@/auth/state/signInMarks';
 import { texts as authTexts } from '@/auth/texts';
 import { appSecurityUseCases } from '@/contract/names/analyticsNames';
 import { screenNames } from '@/contract/names/screenNames';
-import { storageKeys } from '@/contract/names/storageKeys';
 import type { ScreenProps } from '@/core/feature';
-import { keyValueStore } from '@/core/keyValueStore';
 import { sessionOperations, useAuthContext } from '@/core/session';
 import { dispatch } from '@/core/state/store';
 import { formatMobileNumber3Parts } from '@/core/values/mobileNumbers';
@@ -43,7 +41,6 @@ const ways = { sms: VIA_SMS_OTP, viber: VIA_VIBER_OTP, call: VIA_VOICE_OTP } as 
 
 /** Offers the ways in which the owner of a number may prove that it is theirs. */
 const LoginMethod = ({ route, navigation }: ScreenProps<'LoginMethod'>) => {
-  const { isNewDevice = keyValueStore.getBoolean(storageKeys.IS_NEW_DEVICE) } = route.params;
   const mobile = lastTenDigits(route.params.mobile);
   const mobileNumber = toSentNumber(mobile) ?? '';
   const appTheme = useTheme();
@@ -77,7 +74,12 @@ const LoginMethod = ({ route, navigation }: ScreenProps<'LoginMethod'>) => {
     goOnWith(VIA_MPIN.CTA_LABEL);
     navigation.navigate('MPINStack', {
       screen: 'VerificationScreen',
-      params: { mobile_number: mobile, source: MPIN_SOURCES.LOGIN, isNewDevice, startTime: getCurrentTime() },
+      params: {
+        mobile_number: mobile,
+        source: MPIN_SOURCES.LOGIN,
+        isNewDevice: route.params.isNewDevice,
+        startTime: getCurrentTime(),
+      },
     });
   };
 

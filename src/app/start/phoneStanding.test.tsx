@@ -1,0 +1,207 @@
+import { act, render } from '@testing-library/react-native';
+import { isPhoneKnown, keepDeviceBlock, keepMpinProof } from '@/auth/state/phoneStanding';
+import { keyValueStore } from '@/core/keyValueStore';
+import { gateNow, sessionOperations, useAuthContext, useGate } from '@/core/session';
+import { saveTokens } from '@/core/session/tokens';
+import { dateFormats } from '@/core/values/dateFormats';
+import { formatDate } from '@/core/values/dates';
+import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
+import { useDeviceStatus } from './useDeviceStatus';
+import { useMpinCheck } from './useMpinCheck';
+
+const mockNetwork = { isConnected: true, listeners: new Set<(isConnected: boolean) => void>() };
+jest.mock('@/platform/device/network', () => ({
+  readNetworkState: async () => mockNetwork,
+  followConnection: (listener: (isConnected: boolean) => void) => {
+    mockNetwork.listeners.add(listener);
+    listener(mockNetwork.isConnected);
+    return () => mockNetwork.listeners.delete(listener);
+  },
+}));
+jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
+
+const minute = 60_000;
+const day = 24 * 60;
+
+/** What the services say of the phone, and how far its clock is behind theirs, in minutes. */
+interface Said {
+  isDeviceBlocked?: boolean;
+  isDeviceExisting?: boolean;
+  status?: string;
+}
+const fine: Said = { isDeviceBlocked: false, isDeviceExisting: true, status: 'ACTIVE' };
+const held = { ...fine, status: 'DEVICE_VERIFICATION_PENDING' };
+const blocked = { ...fine, isDeviceBlocked: true };
+const stranger = { ...fine, isDeviceExisting: false };
+
+const questions = { getDeviceStatus: 'phone', getMpinStatus: 'MPIN' } as const;
+
+const services = (said: Said, behind = 0, wait?: () => Promise<void>) =>
+  fakeBackEnd(async ({ name }) => {
+    if (!mockNetwork.isConnected || !(name in questions)) return undefined;
+    await wait?.();
+    const now = Date.now() + behind * minute;
+    const nextCallTime = formatDate(new Date(now + 15 * minute), dateFormats.yyyyMmDdHhMmSs);
+    const headers = { date: new Date(now).toUTCString() };
+    return { headers, body: { data: { response: { ...said, nextCallTime } } } };
+  });
+
+const MpinCheck = () => {
+  useMpinCheck();
+  return null;
+};
+const Phone = () => {
+  useDeviceStatus();
+  const { signIns } = useAuthContext();
+  return useGate() === 'blocked' ? null : <MpinCheck key={signIns} />;
+};
+
+const pass = async (seconds: number) => {
+  for (let step = 0; step < seconds; step++) await act(() => jest.advanceTimersByTimeAsync(1000));
+};
+const connect = (isConnected: boolean) => {
+  mockNetwork.isConnected = isConnected;
+  for (const listener of mockNetwork.listeners) listener(isConnected);
+};
+const start = () => {
+  sessionOperations.learn({ isBlocked: false, mpin: 'asking' });
+  return render(<Phone />);
+};
+/** A start of some time ago, and what the services said then. */
+const startBefore = async (said: Said, minutesAgo: number, behind?: number) => {
+  services(said, behind);
+  const { unmount } = start();
+  await pass(2);
+  unmount();
+  jest.setSystemTime(Date.now() + minutesAgo * minute);
+};
+
+/** Who is let in, and what a forgotten MPIN brings. */
+const standing = () => `${gateNow()}, ${isPhoneKnown() ? 'code' : 'call'}`;
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date('2027-01-05T10:00:00') });
+  mockNetwork.isConnected = true;
+  sessionOperations.learn({ isBlocked: false });
+  sessionOperations.signOut();
+  keyValueStore.clearAll();
+  saveTokens({ accessToken: 'token', refreshToken: 'renew' });
+  sessionOperations.signIn('token');
+});
+afterEach(() => jest.useRealTimers());
+
+/** What was said at a start before, how many minutes later by the phone's clock the next one comes, what is said now. */
+test.each<[string, Said | undefined, number, Said, string, string]>([
+  ['a new phone in order', undefined, 0, fine, 'MPIN phone', 'open, code'],
+  ['a new phone that is blocked', undefined, 0, blocked, 'MPIN phone', 'blocked, code'],
+  ['a new phone that has to prove the MPIN', undefined, 0, held, 'MPIN phone', 'held, code'],
+  ['a new phone that the account does not know', undefined, 0, stranger, 'MPIN phone', 'open, call'],
+  ['a new phone of which nothing is said', undefined, 0, {}, 'MPIN phone', 'unknown, call'],
+  ['an answer that still holds', fine, 10, { ...held, ...blocked }, '', 'open, code'],
+  ['an old one, held since', fine, 20, held, 'MPIN phone', 'held, code'],
+  ['an old one, blocked since', fine, 20, blocked, 'MPIN phone', 'blocked, code'],
+  ['an old one, nothing is said any more', blocked, 20, {}, 'phone', 'blocked, code'],
+  ['an old one, free again', held, 20, fine, 'MPIN phone', 'open, code'],
+  ['a clock set back, held since', fine, -day, held, 'MPIN phone', 'held, code'],
+  ['a clock set back, blocked since', fine, -day, blocked, 'MPIN phone', 'blocked, code'],
+])('%s: is asked only what is due, and let in by the answer', async (_, before, later, now, asked, expected) => {
+  if (before) await startBefore(before, later);
+  const requests = services(now);
+  start();
+  await pass(6);
+  expect(
+    requests
+      .map(({ name }) => questions[name as keyof typeof questions])
+      .sort()
+      .join(' '),
+  ).toBe(asked);
+  expect(standing()).toBe(expected);
+});
+
+test('on a clock that is a day slow, an answer holds no longer than on any other', async () => {
+  await startBefore(fine, 20, day);
+  services(held, day);
+  start();
+  await pass(2);
+  expect(standing()).toBe('held, code');
+});
+
+test.each<[string, Said | undefined, string, Said, string]>([
+  ['a new phone', undefined, 'unknown, call', fine, 'open, code'],
+  ['an owner in good standing', fine, 'open, code', fine, 'open, code'],
+  ['one who is held since', fine, 'open, code', held, 'held, code'],
+  ['one whose phone is blocked since', fine, 'open, code', blocked, 'blocked, code'],
+  ['a held one who is free again', held, 'held, code', fine, 'open, code'],
+  ['a blocked one who is free again', blocked, 'blocked, code', fine, 'open, code'],
+  ['one whose phone was unknown', stranger, 'open, call', fine, 'open, code'],
+])(
+  '%s starts offline by what is known, and is asked once the connection is back',
+  async (_, before, first, now, then) => {
+    if (before) await startBefore(before, 20);
+    const requests = services(now);
+    connect(false);
+    start();
+    await pass(6);
+    expect(standing()).toBe(first);
+    requests.length = 0;
+    connect(true);
+    await pass(2);
+    expect(standing()).toBe(then);
+    await pass(120);
+    expect(requests.filter(({ name }) => name === 'getDeviceStatus')).toHaveLength(1);
+  },
+);
+
+test('a question that fails over a good connection is asked again after a pause', async () => {
+  await startBefore(fine, 20);
+  let hasFailed = false;
+  const requests = services(held, 0, async () => {
+    if (!hasFailed) throw new TypeError('Network request failed');
+  });
+  start();
+  await pass(6);
+  expect(standing()).toBe('open, code');
+  expect(requests).toHaveLength(2);
+  hasFailed = true;
+  await pass(60);
+  expect(standing()).toBe('held, code');
+});
+
+test.each<[string, Said, () => void, string]>([
+  [
+    'the phone was blocked',
+    fine,
+    () => {
+      keepDeviceBlock({ blocked: true });
+      sessionOperations.learn({ isBlocked: true });
+    },
+    'blocked, call',
+  ],
+  ['the MPIN was proved', held, keepMpinProof, 'open, call'],
+  [
+    'another owner has signed in',
+    fine,
+    () => {
+      sessionOperations.signOut();
+      saveTokens({ accessToken: 'newer', refreshToken: 'renew' });
+      sessionOperations.signIn('newer');
+    },
+    'asking, call',
+  ],
+])('once %s, an answer that was asked for before says nothing any more', async (_, said, happen, expected) => {
+  const late: (() => void)[] = [];
+  services(said, 0, () => new Promise((answer) => late.push(answer)));
+  const { unmount } = start();
+  await pass(1);
+  const asked = [...late];
+  await act(async () => happen());
+  for (const answer of asked) answer();
+  await pass(2);
+  expect(standing()).toBe(expected);
+  // Nor at the next start.
+  unmount();
+  connect(false);
+  start();
+  await pass(6);
+  expect(standing()).toBe(expected.replace('asking', 'unknown'));
+});

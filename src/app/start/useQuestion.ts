@@ -1,0 +1,39 @@
+import { useEffect, useRef } from 'react';
+import { isCurrent, newQuestion, type Question } from '@/auth/state/phoneStanding';
+import { readNetworkState } from '@/platform/device/network';
+import { useRetryWithConnection } from '@/services/requests/useRetryWithConnection';
+import { patience } from './patience';
+
+/**
+ * A question about this phone. One that has failed is asked again with the connection, or after a pause: the first
+ * request over a new connection often fails as well.
+ */
+export const useQuestion = (send: () => void) => {
+  const latest = useRef<Question>(undefined);
+  const nextTry = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const forget = () => {
+    clearTimeout(nextTry.current);
+    nextTry.current = undefined;
+    latest.current = undefined;
+  };
+  const ask = () => {
+    forget();
+    latest.current = newQuestion();
+    send();
+  };
+  const askLater = () => {
+    forget();
+    const timer = setTimeout(async () => {
+      const { isConnected } = await readNetworkState();
+      if (isConnected && timer === nextTry.current) ask();
+    }, patience.untilNextTry);
+    nextTry.current = timer;
+  };
+  useRetryWithConnection(() => {
+    if (nextTry.current) ask();
+  });
+  useEffect(() => forget, []);
+  /** The question whose answer has come; none where that says nothing any more. */
+  const answered = () => (latest.current && isCurrent(latest.current) ? latest.current : undefined);
+  return { ask, askLater, answered };
+};
