@@ -162,8 +162,11 @@ test('a question that fails over a good connection is asked again after a pause'
   await pass(6);
   expect(standing()).toBe('open, code');
   expect(requests).toHaveLength(2);
+  // A service that is down for long is left in peace.
+  await pass(16 * 60);
+  expect(requests).toHaveLength(12);
   hasFailed = true;
-  await pass(60);
+  await pass(8 * 60);
   expect(standing()).toBe('held, code');
 });
 

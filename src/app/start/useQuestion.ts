@@ -6,11 +6,12 @@ import { patience } from './patience';
 
 /**
  * A question about this phone. One that has failed is asked again with the connection, or after a pause: the first
- * request over a new connection often fails as well.
+ * request over a new connection often fails as well. The pause doubles with each failure, up to eight minutes.
  */
 export const useQuestion = (send: () => void) => {
   const latest = useRef<Question>(undefined);
   const nextTry = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const failures = useRef(0);
   const forget = () => {
     clearTimeout(nextTry.current);
     nextTry.current = undefined;
@@ -23,14 +24,17 @@ export const useQuestion = (send: () => void) => {
   };
   const askLater = () => {
     forget();
+    const pause = patience.untilNextTry * 2 ** Math.min(failures.current++, 4);
     const timer = setTimeout(async () => {
       const { isConnected } = await readNetworkState();
       if (isConnected && timer === nextTry.current) ask();
-    }, patience.untilNextTry);
+    }, pause);
     nextTry.current = timer;
   };
   useRetryWithConnection(() => {
-    if (nextTry.current) ask();
+    if (!nextTry.current) return;
+    failures.current = 0;
+    ask();
   });
   useEffect(() => forget, []);
   /** The question whose answer has come; none where that says nothing any more. */
