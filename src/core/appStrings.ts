@@ -179,4 +179,5 @@ export const appStrings = createTexts({
     'Ito ang hiningi mo kanina, kaya hindi na namin inulit. Kung gusto mo ng isa pa, magsimula ulit.',
     'This is the one you asked for before, so we sent nothing new. For another one, start again.',
   ],
+  IS_ANOTHER: ['Bukod pa ito sa nauna na pareho nito.', 'This is another one, besides the same one from before.'],
 });

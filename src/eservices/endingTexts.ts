@@ -27,9 +27,14 @@ export const endingTexts = createTexts({
     'Nakumpirma mo na ang bayad. Makikita mo sa history kung natuloy ito.',
     'You have confirmed the payment. Your history will show how it ends.',
   ],
-  IS_EARLIER_REMITTANCE: [
-    'Natuloy ang nauna mong padala na pareho ang halaga. Kung para ito sa iba, gawin ulit.',
-    'Your earlier one over the same sum went through. If this one is for somebody else, please start again.',
+  EARLIER_PROCESSING: ['Pinoproseso pa ang nauna.', 'The earlier one is still being processed.'],
+  EARLIER_REMITTANCE_SENT: [
+    'Natuloy ang nauna mong padala na pareho ang halaga. Kung gusto mo ng isa pa, gawin ulit.',
+    'Your earlier one over the same sum went through. For another one, please start again.',
+  ],
+  EARLIER_REMITTANCE_PROCESSING: [
+    'Pinoproseso pa ang nauna mong padala na pareho ang halaga. Kung gusto mo ng isa pa, gawin ulit.',
+    'Your earlier one over the same sum is still being processed. For another one, please start again.',
   ],
   PROCESSED: ['Tapos na!', 'Done!'],
   ARRIVES_LATER: [

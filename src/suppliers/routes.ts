@@ -35,6 +35,14 @@ export const signedInRoutes = {
 } as const;
 type SupplierRoutes = typeof signedInRoutes;
 
+interface MadePayment {
+  paymentReferenceId?: string;
+  /** It was made before, and nothing was sent now. */
+  isEarlier?: boolean;
+  /** It was sent besides one just like it. */
+  isAnother?: boolean;
+}
+
 declare module '@/core/routes' {
   interface Stacks {
     ScanToPayStack: typeof scanToPayStack;
@@ -44,9 +52,9 @@ declare module '@/core/routes' {
   interface SignedInRoutes extends SupplierRoutes {}
   interface Screens {
     ScanToPayOnboarding: NoParams;
-    PaymentSuccess: { receiptUrl?: string; screenName?: string; paymentReferenceId?: string; isEarlier?: boolean };
+    PaymentSuccess: MadePayment & { receiptUrl?: string; screenName?: string };
     PaymentError: { startTime?: StartTime; errorMessage?: string };
-    PaymentProcessing: { startTime?: StartTime; paymentReferenceId?: string; isEarlier?: boolean };
+    PaymentProcessing: MadePayment & { startTime?: StartTime };
     PaySupplierEducation: { startTime?: StartTime; isFromQRPHSupplier?: boolean };
     CashLoanEducation: { ttiTimeStart?: StartTime; onContinue?: () => void };
     Scan2PayOnboard: NoParams;

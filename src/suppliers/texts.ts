@@ -27,6 +27,7 @@ export const supplierTexts = createTexts({
     'ay pinoproseso pa. Sasabihin namin kung natuloy ito, kaya huwag munang magbayad ulit.',
     "is being processed. We'll tell you how it ends, so don't pay again yet.",
   ],
+  IS_STILL_PROCESSED: ['ay pinoproseso pa.', 'is still being processed.'],
   REDIRECTING_TO_HOME: ['Babalik sa home sa loob ng', 'Back to home in'],
   SECONDS: [(left: number) => `${left} segundo`, (left: number) => `${left} s`],
 

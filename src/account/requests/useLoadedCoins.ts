@@ -1,7 +1,8 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { UserContext } from '@/account/state/userContext';
 import { useOwnerReturn } from '@/core/screenFocus';
 import { useShared } from '@/core/state/sharedContext';
+import { toNumber } from '@/core/values/numbers';
 import { refreshCoins } from './userData';
 
 /** The store's coins, once they are known. Each time the owner comes back to the screen they are asked for anew. */
@@ -10,8 +11,17 @@ export const useLoadedCoins = () => {
   return useShared(UserContext, ({ profileDetails }) => profileDetails.points);
 };
 
-/** For whoever tells that there are too few coins: that went by what the phone knew, and the next press shouldn't. */
-export const useCoinsInDoubt = (isShort: boolean) =>
+const coins = () => toNumber(UserContext.get().profileDetails.points);
+
+/** For whoever tells that there are too few coins. That went by what the phone knew: once more have come, it is over. */
+export const useCoinsInDoubt = (isShort: boolean, onMore?: () => void) => {
+  const endNotice = useEffectEvent(() => onMore?.());
   useEffect(() => {
-    if (isShort) refreshCoins();
+    if (!isShort) return;
+    const before = coins();
+    refreshCoins();
+    return UserContext.follow(() => {
+      if (coins() > before) endNotice();
+    });
   }, [isShort]);
+};

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { appStrings } from '@/core/appStrings';
+import { useToldAsEarlier } from '@/services/payments/useToldAsEarlier';
 import { PageHeading } from '@/ui/components/PageHeading';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { Header } from '@/ui/header/Header';
@@ -29,6 +30,10 @@ interface ResultFrameProps {
   emphasis?: string;
   /** It is the end of a payment from before: this time nothing was sent. */
   isEarlier?: boolean;
+  /** It was sent besides one just like it. */
+  isAnother?: boolean;
+  /** Of the payment. */
+  reference?: string;
   children?: ReactNode;
   /** The ways on. */
   foot: ReactNode;
@@ -47,12 +52,15 @@ export const ResultFrame = ({
   description,
   emphasis,
   isEarlier = false,
+  isAnother = false,
+  reference,
   children,
   foot,
   testID,
 }: ResultFrameProps) => {
   const styles = useStyles();
   useBackHandler({ onPressBack });
+  useToldAsEarlier(isEarlier && reference);
   return (
     <OrderTemplate
       showHeader={false}
@@ -74,7 +82,9 @@ export const ResultFrame = ({
           <View style={styles.news}>
             <PageHeading picture={<ZTIcons icon={image} />} title={title} text={description} emphasis={emphasis} />
           </View>
-          {isEarlier && <Text style={styles.earlier}>{appStrings.IS_EARLIER}</Text>}
+          {(isEarlier || isAnother) && (
+            <Text style={styles.earlier}>{isEarlier ? appStrings.IS_EARLIER : appStrings.IS_ANOTHER}</Text>
+          )}
           {children}
         </ScrollView>
       </ViewportTracker>

@@ -25,6 +25,13 @@ const couponsOf = ({ merchantPaymentProfile }: SelectedPayment, amount?: number)
   ];
 };
 
+/** What tells a payment to a supplier from the next one. A code that names its sum is one bill. */
+export const supplierPayee = ({ selectedMerchant = {} }: PaymentInProgress, amount: number) => {
+  const { id, name, qrString, qr_type } = selectedMerchant;
+  const isSingle = qr_type === OutboundQrTypes.DYNAMIC;
+  return { payee: [id ?? name, amount, isSingle ? qrString : ''].join(' '), isSingle };
+};
+
 /** What the services take to pay a supplier, or to send a cash loan. */
 export const supplierPaymentBody = (purchase: PaymentInProgress, payment_id: string) => {
   const { serviceType, selectedMerchant: payee = {}, amountInfo = {}, selectedPayment = {} } = purchase;

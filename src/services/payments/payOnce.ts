@@ -15,6 +15,7 @@ import {
   type UnsettledPayment,
   unsettledPayments,
 } from './unsettledPayments';
+import { isKnownAsEarlier } from './useToldAsEarlier';
 
 const texts = createTexts({
   NO_ROOM: [
@@ -35,6 +36,8 @@ interface Turn {
   payer?: Payer<never, never>;
   /** Hears of the end where nobody has asked. */
   onSettled?: (outcome: PaymentOutcome<never, never>) => unknown;
+  /** Of the purchase for which it was asked last. */
+  reference?: string;
   isEarlier: boolean;
   askedAt: number;
   endedAt?: number;
@@ -56,13 +59,15 @@ const free = (key: string, turn: Turn) => {
   if (turns.get(key) === turn) turns.delete(key);
 };
 
-const tell = async ({ payer, onSettled, isEarlier, outcome }: Turn) => {
+const tell = async ({ payer, onSettled, reference, outcome, ...turn }: Turn) => {
   if (!outcome) return;
+  // Tried again, a purchase is still the same one: it has gone through, whichever try it was.
+  const isEarlier = (turn.isEarlier || outcome.isEarlier) && outcome.payment.reference !== reference;
   payer?.setPaying(false);
   const { onPaid, onNotPaid, onNotKnown } = payer?.caller.callbacks ?? { onPaid: onSettled, onNotPaid: onSettled };
   const hear = { paid: onPaid, notPaid: onNotPaid, notKnown: onNotKnown }[outcome.standing];
   try {
-    await hear?.({ ...outcome, isEarlier: isEarlier || outcome.isEarlier } as PaymentOutcome<never, never>);
+    await hear?.({ ...outcome, isEarlier } as PaymentOutcome<never, never>);
   } catch (error) {
     // The payment has ended as it has: a fault in the caller's own steps doesn't change that.
     recordError(error);
@@ -77,10 +82,10 @@ const end = (key: string, turn: Turn, outcome: PaymentOutcome<unknown, unknown>)
 };
 
 /** Another screen has asked for a payment that is under way: it hears of that one, in place of the first. */
-const join = (turn: Turn, payer: Payer<never, never>) => {
+const join = (turn: Turn, payer: Payer<never, never>, reference?: string) => {
   if (turn.payer === payer) return;
   turn.payer?.setPaying(false);
-  Object.assign(turn, { payer, isEarlier: true });
+  Object.assign(turn, { payer, reference, isEarlier: true });
   if (turn.outcome) tell(turn);
   else payer.setPaying(true);
 };
@@ -121,26 +126,31 @@ export const settlePayments = <Answer, Details>(kind: PaymentKind<Answer, Detail
   Promise.all(unsettledPayments<Details>(kind.name).map((payment) => settle(kind, payment)));
 
 const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase: Purchase<Details>) => {
-  const { payee, amount, details } = purchase;
+  const { payee, formerPayee = payee, amount, details } = purchase;
   const session = endedSessions();
   let reference = purchase.reference || generateOrderId();
   let isRepeated = false;
   /** Given up by this one, once the service has it. */
   const replaced: string[] = [];
+  /** The service has them, and their owner wants another one. */
+  const beside: UnsettledPayment<Details>[] = [];
   for (const earlier of unsettledPayments<Details>(kind.name)) {
-    if (!isPaidTo(earlier, payee)) {
+    if (!isPaidTo(earlier, payee) && !isPaidTo(earlier, formerPayee)) {
       settle(kind, earlier);
       continue;
     }
     const verdict = await lookUpPayment(kind, earlier);
     // What one account has asked for is not paid by the next.
     if (session !== endedSessions()) throw new SignedOut({});
+    const isOtherMeant =
+      !purchase.isSingle && earlier.reference !== purchase.reference && isKnownAsEarlier(earlier.reference);
     const isReplaced = verdict.standing === 'notKnown' && verdict.answer && kind.isReplaceable?.(verdict.answer);
     if (verdict.isMissing) {
       reference = earlier.reference;
       isRepeated = true;
     } else if (verdict.standing === 'notPaid') forgetPayment(earlier.reference);
     else if (isReplaced) replaced.push(earlier.reference);
+    else if (isOtherMeant && verdict.answer) beside.push(earlier);
     else return outcomeOf(verdict, earlier, true);
   }
 
@@ -150,11 +160,14 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
   /** What didn't leave this time, or not past the risk check, may still arrive from the time before. */
   const outcome = (verdict: Verdict<Answer>) => {
     const isOpen = isRepeated && (verdict.reason === 'notSent' || verdict.reason === 'rejected');
-    return outcomeOf(isOpen ? { standing: 'notKnown', isMissing: true } : verdict, payment);
+    const told = outcomeOf(isOpen ? { standing: 'notKnown', isMissing: true } : verdict, payment);
+    return { ...told, isAnother: beside.length > 0 };
   };
   if (kind.lookUp && !keepPayment(kind.name, payment)) {
     return outcome({ standing: 'notPaid', reason: 'notSent', text: texts.NO_ROOM });
   }
+  // From now on they are asked for by nobody, and their end is told by itself: the next press means this one.
+  for (const earlier of beside) keepPayment(kind.name, { ...earlier, payee: earlier.reference });
   try {
     const verdict = await sendPayment(kind, request);
     if (verdict.answer || verdict.refusal) replaced.forEach(forgetPayment);
@@ -186,9 +199,9 @@ export const payOnce = async <Answer, Details>(
 ) => {
   const key = keyOf(kind.name, purchase.payee);
   const before = turns.get(key);
-  if (before && !isOver(before, payer)) return join(before, payer);
+  if (before && !isOver(before, payer)) return join(before, payer, purchase.reference);
 
-  const turn: Turn = { payer, askedAt: Date.now(), isEarlier: false };
+  const turn: Turn = { payer, reference: purchase.reference, askedAt: Date.now(), isEarlier: false };
   turns.set(key, turn);
   payer.setPaying(true);
   const session = endedSessions();

@@ -46,8 +46,10 @@ export interface PaymentOutcome<Answer, Details> {
   payment: UnsettledPayment<Details>;
   /** The service's answer. */
   answer?: Answer;
-  /** The owner had asked for this payment before: now nothing was sent. Who wants a second one asks again. */
+  /** The owner had asked for this payment before: now nothing was sent. */
   isEarlier: boolean;
+  /** It was sent beside one just like it whose end hadn't been told yet: the owner has asked for another one. */
+  isAnother?: boolean;
   /** Why it isn't paid or known, in words for the owner. */
   text: string;
   /** Why it isn't paid. One that was rejected failed the risk check, or its owner didn't prove it. */
@@ -81,10 +83,15 @@ export type PaymentRequest = RestPayment | GraphQLPayment;
 
 export type Purchase<Details> = {
   /**
-   * Whom it pays, and for what, in any words. What an owner would take for the same payment made twice has the same: for
-   * a load its number, product and sum; for an order nothing, since there is one at a time.
+   * Whom it is for, and what, in any words: two customers in a row are two payments. What an owner would take for the
+   * same payment made twice has the same, whatever fees and promos have become: for a load its number and product; for an
+   * order nothing, since there is one at a time.
    */
   payee: string;
+  /** What earlier versions of the app have called it: their payments may still be under way. */
+  formerPayee?: string;
+  /** It can be made only once, as a bill: nobody means another one. */
+  isSingle?: boolean;
   amount: number;
   /** The purchase's own, where it has one already. An earlier try that may have been made is repeated under its own. */
   reference?: string;

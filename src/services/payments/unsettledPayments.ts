@@ -23,8 +23,8 @@ interface Mark {
   payeeMark?: string;
 }
 
-/** Too short to find the payee by, long enough not to take one for another. */
-const markOf = (payee = '') => {
+/** Too short to find a payee or customer by, long enough not to take one for another. */
+export const markOf = (payee = '') => {
   let mark = 0;
   for (const letter of payee) mark = (Math.imul(31, mark) + letter.charCodeAt(0)) | 0;
   return mark.toString(36);

@@ -30,7 +30,7 @@ const stay = 15_000;
 /** A payment whose end isn't known yet. Its reference is kept: the next start, and the next payment, look it up. */
 const PaymentProcessing = ({ route: { params } }: ScreenProps<'PaymentProcessing'>) => {
   const styles = useStyles();
-  const { paymentReferenceId = '', isEarlier } = params;
+  const { paymentReferenceId = '', isEarlier, isAnother } = params;
   const { selectedMerchant } = usePaymentDetailsSelector().selectedMerchantData;
   const [end] = useState(() => Date.now() + stay);
   const isFocused = useIsScreenFocused();
@@ -57,13 +57,15 @@ const PaymentProcessing = ({ route: { params } }: ScreenProps<'PaymentProcessing
       onPressBack={leave}
       backIcon={{ iconName: iconNames.XMARK }}
       image={illustrationNames.PENDING}
-      title={texts.PAYMENT_PROCESSING}
+      title={isEarlier ? appStrings.NOTHING_NEW : texts.PAYMENT_PROCESSING}
       description={[
         texts.YOUR_PAYMENT_ATTEMPT_TO,
         selectedMerchant?.merchant_name || texts.YOUR_SUPPLIER,
-        texts.IS_BEING_PROCESSED,
+        isEarlier ? texts.IS_STILL_PROCESSED : texts.IS_BEING_PROCESSED,
       ].join(' ')}
       isEarlier={isEarlier}
+      isAnother={isAnother}
+      reference={paymentReferenceId}
       testID={SCREEN}
       foot={
         <>

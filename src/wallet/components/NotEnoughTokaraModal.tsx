@@ -23,7 +23,7 @@ export const NotEnoughTokaraModal = ({
   showModal = false,
   handleClose,
 }: NotEnoughTokaraModalProps) => {
-  useCoinsInDoubt(showModal);
+  useCoinsInDoubt(showModal, handleClose);
   useViewPopup(showModal, () => ({
     current_screen_name: screenName,
     popup_name: popUpNames.NOT_ENOUGH_WALLET_BALANCE,

@@ -23,7 +23,7 @@ const popup_name = popUpNames.INSUFFICIENT_WALLET_LD;
 /** There are too few coins to go on. */
 export const WalletTopUpModal = ({ showTopUpModal, setShowTopUpModal, category }: WalletTopUpModalProps) => {
   const current_screen_name = useSelector(screensHistorySlice.selectors.currentScreen);
-  useCoinsInDoubt(showTopUpModal);
+  useCoinsInDoubt(showTopUpModal, () => setShowTopUpModal(false));
   useEffect(() => {
     view_popup({ parameters: { popup_name, use_case: category, current_screen_name } });
   }, [category, current_screen_name]);

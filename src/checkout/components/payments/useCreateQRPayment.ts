@@ -5,11 +5,10 @@ import {
   supplierPaymentService,
 } from '@/checkout/requests/supplierPayments';
 import { isCashLoanPayment } from '@/checkout/rules/payment/paymentTests';
-import { supplierPaymentBody } from '@/checkout/rules/supplierPaymentBody';
+import { supplierPayee, supplierPaymentBody } from '@/checkout/rules/supplierPaymentBody';
 import { clearPurchase, currentPurchase } from '@/checkout/state/paymentDetailsSlice';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { restPaths } from '@/contract/paths/restPaths';
-import { OutboundQrTypes } from '@/contract/scanner';
 import { eServiceTypes } from '@/contract/settings';
 import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { keyValueStore } from '@/core/keyValueStore';
@@ -25,7 +24,7 @@ const openResult = <N extends 'PaymentSuccess' | 'PaymentProcessing'>(screen: N,
   navigate('PaymentDetailsStack', { screen, params });
 };
 
-const openCashLoan = (status: string, { answer, payment, isEarlier }: SupplierPaymentOutcome) => {
+const openCashLoan = (status: string, { answer, payment, isEarlier, isAnother }: SupplierPaymentOutcome) => {
   const paymentMode = currentPurchase().selectedPayment?.mode;
   clearPurchase();
   navigate('App');
@@ -34,7 +33,14 @@ const openCashLoan = (status: string, { answer, payment, isEarlier }: SupplierPa
     params: {
       eServiceType: eServiceTypes.DB_QR_MERCHANTS,
       // The service has a status of its own.
-      statusInfo: { ...answer?.data, name: answer?.data?.bank?.display_name, status, isEarlier },
+      statusInfo: {
+        ...answer?.data,
+        name: answer?.data?.bank?.display_name,
+        status,
+        client_id: payment.reference,
+        isEarlier,
+        isAnother,
+      },
       paymentMode,
       totalAmount: payment.amount,
     },
@@ -58,12 +64,13 @@ export const useCreateQRPayment = () => {
     onPaid: (outcome) => {
       supplierPaymentEnded();
       if (isLoan()) return openCashLoan(TRANSACTION_STATUS.SUCCESSFUL, outcome);
-      const { payment, answer, isEarlier } = outcome;
+      const { payment, answer, isEarlier, isAnother } = outcome;
       openResult('PaymentSuccess', {
         receiptUrl: answer?.data?.receipt_url,
         screenName: 'TransactionReceiptScreen',
         paymentReferenceId: payment.reference,
         isEarlier,
+        isAnother,
       });
     },
     onNotPaid: (outcome) => {
@@ -73,17 +80,16 @@ export const useCreateQRPayment = () => {
     onNotKnown: (outcome) => {
       supplierPaymentEnded();
       if (isLoan()) return openCashLoan(TRANSACTION_STATUS.PROCESSING, outcome);
-      const { payment, isEarlier } = outcome;
-      openResult('PaymentProcessing', { paymentReferenceId: payment.reference, isEarlier });
+      const { payment, isEarlier, isAnother } = outcome;
+      openResult('PaymentProcessing', { paymentReferenceId: payment.reference, isEarlier, isAnother });
     },
   });
 
   const send = (amount: number, transaction_status?: string) => {
     const purchase = currentPurchase();
-    const { id, name, merchant_name, qrString, qr_type } = purchase.selectedMerchant ?? {};
+    const { name, merchant_name } = purchase.selectedMerchant ?? {};
     pay({
-      // A code that names its sum is one bill.
-      payee: [id ?? name, amount, qr_type === OutboundQrTypes.DYNAMIC ? qrString : ''].join(' '),
+      ...supplierPayee(purchase, amount),
       amount,
       details: { name: merchant_name || name || '' },
       request: (reference) => ({

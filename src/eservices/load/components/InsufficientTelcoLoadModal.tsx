@@ -18,7 +18,7 @@ export const InsufficientTelcoLoadModal = ({
   mainButtonClick,
   secondaryButtonClick,
 }: InsufficientTelcoLoadModalProps) => {
-  useCoinsInDoubt(isVisible);
+  useCoinsInDoubt(isVisible, secondaryButtonClick);
   useViewPopup(isVisible, () => ({
     popup_name: popUpNames.INSUFFICIENT_WALLET_LD,
     current_screen_name: screenNames.SelectTelcoSKUActivity,

@@ -21,6 +21,7 @@ import { isSent } from '@/eservices/remittance/rules/groups';
 import { sentRows } from '@/eservices/remittance/rules/summaries';
 import { getScreenName } from '@/eservices/rules/processing';
 import { getRemittanceStatusTexts } from '@/eservices/rules/summaries';
+import { useToldAsEarlier } from '@/services/payments/useToldAsEarlier';
 import { TextLink, TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Dialog } from '@/ui/modals/Dialog';
@@ -195,6 +196,7 @@ export const EServStatusModal = ({
   onChangeClicked,
 }: EServStatusModalProps) => {
   const { isSuccessful, errorTitle, errorMessage, message = '', hotline, isFromRiskAuth, status } = statusInfo;
+  useToldAsEarlier(statusInfo.isEarlier && statusInfo.client_id);
   const shared = { isSuccessful, screenName: getScreenName(eServiceType) ?? '', onPrimaryClicked };
   if (eServiceType === eServiceTypes.DB_LEDRA) {
     return <LedraPaymentStatusModal {...shared} title={errorTitle} message={message} />;

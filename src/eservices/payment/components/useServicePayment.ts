@@ -78,7 +78,7 @@ export const useServicePayment = ({ service, isSecondTry, onResult = openResult,
     const details = getPaidService(purchase);
     reportSending(sold);
     pay({
-      payee: service.payeeOf(body),
+      ...service.payeeOf(body),
       amount: toNumber(body.amount ?? purchase.amountInfo?.totalAmount),
       reference: purchase.reference,
       details,

@@ -51,6 +51,7 @@ export const creditBills = servicePayments({
     return { status: standing === 'paid' ? STATUS_TYPES.SUCCESS : STATUS_TYPES.PENDING };
   },
   payee: ({ bill_id, credit_transaction_ids }) => [bill_id, credit_transaction_ids],
+  isSingle: () => true,
   statusOf: (answer) => {
     const isOnTheWay = bankPageOf(answer) || isLedraPaymentPending(answer) || isLedraPartiallyCleared(answer);
     if (isOnTheWay) return TRANSACTION_STATUS.PROCESSING;

@@ -16,7 +16,9 @@ export const loads = servicePayments({
   offers: ['telco'],
   request: (body, order_id) => ({ baseURL, path: POST_TELCO_LOAD, isUrlEncoded: true, data: { ...body, order_id } }),
   lookUp: ({ reference: order_id }) => askStatus(baseURL, GET_ORDER_STATUS, { order_id }),
-  payee: ({ provider, phone_number, sku_id, amount }) => [provider, phone_number, sku_id, amount],
+  // A promo that is used up since changes the sum, not the load.
+  payee: ({ provider, phone_number, sku_id }) => [provider, phone_number, sku_id],
+  formerPayee: ({ provider, phone_number, sku_id, amount }) => [provider, phone_number, sku_id, amount],
   isRefusal: (reason) => reason.message === telcoStatusCodes.INVALID_VOUCHER || isRefusedByCode(reason),
   statusOf: ({ transaction_status }) => knownTelcoOutcome(transaction_status),
   describe: ({ estimated_telco_rebate_details: rebate }) => ({ rebate: rebate?.rebate_value }),

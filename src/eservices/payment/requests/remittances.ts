@@ -3,9 +3,10 @@ import type { RemittanceRequest } from '@/contract/records/remittance';
 import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { envConfig } from '@/core/settings/envConfig';
 import { remittanceStatus } from '@/eservices/remittance/requests/remittanceStatus';
-import { getFormData } from '@/eservices/remittance/rules/formData';
+import { getFormData, getReceiverMobileNumber } from '@/eservices/remittance/rules/formData';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 import { knownTelcoOutcome } from '@/eservices/rules/outcomes';
+import { markOf } from '@/services/payments/unsettledPayments';
 import { isRefusedByCode, servicePayments } from './servicePayments';
 
 const { POST_SEND, POST_RECEIVE } = eServicePaths.remittance;
@@ -23,11 +24,18 @@ export const remittances = servicePayments({
     data: await getFormData(body as Partial<RemittanceRequest>, reference),
   }),
   lookUp: ({ reference }) => remittanceStatus(reference),
-  // It is stored until the end is known, so it holds nothing of those who send and receive.
+  // It is stored until the end is known, so it names none of those who send and receive.
   payee: (body) => {
+    const { partner, flow, receiveCode, processingFeeData, data } = body as Partial<RemittanceRequest>;
+    // A payout is for whoever brings its code.
+    if (receiveCode) return [partner?.id, flow, receiveCode];
+    return [partner?.id, flow, processingFeeData?.amount, markOf(getReceiverMobileNumber(data))];
+  },
+  formerPayee: (body) => {
     const { partner, flow, receiveCode, processingFeeData } = body as Partial<RemittanceRequest>;
     return [partner?.id, flow, receiveCode ?? processingFeeData?.total];
   },
+  isSingle: (body) => Boolean(body.receiveCode),
   knowsProved: true,
   isRefusal: isRefusedByCode,
   // The answer to a remittance has a status only where it is still on its way, or has failed.

@@ -72,8 +72,12 @@ interface Service {
   statusOf: (answer: ServiceAnswer) => TransactionOutcome | undefined;
   /** What the result tells beside the status. */
   describe: (answer: ServiceAnswer) => ServiceOutcome;
-  /** What tells a payment that was asked for twice from a second one. */
+  /** Whom it is for, and what: it tells a payment that was asked for twice from a second one. */
   payee: (body: ServiceBody) => readonly unknown[];
+  /** The same, as earlier versions of the app have stored it. */
+  formerPayee?: (body: ServiceBody) => readonly unknown[];
+  /** What can be paid only once. */
+  isSingle?: (body: ServiceBody) => boolean;
   /** By which words it refuses, beside the code that all services have. */
   isRefusal?: (reason: Reason) => boolean;
   /** What it says of a payment that was just proved is its end, and no step on the way. */
@@ -142,7 +146,7 @@ const paymentEnded = (service: Service, outcome: ServicePaymentOutcome) => {
 
 /** The payments of one service: how they are sent, looked up and told. */
 export const servicePayments = (service: Service) => {
-  const { name, transactionType, lookUp, request, statusOf, describe, payee, isRefusal } = service;
+  const { name, transactionType, lookUp, request, statusOf, describe, payee, formerPayee = payee, isRefusal } = service;
   const kind: PaymentKind<RestBody<ServiceAnswer | null>, PaidService> = {
     name,
     transactionType,
@@ -163,7 +167,11 @@ export const servicePayments = (service: Service) => {
 
   return {
     kind,
-    payeeOf: (body: ServiceBody) => JSON.stringify(payee(body)),
+    payeeOf: (body: ServiceBody) => ({
+      payee: JSON.stringify(payee(body)),
+      formerPayee: JSON.stringify(formerPayee(body)),
+      isSingle: service.isSingle?.(body),
+    }),
     request: (body: ServiceBody, reference: string, details: PaidService) => {
       service.noteSent?.(details, reference);
       return request(body, reference);
@@ -171,8 +179,8 @@ export const servicePayments = (service: Service) => {
     /** Does what follows from an end, and gives what its screen tells. */
     end: (outcome: ServicePaymentOutcome): ServiceOutcome => {
       paymentEnded(service, outcome);
-      const { standing, answer, refusal, reason, isMissing, isProved, isEarlier, payment, text } = outcome;
-      const told = { ...(answer?.data && describe(answer.data)), client_id: payment.reference, isEarlier };
+      const { standing, answer, refusal, reason, isMissing, isProved, isEarlier, isAnother, payment, text } = outcome;
+      const told = { ...(answer?.data && describe(answer.data)), client_id: payment.reference, isEarlier, isAnother };
       if (standing === 'notPaid') {
         const { message, title, screen_title, retry } = reasonOf(refusal);
         return {

@@ -16,10 +16,16 @@ export const remittanceResult = (outcome: ServiceOutcome, purchase: PaymentInPro
   const { status, amount, ...told } = outcome;
   const { flow, inputData } = purchase.selectedMerchant ?? {};
   const isPayout = flow === RECEIVE_MONEY.label;
+  const isEarlierSent = told.isEarlier && !isPayout;
+  const another = told.isAnother ? appStrings.IS_ANOTHER : undefined;
   if (status === SUCCESSFUL) {
-    // The one that was made before may have been for somebody else. A payout is known by its code.
-    if (told.isEarlier && !isPayout) {
-      return { ...told, isSuccessful: true, errorTitle: appStrings.NOTHING_NEW, message: texts.IS_EARLIER_REMITTANCE };
+    if (isEarlierSent) {
+      return {
+        ...told,
+        isSuccessful: true,
+        errorTitle: appStrings.NOTHING_NEW,
+        message: texts.EARLIER_REMITTANCE_SENT,
+      };
     }
     return {
       ...told,
@@ -28,13 +34,17 @@ export const remittanceResult = (outcome: ServiceOutcome, purchase: PaymentInPro
       mobileNumber: getReceiverMobileNumber(inputData),
       // What the service has noted holds over what was typed.
       amount: isPayout ? toNumber(amount ?? amountOf(inputData)?.value) : undefined,
-      message: told.isEarlier ? texts.PAID_OUT_BEFORE : told.message,
+      message: told.isEarlier ? texts.PAID_OUT_BEFORE : (another ?? told.message),
     };
   }
   if (status !== PROCESSING) {
     const errorMessage = told.errorMessage ?? (isPayout ? texts.NOT_PAID_OUT : undefined);
     return { ...told, isFromRiskAuth: false, errorMessage };
   }
-  const errorMessage = isPayout ? texts.PAYOUT_NOT_KNOWN : texts.SENT_NOT_KNOWN;
+  if (isEarlierSent) {
+    const errorMessage = texts.EARLIER_REMITTANCE_PROCESSING;
+    return { ...told, isFromRiskAuth: true, errorTitle: appStrings.NOTHING_NEW, errorMessage };
+  }
+  const errorMessage = isPayout ? texts.PAYOUT_NOT_KNOWN : [another, texts.SENT_NOT_KNOWN].filter(Boolean).join(' ');
   return { ...told, isFromRiskAuth: true, errorTitle: texts.PROCESSING, errorMessage };
 };

@@ -33,6 +33,13 @@ export const resultWords = ({ eServiceType, statusInfo, biller, category }: Ende
     error: { errorTitle, errorMessage },
   });
   if (status === SUCCESSFUL && isEarlier) return { image: illustrationNames.SUCCESS, title: appStrings.NOTHING_NEW };
+  if (status === PROCESSING && isEarlier) {
+    return {
+      image: illustrationNames.PENDING,
+      title: appStrings.NOTHING_NEW,
+      description: message || texts.EARLIER_PROCESSING,
+    };
+  }
   if (status === SUCCESSFUL) {
     const sent = isGamingOrSubscription(category) ? texts.SENT : done[eServiceType];
     return { image: illustrationNames.SUCCESS, title: heading ?? sent ?? texts.PAID, description };

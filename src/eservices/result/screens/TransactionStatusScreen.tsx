@@ -83,6 +83,8 @@ const TransactionStatusScreen = ({ route: { params }, navigation }: ScreenProps<
         onPressBack={pressed('BACK', leave)}
         backIcon={{ iconName: iconNames.XMARK }}
         isEarlier={statusInfo.isEarlier}
+        isAnother={statusInfo.isAnother}
+        reference={statusInfo.client_id}
         testID="service-result"
         foot={buttons}
       >

@@ -62,10 +62,11 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
     });
   }, []);
 
-  const endBill = (isPaid: boolean) =>
+  /** Until the bank has told the end, the bill can be taken up here again. */
+  const endBill = (isPaid: boolean, isKnown = true) =>
     endOnce(() => {
       const { status, isSuccessful, ...bill } = statusInfo ?? {};
-      forgetPayment(reference);
+      if (isKnown) forgetPayment(reference);
       dispatch(setReloadActivities());
       creditChanged();
       openResult({
@@ -85,9 +86,8 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
     endOnce(() => setTimeout(() => openWalletOnTop(navigation), handOverTime));
   };
 
-  /** Unless the page has called it paid, a bill can be taken up here again. */
   const leave = () => {
-    if (isBill && hasSeenPayment.current) return endBill(true);
+    if (isBill && hasSeenPayment.current) return endBill(true, false);
     endOnce(() => {
       if (isBill) {
         creditChanged();

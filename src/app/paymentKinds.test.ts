@@ -1,0 +1,139 @@
+import { supplierPaymentService } from '@/checkout/requests/supplierPayments';
+import { serviceTypes } from '@/checkout/rules/payment/paymentServiceConstants';
+import { supplierPayee } from '@/checkout/rules/supplierPaymentBody';
+import { storageKeys } from '@/contract/names/storageKeys';
+import type { PaymentInProgress } from '@/contract/records/payment';
+import { OutboundQrTypes, QRTypes } from '@/contract/scanner';
+import { eServiceTypes } from '@/contract/settings';
+import { keyValueStore } from '@/core/keyValueStore';
+import { envConfig } from '@/core/settings/envConfig';
+import { services } from '@/eservices/payment/requests/services';
+import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
+import { getTransactionRequestObject } from '@/eservices/rules/requestObject';
+import { startAnew } from '@/services/payments/fakePayments';
+import type { PaymentKind, Purchase } from '@/services/payments/paymentKind';
+import { payOnce } from '@/services/payments/payOnce';
+import { keepPayment } from '@/services/payments/unsettledPayments';
+import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
+
+jest.mock('@/platform/storage/files', () => ({}));
+
+beforeEach(startAnew);
+
+const { SEND_MONEY, RECEIVE_MONEY } = ESERVICE_MERCHANT_DATA.finance.REMITTANCE_TYPES;
+
+type Ways = Pick<Purchase<unknown>, 'payee' | 'formerPayee' | 'isSingle'>;
+type Paid = { kind: PaymentKind<never, never> } & Ways;
+
+const byService =
+  (eServiceType: string) =>
+  (selectedLoadData: PaymentInProgress): Paid => {
+    const service = services[eServiceType]!;
+    return {
+      kind: service.kind as never,
+      ...service.payeeOf(getTransactionRequestObject({ selectedLoadData, eServiceType })),
+    };
+  };
+const toSupplier = (purchase: PaymentInProgress): Paid => ({
+  kind: supplierPaymentService(purchase).kind as never,
+  ...supplierPayee(purchase, 300),
+});
+
+const remittance = (receiver_mobile_number: string, total = 1015): PaymentInProgress => ({
+  selectedMerchant: {
+    partner: { id: 3, long_name: 'Padala', short_name: 'P' },
+    flow: SEND_MONEY.label,
+    inputData: {
+      receiver: { form_fields: [{ key: 'receiver_mobile_number', value: receiver_mobile_number } as never] },
+    },
+    processingFeeData: { amount: 1000, processingFee: 15, percentage: 1.5, total },
+  },
+});
+const payout = (receiveCode: string): PaymentInProgress => ({
+  selectedMerchant: {
+    partner: { id: 3, long_name: 'Padala', short_name: 'P' },
+    flow: RECEIVE_MONEY.label,
+    receiveCode,
+  },
+});
+const load = (inputNumber: string, discount = 0): PaymentInProgress => ({
+  selectedMerchant: { key: 'huni' },
+  inputNumber,
+  sku_id: 7,
+  amount: 50,
+  promoInfo: { reward_type: 'DISCOUNT', discount } as never,
+});
+const cashIn = (toAccountId: string): PaymentInProgress => ({
+  selectedMerchant: { wallet_id: '1' },
+  toAccountId,
+  amountInfo: { principalAmount: 500 },
+});
+const bill = (value: string): PaymentInProgress => ({
+  selectedMerchant: { id: 4, billerAmount: 700, form_fields: { views: [{ key: 'account', value } as never] } },
+});
+const code = (inputNumber: string): PaymentInProgress => ({
+  selectedMerchant: { key: 'wifi' },
+  sku: 'Day pass',
+  inputNumber,
+});
+const creditBill = (billId: number): PaymentInProgress => ({
+  selectedMerchant: { billId, transactionIds: [] },
+  amountInfo: { totalAmount: 600 },
+});
+const supplier = (id: string, more: object = {}): PaymentInProgress => ({ selectedMerchant: { id, ...more } });
+const cashLoan = (name: string): PaymentInProgress => ({
+  serviceType: serviceTypes.CASH_LOAN,
+  selectedMerchant: { name },
+});
+
+/** Pays one after the other while nobody can tell how any of them ends, and gives how many have left the phone. */
+const sent = async (payments: readonly Paid[]) => {
+  const requests = fakeBackEnd(({ name }) => (name === 'pay' ? undefined : { body: { data: {} } }));
+  const callbacks = { onPaid: () => {}, onNotPaid: () => {}, onNotKnown: () => {} };
+  for (const { kind, ...purchase } of payments) {
+    const nobodyKnows = { ...kind, lookUp: () => Promise.reject(new Error('No connection')) };
+    const request = () => ({ baseURL: envConfig.TELCO_API_BASE_URL, path: 'pay', data: {} });
+    await payOnce(nobodyKnows, { ...purchase, amount: 1, request } as never, {
+      caller: { callbacks },
+      setPaying: () => {},
+    });
+  }
+  return requests.filter(({ name }) => name === 'pay').length;
+};
+
+const { DB_TELCO, DB_WALLETS, DB_BILLERS, DB_DIGITAL, DB_FINANCE, DB_LEDRA } = eServiceTypes;
+const scanToPay = { qrType: QRTypes.SCAN_TO_PAY };
+const named = (qrString: string) => ({ qr_type: OutboundQrTypes.DYNAMIC, qrString });
+
+/** By now, a promo may be used up, or a fee be another one. */
+test.each<[string, typeof toSupplier, ...purchases: [PaymentInProgress, PaymentInProgress, PaymentInProgress]]>([
+  ['load', byService(DB_TELCO), load('9170000001', 5), load('9170000002', 5), load('9170000001')],
+  ['cash-in', byService(DB_WALLETS), cashIn('0917'), cashIn('0918'), cashIn('0917')],
+  ['bill', byService(DB_BILLERS), bill('A-1'), bill('A-2'), bill('A-1')],
+  ['code', byService(DB_DIGITAL), code('9170000001'), code('9170000002'), code('9170000001')],
+  ['remittance', byService(DB_FINANCE), remittance('917'), remittance('918'), remittance('917', 1016)],
+  ['payout', byService(DB_FINANCE), payout('X-1'), payout('X-2'), payout('X-1')],
+  ['bill of store credit', byService(DB_LEDRA), creditBill(1), creditBill(2), creditBill(1)],
+  ['supplier', toSupplier, supplier('1'), supplier('2'), supplier('1')],
+  ['supplier’s bill', toSupplier, supplier('1', named('a')), supplier('1', named('b')), supplier('1', named('a'))],
+  ['scan to pay', toSupplier, supplier('1', scanToPay), supplier('2', scanToPay), supplier('1', scanToPay)],
+  ['cash loan', toSupplier, cashLoan('Aling Nena'), cashLoan('Mang Jose'), cashLoan('Aling Nena')],
+])('two customers in a row are two payments, the first one again is none: %s', async (_, paid, first, next, again) => {
+  expect(await sent([paid(first), paid(next)])).toBe(2);
+  expect(await sent([paid(again)])).toBe(0);
+});
+
+test.each([
+  ['load', load('9170000001'), DB_TELCO, ['huni', '09170000001', 7, 50]],
+  ['remittance', remittance('917'), DB_FINANCE, [3, SEND_MONEY.label, 1015]],
+])(
+  'what an earlier version of the app has left open is not paid again: %s',
+  async (name, purchase, service, former) => {
+    const payment = { reference: 'R', startedAt: Date.now(), payee: JSON.stringify(former) };
+    keepPayment(name, payment);
+    expect(await sent([byService(service)(purchase)])).toBe(0);
+    // After a sign-out, its mark alone is left.
+    keyValueStore.set(storageKeys.UNSETTLED_PAYMENT_DETAILS, '{}');
+    expect(await sent([byService(service)(purchase)])).toBe(0);
+  },
+);
