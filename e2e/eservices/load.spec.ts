@@ -91,10 +91,12 @@ test('coins that came from elsewhere pay for a load that had too few of them', a
   await openLoadPayment(page);
   // A customer has paid by the store's code.
   await sandbox.changeStore(rosa, { coins: 1020 });
+  await sandbox.trouble('getWallets', 'slow', { wait: 60_000 });
   await page.getByTestId('payment-details-pay-btn').tap();
   await expect(page.getByText('Kulang ang Brivo Wallet mo')).toBeVisible();
+  await sandbox.endTrouble();
   await expect(page.getByText('Balance mo: ₱1,020.00')).toBeVisible();
-  await page.getByText('Hindi muna').filter({ visible: true }).tap();
+  await expect(page.getByText('Kulang ang Brivo Wallet mo')).toBeHidden();
   await page.getByTestId('payment-details-pay-btn').tap();
   await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
   expect((await sandbox.store(rosa)).coins).toBe(971.5);
@@ -114,6 +116,17 @@ test('a load that never got there is tried again under the same name; one whose 
   expect((await sandbox.store(rosa)).coins).toBe(951.5);
   expect(await references(sandbox)).toBe(1);
 
+  // The first look comes too early.
+  await page.goto('/');
+  await openLoadPayment(page);
+  await sandbox.trouble('load', 'answerLost');
+  const nothing = { json: { success: true, data: null } };
+  await page.route(/orders\/status\?/, (route) => route.fulfill(nothing), { times: 1 });
+  await payTwice(page);
+  await page.getByText('Subukan ulit').tap();
+  await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
+  expect((await sandbox.store(rosa)).coins).toBe(903);
+
   await page.goto('/');
   await openLoadPayment(page);
   await sandbox.trouble('load', 'answerLost');
@@ -128,7 +141,7 @@ test('a load that never got there is tried again under the same name; one whose 
   await openLoadPayment(page);
   await payTwice(page);
   await expect(page.getByText('Ito ang hiningi mo kanina')).toBeVisible();
-  expect((await sandbox.store(rosa)).coins).toBe(903);
+  expect((await sandbox.store(rosa)).coins).toBe(854.5);
   expect(await sandbox.requests('load')).toHaveLength(sent);
 });
 

@@ -40,10 +40,10 @@ const fill = async (page: Page, place: string, entries: Readonly<Record<string, 
 };
 
 /** Sends so much through the partner that wants no pictures, up to the payment. */
-const sendPlainly = async (page: Page, amount: string) => {
+const sendPlainly = async (page: Page, amount: string, receiver = '0918 555 0177') => {
   await choosePartner(page, 'Padala Agad');
   await fill(page, 'group-sender', { [nameField]: 'Maximina Cruz', [mobileField]: '0917 555 0188' });
-  await fill(page, 'group-receiver', { [nameField]: 'Arnelito Macaraeg', [mobileField]: '0918 555 0177' });
+  await fill(page, 'group-receiver', { [nameField]: 'Arnelito Macaraeg', [mobileField]: receiver });
   await fill(page, 'group-transfer', { [amountField]: amount });
   await tap(page, 'remittance-groups-continue-btn');
   await tap(page, 'remittance-confirm-btn');
@@ -178,6 +178,26 @@ test('money that is sent goes out once, and its end is told: with its answer los
   expect(await sandbox.requests('POST send')).toHaveLength(3);
   await page.goto('/?open=ActivitiesDashboard');
   await expect(page.getByRole('button', { name: /^Padala Agad/ })).toHaveCount(3);
+});
+
+test('the next customer’s money goes out, too, while nobody knows of the same sum before; that one isn’t sent again', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.changeStore(rosa, { coins: 10_000 });
+  await startSignedIn(page, sandbox);
+  await sandbox.trouble('POST send', 'answerLost');
+  await sandbox.trouble('GET activity', 'serverError', { times: 100 });
+  const send = async (receiver: string, title: string) => {
+    await sendPlainly(page, '1000', receiver);
+    await payTwice(page);
+    await expect(page.getByTestId('remittance-status-title')).toHaveText(title);
+    await tap(page, 'remittance-status-btn');
+    return coinsOf(sandbox);
+  };
+  expect(await send('0918 555 0177', 'Pinoproseso pa')).toBe(8984);
+  expect(await send('0918 555 0178', 'Tapos na!')).toBe(7968);
+  expect(await send('0918 555 0177', 'Walang bagong ipinadala')).toBe(7968);
 });
 
 test('a remittance that was refused for its new fee shows that one, and goes out for it', async ({ page, sandbox }) => {

@@ -231,6 +231,36 @@ test('a payment that failed ends among the suppliers, and one that takes its tim
   expect((await sandbox.store()).coins).toBe(900);
 });
 
+test('a supplier who takes his time gets another payment of the same sum only from an owner who has read of the first', async ({
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  await startWithCamera(page, sandbox);
+  const pay = async (title: string) => {
+    await openScreen(page, 'PaySuppliersHome');
+    await page.getByTestId('pay-suppliers-home-popular-supplier-1').tap();
+    await hold(page, '20400001');
+    await payWithCoins(page, '300');
+    await page.getByTestId('order-payment-confirm-btn').click();
+    await expect(async () => {
+      // The app asks for a while whether it is paid.
+      await page.clock.fastForward(3000);
+      await expect(page.getByText(title, { exact: true })).toBeVisible({ timeout: 500 });
+    }).toPass();
+    await page.clock.fastForward(1000);
+    const { coins } = await sandbox.store();
+    await page.getByText('Bumalik sa home').tap();
+    await hold(page, '');
+    return coins;
+  };
+  const isNew = 'Pinoproseso pa ang bayad';
+  const isEarlier = 'Walang bagong ipinadala';
+  expect([await pay(isNew), await pay(isEarlier), await pay(isNew), await pay(isEarlier)]).toEqual([
+    700, 700, 400, 400,
+  ]);
+});
+
 test('the order before decides nothing for a supplier, and a code that names its sum is paid once', async ({
   page,
   sandbox,

@@ -7,7 +7,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { connectSlices } from '@/core/state/connectSlices';
 import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
 import { transactionSlice } from '@/services/state/transactionSlice';
-import type { PaymentKind, PaymentOutcome } from './paymentKind';
+import type { PaymentKind, PaymentOutcome, Purchase } from './paymentKind';
 import { usePayment } from './usePayment';
 
 export interface Answer {
@@ -25,7 +25,7 @@ export const loads: PaymentKind<Answer> = {
   onSettled,
 };
 
-export const purchase = {
+export const purchase: Purchase<undefined> & { form: string } = {
   payee: '0917 load 50',
   amount: 50,
   form: 'load',
@@ -36,8 +36,8 @@ export const purchase = {
 export const screen = (kind = loads) => {
   const heard: string[] = [];
   const answers: (Answer | undefined)[] = [];
-  const hear = ({ standing, reason, isEarlier, answer }: PaymentOutcome<Answer, undefined>) => {
-    heard.push([reason ?? standing, isEarlier && 'before'].filter(Boolean).join(' '));
+  const hear = ({ standing, reason, isEarlier, isAnother, answer }: PaymentOutcome<Answer, undefined>) => {
+    heard.push([reason ?? standing, isEarlier && 'before', isAnother && 'besides'].filter(Boolean).join(' '));
     answers.push(answer);
   };
   const { result, unmount } = renderHook(() => usePayment(kind, { onPaid: hear, onNotPaid: hear, onNotKnown: hear }));

@@ -1,3 +1,4 @@
+import { renderHook } from '@testing-library/react-native';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { sessionOperations } from '@/core/session';
@@ -21,6 +22,7 @@ import {
 } from './fakePayments';
 import { settlePayments } from './payOnce';
 import { isPaidTo, keepPayment, unsettledPayments } from './unsettledPayments';
+import { useToldAsEarlier } from './useToldAsEarlier';
 
 beforeEach(startAnew);
 
@@ -91,6 +93,51 @@ test.each([
   await settle();
   expect(heard).toEqual(['notKnown', told]);
   expect(unsettledPayments('load').map(({ reference }) => reference)).toEqual(arrived.slice(0, left));
+});
+
+test.each([
+  ['another one goes out once', {}, ['notKnown besides', 'notKnown before'], 2],
+  ['what can be paid only once never does', { isSingle: true }, ['notKnown before', 'notKnown before'], 1],
+])('after an owner has read that nothing new was sent, %s', async (_, more, told, count) => {
+  const arrived = serve(() => ({ body: { data: { status: 'PENDING' } } }));
+  lookUp.mockResolvedValue({ data: { status: 'PENDING' } });
+  const heard: string[] = [];
+  const payAnew = async () => {
+    const next = screen();
+    await next.pay({ ...purchase, ...more });
+    await settle();
+    heard.push(...next.heard);
+  };
+  await payAnew();
+  await payAnew();
+  // Whoever was told nothing, since the screen was gone, may mean the first one.
+  await payAnew();
+  expect(heard).toEqual(['notKnown', 'notKnown before', 'notKnown before']);
+
+  renderHook(() => useToldAsEarlier(arrived[0]));
+  await later();
+  await payAnew();
+  await payAnew();
+  expect(heard.slice(3)).toEqual(told);
+  expect([arrived.length, new Set(arrived).size]).toEqual([count, count]);
+
+  // Each of them is told at its end.
+  lookUp.mockResolvedValue({ data: { status: 'DONE' } });
+  await settlePayments(loads);
+  expect(onSettled).toHaveBeenCalledTimes(count);
+});
+
+test('a purchase that is tried again has gone through, though it was the first try that did', async () => {
+  const arrived = serve(() => undefined);
+  lookUp.mockResolvedValue(undefined);
+  const first = screen();
+  await first.pay({ ...purchase, reference: 'a' });
+  await settle();
+  lookUp.mockResolvedValue({ data: { status: 'DONE' } });
+  const again = screen();
+  await again.pay({ ...purchase, reference: 'a' });
+  await settle();
+  expect([arrived, first.heard, again.heard]).toEqual([['a'], ['notKnown'], ['paid']]);
 });
 
 test('an open payment is given up only by one that the service has', async () => {

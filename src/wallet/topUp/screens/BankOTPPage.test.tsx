@@ -7,6 +7,7 @@ import type { ScreenProps } from '@/core/feature';
 import { connectSlices } from '@/core/state/connectSlices';
 import { dispatch } from '@/core/state/store';
 import { activitiesDashboardSlice } from '@/orders/state/activitiesDashboardSlice';
+import { keepPayment, unsettledPayments } from '@/services/payments/unsettledPayments';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 import BankOTPPage from './BankOTPPage';
 
@@ -30,18 +31,20 @@ jest.mock('@/eservices/payment/components/endings', () => ({
 
 const store = connectSlices(paymentDetailsSlice, screensHistorySlice, activitiesDashboardSlice);
 const bank = 'https://bank.example';
+const ends = { success_redirect_url: 'https://app.example/paid', failure_redirect_url: 'https://app.example/failed' };
 
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  ['called the bill paid', [`${bank}/success`, `${bank}#/error`], [['PROCESSING']], []],
-  ['taken nothing yet', [`${bank}#/error`], [], [[texts.BILL_LEFT_AT_BANK]]],
-])('a page that fails once it has %s', (_, addresses, results, toasts) => {
+  ['fails once it has called the bill paid', [`${bank}/success`, `${bank}#/error`], [['PROCESSING']], [], ['B-1']],
+  ['fails before it has taken anything', [`${bank}#/error`], [], [[texts.BILL_LEFT_AT_BANK]], ['B-1']],
+  ['tells the end', [`${bank}/success`, ends.success_redirect_url], [['PROCESSING']], [], []],
+])('a page that %s: until then, the bill can be taken up there again', (_, addresses, results, toasts, open) => {
   jest.useFakeTimers();
   mockToast.mockClear();
   mockResult.mockClear();
-  dispatch(startPurchase({ eService: eServiceTypes.DB_LEDRA }));
-  const ends = { success_redirect_url: 'https://app.example/paid', failure_redirect_url: 'https://app.example/failed' };
+  dispatch(startPurchase({ eService: eServiceTypes.DB_LEDRA, reference: 'B-1' }));
+  keepPayment('creditBill', { reference: 'B-1', startedAt: Date.now() });
   const props = {
     route: { params: { response: ends, statusInfo: { status: 'PROCESSING' } } },
     navigation: { goBack: jest.fn() },
@@ -56,4 +59,5 @@ test.each([
     jest.advanceTimersByTime(3000);
   });
   expect([mockResult.mock.calls, mockToast.mock.calls]).toEqual([results, toasts]);
+  expect(unsettledPayments('creditBill').map(({ reference }) => reference)).toEqual(open);
 });
