@@ -19,6 +19,13 @@ const openScanner = async (page: Page, qrUseCase?: string) => {
   await openScreen(page, 'ScanQRCode', { qrUseCase });
 };
 
+/** Without a new start, which would ask for open payments. The same link is followed only once. */
+const openSuppliers = (page: Page, time: string) =>
+  page.evaluate(
+    (detail) => dispatchEvent(new CustomEvent('storeline:link', { detail })),
+    `storeline://open/pay_suppliers?time=${time}`,
+  );
+
 /** From the amount to the last look at the payment. */
 const payWithCoins = async (page: Page, amount: string) => {
   await pressKeys(page, 'enter-amount-', amount);
@@ -96,12 +103,8 @@ test('a second payment to a supplier is not told as paid when the first one is a
   sandbox,
 }) => {
   await startWithCamera(page, sandbox);
-  // Without a new start, which would ask for the first one.
   const pay = async (time: string) => {
-    await page.evaluate(
-      (detail) => dispatchEvent(new CustomEvent('storeline:link', { detail })),
-      `storeline://open/pay_suppliers?time=${time}`,
-    );
+    await openSuppliers(page, time);
     await page.getByTestId('pay-suppliers-home-popular-supplier-1').tap();
     await hold(page, '20100001');
     await payWithCoins(page, '300');
@@ -237,8 +240,8 @@ test('a supplier who takes his time gets another payment of the same sum only fr
 }) => {
   await page.clock.install();
   await startWithCamera(page, sandbox);
-  const pay = async (title: string) => {
-    await openScreen(page, 'PaySuppliersHome');
+  const pay = async (time: string, title: string) => {
+    await openSuppliers(page, time);
     await page.getByTestId('pay-suppliers-home-popular-supplier-1').tap();
     await hold(page, '20400001');
     await payWithCoins(page, '300');
@@ -252,13 +255,15 @@ test('a supplier who takes his time gets another payment of the same sum only fr
     const { coins } = await sandbox.store();
     await page.getByText('Bumalik sa home').tap();
     await hold(page, '');
+    await expect(page.getByTestId('home-search')).toBeVisible();
     return coins;
   };
   const isNew = 'Pinoproseso pa ang bayad';
   const isEarlier = 'Walang bagong ipinadala';
-  expect([await pay(isNew), await pay(isEarlier), await pay(isNew), await pay(isEarlier)]).toEqual([
-    700, 700, 400, 400,
-  ]);
+  expect(await pay('first', isNew)).toBe(700);
+  expect(await pay('second', isEarlier)).toBe(700);
+  expect(await pay('third', isNew)).toBe(400);
+  expect(await pay('fourth', isEarlier)).toBe(400);
 });
 
 test('the order before decides nothing for a supplier, and a code that names its sum is paid once', async ({
