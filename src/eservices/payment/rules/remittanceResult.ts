@@ -42,7 +42,8 @@ export const remittanceResult = (outcome: ServiceOutcome, purchase: PaymentInPro
     return { ...told, isFromRiskAuth: false, errorMessage };
   }
   if (isEarlierSent) {
-    const errorMessage = texts.EARLIER_REMITTANCE_PROCESSING;
+    // Where nobody can tell, it says so.
+    const errorMessage = told.message || texts.EARLIER_REMITTANCE_PROCESSING;
     return { ...told, isFromRiskAuth: true, errorTitle: appStrings.NOTHING_NEW, errorMessage };
   }
   const errorMessage = isPayout ? texts.PAYOUT_NOT_KNOWN : [another, texts.SENT_NOT_KNOWN].filter(Boolean).join(' ');
