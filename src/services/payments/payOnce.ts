@@ -11,11 +11,11 @@ import {
   forgetPayment,
   isPaidTo,
   keepPayment,
+  knownAsEarlier,
   payingAccount,
   type UnsettledPayment,
   unsettledPayments,
 } from './unsettledPayments';
-import { isKnownAsEarlier } from './useToldAsEarlier';
 
 const texts = createTexts({
   NO_ROOM: [
@@ -143,7 +143,7 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
     // What one account has asked for is not paid by the next.
     if (session !== endedSessions()) throw new SignedOut({});
     const isOtherMeant =
-      !purchase.isSingle && earlier.reference !== purchase.reference && isKnownAsEarlier(earlier.reference);
+      !purchase.isSingle && earlier.reference !== purchase.reference && knownAsEarlier.has(earlier.reference);
     const isReplaced = verdict.standing === 'notKnown' && verdict.answer && kind.isReplaceable?.(verdict.answer);
     if (verdict.isMissing) {
       reference = earlier.reference;

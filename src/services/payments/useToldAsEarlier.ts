@@ -1,13 +1,10 @@
 import { useRef } from 'react';
 import { AppState } from 'react-native';
 import { useInFront } from '@/analytics/viewing/useInFront';
+import { knownAsEarlier } from './unsettledPayments';
 
-const known = new Set<string>();
 /** In milliseconds: what goes sooner, or while the phone is put away, hasn't been read. */
 const readingTime = 1000;
-
-/** Whether its owner has read that this payment was all that was sent. */
-export const isKnownAsEarlier = (reference: string) => known.has(reference);
 
 /**
  * For whoever tells that nothing new was sent, since this payment was asked for before. The owner who asks once more after
@@ -20,7 +17,7 @@ export const useToldAsEarlier = (reference: string | false | undefined) => {
     start: () => {
       stop();
       if (!reference || AppState.currentState === 'background') return;
-      timer.current = setTimeout(() => known.add(reference), readingTime);
+      timer.current = setTimeout(() => knownAsEarlier.add(reference), readingTime);
     },
     stop,
   });
