@@ -176,8 +176,10 @@ export const appStrings = createTexts({
   // A payment that was asked for again
   NOTHING_NEW: ['Walang bagong ipinadala', 'Nothing new was sent'],
   IS_EARLIER: [
-    'Ito ang hiningi mo kanina, kaya hindi na namin inulit. Kung gusto mo ng isa pa, magsimula ulit.',
-    'This is the one you asked for before, so we sent nothing new. For another one, start again.',
+    (isRepeatable: boolean) =>
+      `Ito ang hiningi mo kanina, kaya hindi na namin inulit.${isRepeatable ? ' Kung gusto mo ng isa pa, magsimula ulit.' : ''}`,
+    (isRepeatable: boolean) =>
+      `This is the one you asked for before, so we sent nothing new.${isRepeatable ? ' For another one, start again.' : ''}`,
   ],
   IS_ANOTHER: ['Bukod pa ito sa nauna na pareho nito.', 'This is another one, besides the same one from before.'],
 });

@@ -39,6 +39,8 @@ interface MadePayment {
   paymentReferenceId?: string;
   /** It was made before, and nothing was sent now. */
   isEarlier?: boolean;
+  /** Who reads that and asks anew gets another one. */
+  isRepeatable?: boolean;
   /** It was sent besides one just like it. */
   isAnother?: boolean;
 }

@@ -30,6 +30,8 @@ interface ResultFrameProps {
   emphasis?: string;
   /** It is the end of a payment from before: this time nothing was sent. */
   isEarlier?: boolean;
+  /** Who wants another one can start again. */
+  isRepeatable?: boolean;
   /** It was sent besides one just like it. */
   isAnother?: boolean;
   /** Of the payment. */
@@ -52,6 +54,7 @@ export const ResultFrame = ({
   description,
   emphasis,
   isEarlier = false,
+  isRepeatable = false,
   isAnother = false,
   reference,
   children,
@@ -60,7 +63,7 @@ export const ResultFrame = ({
 }: ResultFrameProps) => {
   const styles = useStyles();
   useBackHandler({ onPressBack });
-  useToldAsEarlier(isEarlier && reference);
+  useToldAsEarlier(isRepeatable && reference);
   return (
     <OrderTemplate
       showHeader={false}
@@ -83,7 +86,9 @@ export const ResultFrame = ({
             <PageHeading picture={<ZTIcons icon={image} />} title={title} text={description} emphasis={emphasis} />
           </View>
           {(isEarlier || isAnother) && (
-            <Text style={styles.earlier}>{isEarlier ? appStrings.IS_EARLIER : appStrings.IS_ANOTHER}</Text>
+            <Text style={styles.earlier}>
+              {isEarlier ? appStrings.IS_EARLIER(isRepeatable) : appStrings.IS_ANOTHER}
+            </Text>
           )}
           {children}
         </ScrollView>

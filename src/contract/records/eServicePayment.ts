@@ -14,6 +14,8 @@ export interface ServiceOutcome {
   isFromRiskAuth?: boolean;
   /** The owner had asked for it before, and nothing was sent now. */
   isEarlier?: boolean;
+  /** Who reads that and asks anew gets another one. */
+  isRepeatable?: boolean;
   /** It was sent besides one just like it. */
   isAnother?: boolean;
   isSuccessful?: boolean;

@@ -36,12 +36,17 @@ export const purchase: Purchase<undefined> & { form: string } = {
 export const screen = (kind = loads) => {
   const heard: string[] = [];
   const answers: (Answer | undefined)[] = [];
-  const hear = ({ standing, reason, isEarlier, isAnother, answer }: PaymentOutcome<Answer, undefined>) => {
+  /** Of which it tells that another one can be made. */
+  const repeatable: string[] = [];
+  const hear = (outcome: PaymentOutcome<Answer, undefined>) => {
+    const { standing, reason, isEarlier, isRepeatable, isAnother, answer, payment } = outcome;
+    if (isRepeatable) repeatable.push(payment.reference);
     heard.push([reason ?? standing, isEarlier && 'before', isAnother && 'besides'].filter(Boolean).join(' '));
     answers.push(answer);
   };
   const { result, unmount } = renderHook(() => usePayment(kind, { onPaid: hear, onNotPaid: hear, onNotKnown: hear }));
-  return { heard, answers, unmount, pay: (what = purchase) => act(async () => void result.current.pay(what)), result };
+  const pay = (what = purchase) => act(async () => void result.current.pay(what));
+  return { heard, answers, repeatable, unmount, pay, result };
 };
 
 export const settle = () => act(whenQuiet);

@@ -36,8 +36,8 @@ interface Turn {
   payer?: Payer<never, never>;
   /** Hears of the end where nobody has asked. */
   onSettled?: (outcome: PaymentOutcome<never, never>) => unknown;
-  /** Of the purchase for which it was asked last. */
-  reference?: string;
+  /** For which it was asked last. */
+  purchase?: Pick<Purchase<unknown>, 'reference' | 'isSingle'>;
   isEarlier: boolean;
   askedAt: number;
   endedAt?: number;
@@ -59,15 +59,16 @@ const free = (key: string, turn: Turn) => {
   if (turns.get(key) === turn) turns.delete(key);
 };
 
-const tell = async ({ payer, onSettled, reference, outcome, ...turn }: Turn) => {
+const tell = async ({ payer, onSettled, purchase, outcome, ...turn }: Turn) => {
   if (!outcome) return;
   // Tried again, a purchase is still the same one: it has gone through, whichever try it was.
-  const isEarlier = (turn.isEarlier || outcome.isEarlier) && outcome.payment.reference !== reference;
+  const isEarlier = (turn.isEarlier || outcome.isEarlier) && outcome.payment.reference !== purchase?.reference;
+  const isRepeatable = isEarlier && !purchase?.isSingle && outcome.answer !== undefined;
   payer?.setPaying(false);
   const { onPaid, onNotPaid, onNotKnown } = payer?.caller.callbacks ?? { onPaid: onSettled, onNotPaid: onSettled };
   const hear = { paid: onPaid, notPaid: onNotPaid, notKnown: onNotKnown }[outcome.standing];
   try {
-    await hear?.({ ...outcome, isEarlier } as PaymentOutcome<never, never>);
+    await hear?.({ ...outcome, isEarlier, isRepeatable } as PaymentOutcome<never, never>);
   } catch (error) {
     // The payment has ended as it has: a fault in the caller's own steps doesn't change that.
     recordError(error);
@@ -82,10 +83,10 @@ const end = (key: string, turn: Turn, outcome: PaymentOutcome<unknown, unknown>)
 };
 
 /** Another screen has asked for a payment that is under way: it hears of that one, in place of the first. */
-const join = (turn: Turn, payer: Payer<never, never>, reference?: string) => {
+const join = (turn: Turn, payer: Payer<never, never>, purchase: Turn['purchase']) => {
   if (turn.payer === payer) return;
   turn.payer?.setPaying(false);
-  Object.assign(turn, { payer, reference, isEarlier: true });
+  Object.assign(turn, { payer, purchase, isEarlier: true });
   if (turn.outcome) tell(turn);
   else payer.setPaying(true);
 };
@@ -142,8 +143,7 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
     const verdict = await lookUpPayment(kind, earlier);
     // What one account has asked for is not paid by the next.
     if (session !== endedSessions()) throw new SignedOut({});
-    const isOtherMeant =
-      !purchase.isSingle && earlier.reference !== purchase.reference && knownAsEarlier.has(earlier.reference);
+    const isOtherMeant = earlier.reference !== purchase.reference && knownAsEarlier.has(earlier.reference);
     const isReplaced = verdict.standing === 'notKnown' && verdict.answer && kind.isReplaceable?.(verdict.answer);
     if (verdict.isMissing) {
       reference = earlier.reference;
@@ -161,13 +161,15 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
   const outcome = (verdict: Verdict<Answer>) => {
     const isOpen = isRepeated && (verdict.reason === 'notSent' || verdict.reason === 'rejected');
     const told = outcomeOf(isOpen ? { standing: 'notKnown', isMissing: true } : verdict, payment);
+    if (told.standing !== 'notPaid') {
+      // From now on they are asked for by nobody, and their end is told by itself: the next press means this one.
+      for (const earlier of beside) keepPayment(kind.name, { ...earlier, payee: earlier.reference });
+    }
     return { ...told, isAnother: beside.length > 0 };
   };
   if (kind.lookUp && !keepPayment(kind.name, payment)) {
     return outcome({ standing: 'notPaid', reason: 'notSent', text: texts.NO_ROOM });
   }
-  // From now on they are asked for by nobody, and their end is told by itself: the next press means this one.
-  for (const earlier of beside) keepPayment(kind.name, { ...earlier, payee: earlier.reference });
   try {
     const verdict = await sendPayment(kind, request);
     if (verdict.answer || verdict.refusal) replaced.forEach(forgetPayment);
@@ -199,9 +201,9 @@ export const payOnce = async <Answer, Details>(
 ) => {
   const key = keyOf(kind.name, purchase.payee);
   const before = turns.get(key);
-  if (before && !isOver(before, payer)) return join(before, payer, purchase.reference);
+  if (before && !isOver(before, payer)) return join(before, payer, purchase);
 
-  const turn: Turn = { payer, reference: purchase.reference, askedAt: Date.now(), isEarlier: false };
+  const turn: Turn = { payer, purchase, askedAt: Date.now(), isEarlier: false };
   turns.set(key, turn);
   payer.setPaying(true);
   const session = endedSessions();

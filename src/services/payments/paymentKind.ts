@@ -48,6 +48,8 @@ export interface PaymentOutcome<Answer, Details> {
   answer?: Answer;
   /** The owner had asked for this payment before: now nothing was sent. */
   isEarlier: boolean;
+  /** That one is known to the service, and not the only one there can be: who reads this and asks anew gets another. */
+  isRepeatable?: boolean;
   /** It was sent beside one just like it whose end hadn't been told yet: the owner has asked for another one. */
   isAnother?: boolean;
   /** Why it isn't paid or known, in words for the owner. */

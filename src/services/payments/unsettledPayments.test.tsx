@@ -8,6 +8,7 @@ import * as network from '@/platform/device/network';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { transaction } from '@/services/state/transactionSlice';
 import {
+  type Answer,
   accepted,
   done,
   later,
@@ -21,7 +22,7 @@ import {
   startAnew,
 } from './fakePayments';
 import { settlePayments } from './payOnce';
-import { isPaidTo, keepPayment, unsettledPayments } from './unsettledPayments';
+import { isPaidTo, keepPayment, knownAsEarlier, unsettledPayments } from './unsettledPayments';
 import { useToldAsEarlier } from './useToldAsEarlier';
 
 beforeEach(startAnew);
@@ -95,36 +96,51 @@ test.each([
   expect(unsettledPayments('load').map(({ reference }) => reference)).toEqual(arrived.slice(0, left));
 });
 
-test.each([
-  ['another one goes out once', {}, ['notKnown besides', 'notKnown before'], 2],
-  ['what can be paid only once never does', { isSingle: true }, ['notKnown before', 'notKnown before'], 1],
-])('after an owner has read that nothing new was sent, %s', async (_, more, told, count) => {
-  const arrived = serve(() => ({ body: { data: { status: 'PENDING' } } }));
-  lookUp.mockResolvedValue({ data: { status: 'PENDING' } });
-  const heard: string[] = [];
-  const payAnew = async () => {
-    const next = screen();
-    await next.pay({ ...purchase, ...more });
-    await settle();
-    heard.push(...next.heard);
-  };
-  await payAnew();
-  await payAnew();
-  // Whoever was told nothing, since the screen was gone, may mean the first one.
-  await payAnew();
-  expect(heard).toEqual(['notKnown', 'notKnown before', 'notKnown before']);
+const pending: Answer = { data: { status: 'PENDING' } };
 
-  renderHook(() => useToldAsEarlier(arrived[0]));
-  await later();
-  await payAnew();
-  await payAnew();
-  expect(heard.slice(3)).toEqual(told);
+/** Pays on a screen of its own, and gives what that one tells. Its owner reads it, or is gone before. */
+const payAnew = async (more = {}, isRead = false) => {
+  const next = screen();
+  await next.pay({ ...purchase, ...more });
+  await settle();
+  if (isRead) {
+    renderHook(() => useToldAsEarlier(next.repeatable[0]));
+    await later();
+  }
+  return next.heard[0];
+};
+
+test.each([
+  ['another one goes out once', {}, pending, ['notKnown besides', 'notKnown before'], 2],
+  ['what can be paid only once never does', { isSingle: true }, pending, ['notKnown before', 'notKnown before'], 1],
+  ['none does if nobody could tell of the first one', {}, undefined, ['notKnown before', 'notKnown before'], 1],
+])('after an owner has read that nothing new was sent, %s', async (_, more, known, told, count) => {
+  const arrived = serve(() => ({ body: pending }));
+  const isEarlier = 'notKnown before';
+  lookUp.mockResolvedValue(pending);
+  expect([await payAnew(more), await payAnew(more), await payAnew(more)]).toEqual(['notKnown', isEarlier, isEarlier]);
+
+  if (!known) lookUp.mockRejectedValue(new Error('No connection'));
+  expect(await payAnew(more, true)).toBe(isEarlier);
+  lookUp.mockResolvedValue(pending);
+  expect([await payAnew(more), await payAnew(more)]).toEqual(told);
   expect([arrived.length, new Set(arrived).size]).toEqual([count, count]);
 
   // Each of them is told at its end.
   lookUp.mockResolvedValue({ data: { status: 'DONE' } });
   await settlePayments(loads);
   expect(onSettled).toHaveBeenCalledTimes(count);
+});
+
+test('while another one has failed, the first is still known to whoever starts anew', async () => {
+  const arrived = serve((count) => (count === 2 ? { body: { data: { status: 'FAILED' } } } : { body: pending }));
+  lookUp.mockResolvedValue(pending);
+  await payAnew();
+  await payAnew({}, true);
+  expect(await payAnew()).toBe('failed besides');
+  knownAsEarlier.clear();
+  expect(await payAnew()).toBe('notKnown before');
+  expect(arrived).toHaveLength(2);
 });
 
 test('a purchase that is tried again has gone through, though it was the first try that did', async () => {

@@ -34,7 +34,7 @@ export const markOf = (payee = '') => {
 export const isPaidTo = ({ payee: known, payeeMark }: UnsettledPayment, payee: string) =>
   known === undefined ? payeeMark === undefined || payeeMark === markOf(payee) : known === payee;
 
-/** Of these, by their references, the owner has read that they were all that was sent. After a new start, nobody has. */
+/** By their references: the owner has read that nothing was sent beside them, and that another can be. A new start forgets it. */
 export const knownAsEarlier = new Set<string>();
 
 const { FMCG_ACCOUNT_ID, UNSETTLED_PAYMENTS, UNSETTLED_PAYMENT_DETAILS, USER_NAME } = storageKeys;

@@ -7,8 +7,8 @@ import { knownAsEarlier } from './unsettledPayments';
 const readingTime = 1000;
 
 /**
- * For whoever tells that nothing new was sent, since this payment was asked for before. The owner who asks once more after
- * that wants another one.
+ * For whoever tells that nothing new was sent, since this payment was asked for before, and that another one can be made
+ * (`isRepeatable`). The owner who asks once more after that wants it.
  */
 export const useToldAsEarlier = (reference: string | false | undefined) => {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

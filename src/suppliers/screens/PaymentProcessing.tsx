@@ -30,7 +30,7 @@ const stay = 15_000;
 /** A payment whose end isn't known yet. Its reference is kept: the next start, and the next payment, look it up. */
 const PaymentProcessing = ({ route: { params } }: ScreenProps<'PaymentProcessing'>) => {
   const styles = useStyles();
-  const { paymentReferenceId = '', isEarlier, isAnother } = params;
+  const { paymentReferenceId = '', isEarlier, isRepeatable, isAnother } = params;
   const { selectedMerchant } = usePaymentDetailsSelector().selectedMerchantData;
   const [end] = useState(() => Date.now() + stay);
   const isFocused = useIsScreenFocused();
@@ -64,6 +64,7 @@ const PaymentProcessing = ({ route: { params } }: ScreenProps<'PaymentProcessing
         isEarlier ? texts.IS_STILL_PROCESSED : texts.IS_BEING_PROCESSED,
       ].join(' ')}
       isEarlier={isEarlier}
+      isRepeatable={isRepeatable}
       isAnother={isAnother}
       reference={paymentReferenceId}
       testID={SCREEN}

@@ -32,7 +32,7 @@ const leave = () => navigate('App');
 /** The supplier is paid. */
 const PaymentSuccess = ({ route: { params } }: ScreenProps<'PaymentSuccess'>) => {
   const styles = useStyles();
-  const { receiptUrl, paymentReferenceId = '', isEarlier, isAnother } = params;
+  const { receiptUrl, paymentReferenceId = '', isEarlier, isRepeatable, isAnother } = params;
   const { selectedMerchant, amountInfo, selectedPayment } = usePaymentDetailsSelector().selectedMerchantData;
   const { id, merchant_name = '' } = selectedMerchant ?? {};
   const paidTo = isEarlier ? texts.PAID_BEFORE_TO : texts.PAID_TO;
@@ -70,6 +70,7 @@ const PaymentSuccess = ({ route: { params } }: ScreenProps<'PaymentSuccess'>) =>
         title={isEarlier ? appStrings.NOTHING_NEW : texts.PAYMENT_SUCCESS}
         description={paidTo(merchant_name || texts.YOUR_SUPPLIER)}
         isEarlier={isEarlier}
+        isRepeatable={isRepeatable}
         isAnother={isAnother}
         reference={paymentReferenceId}
         testID={SCREEN}

@@ -24,7 +24,10 @@ const openResult = <N extends 'PaymentSuccess' | 'PaymentProcessing'>(screen: N,
   navigate('PaymentDetailsStack', { screen, params });
 };
 
-const openCashLoan = (status: string, { answer, payment, isEarlier, isAnother }: SupplierPaymentOutcome) => {
+const openCashLoan = (
+  status: string,
+  { answer, payment, isEarlier, isRepeatable, isAnother }: SupplierPaymentOutcome,
+) => {
   const paymentMode = currentPurchase().selectedPayment?.mode;
   clearPurchase();
   navigate('App');
@@ -39,6 +42,7 @@ const openCashLoan = (status: string, { answer, payment, isEarlier, isAnother }:
         status,
         client_id: payment.reference,
         isEarlier,
+        isRepeatable,
         isAnother,
       },
       paymentMode,
@@ -64,12 +68,13 @@ export const useCreateQRPayment = () => {
     onPaid: (outcome) => {
       supplierPaymentEnded();
       if (isLoan()) return openCashLoan(TRANSACTION_STATUS.SUCCESSFUL, outcome);
-      const { payment, answer, isEarlier, isAnother } = outcome;
+      const { payment, answer, isEarlier, isRepeatable, isAnother } = outcome;
       openResult('PaymentSuccess', {
         receiptUrl: answer?.data?.receipt_url,
         screenName: 'TransactionReceiptScreen',
         paymentReferenceId: payment.reference,
         isEarlier,
+        isRepeatable,
         isAnother,
       });
     },
@@ -80,8 +85,8 @@ export const useCreateQRPayment = () => {
     onNotKnown: (outcome) => {
       supplierPaymentEnded();
       if (isLoan()) return openCashLoan(TRANSACTION_STATUS.PROCESSING, outcome);
-      const { payment, isEarlier, isAnother } = outcome;
-      openResult('PaymentProcessing', { paymentReferenceId: payment.reference, isEarlier, isAnother });
+      const { payment, isEarlier, isRepeatable, isAnother } = outcome;
+      openResult('PaymentProcessing', { paymentReferenceId: payment.reference, isEarlier, isRepeatable, isAnother });
     },
   });
 

@@ -196,7 +196,7 @@ export const EServStatusModal = ({
   onChangeClicked,
 }: EServStatusModalProps) => {
   const { isSuccessful, errorTitle, errorMessage, message = '', hotline, isFromRiskAuth, status } = statusInfo;
-  useToldAsEarlier(statusInfo.isEarlier && statusInfo.client_id);
+  useToldAsEarlier(statusInfo.isRepeatable && statusInfo.client_id);
   const shared = { isSuccessful, screenName: getScreenName(eServiceType) ?? '', onPrimaryClicked };
   if (eServiceType === eServiceTypes.DB_LEDRA) {
     return <LedraPaymentStatusModal {...shared} title={errorTitle} message={message} />;

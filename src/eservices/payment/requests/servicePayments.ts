@@ -179,8 +179,10 @@ export const servicePayments = (service: Service) => {
     /** Does what follows from an end, and gives what its screen tells. */
     end: (outcome: ServicePaymentOutcome): ServiceOutcome => {
       paymentEnded(service, outcome);
-      const { standing, answer, refusal, reason, isMissing, isProved, isEarlier, isAnother, payment, text } = outcome;
-      const told = { ...(answer?.data && describe(answer.data)), client_id: payment.reference, isEarlier, isAnother };
+      const { standing, answer, refusal, reason, isMissing, isProved, payment, text } = outcome;
+      const { isEarlier, isRepeatable, isAnother } = outcome;
+      const made = { client_id: payment.reference, isEarlier, isRepeatable, isAnother };
+      const told = { ...(answer?.data && describe(answer.data)), ...made };
       if (standing === 'notPaid') {
         const { message, title, screen_title, retry } = reasonOf(refusal);
         return {

@@ -83,6 +83,7 @@ const TransactionStatusScreen = ({ route: { params }, navigation }: ScreenProps<
         onPressBack={pressed('BACK', leave)}
         backIcon={{ iconName: iconNames.XMARK }}
         isEarlier={statusInfo.isEarlier}
+        isRepeatable={statusInfo.isRepeatable}
         isAnother={statusInfo.isAnother}
         reference={statusInfo.client_id}
         testID="service-result"
