@@ -54,7 +54,9 @@ test('when no try is left, a code still signs in', async ({ page, sandbox }) => 
   for (const left of ['2 tries left', '1 try left']) {
     await enterMpin(page, '1111');
     await expect(page.getByText(left).last()).toBeVisible();
-    await page.getByTestId('mpin-error-try-again-btn').tap();
+    await page.getByRole('dialog').waitFor();
+    // Whoever goes back has asked for nothing.
+    await page.keyboard.press('Escape');
   }
   await enterMpin(page, '1111');
   await page.getByTestId('mpin-error-other-btn').tap();

@@ -45,6 +45,7 @@ const samples: Readonly<Record<string, (close: () => void) => ReactElement>> = {
       message="I-scan ang QR na kasama ng standee mo."
       primaryButtonText="I-scan ulit"
       handlePrimaryButton={close}
+      handleSecondaryButton={close}
     />
   ),
   'AcceptQRModal, unlocked': (close) => (
@@ -150,6 +151,7 @@ const samples: Readonly<Record<string, (close: () => void) => ReactElement>> = {
       showSecondaryBtn
       secondaryBtnText="Gumamit ng ibang paraan"
       onPressSecondary={close}
+      onClose={close}
     />
   ),
   StoreNotActivatedModal: (close) => <NotActivated type={envConfig.DB_TELCO} close={close} />,

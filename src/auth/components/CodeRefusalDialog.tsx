@@ -34,6 +34,7 @@ export const CodeRefusalDialog = ({
       showPrimaryBtn
       primaryBtnText={refusal.isLast && hasOtherMethods ? appStrings.USE_OTHER_METHODS : appStrings.TRY_AGAIN}
       onPressPrimary={refusal.isLast ? onUseOtherMethods : onTryAgain}
+      onClose={onTryAgain}
       primaryCTATestID={refusal.isLast ? VERIFY_OTP_TRY_OTHER_METHODS : VERIFY_OTP_TRY_AGAIN}
       popUpName={popUpNames.VerifyOTPErrorPopup}
       screenName={screenName}

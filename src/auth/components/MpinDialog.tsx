@@ -14,8 +14,10 @@ interface MpinDialogProps {
   subtitle?: string;
   popUpName: string;
   screenName: string;
-  /** A press beside the dialog, or on the back button. Without it only the buttons take the dialog away. */
-  onPressOutside?: () => void;
+  /** The phone's back button: it takes the dialog away, and does no more. */
+  onClose: () => void;
+  /** So does a press beside the dialog. */
+  isClosedBeside?: boolean;
   primary: ZTButtonProps;
   secondary?: ZTButtonProps;
 }
@@ -27,7 +29,8 @@ export const MpinDialog = ({
   subtitle,
   popUpName,
   screenName,
-  onPressOutside,
+  onClose,
+  isClosedBeside = false,
   ...content
 }: MpinDialogProps) => {
   const { primaryBase, negativeBase } = useTheme();
@@ -49,8 +52,8 @@ export const MpinDialog = ({
         />
       }
       message={subtitle || undefined}
-      onCloseModal={onPressOutside ?? null}
-      onRequestClose={onPressOutside}
+      onCloseModal={isClosedBeside && onClose}
+      onRequestClose={onClose}
     />
   );
 };

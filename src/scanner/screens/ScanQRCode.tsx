@@ -97,6 +97,7 @@ const ScanQRCode = (props: ScreenProps<'ScanQRCode'>) => {
           {...refusal}
           showSecondaryButton={false}
           handlePrimaryButton={scanner.onTryAgain}
+          handleSecondaryButton={scanner.onTryAgain}
           testID={scannerTestIds.ERROR_MODAL}
         />
       )}

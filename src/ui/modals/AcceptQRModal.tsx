@@ -30,6 +30,7 @@ export const AcceptQRModal = ({
     <Dialog
       isDark
       onCloseModal={null}
+      onRequestClose={handleSecondaryButton}
       picture={imageSource ? <ZTIcons icon={illustrationNames.UNLOCK} iconStyle={{ marginTop: 0 }} /> : icon}
       title={title}
       message={message}

@@ -11,7 +11,7 @@ interface AskProps {
   /** The button that does it. */
   yes: ZTButtonProps;
   /** Leaves all as it is; the phone's back does the same. */
-  onNo?: () => void;
+  onNo: () => void;
 }
 
 /** Asks, for as long as it is drawn, before something is done that can't be undone. */

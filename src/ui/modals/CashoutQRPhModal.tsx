@@ -18,7 +18,7 @@ interface CashoutQRPhModalProps {
   descriptions: readonly { number: number | string; text: string }[];
   primaryButtonText: string;
   screenName: string;
-  onClose?: () => void;
+  onClose: () => void;
 }
 
 /** Explains step by step how money leaves the wallet by QR code, and remembers that the owner has read it. */
@@ -39,12 +39,13 @@ export const CashoutQRPhModal = ({
     click_button({
       parameters: { button_name: ButtonNames.QRPH_CASHOUT_CONTINUE, current_screen_name: screenName },
     });
-    onClose?.();
+    onClose();
   };
 
   return (
     <Dialog
       onCloseModal={null}
+      onRequestClose={onClose}
       width={312}
       picture={<ZTIcons icon={illustrationNames.PAYMENTS} width={264} height={166} />}
       title={title}

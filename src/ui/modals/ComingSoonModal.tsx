@@ -7,7 +7,7 @@ interface ComingSoonModalProps {
   visible?: boolean;
   message?: string;
   ctaButtonLabel?: string;
-  onCloseModal?: () => void;
+  onCloseModal: () => void;
 }
 
 const pictureSize = { width: 144, height: 144 };
@@ -22,7 +22,7 @@ export const ComingSoonModal = ({
   <Dialog
     isVisible={visible}
     onCloseModal={null}
-    onRequestClose={() => onCloseModal?.()}
+    onRequestClose={onCloseModal}
     width="90%"
     picture={<ZTImage customStyles={pictureSize} />}
     title={modalTexts.COMING_SOON_EXCLAMATION}

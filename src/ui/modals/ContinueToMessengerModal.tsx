@@ -16,7 +16,7 @@ interface ContinueToMessengerModalProps {
   visible?: boolean;
   message?: string;
   onPress?: () => void;
-  onCloseModal?: () => void;
+  onCloseModal: () => void;
   /** Prefix of the ids of the buttons. */
   testID?: string;
 }
@@ -44,7 +44,7 @@ export const ContinueToMessengerModal = ({
   <Dialog
     isVisible={visible}
     onCloseModal={null}
-    onRequestClose={() => onCloseModal?.()}
+    onRequestClose={onCloseModal}
     width="90%"
     cardStyles={card}
     picture={

@@ -6,12 +6,9 @@ import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
-import { ZTModal, type ZTModalProps } from './ZTModal';
+import { type WayOut, ZTModal, type ZTModalProps } from './ZTModal';
 
-interface DialogProps
-  extends Partial<
-    Pick<ZTModalProps, 'isVisible' | 'hasContainer' | 'onCloseModal' | 'onRequestClose' | 'animationType'>
-  > {
+interface Content extends Pick<ZTModalProps, 'isVisible' | 'hasContainer' | 'animationType'> {
   /** Lies on the ground of the screen in place of paper. */
   isDark?: boolean;
   width?: DimensionValue;
@@ -27,6 +24,8 @@ interface DialogProps
   testID?: string;
 }
 
+export type DialogProps = Content & WayOut;
+
 /** What the app's dialogs share: a card with a picture, a few words and the ways to go on, the first one filled. */
 export const Dialog = ({
   isDark = false,
@@ -40,8 +39,6 @@ export const Dialog = ({
   primary,
   secondary,
   testID = '',
-  onCloseModal,
-  onRequestClose,
   ...layer
 }: DialogProps) => {
   const styles = useStyles();
@@ -53,8 +50,6 @@ export const Dialog = ({
     cardStyles,
   ];
   const hasSecond = secondary && secondary.isVisible !== false;
-  // The last button leads out.
-  const leave = onRequestClose ?? (onCloseModal || (hasSecond ? secondary : primary)?.onPress);
   const content = (
     <>
       <ScrollView
@@ -83,14 +78,7 @@ export const Dialog = ({
     </>
   );
   return (
-    <ZTModal
-      {...layer}
-      onCloseModal={onCloseModal}
-      onRequestClose={leave}
-      aria-label={title}
-      hasContainer={hasContainer}
-      containerStyles={card}
-    >
+    <ZTModal {...layer} aria-label={title} hasContainer={hasContainer} containerStyles={card}>
       {hasContainer ? (
         content
       ) : (

@@ -7,8 +7,8 @@ import { Dialog } from './Dialog';
 interface DumbNoNetworkModalProps {
   visible?: boolean;
   message?: string;
-  /** Tries again; the phone's back button does the same. */
-  onCloseModal?: () => void;
+  /** Takes it away, by the button or the phone's back. */
+  onCloseModal: () => void;
 }
 
 /** Says that the app can't connect. Its owner tries again. */
@@ -20,7 +20,7 @@ export const DumbNoNetworkModal = ({
   <Dialog
     isVisible={visible}
     onCloseModal={null}
-    onRequestClose={() => onCloseModal?.()}
+    onRequestClose={onCloseModal}
     width="90%"
     picture={<ZTIcons icon={illustrationNames.SYSTEM_ERROR} />}
     message={message}

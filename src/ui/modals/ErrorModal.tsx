@@ -16,7 +16,7 @@ interface ErrorModalProps {
   isError?: boolean;
   errorMsg?: { errorText?: string; errorSubText?: string };
   /** A press anywhere. */
-  onPressCrossMark?: () => void;
+  onPressCrossMark: () => void;
   /** Called once the banner is shown; an owner that wants it gone after a while clears it from here. */
   onShowErrorModal?: () => void;
 }

@@ -6,7 +6,7 @@ import { modalTexts } from './texts';
 interface InvoiceUnavailableModalProps {
   showModal?: boolean;
   onPress?: () => void;
-  onCloseModal?: () => void;
+  onCloseModal: () => void;
 }
 
 /** Says that an order's invoice can't be shown yet. */

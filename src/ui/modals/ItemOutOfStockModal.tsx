@@ -8,7 +8,7 @@ interface ItemOutOfStockModalProps {
   visible?: boolean;
   message?: string;
   productId?: string;
-  onCloseModal?: () => void;
+  onCloseModal: () => void;
 }
 
 /** Says that a product is out of stock. */
@@ -27,7 +27,7 @@ export const ItemOutOfStockModal = ({
     <Dialog
       isVisible={visible}
       onCloseModal={null}
-      onRequestClose={() => onCloseModal?.()}
+      onRequestClose={onCloseModal}
       width="90%"
       title={`${modalTexts.SORRY}!`}
       message={message}

@@ -5,7 +5,7 @@ import { modalTexts } from './texts';
 interface LinkBankAccountModalProps {
   handleLeave?: () => void;
   /** Stays on the page. */
-  handleCancel?: () => void;
+  handleCancel: () => void;
 }
 
 /** Asks an owner who turns back whether to leave the linking of a bank. */

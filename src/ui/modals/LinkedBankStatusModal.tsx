@@ -11,7 +11,8 @@ export interface StatusModalProps {
   primaryButtonText?: string;
   secondaryButtonText?: string;
   handlePrimaryButton?: () => void;
-  handleSecondaryButton?: () => void;
+  /** The phone's back button does the same, also where there is no second button. */
+  handleSecondaryButton: () => void;
 }
 
 const { RELINK_CONFIRM, RELINK_CANCEL } = modalTestIds.LINKED_BANK_STATUS;
@@ -32,6 +33,7 @@ export const LinkedBankStatusModal = ({
       isDark
       width="80%"
       onCloseModal={null}
+      onRequestClose={handleSecondaryButton}
       picture={iconName && <FAIcon icon={iconName} size={40} color={warningText} />}
       title={title}
       message={message}

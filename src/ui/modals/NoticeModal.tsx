@@ -13,7 +13,7 @@ export interface NoticeModalProps {
   secondaryButtonText?: string;
   handlePrimaryButton?: () => void;
   /** Also called by a press on anything but the buttons. */
-  handleSecondaryButton?: () => void;
+  handleSecondaryButton: () => void;
 }
 
 interface Looks {

@@ -17,7 +17,7 @@ interface PasensyaOOSModalProps {
   screenName?: string;
   /** Asks for a message when the product is back. The owner then hides the dialog. */
   subscribeProduct?: (isSubscribed: boolean, productId: string) => void;
-  onCloseModal?: () => void;
+  onCloseModal: () => void;
 }
 
 const popupName = popUpNames.PasensyaNaTovraniPopUp;
@@ -60,7 +60,7 @@ export const PasensyaOOSModal = ({
       }}
       secondary={{
         label: appStrings.CLOSE,
-        onPress: press({ 'button Name': ButtonNames.DISMISS_BUTTON }, () => onCloseModal?.()),
+        onPress: press({ 'button Name': ButtonNames.DISMISS_BUTTON }, onCloseModal),
       }}
     />
   );

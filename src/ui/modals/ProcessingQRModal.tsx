@@ -6,7 +6,7 @@ import { modalTexts } from './texts';
 
 interface ProcessingQRModalProps {
   isVisible?: boolean;
-  onCloseModal?: () => void;
+  onCloseModal: () => void;
 }
 
 /** Says that the store's QR code is still being prepared. */

@@ -33,6 +33,7 @@ export const SevenAmDealsEndedModal = ({
   return (
     <Dialog
       onCloseModal={null}
+      onRequestClose={leave}
       width={312}
       picture={<ZTDealsEnded />}
       title={modalTexts.DEAL_ENDED_MODAL_TITLE}

@@ -15,6 +15,8 @@ interface UserAuthErrorModalProps {
   showSecondaryBtn?: boolean;
   secondaryBtnText?: string;
   onPressSecondary?: () => void;
+  /** The phone's back button. */
+  onClose: () => void;
   /** Without it, events tell of its buttons alone. */
   popUpName?: string;
   primaryCTATestID?: string;
@@ -32,6 +34,7 @@ export const UserAuthErrorModal = ({
   showSecondaryBtn = false,
   secondaryBtnText = '',
   onPressSecondary,
+  onClose,
   popUpName = '',
   primaryCTATestID = '',
   screenName = '',
@@ -57,6 +60,7 @@ export const UserAuthErrorModal = ({
   return (
     <Dialog
       onCloseModal={null}
+      onRequestClose={onClose}
       width="90%"
       picture={<FAIcon icon={iconNames.CIRCLE_EXCLAMATION} size={53} color={theme.negativeBase} />}
       title={titleText || undefined}

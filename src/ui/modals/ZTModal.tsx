@@ -11,8 +11,8 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 /** The phone's back button always leads out: as a press beside the dialog does, or a way of its own. */
 export type WayOut =
-  | { onCloseModal: (() => void) | undefined; onRequestClose?: () => void }
-  | { onCloseModal?: (() => void) | null | false; onRequestClose: (() => void) | undefined };
+  | { onCloseModal: () => void; onRequestClose?: () => void }
+  | { onCloseModal?: (() => void) | null | false; onRequestClose: () => void };
 
 interface Layer extends Omit<ModalProps, 'visible' | 'onRequestClose'> {
   isVisible?: boolean;

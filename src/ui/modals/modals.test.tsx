@@ -34,6 +34,7 @@ jest.mock('@/analytics/screenHistory', () => ({ screenHistory: () => ({ currentS
 jest.mock('@/ui/illustrations/ZTIcons', () => ({ ZTIcons: () => null }));
 jest.mock('@/core/navigation', () => ({ navigate: jest.fn() }));
 
+const ignore = () => {};
 const press = (words: string) => userEvent.press(screen.getByText(words));
 const goBack = () => act(() => screen.UNSAFE_getByType(Modal).props.onRequestClose?.());
 const pressBeside = () => {
@@ -50,7 +51,13 @@ const notice = { isVisible: true, title: 'Teka', message: 'Hindi pa', screenName
 test.each<[string, ReactElement, string, unknown[]]>([
   [
     'PasensyaOOSModal asks for a message',
-    <PasensyaOOSModal key="" visible productId="7" subscribeProduct={(flag, id) => log.push([flag, id])} />,
+    <PasensyaOOSModal
+      key=""
+      visible
+      productId="7"
+      subscribeProduct={(flag, id) => log.push([flag, id])}
+      onCloseModal={ignore}
+    />,
     'I-message ako',
     [
       ['view_popup', { popup_name: 'PasensyaNaTovraniPopUp', product_id: '7', current_screen_name: 'Cart' }],
@@ -72,7 +79,13 @@ test.each<[string, ReactElement, string, unknown[]]>([
   ],
   [
     'NotQualifiedModal',
-    <NotQualifiedModal key="" {...notice} popupName="QR" handlePrimaryButton={call('handlePrimaryButton')} />,
+    <NotQualifiedModal
+      key=""
+      {...notice}
+      popupName="QR"
+      handlePrimaryButton={call('handlePrimaryButton')}
+      handleSecondaryButton={ignore}
+    />,
     'Alamin pa',
     [
       ['view_popup', { popup_name: 'QR' }],
@@ -134,7 +147,13 @@ test.each<[string, ReactElement, string, unknown[]]>([
 
 test('an error of signing in reports its life only under a name', async () => {
   const error = (name: string) => (
-    <UserAuthErrorModal popUpName={name} showPrimaryBtn primaryBtnText="Ulit" onPressPrimary={call('onPressPrimary')} />
+    <UserAuthErrorModal
+      popUpName={name}
+      showPrimaryBtn
+      primaryBtnText="Ulit"
+      onPressPrimary={call('onPressPrimary')}
+      onClose={ignore}
+    />
   );
   render(error('Mali')).unmount();
   const named = { popup_name: 'Mali', current_screen_name: '' };
@@ -152,7 +171,7 @@ test('an error of signing in reports its life only under a name', async () => {
 });
 
 test('a dialog is reported each time it comes up', () => {
-  const dialog = (visible: boolean) => <PasensyaOOSModal visible={visible} />;
+  const dialog = (visible: boolean) => <PasensyaOOSModal visible={visible} onCloseModal={ignore} />;
   const { rerender } = render(dialog(false));
   for (const visible of [true, false, true]) rerender(dialog(visible));
   expect(log).toHaveLength(2);
@@ -184,7 +203,9 @@ test('a product without a trade name is asked about by its other name, as one pa
 });
 
 test('what was read about cashing out is remembered', async () => {
-  render(<CashoutQRPhModal isVisible title="" descriptions={[]} primaryButtonText="Tuloy" screenName="" />);
+  render(
+    <CashoutQRPhModal isVisible title="" descriptions={[]} primaryButtonText="Tuloy" screenName="" onClose={ignore} />,
+  );
   await press('Tuloy');
   expect(keyValueStore.getBoolean(storageKeys.QRPH_CASHOUT_ONBOARDING)).toBe(true);
 });

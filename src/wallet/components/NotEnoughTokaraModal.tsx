@@ -32,11 +32,13 @@ export const NotEnoughTokaraModal = ({
     click_button({ parameters: { button_name, current_screen_name: screenName } });
     handleClose?.();
   };
+  const cancel = () => leave(ButtonNames.Cancel);
   const hasWallet = !isNuro();
   return (
     <Dialog
       isVisible={showModal}
       onCloseModal={null}
+      onRequestClose={cancel}
       picture={hasWallet && <ZTIcons icon={illustrationNames.BRI_VO_WALLET} />}
       title={texts.NOT_ENOUGH_TOKARA}
       message={texts.NOT_ENOUGH_TOKARA_DESCRIPTION}
@@ -51,7 +53,7 @@ export const NotEnoughTokaraModal = ({
             }
           : undefined
       }
-      secondary={{ label: texts.CANCEL, onPress: () => leave(ButtonNames.Cancel) }}
+      secondary={{ label: texts.CANCEL, onPress: cancel }}
     />
   );
 };

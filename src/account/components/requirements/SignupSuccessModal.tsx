@@ -25,6 +25,7 @@ export const SignupSuccessModal = ({ showModal, setShowModal, screenName }: Sign
     <Dialog
       isVisible={showModal}
       onCloseModal={null}
+      onRequestClose={() => setShowModal(false)}
       picture={<ZTIcons icon={illustrationNames.SUCCESS} />}
       title={texts.ACCOUNT_CREATED}
       message={texts.ZENTARO_SIGNUP_SUCCESS_SUBHEADER}

@@ -35,7 +35,8 @@ export const SecurityVerificationErrorDialog = ({
     subtitle={attemptsLeft(attempts)}
     popUpName={popUpNames.AnswerSecurityQuestionsError}
     screenName={screenName}
-    onPressOutside={onPressOutside}
+    onClose={onPressOutside}
+    isClosedBeside
     primary={{ label: appStrings.TRY_AGAIN, onPress: onPressTryAgain, buttonTestID: TRY_AGAIN_BUTTON }}
     secondary={{
       label: signInTexts.CALL_ZENTARO_HOTLINE,

@@ -11,7 +11,8 @@ interface ChangeMpinErrorModalProps {
   messageText?: string;
   isAttemptExceeded?: boolean;
   buttonLabel?: string;
-  onPressTryAgain?: () => void;
+  /** The phone's back button does the same. */
+  onPressTryAgain: () => void;
   onPressResetPassword?: () => void;
   popUpName?: string;
 }
@@ -37,6 +38,7 @@ export const ChangeMpinErrorModal = ({
     }
     popUpName={popUpName || popUpNames.MPIN.MPINErrorModal}
     screenName={screenNames.MPIN.VerificationScreen}
+    onClose={onPressTryAgain}
     primary={
       isAttemptExceeded
         ? {

@@ -24,6 +24,7 @@ export const ForgotPasswordModal = ({
 }: ForgotPasswordModalProps) => {
   const { header, title, label } = getForgotPasswordModalData(isNewDevice);
   const press = reportedPress(popUpName, screenName);
+  const cancel = press('Cancel', onNegativePress);
   return (
     <MpinDialog
       isVisible={isVisible}
@@ -32,10 +33,11 @@ export const ForgotPasswordModal = ({
       subtitle={title}
       popUpName={popUpName}
       screenName={screenName}
+      onClose={cancel}
       primary={{ label, onPress: press(label, onPositivePress), buttonTestID: 'forgot-password-confirm-btn' }}
       secondary={{
         label: appStrings.CANCEL,
-        onPress: press('Cancel', onNegativePress),
+        onPress: cancel,
         buttonTestID: 'forgot-password-cancel-btn',
       }}
     />

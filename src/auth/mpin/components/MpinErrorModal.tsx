@@ -11,7 +11,8 @@ interface MpinErrorModalProps {
   title?: string;
   messageText?: string;
   isAttemptExceeded?: boolean;
-  onDismiss?: () => void;
+  /** The phone's back button does the same. */
+  onDismiss: () => void;
   /** Without it no other way leads in: only a new MPIN does. */
   onPressTryOther?: () => void;
   onPressReset?: () => void;
@@ -61,6 +62,7 @@ export const MpinErrorModal = ({
       }
       popUpName={popUpName || popUpNames.MPIN.MPINErrorModal}
       screenName={screenName}
+      onClose={onDismiss}
       primary={primary}
       secondary={{ ...secondary, buttonStyles: { marginVertical: 12, borderWidth: 2, borderColor: primaryBase } }}
     />

@@ -50,7 +50,7 @@ export const MpinSetupInvitation = () => {
         isVisible={isVisible}
         animationType="slide"
         onCloseModal={null}
-        onRequestClose={skip}
+        onRequestClose={() => setVisible(false)}
         wrapperStyles={styles.window}
       >
         <View style={styles.card}>

@@ -9,6 +9,8 @@ interface ResetFailureModalProps {
   onPositivePress?: () => void;
   /** Asks for help. */
   onNegativePress?: () => void;
+  /** The phone's back button. */
+  onClose: () => void;
   screenName?: string;
 }
 
@@ -21,6 +23,7 @@ export const ResetFailureModal = ({
   message,
   onPositivePress,
   onNegativePress,
+  onClose,
   screenName = '',
 }: ResetFailureModalProps) => {
   const press = reportedPress(popUpName, screenName);
@@ -31,6 +34,7 @@ export const ResetFailureModal = ({
       subtitle={message}
       popUpName={popUpName}
       screenName={screenName}
+      onClose={onClose}
       primary={{
         label: PRIMARY_CTA,
         onPress: press(PRIMARY_CTA, () => onPositivePress?.()),

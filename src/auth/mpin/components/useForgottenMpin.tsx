@@ -107,6 +107,7 @@ export const useForgottenMpin = ({ source, mobile, isNewDevice }: ForgottenMpin)
           setRefusal('');
           askForReset();
         }}
+        onClose={() => setRefusal('')}
         screenName={screenName}
       />
       <LoadingModal show={pending !== ''} message={pending} />

@@ -86,6 +86,10 @@ const PinConfirmation = ({ route, navigation }: ScreenProps<'PinConfirmation'>) 
     );
   };
   const entry = useDigitEntry(mpinLength, confirm);
+  const tryAgain = () => {
+    entry.clear();
+    setDifferent(false);
+  };
 
   return (
     <DigitScreen
@@ -105,10 +109,8 @@ const PinConfirmation = ({ route, navigation }: ScreenProps<'PinConfirmation'>) 
           messageText={PIN_CONFIRMATION_DATA.DEFAULT_ERROR}
           showPrimaryBtn
           primaryBtnText={appStrings.TRY_AGAIN}
-          onPressPrimary={() => {
-            entry.clear();
-            setDifferent(false);
-          }}
+          onPressPrimary={tryAgain}
+          onClose={tryAgain}
           primaryCTATestID="mpin-differs-try-again-btn"
           screenName={current_screen_name}
         />
@@ -121,6 +123,7 @@ const PinConfirmation = ({ route, navigation }: ScreenProps<'PinConfirmation'>) 
           setRefusal('');
           askForCall(isLogin, mobile);
         }}
+        onClose={() => setRefusal('')}
         screenName={current_screen_name}
       />
       <LoadingModal show={Boolean(pending || isAskingForCall)} message={pending || isAskingForCall} />

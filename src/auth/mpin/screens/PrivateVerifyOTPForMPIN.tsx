@@ -126,6 +126,7 @@ const PrivateVerifyOTPForMPIN = ({ route, navigation }: ScreenProps<'PrivateVeri
         message={resetFailure}
         onPositivePress={onNavigateToLoginScreen}
         onNegativePress={onResetPassword}
+        onClose={() => setResetFailure('')}
         screenName={current_screen_name}
       />
       <LoadingModal show={pending !== ''} message={pending} />

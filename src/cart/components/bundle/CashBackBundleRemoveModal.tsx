@@ -13,7 +13,7 @@ interface CashBackBundleRemoveModalProps {
   confirmLabel?: string;
   cancelLabel?: string;
   onConfirm?: () => void;
-  onCancel?: () => void;
+  onCancel: () => void;
   currentScreenName?: string;
   /** The families of what is in the bundle. */
   mpId?: string;
@@ -44,6 +44,7 @@ export const CashBackBundleRemoveModal = ({
       isVisible={showRemoveModal}
       isDark
       onCloseModal={null}
+      onRequestClose={onCancel}
       picture={<ZTIcons icon={illustrationNames.FAILED} />}
       title={primaryText}
       primary={{ label: confirmLabel, onPress: confirm, buttonTestID: 'bundle-remove-confirm' }}

@@ -107,6 +107,7 @@ export const RecommendedOOSModal = ({
       hasContainer
       width="92%"
       onCloseModal={null}
+      onRequestClose={close}
       title={substituteTexts.title}
       message={substituteTexts.subTitle}
       primary={{ label: substituteTexts.primaryButtonLabel, onPress: confirm, isVisible: !isConfirmed }}

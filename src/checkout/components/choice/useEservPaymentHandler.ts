@@ -79,9 +79,10 @@ export const useEservPaymentHandler = ({ navigation, fromQuickLoad }: Handler) =
     loading: pending !== '',
     handleEservPayment: () => (isRiskChosen ? setAsked(true) : goOn()),
     showSelectAuthModal,
-    onPressSelectAuthModal: (decision: string) => {
-      keyValueStore.set(storageKeys.auth, decision);
+    onPressSelectAuthModal: (decision?: string) => {
       setAsked(false);
+      if (!decision) return;
+      keyValueStore.set(storageKeys.auth, decision);
       goOn();
     },
   };

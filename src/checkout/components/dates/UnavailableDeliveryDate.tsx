@@ -14,7 +14,7 @@ import { useViewPopup } from '@/ui/modals/useViewPopup';
 interface UnavailableDeliveryDateProps {
   selectedDate?: string;
   visible?: boolean;
-  onCloseModal?: () => void;
+  onCloseModal: () => void;
   screenName?: string;
 }
 
@@ -32,14 +32,14 @@ export const UnavailableDeliveryDate = ({
     click_popup_button({
       parameters: { popup_name, 'Button Name': ButtonNames.PUMILI_BAGONG_DEVDATE, current_screen_name: screenName },
     });
-    onCloseModal?.();
+    onCloseModal();
   };
   return (
     <Dialog
       isDark
       isVisible={visible}
       onCloseModal={null}
-      onRequestClose={() => onCloseModal?.()}
+      onRequestClose={onCloseModal}
       width="90%"
       picture={<ZTIcons icon={illustrationNames.TRACKING} />}
       title={texts.PASENSYA_NA_TOVRANI}

@@ -15,10 +15,11 @@ interface ReservationDialogProps {
   title: string;
   message: string;
   primary: Way;
+  /** Leaves all as it is; the phone's back button does the same. */
   secondary: Way;
 }
 
-/** Tells what becomes of a reserved delivery date. Only its buttons close it. */
+/** Tells what becomes of a reserved delivery date. A press beside it doesn't close it. */
 export const ReservationDialog = ({
   popup_name,
   screenName,
@@ -38,15 +39,17 @@ export const ReservationDialog = ({
       onPress();
     },
   });
+  const close = toButton(secondary);
   return (
     <Dialog
       isDark
       isVisible
       onCloseModal={null}
+      onRequestClose={close.onPress}
       title={title}
       message={message}
       primary={toButton(primary)}
-      secondary={toButton(secondary)}
+      secondary={close}
     />
   );
 };

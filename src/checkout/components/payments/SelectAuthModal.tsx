@@ -4,7 +4,8 @@ import { Dialog } from '@/ui/modals/Dialog';
 
 interface SelectAuthModalProps {
   isVisible: boolean;
-  onPress?: (decision: string) => void;
+  /** Without a decision nothing is to be paid: the phone's back button. */
+  onPress: (decision?: string) => void;
 }
 
 /** Whether testers choose it. */
@@ -18,15 +19,15 @@ const decisions = [
 
 /** Test builds: what the service is to decide of a payment's risk. */
 export const SelectAuthModal = ({ isVisible, onPress }: SelectAuthModalProps) => (
-  <Dialog isDark isVisible={isVisible} onCloseModal={null} title="Select Required Auth">
+  <Dialog
+    isDark
+    isVisible={isVisible}
+    onCloseModal={null}
+    onRequestClose={() => onPress()}
+    title="Select Required Auth"
+  >
     {decisions.map(([label, decision]) => (
-      <LargeButton
-        key={label}
-        isPlain
-        label={label}
-        onPress={() => onPress?.(decision)}
-        buttonTestID={`${label}_BTN`}
-      />
+      <LargeButton key={label} isPlain label={label} onPress={() => onPress(decision)} buttonTestID={`${label}_BTN`} />
     ))}
   </Dialog>
 );

@@ -111,9 +111,10 @@ export const useCreateQRPayment = () => {
     isLoading: isPaying,
     handleQRPayment: (amount: number) => (isRiskChosen ? setAsked(amount) : send(amount)),
     showSelectAuthModal: asked !== undefined,
-    onPressSelectAuthModal: (decision: string) => {
-      keyValueStore.set(storageKeys.auth, decision);
+    onPressSelectAuthModal: (decision?: string) => {
       setAsked(undefined);
+      if (!decision) return;
+      keyValueStore.set(storageKeys.auth, decision);
       send(asked ?? 0, decision);
     },
   };

@@ -12,7 +12,7 @@ interface RimboLDBLockedErrorProps {
   isVisible: boolean;
   screenName: string;
   onPressPrimaryButton?: () => void;
-  onPressSecondaryButton?: () => void;
+  onPressSecondaryButton: () => void;
 }
 
 const popup_name = popUpNames.RIMBO_BLOCKED;

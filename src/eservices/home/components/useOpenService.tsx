@@ -98,6 +98,7 @@ export const useOpenService = () => {
             navigateToBuyLandingPage();
           }}
           handleSecondaryButton={close}
+          handleCloseButton={close}
         />
       )}
       {bills && (

@@ -73,7 +73,7 @@ export const InsuranceRegistrationModal = ({
   return (
     <ZTModal
       onCloseModal={null}
-      onRequestClose={status && handleBack}
+      onRequestClose={() => status && handleBack()}
       wrapperStyles={styles.page}
       aria-label={status?.titleText}
     >

@@ -34,6 +34,7 @@ export const OwnBirthday = (props: ComponentProps<typeof Datepicker>) => {
         isDark
         isVisible={isRefused}
         onCloseModal={null}
+        onRequestClose={close}
         picture={<ZTIcons icon={illustrationNames.FAILED} />}
         title={texts.AGE_NOT_ALLOWED}
         message={texts.AGE_LIMITS}

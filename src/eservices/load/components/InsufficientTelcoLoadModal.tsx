@@ -9,7 +9,7 @@ import { useViewPopup } from '@/ui/modals/useViewPopup';
 interface InsufficientTelcoLoadModalProps {
   isVisible: boolean;
   mainButtonClick?: () => void;
-  secondaryButtonClick?: () => void;
+  secondaryButtonClick: () => void;
 }
 
 /** A code costs more than the store can spend. */
@@ -27,7 +27,7 @@ export const InsufficientTelcoLoadModal = ({
     <Dialog
       isVisible={isVisible}
       width="90%"
-      onCloseModal={secondaryButtonClick ?? null}
+      onCloseModal={secondaryButtonClick}
       title={texts.INSUFFICIENT_BALANCE}
       message={texts.PIMORAS_ARE_NOT_ENOUGH}
       primary={{ label: texts.CHOOSE_ANOTHER, onPress: mainButtonClick }}

@@ -82,11 +82,14 @@ export const RemittanceStatusModal = ({
     reportLeft(name, screenName, ButtonNames.PRIMARY);
     onPrimaryClicked();
   };
+  const canChange = !isSuccessful && !isFromRiskAuth;
   return (
     <Dialog
       isDark
       isVisible
       onCloseModal={null}
+      // What was entered is kept where it can be.
+      onRequestClose={(canChange && onChangeClicked) || leave}
       picture={
         <>
           <TouchableOpacity
@@ -107,7 +110,7 @@ export const RemittanceStatusModal = ({
       secondary={{
         label: texts.CHANGE_DETAILS,
         onPress: onChangeClicked,
-        isVisible: !isSuccessful && !isFromRiskAuth,
+        isVisible: canChange,
         buttonTestID: 'remittance-status-change-btn',
       }}
       testID="remittance-status"
@@ -163,6 +166,7 @@ export const LedraPaymentStatusModal = ({
       isDark
       isVisible
       onCloseModal={null}
+      onRequestClose={leave}
       picture={
         <FAIcon
           icon={isSuccessful ? iconNames.CIRCLE_CHECK : iconNames.CIRCLE_XMARK}

@@ -21,7 +21,8 @@ interface StoreNotActivatedModalProps {
   data: NotActivatedService;
   handleMainButton: () => void;
   handleSecondaryButton?: () => void;
-  handleCloseButton?: () => void;
+  /** The phone's back button does the same. */
+  handleCloseButton: () => void;
 }
 
 /** Tells that a service isn't open to the store, and how to get it. It shows as long as its owner draws it. */
@@ -41,6 +42,7 @@ export const StoreNotActivatedModal = ({
     return (
       <Dialog
         onCloseModal={null}
+        onRequestClose={handleCloseButton}
         picture={picture}
         title={mainHeading}
         message={subHeadingText}

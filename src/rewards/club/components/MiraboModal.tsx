@@ -16,7 +16,7 @@ interface MiraboModalProps {
   descriptionTextComponent?: ComponentType;
   primaryButtonText?: string;
   /** The phone's back button does the same. */
-  handleOnPress?: () => void;
+  handleOnPress: () => void;
   secondayButtonText?: string;
   handleOnPressSecondary?: () => void;
   /** False: so does a press beside the notice. */
@@ -46,7 +46,7 @@ export const MiraboModal = ({
       picture={<ZTIcons icon={icon} />}
       title={title}
       message={description}
-      onCloseModal={isDisabledOnPress ? undefined : handleOnPress}
+      onCloseModal={isDisabledOnPress ? null : handleOnPress}
       onRequestClose={handleOnPress}
       primary={{ label: primaryButtonText, onPress: handleOnPress }}
       secondary={{ label: secondayButtonText, onPress: handleOnPressSecondary, isVisible: secondayButtonText !== '' }}

@@ -12,11 +12,12 @@ interface ScanToPayErrorModalProps {
   secondaryButtonText?: string;
   showSecondaryButton?: boolean;
   handlePrimaryButton?: () => void;
-  handleSecondaryButton?: () => void;
+  /** The phone's back button does the same, also where there is no second button. */
+  handleSecondaryButton: () => void;
   testID: string;
 }
 
-/** Says what is wrong, for as long as it is drawn. Only its buttons lead out. */
+/** Says what is wrong, for as long as it is drawn. A press beside it doesn't close it. */
 export const ScanToPayErrorModal = ({
   iconName = illustrationNames.INFO,
   title,
@@ -31,6 +32,7 @@ export const ScanToPayErrorModal = ({
   <Dialog
     isDark
     onCloseModal={null}
+    onRequestClose={handleSecondaryButton}
     picture={<ZTIcons icon={iconName} />}
     title={title}
     message={message}

@@ -23,7 +23,7 @@ interface TOCCheckoutPromoModalProps {
   screenName?: string;
 }
 
-/** Offers in a pop-up what the owner gets who checks out in time. Only its buttons close it. */
+/** Offers in a pop-up what the owner gets who checks out in time. A press beside it doesn't close it. */
 export const TOCCheckoutPromoModal = ({
   showModal = false,
   setShowModal,
@@ -44,10 +44,16 @@ export const TOCCheckoutPromoModal = ({
   if (!showModal) return null;
 
   const isUrgent = settings?.with_urgency_text === true;
+  const putOff = () => {
+    tellLater();
+    triggerBottomSheetViewState(() => setShowModal?.(false), 500);
+    onPressSecondaryButton?.();
+  };
   return (
     <Dialog
       isDark
       onCloseModal={null}
+      onRequestClose={putOff}
       picture={<OfferPicture settings={settings} />}
       title={settings?.headline ?? ''}
       message={settings?.body_text ?? ''}
@@ -64,11 +70,7 @@ export const TOCCheckoutPromoModal = ({
       }}
       secondary={{
         label: secondaryCTAText,
-        onPress: () => {
-          tellLater();
-          triggerBottomSheetViewState(() => setShowModal?.(false), 500);
-          onPressSecondaryButton?.();
-        },
+        onPress: putOff,
         buttonTestID: 'offer-later-btn',
       }}
     >

@@ -31,6 +31,10 @@ const ActivateQRCode = ({ navigation }: ScreenProps<'ActivateQRCode'>) => {
       status: answer.data.application_status ?? QRApplicationStates.FAILED,
     });
   };
+  const scanAgain = () => {
+    restsUntil.current = Date.now() + rest;
+    setWrong(false);
+  };
   return (
     <QrPhFrame screenName={screenNames.AcceptQRPayments.ActivateQRCode} headerTitle={texts.ACTIVATE_QR_CODE}>
       <CodeReader
@@ -44,10 +48,8 @@ const ActivateQRCode = ({ navigation }: ScreenProps<'ActivateQRCode'>) => {
         title={texts.NOT_YOUR_CODE}
         message={texts.NOT_YOUR_CODE_TEXT}
         primaryButtonText={texts.SCAN_AGAIN}
-        handlePrimaryButton={() => {
-          restsUntil.current = Date.now() + rest;
-          setWrong(false);
-        }}
+        handlePrimaryButton={scanAgain}
+        handleSecondaryButton={scanAgain}
       />
     </QrPhFrame>
   );

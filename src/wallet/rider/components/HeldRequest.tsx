@@ -31,6 +31,7 @@ export const HeldRequest = ({ request, onChange, onCancel, onClose }: HeldReques
         handlePrimaryButton={onCancel}
         secondaryButtonText={texts.KEEP_IT}
         handleSecondaryButton={onClose}
+        handleCloseButton={onClose}
         testID={ids.SHOW_CANCEL_TOPUP_MODAL}
       />
     );

@@ -221,6 +221,7 @@ const TopUpInstructionsNew = ({ route: { params }, navigation }: ScreenProps<'To
           subNote={isNoteShown ? UNAVAILABLE_DATES.subNote.replace('{date}', toMonthDay(dates.unblocked_on)) : ''}
           primaryButtonText={texts.OK}
           handlePrimaryButton={() => setDatesMissing(false)}
+          handleCloseButton={() => setDatesMissing(false)}
           showSecondaryButton={false}
           testID="unavailable-dates-modal"
         />

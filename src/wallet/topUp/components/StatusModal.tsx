@@ -13,7 +13,8 @@ import { walletTestIds } from '@/wallet/testIds';
 
 interface StatusModalProps {
   showCloseButton?: boolean;
-  handleCloseButton?: () => void;
+  /** The phone's back button does the same, also where there is no mark to close it. */
+  handleCloseButton: () => void;
   logoImage?: ImageSourcePropType;
   logoImageStyles?: StyleProp<ImageStyle>;
   logoComponent?: ReactNode;
@@ -37,7 +38,7 @@ const ids = walletTestIds.STATUS_MODAL;
 /** Tells of a top-up and asks what to do about it, for as long as it is drawn. */
 export const StatusModal = ({
   showCloseButton = false,
-  handleCloseButton = () => {},
+  handleCloseButton,
   logoImage,
   logoImageStyles,
   logoComponent,
@@ -54,11 +55,10 @@ export const StatusModal = ({
   testID = '',
 }: StatusModalProps) => {
   const styles = useStyles();
-  const leave = showSecondaryButton ? handleSecondaryButton : handlePrimaryButton;
   return (
     <Dialog
       onCloseModal={null}
-      onRequestClose={showCloseButton ? handleCloseButton : leave}
+      onRequestClose={handleCloseButton}
       picture={
         <>
           {showCloseButton ? (

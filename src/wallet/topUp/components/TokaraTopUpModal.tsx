@@ -38,6 +38,7 @@ export const TokaraTopUpModal = ({
   return isSuccess ? (
     <Dialog
       onCloseModal={null}
+      onRequestClose={goToTokaraHome}
       picture={<TokaraIcons iconName="success" />}
       title={texts.REQUESTED}
       message={texts.WILL_SEND_PAYMENT_INSTRUCTIONS_AND_CODE}
@@ -46,6 +47,7 @@ export const TokaraTopUpModal = ({
   ) : (
     <Dialog
       onCloseModal={null}
+      onRequestClose={goToTokaraHome}
       picture={<TokaraIcons iconName="error" />}
       title={texts.OOPS}
       message={texts.ENCOUNTERED_AN_ERROR}
