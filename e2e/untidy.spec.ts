@@ -4,6 +4,7 @@ import { fillBill } from './support/fillBill';
 import { choosePayment, orderGoods } from './support/orderPayment';
 import type { Sandbox } from './support/sandbox';
 import { openLoadPayment } from './support/sellLoad';
+import { enterNumber, enterSentCode, pressDigits } from './support/signIn';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
@@ -46,6 +47,31 @@ for (let share = 0; share < shares && seed; share++) {
       await openOver(page, 'App');
     }
     expect(faults).toEqual([]);
+  });
+}
+
+const proofs = {
+  otp: enterSentCode,
+  mpin: async (page: Page) => {
+    await page.getByTestId('mpin-button').tap();
+    await page.getByTestId('mpin-0').waitFor();
+    await pressDigits(page, '2580');
+  },
+};
+
+for (const [way, prove] of seed ? Object.entries(proofs) : []) {
+  test(`an owner signs in by ${way}, and stays in`, async ({ page, sandbox }) => {
+    await enterNumber(page);
+    await page
+      .getByTestId(/^(otp|mpin)-button$/)
+      .first()
+      .waitFor();
+    test.skip(await page.getByTestId(`${way}-button`).isHidden(), 'The answer lacks this way.');
+    await prove(page, sandbox);
+    const home = page.getByTestId('bottom-nav-bar-home');
+    await expect(home).toBeVisible();
+    await page.reload();
+    await expect(home).toBeVisible();
   });
 }
 

@@ -11,9 +11,9 @@ interface Answer {
 
 const operation = { query: GET_CLUSTER, location: 'GET_CLUSTER' };
 
-/** A store without a standing has an empty one. One that the service can't tell keeps the last. */
+/** A standing that the service can't tell stays as it was. */
 const keep = ({ response }: Answer) => {
-  const { tierProgress = {} } = response?.store ?? {};
+  const { tierProgress } = response?.store ?? {};
   if (tierProgress) keyValueStore.set(storageKeys.LOYALTY_STATUS, JSON.stringify(tierProgress));
 };
 

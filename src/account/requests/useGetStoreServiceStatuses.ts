@@ -19,13 +19,15 @@ const operation = { query: GET_STORE_SERVICE_STATUSES, location: 'GET_STORE_SERV
 /** An empty answer changes nothing, and gives false. */
 const keep = ({ get_store_service_statuses: statuses }: Answer) => {
   if (!statuses || isEmpty(statuses)) return false;
-  dispatch(updateStoreServiceStatuses({ storeServiceStatuses: { ...statuses } }));
+  // Without a count of orders there were none. Missing from the state, it tells that nothing has been answered yet.
+  const { FMCG_COUNT = 0 } = statuses;
+  dispatch(updateStoreServiceStatuses({ storeServiceStatuses: { ...statuses, FMCG_COUNT } }));
   const flag = (isSet: boolean) => (isSet ? '1' : '0');
   keyValueStore.multiSet([
     [storageKeys.IS_TELCO_ENABLED, flag(isActive(statuses.TELCO))],
     [storageKeys.IS_TELCO_BLOCKED, flag(isBlocked(statuses.TELCO))],
     [storageKeys.IS_TELCO_IN_ACTIVE, flag(isInActive(statuses.TELCO))],
-    [storageKeys.ORDERS_COUNT, String(statuses.FMCG_COUNT ?? 0)],
+    [storageKeys.ORDERS_COUNT, String(FMCG_COUNT)],
   ]);
   return true;
 };

@@ -6,6 +6,7 @@ import { useVerifyMPIN } from '@/auth/mpin/requests/useVerifyMPIN';
 import { useTransactionVerifyOTP } from '@/auth/payment/requests/transactionVerification';
 import { MPIN_SOURCES } from '@/auth/rules/mpinSources';
 import { usePrivateVerifyOTP } from '@/auth/signIn/requests/usePrivateVerifyOTP';
+import { applyProfile } from '@/auth/signIn/state/applyProfile';
 import { signInTexts } from '@/auth/signInTexts';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
@@ -27,7 +28,8 @@ jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
 const store = connectSlices(unauthorizedSlice);
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
-const profile = { fmcg_account_id: '7', fmcg_profile: '{}' };
+/** As little as a sign-in needs. */
+const profile = { fmcg_account_id: '7', fmcg_store_id: '70', fmcg_profile: '{}' };
 const tokens = { data: { response: { accessToken: 'access', refreshToken: 'refresh' } } };
 
 const answers = (own: Record<string, object>) =>
@@ -58,6 +60,8 @@ test('the right code signs an owner in, with a profile that the rest of the app 
   expect(requests[1]?.headers.authorization).toBe('Bearer access');
   expect(getSession()).toMatchObject({ isSignout: false, accessToken: 'access' });
   expect(keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID)).toBe('7');
+  expect(keyValueStore.get(storageKeys.CONTACT_NO)).toBe('09171234567');
+  expect(applyProfile()).toBe(true);
 });
 
 test.each([

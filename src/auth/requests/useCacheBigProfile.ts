@@ -70,8 +70,8 @@ export const useCacheBigProfile = (onFailed?: () => void) => {
     query: GET_BIG_PROFILE,
     location: 'GET_BIG_PROFILE',
     onCompleted: ({ response }) => {
-      // Without an account it would sign its owner out again, and drop the cart that waits for them.
-      if (!response?.fmcg_account_id) return askAgain(otherFailure, unknownReason);
+      // Without these it would sign its owner out again, and drop the cart that waits for them.
+      if (!response?.fmcg_account_id || !response.fmcg_store_id) return askAgain(otherFailure, unknownReason);
       // Leaving a former account takes this mark away, too.
       const isByAgent = keyValueStore.get(storageKeys.IS_SIGNED_IN_BY_AGENT) === 'TRUE';
       keepStore(response);

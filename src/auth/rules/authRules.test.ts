@@ -44,6 +44,13 @@ test('a way is offered only when the answer says so', () => {
   }
 });
 
+test('a way of which no block is told is open', () => {
+  expect(toLoginMethods({ otp: { sms: { status: 'ACTIVE' } } })).toMatchObject({
+    smsOTPShow: true,
+    smsOTPBlocked: false,
+  });
+});
+
 test('a blocked way is there to be seen, with the time at which it opens again', () => {
   const authMethods = toLoginMethods({ otp: { sms: { ...active, blocked: true, blockedUntil: '14:05' } }, mpin: null });
   expect(getVerificationOptions({ authMethods, source: 'risk_auth', appTheme: defaultDark })).toMatchObject([

@@ -24,8 +24,8 @@ export interface LoginMethods {
 
 interface Channel {
   status?: string;
-  blocked?: boolean | null;
-  blockedUntil?: string | null;
+  blocked?: boolean;
+  blockedUntil?: string;
 }
 
 /** The answer about a login and the one about a payment name the end of an MPIN's block apart. */
@@ -57,10 +57,11 @@ export const noLoginMethods: LoginMethods = {
 const { FOR_NOMINATION, DEVICE_VERIFICATION_PENDING, DISABLED, RESET_REQUEST_PENDING } = MPIN_SETUP_STATUS;
 const unavailable: readonly unknown[] = [FOR_NOMINATION, DEVICE_VERIFICATION_PENDING, DISABLED, RESET_REQUEST_PENDING];
 
-const channel = ({ status, blocked, blockedUntil }: Channel = {}) => ({
-  show: status === AUTHORIZATION_DELIVERY_CHANNEL_STATUS.ACTIVE,
-  blocked: blocked === undefined ? true : Boolean(blocked),
-  until: blockedUntil ?? null,
+/** One of which no block is told is open: the service refuses by itself. */
+const channel = (told?: Channel) => ({
+  show: told?.status === AUTHORIZATION_DELIVERY_CHANNEL_STATUS.ACTIVE,
+  blocked: !told || Boolean(told.blocked),
+  until: told?.blockedUntil ?? null,
 });
 
 /** While the service tells of no way at all, the MPIN may be tried. */

@@ -6,7 +6,7 @@ import { getAccessToken } from '@/core/session/tokens';
 import { isEmpty } from '@/core/values/isEmpty';
 import { parseJSONObjectString } from '@/core/values/json';
 
-const { CONTACT_NO, FMCG_ACCOUNT_ID, FMCG_STORE_ID, COOKIE, FMCG_COOKIE, FMCG_JWT_TOKEN } = storageKeys;
+const { CONTACT_NO, FMCG_ACCOUNT_ID, FMCG_STORE_ID, COOKIE, FMCG_COOKIE, FMCG_JWT_TOKEN, USER_NAME } = storageKeys;
 
 /** Stores the single fields that are read from a profile, given as JSON text. "{}" clears them, but for the number. */
 export const setProfile = ({ value }: { value: string }) => {
@@ -20,15 +20,16 @@ export const setProfile = ({ value }: { value: string }) => {
   const { account } = parseJSONObjectString<FmcgProfile>(profile.fmcg_profile);
   const cookie = profile.fmcg_cookie ?? '';
   keyValueStore.multiSet([
-    [CONTACT_NO, account?.store?.contact_no ?? ''],
+    // Where these two are missing, what is known of them stays: the number was entered to sign in.
+    [CONTACT_NO, account?.store?.contact_no],
+    // Whoever proves a payment or uploads a photo names the store by it.
+    [USER_NAME, account?.username],
     [FMCG_ACCOUNT_ID, profile.fmcg_account_id ?? ''],
     [FMCG_STORE_ID, profile.fmcg_store_id ?? ''],
     [COOKIE, cookie.replace('PHPSESSID=', '')],
     [FMCG_COOKIE, cookie],
     [FMCG_JWT_TOKEN, profile.fmcg_token ?? ''],
   ]);
-  // Whoever proves a payment or uploads a photo names the store by these.
-  keyValueStore.set(storageKeys.USER_NAME, account?.username ?? '');
   const name = account?.store?.name;
   if (name && !keyValueStore.get(storageKeys.STORE_NAME)) changeStoredStore({ name });
 };

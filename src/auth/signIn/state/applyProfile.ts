@@ -5,20 +5,20 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { nativeBridge } from '@/core/nativeBridge';
 import { toNumber } from '@/core/values/numbers';
 
-/** Tells the host app and the inbox who the store is; false when the device doesn't hold a whole profile. */
+/** Tells the host app and the inbox who the store is; false when the device doesn't know. All else may be missing. */
 export const applyProfile = () => {
   const { fmcg_profile, fmcg_account_id, fmcg_store_id, referral_code, referral_msg } = getProfile();
+  if (!fmcg_account_id || !fmcg_store_id) return false;
   const { account, config } = fmcg_profile;
-  if (!account || !fmcg_account_id || !fmcg_store_id || !referral_code || !referral_msg) return false;
   keyValueStore.multiSet([
     [storageKeys.INBOX_LIMIT, toNumber(config?.store_app_inbox_limit)],
-    [storageKeys.REFERRAL_CODE, referral_code],
-    [storageKeys.REFERRAL_MESSAGE, referral_msg],
+    [storageKeys.REFERRAL_CODE, referral_code || undefined],
+    [storageKeys.REFERRAL_MESSAGE, referral_msg || undefined],
   ]);
   nativeBridge.nativeSavePreferences({
     UserId: fmcg_account_id,
     store_id: fmcg_store_id,
-    name: account.store?.name ?? '',
+    name: account?.store?.name ?? '',
   });
   updateAppConfig({ isNativePreferencesApplied: true });
   return true;
