@@ -168,6 +168,17 @@ export const onSignedOut = (listener: () => void) => {
 /** What the owner has in front of them now. */
 export const gateNow = () => gateOf(current, envConfig.IS_MPIN_ALLOWED);
 
+/** Calls it once the owner has signed in anew and is in the app again. For another account it is never called. */
+export const onceBackIn = (tell: () => void) => {
+  const { signIns } = current;
+  const session = ended;
+  const unsubscribe = subscribeSession(() => {
+    const isBackIn = current.signIns > signIns && gateNow() === 'open';
+    if (isBackIn || session !== ended) unsubscribe();
+    if (isBackIn && session === ended) tell();
+  });
+};
+
 export const useGate = () => useSyncExternalStore(subscribeSession, gateNow, gateNow);
 
 export const useAuthContext = () => useSyncExternalStore(subscribeSession, getSession, getSession);

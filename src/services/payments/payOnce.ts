@@ -1,7 +1,8 @@
 import { setDraftSaved } from '@/core/drafts';
 import { generateOrderId } from '@/core/generateOrderId';
-import { endedSessions, onSignedOut } from '@/core/session';
+import { endedSessions, onceBackIn, onSignedOut } from '@/core/session';
 import { createTexts } from '@/core/texts';
+import { showToast } from '@/platform/messages/toast';
 import { recordError } from '@/platform/vendors/crashReports';
 import { SignedOut, SignInLost } from '@/services/requests/runSignedIn';
 import type { PaymentCallbacks, PaymentKind, PaymentOutcome, Purchase } from './paymentKind';
@@ -18,6 +19,10 @@ import {
 } from './unsettledPayments';
 
 const texts = createTexts({
+  SIGN_IN_ENDED: [
+    'Hindi pa naipadala ang order o bayad mo. Subukan ulit.',
+    'Your order or payment was not sent yet. Please try again.',
+  ],
   NO_ROOM: [
     'Hindi pa ito naipadala dahil puno na ang phone mo. Magbura muna, tapos subukan ulit.',
     'This was not sent yet, since your phone is full. Free some space, then try again.',
@@ -188,7 +193,10 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
     return outcome(first.isMissing ? verdict : { ...verdict, isMissing: true });
   } catch (error) {
     // Without a sign-in nothing was paid; of an account that has left, nobody can tell.
-    if (error instanceof SignInLost && !(error instanceof SignedOut) && !isRepeated) forgetPayment(reference);
+    if (error instanceof SignInLost && !(error instanceof SignedOut) && !isRepeated) {
+      forgetPayment(reference);
+      onceBackIn(() => showToast(texts.SIGN_IN_ENDED, { isShort: false }));
+    }
     throw error;
   }
 };

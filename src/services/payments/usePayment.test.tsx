@@ -1,10 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useDraft } from '@/core/drafts';
 import { keyValueStore } from '@/core/keyValueStore';
-import { sessionOperations } from '@/core/session';
+import { gateNow, sessionOperations } from '@/core/session';
 import { envConfig } from '@/core/settings/envConfig';
 import { dispatch } from '@/core/state/store';
 import * as network from '@/platform/device/network';
+import { showToast } from '@/platform/messages/toast';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { transaction } from '@/services/state/transactionSlice';
@@ -22,6 +23,8 @@ import {
   startAnew,
 } from './fakePayments';
 import { unsettledPayments } from './unsettledPayments';
+
+jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
 
 beforeEach(startAnew);
 
@@ -171,6 +174,25 @@ test('after an expired sign-in a payment is not sent again by itself: the next t
   await settle();
   expect(requests.filter(({ name }) => name === 'load')).toHaveLength(2);
   expect(heard).toEqual(['notSent', 'paid']);
+});
+
+test('whose sign-in has ended hears once, back in the app, that nothing was sent', async () => {
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 14_400_000);
+  const refused = { body: { errors: [{ message: '', code: 'UNAUTHENTICATED' }] } };
+  const requests = fakeBackEnd(() => refused);
+  const { heard, pay } = screen();
+  await pay();
+  await settle();
+  now.mockRestore();
+  expect([heard, requests.filter(({ name }) => name === 'load')]).toEqual([[], []]);
+  sessionOperations.learn({ isPaying: false });
+  expect([gateNow(), jest.mocked(showToast).mock.calls]).toEqual(['expired', []]);
+  for (let time = 0; time < 2; time++) {
+    sessionOperations.signIn('new');
+    sessionOperations.setMPINVerified(true);
+    expect(showToast).toHaveBeenCalledTimes(1);
+    sessionOperations.setTokenExpired(true);
+  }
 });
 
 test('when the app has been at rest, the sign-in is renewed before a payment leaves', async () => {
