@@ -144,6 +144,7 @@ test('a debt, a remittance and an expense half typed outlive an expired sign-in,
 
   await expire();
   await page.getByTestId('login-other-account-btn').tap();
+  await page.getByTestId('leave-account-btn').tap();
   await page.getByTestId('terms-data-privacy-modal-agree-btn').tap();
   await page.getByTestId('get-started-log-in-btn').tap();
   await page.getByTestId('login-number-input').fill('09171234508');

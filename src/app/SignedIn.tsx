@@ -1,7 +1,6 @@
 import { Activity } from 'react';
-import { mpinTexts } from '@/auth/mpinTexts';
-import { sessionOperations, useGate } from '@/core/session';
-import { ZTTextActionButton } from '@/ui/buttons/ZTTextActionButton';
+import { OtherAccountButton } from '@/auth/components/OtherAccountButton';
+import { useGate } from '@/core/session';
 import { ScreenLoadFailed } from '@/ui/screens/ScreenLoadFailed';
 import { MPinRootStack } from './navigation/MPinRootStack';
 import { ScreenWaiting } from './navigation/ScreenWaiting';
@@ -25,12 +24,7 @@ export const SignedIn = ({ isShown }: { isShown: boolean }) => {
       {gate === 'asking' && <ScreenWaiting />}
       {gate === 'unknown' && (
         <ScreenLoadFailed onTryAgain={askAgain}>
-          <ZTTextActionButton
-            textButtonHeader={null}
-            textButton={mpinTexts.USE_ANOTHER_ACCOUNT}
-            onPress={sessionOperations.signOut}
-            testID="unknown-other-account-btn"
-          />
+          <OtherAccountButton testID="unknown-other-account-btn" />
         </ScreenLoadFailed>
       )}
     </Activity>

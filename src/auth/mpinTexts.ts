@@ -7,6 +7,9 @@ export const mpinTexts = createTexts({
   HELLO: [(name: string) => `Kumusta, ${name}`, (name: string) => `Hello, ${name}`],
   ENTER_4_DIGITS: ['Ilagay ang 4-digit password mo.', 'Enter your 4-digit password.'],
   USE_ANOTHER_ACCOUNT: ['Gumamit ng ibang account', 'Use another account'],
+  LEAVE_THIS_ACCOUNT: ['Iiwan mo ba ang account na ito?', 'Leave this account?'],
+  CART_GOES: ['Mawawala ang laman ng cart mo.', 'Your cart will be emptied.'],
+  ENTRIES_GO: ['Mawawala ang isinulat mo na hindi pa na-save.', 'What you typed and did not save will be gone.'],
   ILAGAY_ANG_TAMANG_4_DIGIT_PASSWORD: ['Ilagay ang tamang 4-digit password.', 'Enter the correct 4-digit password.'],
 
   // A new MPIN

@@ -19,6 +19,9 @@ const draftOf = (form: string) => {
   return draft && Date.now() <= draft.until ? draft : undefined;
 };
 
+/** Whether anything waits for its owner to sign in again. */
+export const hasDrafts = () => [...waiting.keys()].some(draftOf);
+
 /** Whether it is that form, or one of its parts. */
 const belongsTo = (form: string, name: string) => `${name} `.startsWith(`${form} `);
 

@@ -5,13 +5,13 @@ import { attempt_authentication, enter_mpin, finish_login } from '@/analytics/ev
 import { getCurrentTime } from '@/analytics/timing';
 import { accountSecurityTexts as securityTexts } from '@/auth/accountSecurityTexts';
 import { DigitScreen } from '@/auth/components/DigitScreen';
+import { OtherAccountButton } from '@/auth/components/OtherAccountButton';
 import { useDigitEntry } from '@/auth/components/useDigitEntry';
 import { ChangeMpinErrorModal } from '@/auth/mpin/components/ChangeMpinErrorModal';
 import { MpinErrorModal } from '@/auth/mpin/components/MpinErrorModal';
 import { useForgottenMpin } from '@/auth/mpin/components/useForgottenMpin';
 import { useVerifyMPIN } from '@/auth/mpin/requests/useVerifyMPIN';
 import { mpinQuestion } from '@/auth/mpin/rules/mpinQuestion';
-import { mpinTexts } from '@/auth/mpinTexts';
 import { type CheckedMPIN, verifyMPinByPhoneNumber } from '@/auth/requests/mpinRestRequests';
 import { useGetAuthorizationFlow } from '@/auth/requests/useGetAuthorizationFlow';
 import { getAttemptsLeft, isAttemptsMessage, type MPINFailure } from '@/auth/rules/mpinFailure';
@@ -189,14 +189,7 @@ const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScre
         onPress={forgotten.askHow}
         testID="mpin-forgot-btn"
       />
-      {isHeld && (
-        <ZTTextActionButton
-          textButtonHeader={null}
-          textButton={mpinTexts.USE_ANOTHER_ACCOUNT}
-          onPress={sessionOperations.signOut}
-          testID="mpin-other-account-btn"
-        />
-      )}
+      {isHeld && <OtherAccountButton testID="mpin-other-account-btn" />}
       {isReset ? (
         <ChangeMpinErrorModal
           {...errorDialog}

@@ -5,7 +5,7 @@ import { AuthFrame } from '@/auth/components/AuthFrame';
 import { AuthMethodList } from '@/auth/components/AuthMethodList';
 import { AuthMethodLoader } from '@/auth/components/AuthMethodLoader';
 import { ChannelPrompt } from '@/auth/components/ChannelPrompt';
-import { mpinTexts } from '@/auth/mpinTexts';
+import { OtherAccountButton } from '@/auth/components/OtherAccountButton';
 import { useAuthMethods } from '@/auth/requests/useAuthMethods';
 import { AUTHORIZATION_FLOW } from '@/auth/rules/authorizationFlow';
 import { noLoginMethods } from '@/auth/rules/loginMethods';
@@ -26,7 +26,7 @@ import { texts as authTexts } from '@/auth/texts';
 import { appSecurityUseCases } from '@/contract/names/analyticsNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
-import { sessionOperations, useAuthContext } from '@/core/session';
+import { useAuthContext } from '@/core/session';
 import { dispatch } from '@/core/state/store';
 import { formatMobileNumber3Parts } from '@/core/values/mobileNumbers';
 import { ZTTextActionButton } from '@/ui/buttons/ZTTextActionButton';
@@ -117,14 +117,7 @@ const LoginMethod = ({ route, navigation }: ScreenProps<'LoginMethod'>) => {
           testID="agent-qr-btn"
         />
       )}
-      {isTokenExpired && (
-        <ZTTextActionButton
-          textButtonHeader={null}
-          textButton={mpinTexts.USE_ANOTHER_ACCOUNT}
-          onPress={sessionOperations.signOut}
-          testID="login-other-account-btn"
-        />
-      )}
+      {isTokenExpired && <OtherAccountButton testID="login-other-account-btn" />}
       <ChannelPrompt channel={prompted} mobile={mobile} onConfirm={sendCode} onClose={() => setPrompted(undefined)} />
       <LoadingModal show={isSendingCode} message={authTexts.REQUESTING_OTP_PLEASE_WAIT} />
     </AuthFrame>

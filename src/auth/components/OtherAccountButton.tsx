@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { mpinTexts as texts } from '@/auth/mpinTexts';
+import { myCartSlice } from '@/cart/state/myCartSlice';
+import { hasDrafts } from '@/core/drafts';
+import { sessionOperations } from '@/core/session';
+import { read } from '@/core/state/store';
+import { ZTTextActionButton } from '@/ui/buttons/ZTTextActionButton';
+import { Ask } from '@/ui/modals/Ask';
+
+const hasCart = () => Object.keys(read(myCartSlice.selectors.objProductList)).length > 0;
+
+/** Leaves the account that the phone holds. Its owner is asked first where that takes something away. */
+export const OtherAccountButton = ({ testID }: { testID: string }) => {
+  const [losses, setLosses] = useState<string>();
+  const press = () => {
+    const lost = [hasCart() && texts.CART_GOES, hasDrafts() && texts.ENTRIES_GO].filter(Boolean);
+    if (lost.length) setLosses(lost.join('\n'));
+    else sessionOperations.signOut();
+  };
+  return (
+    <>
+      <ZTTextActionButton
+        textButtonHeader={null}
+        textButton={texts.USE_ANOTHER_ACCOUNT}
+        onPress={press}
+        testID={testID}
+      />
+      {losses && (
+        <Ask
+          question={texts.LEAVE_THIS_ACCOUNT}
+          message={losses}
+          yes={{
+            label: texts.USE_ANOTHER_ACCOUNT,
+            onPress: sessionOperations.signOut,
+            buttonTestID: 'leave-account-btn',
+          }}
+          onNo={() => setLosses(undefined)}
+        />
+      )}
+    </>
+  );
+};
