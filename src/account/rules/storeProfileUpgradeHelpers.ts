@@ -27,8 +27,11 @@ export const composeStoreAddress = ({
 }: AddressForm) =>
   `${home_details}, ${street} St. ,${subdivision && `${subdivision}, `}${locality}, ${city}, ${province}${landmark ? ` (${landmark})` : ''}`;
 
-/** The street of such a line: the services keep it nowhere else. */
-export const streetIn = (address = '') => /, (.*?) St\. ,/.exec(address)?.[1] ?? '';
+/** The street of such a line: the services keep it nowhere else. What stands before it may have commas of its own. */
+export const streetIn = ({ address = '', home_details = '' }: StoreProfile) => {
+  const rest = address.startsWith(home_details) ? address.slice(home_details.length) : address;
+  return /, (.*?) St\. ,/.exec(rest)?.[1] ?? '';
+};
 
 /** The store's record with the address of a form laid over it. */
 export const getUpdatedAddressDataObject = <R extends object>(record: R, form: AddressForm) => {

@@ -60,7 +60,7 @@ const CompleteStoreProfile = ({ route: { params }, navigation }: ScreenProps<'Co
     const now = getCurrentTime();
     const known = {
       ...store,
-      street: store.street || streetIn(store.address),
+      street: store.street || streetIn(store),
       photo,
       store_address: store.address,
       store_category_id: String(store.store_category_id ?? ''),

@@ -1,4 +1,4 @@
-import { composeStoreAddress } from '@/account/rules/storeProfileUpgradeHelpers';
+import { composeStoreAddress, streetIn } from '@/account/rules/storeProfileUpgradeHelpers';
 import { composeSignUpDeliveryAddressFormData, toWaitlistRecord } from './deliveryAddress';
 
 const places = { province: 'Bulacan', city: 'Marilao', barangay: 'Ibayo' };
@@ -21,6 +21,11 @@ test.each([
   ['by the chapel', '14, Mabini St. ,Ibayo, Marilao, Bulacan (by the chapel)'],
 ])('an address with the landmark %j', (landmark, address) => {
   expect(composeStoreAddress({ ...places, ...typed, locality: 'Ibayo', landmark })).toBe(address);
+});
+
+test.each(['14', 'Blk 3, Lot 4', ''])('behind %j, the street is found again in the line', (home_details) => {
+  const address = composeStoreAddress({ ...places, home_details, street: 'J. P. Rizal' });
+  expect(streetIn({ address, home_details })).toBe('J. P. Rizal');
 });
 
 test('a new store keeps what it said before, and gains its place', () => {
