@@ -9,7 +9,7 @@ export const mpinTexts = createTexts({
   USE_ANOTHER_ACCOUNT: ['Gumamit ng ibang account', 'Use another account'],
   LEAVE_THIS_ACCOUNT: ['Iiwan mo ba ang account na ito?', 'Leave this account?'],
   CART_GOES: ['Mawawala ang laman ng cart mo.', 'Your cart will be emptied.'],
-  ENTRIES_GO: ['Mawawala ang isinulat mo na hindi pa na-save.', 'What you typed and did not save will be gone.'],
+  ENTRIES_GO: ['Mawawala ang anumang hindi mo pa na-save.', 'Anything you have not saved will be gone.'],
   ILAGAY_ANG_TAMANG_4_DIGIT_PASSWORD: ['Ilagay ang tamang 4-digit password.', 'Enter the correct 4-digit password.'],
 
   // A new MPIN

@@ -1,3 +1,4 @@
+import { useDraftElsewhere } from '@/core/drafts';
 import { useScreenFocusEffect } from '@/core/screenFocus';
 import { useShared } from '@/core/state/sharedContext';
 import { confirmCashOnHand, learnCash, saveCashOnHand } from '@/storetools/requests/cashManager/cashOnHand';
@@ -10,6 +11,7 @@ import { useSheetState } from '@/ui/overlays/sheetState';
 export const useCashEntry = () => {
   useScreenFocusEffect(learnCash);
   const [typed, setAmount] = useSheetState<string | undefined>('cash', undefined);
+  const setSaved = useDraftElsewhere('cash on hand', { read: () => typed, restore: setAmount, typed });
   const cash = useShared(CashManagerContext, ({ cashOnHand }) => cashOnHand);
   const isCashKnown = useShared(CashManagerContext, (state) => state.isCashKnown);
   const amount = typed ?? (cash === null ? '' : toEntry(cash));
@@ -18,9 +20,11 @@ export const useCashEntry = () => {
     setAmount,
     /** An empty field means no cash at all, but not before the present figure is there. */
     isReady: Boolean(amount) || isCashKnown,
-    save: () => {
+    save: async () => {
       const save = typed === undefined ? confirmCashOnHand : saveCashOnHand;
-      return save(formatCashManagerInputVal(amount, defaultVal));
+      const isSaved = await save(formatCashManagerInputVal(amount, defaultVal));
+      if (isSaved) setSaved();
+      return isSaved;
     },
   };
 };
