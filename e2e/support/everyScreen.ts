@@ -11,6 +11,7 @@ const mobile = contact.phone_number;
 /** What these can't be opened without, or are empty: the screens before them give it. */
 const parameters: Readonly<Record<string, object>> = {
   AddSukiCustomer: { contact },
+  AddTransaction: { contact },
   InputAmountScreen: { option: { credit_limit_id: 1, type: 'overall', type_id: 1, max_limit: '5000' } },
   LedraBillSummary: { bill: { id: 1 } },
   LedraOnboarding: { ledraOnBoardingSource: 'BORROW' },
