@@ -34,6 +34,15 @@ test('a profile is kept in the fields that requests need; without it the number 
 });
 
 test.each([
+  ['7', 'nena'],
+  ['8', ''],
+])('without a user name in it, the profile of account %s leaves %j', (fmcg_account_id, name) => {
+  saveTokens({ accessToken: 'access' });
+  for (const answer of [response, { fmcg_account_id } as never]) saveAuthInfo({ response: answer });
+  expect(stored(CONTACT_NO, USER_NAME)).toEqual(['09171234567', name]);
+});
+
+test.each([
   ['there is no answer', null, 'access', 'response undefined'],
   ['nobody is signed in', response, '', 'No access token saved'],
   ['the next step fails', response, 'access', 'Error processing cache'],

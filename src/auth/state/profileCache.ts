@@ -19,11 +19,12 @@ export const setProfile = ({ value }: { value: string }) => {
   const profile = parseJSONObjectString<ProfileRecord>(value);
   const { account } = parseJSONObjectString<FmcgProfile>(profile.fmcg_profile);
   const cookie = profile.fmcg_cookie ?? '';
+  const isSameAccount = keyValueStore.get(FMCG_ACCOUNT_ID) === profile.fmcg_account_id;
   keyValueStore.multiSet([
-    // Where these two are missing, what is known of them stays: the number was entered to sign in.
+    // Where it is missing, the one that was entered to sign in stays.
     [CONTACT_NO, account?.store?.contact_no],
-    // Whoever proves a payment or uploads a photo names the store by it.
-    [USER_NAME, account?.username],
+    // Whoever proves a payment or uploads a photo names the store by it: never by that of another account.
+    [USER_NAME, account?.username ?? (isSameAccount ? undefined : '')],
     [FMCG_ACCOUNT_ID, profile.fmcg_account_id ?? ''],
     [FMCG_STORE_ID, profile.fmcg_store_id ?? ''],
     [COOKIE, cookie.replace('PHPSESSID=', '')],
