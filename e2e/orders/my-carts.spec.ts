@@ -56,6 +56,27 @@ test('a ticked supplier stays ticked only while its cart can be ordered', async 
   await expect(page.getByText('Luntian Farms').filter({ visible: true })).toHaveCount(0);
 });
 
+test('the word of what was added leaves the checkout in reach, and goes with what it may name', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox, 'oliva.sabaysabay');
+  await fillCart(page, sandbox, { [noodles]: 6 });
+  await page.goto('/?open=MyTopItems');
+  await page.getByTestId('add-qnty-1').tap();
+  await page.getByTestId('shelf-checkout-btn').tap();
+  const added = page.getByText('1 item ang nasa cart na');
+  await expect(added).toBeVisible();
+  await page.getByTestId('cart-checkout-btn').tap();
+  await expect(page.getByTestId('confirm-order-btn')).toBeVisible();
+  await page.goBack();
+  await expect(added).toBeVisible();
+  await page.getByTestId('edit-cart-1').tap();
+  await page.getByTestId('remove-item-0').tap();
+  await page.getByText('Tanggalin ang item').tap();
+  await expect(added.filter({ visible: true })).toHaveCount(0);
+});
+
 /** Pays the only supplier's order with so many coins. Gives the row that says so. */
 const useCoins = async (page: Page, amount: number) => {
   const payment = page.getByTestId('payment-of-1');
@@ -118,7 +139,7 @@ test('what is suggested beside the carts is ordered by one tap, as little of it 
   await startSignedIn(page, sandbox);
   await page.goto('/?open=OrderHome');
   await expect(page.getByText(/Min\. 6/)).toBeVisible();
-  await page.getByText('Idagdag sa cart').first().tap();
+  await page.getByTestId('shelf-checkout-btn').first().tap();
   await expect(page.getByText('Biskota Plain Crackers 30 g')).toBeVisible();
   await expect(page.getByText(/Min\. 6/)).toBeHidden();
   await expect(page.getByText('1 item · ₱42.00')).toBeVisible();

@@ -110,6 +110,13 @@ const UpgradeProfileScreen = ({ route, navigation }: ScreenProps<'UpgradeProfile
           )}
         </LoadedView>
       </ScrollView>
+      <ZTFlashMessage
+        title={message}
+        show={isMessageShown}
+        onClose={() => setMessageShown(false)}
+        autoClose
+        delay={messageShownFor}
+      />
       {isLedraFlow ? null : (
         <ScreenFoot>
           <LargeButton
@@ -125,13 +132,6 @@ const UpgradeProfileScreen = ({ route, navigation }: ScreenProps<'UpgradeProfile
         </ScreenFoot>
       )}
       <SignupSuccessModal showModal={isWelcomed} setShowModal={setWelcomed} screenName={current_screen_name} />
-      <ZTFlashMessage
-        title={message}
-        show={isMessageShown}
-        onClose={() => setMessageShown(false)}
-        autoClose
-        delay={messageShownFor}
-      />
     </SimpleTemplate>
   );
 };

@@ -76,6 +76,7 @@ const AllCarts = ({ route, navigation }: ScreenProps<'OrderHome'>) => {
         isCartEmpty={isCartEmpty}
         screenName={screenName}
       />
+      <CartFlashMessage />
       <DeliveryDateReservationNudgeWrapper screenName={screenName} />
       {isSimplified && hasCarts && (
         <UnifiedCartCheckoutButton
@@ -84,7 +85,6 @@ const AllCarts = ({ route, navigation }: ScreenProps<'OrderHome'>) => {
           orderPayload={orderPayload}
         />
       )}
-      <CartFlashMessage />
     </SimpleTemplate>
   );
 };

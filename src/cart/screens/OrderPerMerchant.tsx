@@ -87,6 +87,7 @@ const SupplierCart = ({ merchantId, hasExistingOrder }: { merchantId: string; ha
           ))}
       </KeptRoom>
       <ItemProductListCart merchantId={merchantId} />
+      <CartFlashMessage />
       {isPainted &&
         !isKeyboardShown &&
         hasGoods &&
@@ -108,7 +109,6 @@ const SupplierCart = ({ merchantId, hasExistingOrder }: { merchantId: string; ha
       {isSupplierMissing && suppliers.status !== 'loading' && (
         <LoadFailed isSmall text={paymentTexts.SUPPLIER_NOT_LOADED} onTryAgain={suppliers.reload} />
       )}
-      <CartFlashMessage />
     </SimpleTemplate>
   );
 };

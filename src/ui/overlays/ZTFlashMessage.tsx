@@ -25,13 +25,16 @@ interface ZTFlashMessageProps {
   numberOfLines?: number;
   autoClose?: boolean;
   delay?: number;
-  /** Another place than the foot of the parent. */
+  /** A place over the parent, wherever it stands in there. */
   containerStyle?: StyleProp<ViewStyle>;
   leftContainerStyle?: StyleProp<ViewStyle>;
   testId?: string;
 }
 
-/** A banner at the foot of a screen: something is done, or has failed. */
+/**
+ * A banner: something is done, or has failed. It stands between the content of a screen and its buttons, and keeps
+ * neither out of reach: one that closes by itself lies over the end of the content, the others have room of their own.
+ */
 export const ZTFlashMessage = ({
   title,
   message,
@@ -62,10 +65,12 @@ export const ZTFlashMessage = ({
     FLASH_MESSAGE_TYPES;
   const { icon, textColor, bgColor } = kinds[type] ?? FLASH_MESSAGE_TYPES.SUCCESS;
   const color = theme[textColor];
+  const isPlaced = !isEmpty(StyleSheet.flatten(containerStyle));
+  const ownPlace = autoClose ? styles.above : styles.between;
   const rise = shown.interpolate({ inputRange: [0, 1], outputRange: [30, 0] });
   return (
     <View
-      style={[styles.place, isEmpty(StyleSheet.flatten(containerStyle)) ? styles.foot : containerStyle]}
+      style={isPlaced ? [styles.over, containerStyle] : ownPlace}
       accessibilityRole="alert"
       accessibilityLiveRegion="polite"
       {...getID(testId)}
@@ -96,8 +101,10 @@ export const ZTFlashMessage = ({
 };
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 0, right: 0, marginHorizontal: 24 },
-  foot: { bottom: 10 },
+  over: { position: 'absolute', left: 0, right: 0, marginHorizontal: 24 },
+  // It takes no room, and stands out at its upper end.
+  above: { height: 0, justifyContent: 'flex-end', top: -10, marginHorizontal: 24 },
+  between: { marginVertical: 8, marginHorizontal: 14 },
   banner: { flexDirection: 'row', alignItems: 'center', width: '100%', padding: 12, borderRadius: 8 },
   left: { ...Containers.rowStartCenter, flex: 1 },
   texts: { flexShrink: 1, paddingHorizontal: 10 },

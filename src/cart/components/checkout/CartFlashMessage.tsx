@@ -1,10 +1,14 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
+import { useSelector } from 'react-redux';
 import { screenTexts as texts } from '@/cart/screenTexts';
+import { myCartSlice } from '@/cart/state/myCartSlice';
 import { checkoutSlice, useCheckoutReducer } from '@/checkout/state/checkoutSlice';
 import { read } from '@/core/state/store';
 import { ZTFlashMessage } from '@/ui/overlays/ZTFlashMessage';
 
-/** What has just been added to the cart from elsewhere. */
+const countLines = (state: object) => Object.keys(myCartSlice.selectors.objProductList(state)).length;
+
+/** What has just been added to the cart from elsewhere. It goes once something is taken out: that may be what it names. */
 export const CartFlashMessage = () => {
   const { state, actions } = useCheckoutReducer();
   const close = () => {
@@ -16,6 +20,12 @@ export const CartFlashMessage = () => {
     }, 500);
   };
   useEffect(() => close, []);
+  const lines = useSelector(countLines);
+  const linesBefore = useRef(lines);
+  useEffect(() => {
+    if (lines < linesBefore.current) close();
+    linesBefore.current = lines;
+  }, [lines]);
   return (
     <ZTFlashMessage
       title={state.showCartFlashMessageTitle}

@@ -103,9 +103,9 @@ export const OOSItemBottomSheet = ({ OOSProducts, merchantId, onClose, onCheckOu
           ItemSeparatorComponent={RowSeparator}
           style={styles.list}
         />
+        <NotifyFlash />
         <LargeButton label={texts.PROCEED_TO_CHECK_OUT} onPress={checkOut} buttonTestID="oos-proceed" />
         <LargeButton isPlain label={texts.PALITAN_ANG_ITEMS} onPress={replace} buttonTestID="oos-replace" />
-        <NotifyFlash />
       </View>
       <SubscriptionEducationModal isVisible={isExplained} setShowSubscribedModal={setIsExplained} />
     </ZTBottomSheet>

@@ -136,6 +136,7 @@ const QRPHCodeActivity = ({ route: { params }, navigation }: ScreenProps<'QRPHCo
           </View>
         </View>
       </ScrollView>
+      {notices}
       <ScreenFoot>
         <LargeButton
           label={texts.SEE_WHO_HAS_PAID}
@@ -191,7 +192,6 @@ const QRPHCodeActivity = ({ route: { params }, navigation }: ScreenProps<'QRPHCo
       >
         {(hasCode) => (hasCode ? code() : noCode())}
       </LoadedView>
-      {notices}
       <NeedHelpSheet sheetRef={help} screenName={screenName} />
     </QrPhFrame>
   );

@@ -31,6 +31,7 @@ const TopUpInstructionsViaQR = ({ route: { params }, navigation }: ScreenProps<'
       hasHelp={false}
     >
       <TopUpGuide note={texts.INSTANT_NO_ADDITIONAL_FEES} shownApps={6} />
+      {notices}
       <ScreenFoot>
         <LargeButton
           label={texts.SAVE_MY_CODE}
@@ -39,7 +40,6 @@ const TopUpInstructionsViaQR = ({ route: { params }, navigation }: ScreenProps<'
           buttonTestID="save-qr-btn"
         />
       </ScreenFoot>
-      {notices}
       <AcceptQRModal
         show={isMissing}
         iconName={iconNames.CIRCLE_EXCLAMATION}

@@ -84,6 +84,7 @@ const TopUpInstructions = ({ route: { params } }: ScreenProps<'TopUpInstructions
           );
         })}
       </Animated.ScrollView>
+      {showToastSuccess ? <ZTFlashMessage title={copied} show={copied !== ''} onClose={() => setCopied('')} /> : null}
       {buttonText ? (
         <ScreenFoot>
           <LargeButton
@@ -100,14 +101,6 @@ const TopUpInstructions = ({ route: { params } }: ScreenProps<'TopUpInstructions
           />
         </ScreenFoot>
       ) : null}
-      {showToastSuccess ? (
-        <ZTFlashMessage
-          title={copied}
-          show={copied !== ''}
-          onClose={() => setCopied('')}
-          containerStyle={styles.copied}
-        />
-      ) : null}
     </SimpleTemplate>
   );
 };
@@ -122,6 +115,4 @@ const useStyles = createStyles((theme) => ({
   subTitle: { ...Typography.boldText, ...TextSize.lead, marginTop: 4, marginBottom: 12, color: theme.textHigh },
   step: { ...Typography.regularText, ...TextSize.text, color: theme.textHigh },
   icon: { color: theme.colorBGTextHigh },
-  // Over the button.
-  copied: { bottom: 84 },
 }));
