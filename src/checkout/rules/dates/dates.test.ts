@@ -88,11 +88,13 @@ describe('today and tomorrow', () => {
 
 test('two open dates make three ways to get the goods, one leaves the list as it is', () => {
   const closed = date(24, { status: 'FULL' });
-  expect(getFlexibleDeliveryDates([closed, date(25), date(26), date(27)])).toEqual([
+  const offered = getFlexibleDeliveryDates([closed, date(25), date(26), date(27)]);
+  expect(offered).toEqual([
     date(25, { isPriorityOption: true }),
     date(26, { isGuaranteedOption: true }),
     date(26, { isFlexibleOption: true }),
   ]);
+  expect(getFlexibleDeliveryDates(offered)).toEqual(offered);
   expect(getFlexibleDeliveryDates([closed, date(25)])).toEqual([closed, date(25)]);
   expect(getFlexibleDeliveryDates([closed])).toEqual([]);
   expect(getFlexibleDeliveryDates([closed, date(25)], true)).toHaveLength(3);

@@ -51,7 +51,8 @@ export const getFlexibleDeliveryDates = (dates: Dates, canBeUnavailable = false)
   return [
     { ...first, isPriorityOption: true },
     { ...second, isGuaranteedOption: true },
-    { ...second, isFlexibleOption: true },
+    // The dates may have been offered before.
+    { ...second, isGuaranteedOption: undefined, isFlexibleOption: true },
   ];
 };
 
