@@ -59,3 +59,14 @@ test('an order whose goods ran short leads back to the cart when less than the l
   await page.getByTestId('confirm-order-btn').tap();
   await expect(page.getByTestId('cart-add-items-btn')).toBeVisible();
 });
+
+test('pieces and packs that ran short together lead back to the cart', async ({ page, sandbox }) => {
+  await openWaysToPay(page, sandbox, { [noodles]: 60, '1101001': 2 });
+  // Enough for either of them.
+  await sandbox.update('products', noodles, { stock: 100 });
+  await choosePayment(page, 1);
+  await page.getByTestId(confirmId).tap();
+  await expect(page.getByText('100 na lang, kasama ang nasa mga pack').first()).toBeVisible();
+  await page.getByTestId('order-status-order-again-btn').tap();
+  await expect(page.getByTestId('confirm-order-btn')).toBeVisible();
+});

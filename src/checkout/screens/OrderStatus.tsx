@@ -12,6 +12,7 @@ import { isOrderStatusErrorForCreditCard } from '@/checkout/rules/payment/paymen
 import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { useSupplierOrder } from '@/checkout/state/useSupplierOrder';
 import { testIds } from '@/checkout/testIds';
+import type { MerchantOrderPayload } from '@/contract/records/cart';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { navigate } from '@/core/navigation';
@@ -21,6 +22,12 @@ import { useShared } from '@/core/state/sharedContext';
 import { useNavigateToReportTicketWebView } from '@/orders/components/useNavigateToReportTicketWebView';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+
+/** Pieces and packs of a product come from one shelf: each alone may still be had where they ran short together. */
+const hasPacksTogether = ({ productList }: MerchantOrderPayload) => {
+  const families = productList.flatMap(({ productInfo }) => productInfo.mother_product_id || []);
+  return new Set(families).size < families.length;
+};
 
 const openActivities = () => {
   navigate('App');
@@ -72,6 +79,8 @@ const OrderRefused = ({ navigation, route: { params } }: ScreenProps<'OrderStatu
     if (needsNewDay) {
       return navigation.navigate('OrderDelivery', { ...orderContextOf(purchase), fromPaymentSummary: true });
     }
+    // What ran short together is still in the cart: which of it is to go, its owner decides.
+    if (hasPacksTogether(order)) return editCart();
     payInAnotherWay();
   };
   const onPressBack = () => {
