@@ -30,7 +30,8 @@ const inTree = (province?: string, city?: string) => {
 /** The provinces, the cities of a province, or the barangays of a city, by name. */
 export const listPlaces = async (province?: string, city?: string): Promise<readonly string[]> => {
   const { error, results } = await select(province, city);
-  return error ? inTree(province, city).sort() : results.flatMap((row) => Object.values(row).map(String));
+  const names = error ? inTree(province, city).sort() : results.flatMap((row) => Object.values(row));
+  return names.filter(Boolean).map(String);
 };
 
 /** Whether stores of a barangay are delivered to. One that isn't in the lists is not; nothing while there are no lists. */

@@ -35,6 +35,12 @@ const idsOf = <Provider extends object>(
   return ids.length ? ids : null;
 };
 
+/** Lists are searched and sorted by names. */
+const withName = <Provider extends { name: string }>(provider: Provider) => ({
+  ...provider,
+  name: provider.name ?? '',
+});
+
 /** A list that came is what the service offers now, also when it is empty. */
 const offered = <Provider>(response: readonly Provider[]) => ({ all_services: response.length > 0, response });
 
@@ -94,7 +100,7 @@ const getBillers = async (biller_type?: string) => {
   const formOf = new Map(forms.map(({ id, form_fields }) => [id, form_fields]));
   return list.map((biller) => {
     const form = formOf.get(biller.id);
-    return { ...biller, form_fields: typeof form === 'string' ? parseJSONObjectString(form) : form };
+    return { ...withName(biller), form_fields: typeof form === 'string' ? parseJSONObjectString(form) : form };
   });
 };
 
@@ -144,7 +150,7 @@ export const serviceLists: Loads = {
         blocked_wallets: idsOf(list, 'wallet_id', ({ is_blocked }) => is_blocked),
       },
     });
-    return offered(list);
+    return offered(list.map(withName));
   },
 
   digital: async () => {

@@ -1,4 +1,6 @@
+import type { SupplierRecord } from '@/contract/records/supplier';
 import { toPaySuppliers } from './paySuppliers';
+import { getSectionedList } from './supplierSections';
 
 const supplier = (merchant_name: string, is_enabled: boolean, rank?: number) => ({ merchant_name, is_enabled, rank });
 
@@ -19,4 +21,12 @@ test('suppliers are numbered as the service lists them, and those that can be pa
     [2, 'B'],
   ]);
   expect(generalPopularSuppliers).toEqual([]);
+});
+
+test('a supplier without a name keeps nobody from searching the others', () => {
+  const { outboundSuppliers: others } = toPaySuppliers({
+    merchants: [supplier('Kanto', true), { is_enabled: true } as SupplierRecord],
+  });
+  const { found } = getSectionedList({ near: [], others, billers: [], searchText: 'kan', areCodesTaken: true });
+  expect(found.map(({ name }) => name)).toEqual(['Kanto']);
 });

@@ -15,7 +15,7 @@ const isOpen = ({ is_enabled }: SupplierRecord) => is_enabled === true || toNumb
 const toSupplier = (supplier: SupplierRecord, index: number): PaySupplier => ({
   ...supplier,
   id: index + 1,
-  name: supplier.display_name || supplier.merchant_name,
+  name: supplier.display_name || supplier.merchant_name || '',
   type: SupplierTypes.outbound,
 });
 
