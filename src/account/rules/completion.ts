@@ -39,6 +39,9 @@ interface Known {
 const isPinned = ({ point_x, point_y, cluster_id }: StoreProfile) =>
   toNumber(point_x) !== 0 && toNumber(point_y) !== 0 && isServed(cluster_id);
 
+/** The first thing without which no order can be brought. */
+export const missingStep = (known: Known) => completionSteps(known).find(({ missing, isDone }) => missing && !isDone);
+
 /** What a store tells of itself, and how far it has come. */
 export const completionSteps = ({ store, photo, gstin }: Known): CompletionStep[] => {
   const isOnMap = isPinned(store);

@@ -4,7 +4,7 @@ import { completionTexts as texts } from '@/account/completionTexts';
 import { AddGSTINModal } from '@/account/components/AddGSTINModal';
 import { RequirementTile } from '@/account/components/RequirementTile';
 import { isPlaceStillServed } from '@/account/requests/localityLists';
-import { type CompletionStep, completionSteps } from '@/account/rules/completion';
+import { type CompletionStep, completionSteps, missingStep } from '@/account/rules/completion';
 import { locationTexts } from '@/account/rules/locationTexts';
 import { isSourceEservice, streetIn } from '@/account/rules/storeProfileUpgradeHelpers';
 import { view_popup } from '@/analytics/events/popups';
@@ -50,7 +50,7 @@ const CompleteStoreProfile = ({ route: { params }, navigation }: ScreenProps<'Co
   const photo = getStorePhoto();
   const gstin = String(useStoredValue(GSTIN));
   const steps = completionSteps({ store, photo, gstin });
-  const missing = steps.find((step) => step.missing && !step.isDone);
+  const missing = missingStep({ store, photo, gstin });
   const { pending, waitFor } = usePending();
   const [isUnserved, setUnserved] = useState(false);
   const [isTaxNumberAsked, setTaxNumberAsked] = useState(false);

@@ -6,7 +6,7 @@ import { ttiComponentNames } from '@/analytics/timingNames';
 import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
 import { SubmitDetailsConfirmationModal } from '@/checkout/components/confirm/SubmitDetailsConfirmationModal';
-import { getStoreDetails } from '@/checkout/components/confirm/storeDetails';
+import { areDetailsMissing, getStoreDetails } from '@/checkout/components/confirm/storeDetails';
 import { DeliveryDateSelectionPane } from '@/checkout/components/dates/DeliveryDateSelectionPane';
 import { getDeliveryUseCase, reportDeliveryDate } from '@/checkout/components/dates/deliveryDateEvents';
 import { ScheduleNotice } from '@/checkout/components/dates/ScheduleNotice';
@@ -100,7 +100,8 @@ const OrderDelivery = ({ route, navigation }: ScreenProps<'OrderDelivery'>) => {
       // Whoever has left meanwhile isn't taken on to the payment.
       if (!navigation.isFocused()) return;
       if (canOrder(tier)) goOn();
-      else setUpgradeAsked(true);
+      else if (areDetailsMissing()) setUpgradeAsked(true);
+      else navigation.navigate('Products', { screen: 'EserveUnserviceableScreen' });
     },
   });
   const confirm = () => {
@@ -119,6 +120,7 @@ const OrderDelivery = ({ route, navigation }: ScreenProps<'OrderDelivery'>) => {
         <>
           <DeliveryDateSelectionPane
             deliveryDates={dates}
+            isLoading={status === 'loading'}
             handleOnSelectDeliveryDate={select}
             onPullToRefresh={load}
             merchantWithExistingOrder={hasExistingOrder}

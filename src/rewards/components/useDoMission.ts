@@ -1,11 +1,14 @@
+import { isActive } from '@/account/rules/storeStatus';
+import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
 import { useClickDoMission } from '@/analytics/events/engagement';
 import { redirect } from '@/core/links';
-import { dispatch } from '@/core/state/store';
+import { navigate } from '@/core/navigation';
+import { dispatch, read } from '@/core/state/store';
 import { type Mission, missionProgress } from '@/rewards/rules/missions';
-import { isSpinTheWheel } from '@/rewards/rules/missionTests';
+import { isOrderMission, isSpinTheWheel } from '@/rewards/rules/missionTests';
 import { updateActiveSpinMission } from '@/rewards/state/activeSpinMissionSlice';
 
-/** Leads to where a mission is done: its wheel, or its link. */
+/** Leads to where a mission is done: its wheel, or its link. A store that can't order is told so before it fills a cart. */
 export const useDoMission = (current_screen_name: string) => {
   const { runEventClickDoMission } = useClickDoMission();
   return (mission: Mission) => {
@@ -14,6 +17,10 @@ export const useDoMission = (current_screen_name: string) => {
       return;
     }
     runEventClickDoMission({ mission_id: mission.id, progress: missionProgress(mission), current_screen_name });
+    const { FMCG } = read(storeServiceStatusesSlice.selectors.storeServiceStatuses);
+    if (isOrderMission(mission.metric) && !isActive(FMCG)) {
+      return navigate('Products', { screen: 'EserveUnserviceableScreen' });
+    }
     redirect({ redirect_to: mission.redirect });
   };
 };

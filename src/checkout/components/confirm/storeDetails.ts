@@ -1,5 +1,6 @@
 import type { StoreDataObject } from '@/account/routes';
 import { PROFILE_UPGRADE_TIERS } from '@/account/rules/accountUpgradeConstants';
+import { missingStep } from '@/account/rules/completion';
 import { isServed } from '@/account/rules/deliveryCluster';
 import { upgradeProfileSlice } from '@/account/state/upgradeProfileSlice';
 import { getStorePhoto } from '@/auth/state/signInMarks';
@@ -30,6 +31,10 @@ export const getStoreDetails = (): StoreDataObject => {
     store_format: profile.store_format ?? '',
   };
 };
+
+/** Whether the form that completes the store has something left to ask for. */
+export const areDetailsMissing = () =>
+  missingStep({ store: getStoreProfile(), photo: getStorePhoto(), gstin: '' }) !== undefined;
 
 /** Whether the maker knows enough of the store to deliver there. What its owner has completed once isn't asked again. */
 export const isStoreComplete = ({ photo, store_address, name, store_format, cluster_id }: StoreDataObject) => {
