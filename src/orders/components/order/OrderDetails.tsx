@@ -64,7 +64,7 @@ export const OrderDetails = ({ order, opened, reload, onLeave }: OrderDetailsPro
   const status = parcelStatus(parcel);
   useViewMyOrderDetails(shown, parcel.status);
   const scroller = useRef<ScrollView>(null);
-  useOrderTour(scroller, isOrderCancellable(status.name));
+  const holdTour = useOrderTour(scroller, isOrderCancellable(status.name));
   const tourStep = useSelector(onBoardingModalSlice.selectors.toDisplayModal);
 
   const nameOf = ({ merchant_id = '', meta }: ParcelRecord) =>
@@ -94,7 +94,7 @@ export const OrderDetails = ({ order, opened, reload, onLeave }: OrderDetailsPro
           onChoose={({ id }) => setChosenId(id)}
         />
       )}
-      <ScrollView ref={scroller} contentContainerStyle={styles.content}>
+      <ScrollView ref={scroller} onTouchStart={holdTour} contentContainerStyle={styles.content}>
         <View style={[styles.section, styles.state]}>
           <OrderMainDetails
             orderId={order.id}

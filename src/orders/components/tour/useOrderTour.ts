@@ -1,4 +1,4 @@
-import { type RefObject, useCallback, useEffectEvent } from 'react';
+import { type RefObject, useCallback, useEffectEvent, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { ONBOARD_ACCOUNT_ORDER_DETAILS_REFRESH } from '@/contract/orders';
@@ -19,30 +19,35 @@ const scrollDelay = 50;
 /** A hint measures its place once, when the screen stands still. */
 const restTime = 100;
 
-/** Shows new owners around the screen of an order, step by step, as long as it is in focus. */
+/**
+ * Shows new owners around the screen of an order, step by step, as long as it is in focus. The returned function hears of
+ * each touch: a step that is still to come would lie over what the owner is about to open, and waits for the next visit.
+ */
 export const useOrderTour = (scroller: RefObject<ScrollView | null>, canBeCancelled: boolean) => {
   const nextStep = useEffectEvent(() => nextTourStep(keyValueStore.multiGet(tourMarks), canBeCancelled));
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const hold = useCallback(() => clearTimeout(timer.current), []);
   useScreenFocusEffect(
     useCallback(() => {
-      let timer: ReturnType<typeof setTimeout> | undefined;
       const check = () => {
         const step = nextStep();
         if (!step) return;
         const show = () => dispatch(updateOnboardModal({ toDisplayModal: step }));
         const y = offsets[step];
         if (y === undefined) return show();
-        timer = setTimeout(() => {
+        timer.current = setTimeout(() => {
           scroller.current?.scrollTo({ y, animated: false });
-          timer = setTimeout(show, restTime);
+          timer.current = setTimeout(show, restTime);
         }, scrollDelay);
       };
       check();
       const stop = subscribeAppEvent(ONBOARD_ACCOUNT_ORDER_DETAILS_REFRESH, check);
       return () => {
         stop();
-        clearTimeout(timer);
+        hold();
         dispatch(clearOnboardModal());
       };
     }, []),
   );
+  return hold;
 };
