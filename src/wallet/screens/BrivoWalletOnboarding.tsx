@@ -27,6 +27,7 @@ const BrivoWalletOnboarding = ({ route, navigation }: ScreenProps<'BrivoWalletOn
     <WalletOnboardingTemplate
       screenName={screenName}
       headerTitle={appStrings.BRIVO_WALLET}
+      showBackButton
       testID={walletOnboardingTestIds.WALLET_ONBOARDING.BRIVO_WALLET}
       backgroundImage={<WalletPicture />}
       marginTop={188}
