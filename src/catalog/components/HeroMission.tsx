@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { myCartSlice } from '@/cart/state/myCartSlice';
+import { useGetMerchants } from '@/catalog/requests/merchants';
 import { DeliveryDateReservationNudgeWrapper } from '@/checkout/components/DeliveryDateReservationNudgeWrapper';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
@@ -74,6 +75,9 @@ export const HeroMission = ({
   const newsNow = useHeroNews(merchantId, screenName, showDelDateReservationNudge);
   const news = isSupplierKnown && newsNow;
   const areDealsToCome = useAreDealsToCome();
+  const suppliers = useGetMerchants();
+  if (!isSupplierKnown && suppliers.status !== 'loading' && !suppliers.data?.length) return null;
+
   const isEmpty = !news && !children && !showSkeletonLoader;
   const height = screenName === screenNames.BuyLandingPage ? 80 : 90;
   const tell = () => {

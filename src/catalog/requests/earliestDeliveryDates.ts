@@ -36,7 +36,12 @@ const loadPending = oneAtATime(async () => {
 
 /** Asks when these suppliers can deliver first, ten at a time; dates that are known are not asked again. */
 export const getEarliestDeliveryDates = async (merchantIds: readonly string[]) => {
-  const known = new Set(stored().map(({ merchant_id }) => merchant_id));
-  pending = merchantIds.map(String).filter((id) => !known.has(id));
+  const dated = new Set(stored().map((date) => date.earliest_delivery_date && date.merchant_id));
+  const asked = merchantIds.map(String);
+  pending = asked.filter((id) => !dated.has(id));
   await loadPending().catch(tellFailure);
+  // Nobody waits for a day that couldn't be had.
+  const known = new Set(stored().map(({ merchant_id }) => merchant_id));
+  const missing = asked.filter((id) => !known.has(id)).map((merchant_id) => ({ merchant_id }));
+  if (missing.length) dispatch(setEarliestDeliveryDates([...stored(), ...missing]));
 };

@@ -68,7 +68,7 @@ const Top = ({ isWhole }: { isWhole: boolean }) => {
           <Vouchers source={VoucherSource.BUY_LANDING_PAGE} screenName={screenName} />
           <RecommendedSection screenName={screenName} merchant={merchant} />
           {/* The categories below say what has failed, and offer to try again. */}
-          {status === 'failed' ? null : (
+          {(status === 'loading' || merchants.length > 0) && (
             <MerchantsList
               merchants={merchants.length ? finalMerchants : merchants}
               selectedMerchantId={active.id}

@@ -30,7 +30,7 @@ const ProductShelfUI = ({ route: { params }, navigation }: ScreenProps<'ProductS
   const theme = useTheme();
   const screenName = params.screenName || screenNames.SKUActivity;
   const entry = (params.categoryDetails ?? {}) as Partial<CategoryTile>;
-  const { state, outside } = useShelfSupplier(params, navigation);
+  const { state, outside, isSupplierToCome } = useShelfSupplier(params, navigation);
   const merchant = useSelector(activeMerchantSlice.selectors.merchant);
   const { categories, loaded } = useGetCategoriesShelf(merchant.id || params.merchantId);
   const { open, goBack, popUps } = useShelfWays({ params, entry, screenName, navigation });
@@ -62,7 +62,7 @@ const ProductShelfUI = ({ route: { params }, navigation }: ScreenProps<'ProductS
       cartTextColor={theme.activeCartLogo}
       testID={catalogTestIds.SHELF_UI.SHELF}
     >
-      <HeroMission merchant={merchant} screenName={screenName} />
+      {(merchant.id || isSupplierToCome) && <HeroMission merchant={merchant} screenName={screenName} />}
       <View style={styles.columns}>
         <CategoriesShelf
           categories={categories}
@@ -81,8 +81,8 @@ const ProductShelfUI = ({ route: { params }, navigation }: ScreenProps<'ProductS
         <LoadedView loaded={state} failedText={texts.SHELF_NOT_LOADED} style={styles.state}>
           {products}
         </LoadedView>
-        <NotifyFlash />
       </View>
+      <NotifyFlash />
       <ShelfCheckout merchant={merchant} screenName={screenName} />
       {popUps}
     </ProductTemplate>

@@ -44,5 +44,6 @@ export interface MerchantRecord {
 
 export interface EarliestDeliveryDate {
   merchant_id: string;
-  earliest_delivery_date: string;
+  /** Missing where none could be had. */
+  earliest_delivery_date?: string;
 }

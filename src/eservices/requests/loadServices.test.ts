@@ -1,7 +1,7 @@
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { connectSlices } from '@/core/state/connectSlices';
-import { dispatch } from '@/core/state/store';
+import { dispatch, read } from '@/core/state/store';
 import { eServicesDataSlice, setEServicesData } from '@/eservices/state/eServicesDataSlice';
 import { fetchService } from './loadService';
 import { loadServices, loadUnknownServices } from './loadServices';
@@ -19,4 +19,15 @@ test.each([
   const fetch = jest.mocked(fetchService).mockReset();
   await load();
   expect(fetch.mock.calls.map(([key]) => key).join(' ')).toBe(asked);
+});
+
+test.each([
+  ['no service could be asked', true],
+  ['an edition offers none', false],
+])('nothing is waited for any more once %s', async (_, isOffered) => {
+  connectSlices(eServicesDataSlice);
+  keyValueStore.set(featureFlagKeys.ESERVICES, isOffered);
+  jest.mocked(fetchService).mockReset().mockRejectedValue(new Error('offline'));
+  await loadServices().catch(() => {});
+  expect(read(eServicesDataSlice.selectors.status)).toEqual({ isFromApi: true });
 });

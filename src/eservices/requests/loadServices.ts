@@ -1,8 +1,9 @@
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { isFlagEnabled } from '@/core/state/featureFlags';
-import { read } from '@/core/state/store';
-import { eServicesDataSlice } from '@/eservices/state/eServicesDataSlice';
+import { dispatch, read } from '@/core/state/store';
+import { eServicesDataSlice, setEServicesData } from '@/eservices/state/eServicesDataSlice';
 import { restoreEServicesStatus } from '@/eservices/state/savedServices';
+import { SignedOut } from '@/services/requests/runSignedIn';
 import { fetchService } from './loadService';
 import type { ServiceKey } from './serviceLists';
 
@@ -22,6 +23,11 @@ const load = async (isWanted: (key: ServiceKey) => boolean) => {
   if (isFlagEnabled(featureFlagKeys.ESERVICES)) offered.push(...services, 'billersCategories');
   const ends = await Promise.allSettled(offered.filter(isWanted).map(fetchInOwnTurn));
   const failed = ends.find((end) => end.status === 'rejected');
+  const status = read(eServicesDataSlice.selectors.status);
+  // There is nothing more to wait for, also where none could be asked or none is offered.
+  if (!status.isFromApi && !(failed?.reason instanceof SignedOut)) {
+    dispatch(setEServicesData({ status: { ...status, isFromApi: true } }));
+  }
   if (failed) throw failed.reason;
 };
 

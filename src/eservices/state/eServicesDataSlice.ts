@@ -22,7 +22,7 @@ export interface EServicesStatus {
   billersCategories?: ServiceRecord<readonly BillerCategory[]>;
   /** The suppliers that are paid as billers are. */
   billersByType?: ServiceRecord<readonly Biller[]>;
-  /** Some of it came from the services since the start. */
+  /** Services have answered since the start, or all have been asked in vain. */
   isFromApi?: boolean;
 }
 

@@ -45,12 +45,13 @@ const useLinkedShelf = ({ categoryDetails, merchantId, categoryId }: ShelfParams
   const state = isSettled
     ? ({ status: 'loaded', data: true, reload: getWhatIsMissing } as const)
     : ({ status: hasFailed ? 'failed' : 'loading', reload: getWhatIsMissing } as const);
-  return { linked, isNeeded, merchants: merchants.data, state };
+  return { linked, isNeeded, merchants, state };
 };
 
 /**
  * Keeps the supplier of what is open the active one, to whom the categories and the cart beside it belong. Gives what a
- * shelf that was opened by a link still waits for, and the supplier whose page takes its place.
+ * shelf that was opened by a link still waits for, the supplier whose page takes its place, and whether an active one is
+ * to come where there is none yet.
  */
 export const useShelfSupplier = (params: ShelfParams, navigation: Navigation) => {
   const { linked, isNeeded, merchants, state } = useLinkedShelf(params);
@@ -64,7 +65,7 @@ export const useShelfSupplier = (params: ShelfParams, navigation: Navigation) =>
 
   // Lists of several suppliers, and that of the cart bonus, leave the owner in the shop where they were opened.
   const { merchant_id } = (params.categoryDetails ?? {}) as Partial<CategoryTile>;
-  const supplier = merchant_id ? getMerchant(merchant_id, merchants) : linked?.merchant;
+  const supplier = merchant_id ? getMerchant(merchant_id, merchants.data) : linked?.merchant;
   const isNamed = Boolean(merchant_id || params.merchantId || params.categoryId) || isNeeded;
   useScreenFocusEffect(
     useCallback(() => {
@@ -73,5 +74,9 @@ export const useShelfSupplier = (params: ShelfParams, navigation: Navigation) =>
       dispatch(updateActiveMerchant(supplier));
     }, [supplier, isNamed]),
   );
-  return { state, outside };
+  const isSupplierToCome =
+    state.status === 'loading' ||
+    (isNamed && merchants.status === 'loading') ||
+    Boolean(supplier && !supplier.user_link);
+  return { state, outside, isSupplierToCome };
 };

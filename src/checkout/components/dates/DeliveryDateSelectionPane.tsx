@@ -19,8 +19,9 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { DeliveryDateItem, type DeliveryDateOrder, type SelectDeliveryDate } from './DeliveryDateItem';
 
 interface DeliveryDateSelectionPaneProps extends DeliveryDateOrder {
-  /** While there are none, bars stand in their place. */
   deliveryDates?: readonly DeliveryDate[];
+  /** Bars stand in the place of those that are still to come. */
+  isLoading?: boolean;
   handleOnSelectDeliveryDate?: SelectDeliveryDate;
   onPullToRefresh?: () => void;
   /** The sheet's header has the title. */
@@ -34,6 +35,7 @@ const { next_day_available, no_next_day_available } = ttiComponentNames.ORDER_DE
 /** The dates of a supplier, one of which can be chosen. */
 export const DeliveryDateSelectionPane = ({
   deliveryDates = none,
+  isLoading = false,
   handleOnSelectDeliveryDate,
   onPullToRefresh,
   isBottomSheet = false,
@@ -90,7 +92,9 @@ export const DeliveryDateSelectionPane = ({
           <Text style={styles.subtitle}>{texts.KAILAN_MO_NAIS_IPADELIVER}</Text>
         </View>
       )}
-      {deliveryDates.length ? (
+      {isLoading && !deliveryDates.length ? (
+        <DateBars />
+      ) : (
         <ZTFlatList
           data={listed}
           renderItem={renderItem}
@@ -100,8 +104,6 @@ export const DeliveryDateSelectionPane = ({
           onScroll={runScrollScreen}
           ListEmptyComponent={<Text style={styles.nothing}>{texts.NO_DATES}</Text>}
         />
-      ) : (
-        <DateBars />
       )}
     </View>
   );

@@ -41,17 +41,24 @@ export const ActivitiesShortcuts = ({ screenName = '', testID = '', startTime }:
     );
   }
   return (
-    <KeptRoom name="activity shortcuts" isLate={!shortcuts.length} usualHeight={withLetters(144)} style={styles.place}>
-      <View style={styles.grid}>
-        {shortcuts.map((item, index) => (
-          <ActivitiesShortcutItem
-            key={item.label}
-            item={item}
-            screenName={screenName}
-            shortcutItemID={`${testID}${activitiesTestIds.ACTIVITIES_DASHBOARD.SHORTCUTS}-${index}`}
-          />
-        ))}
-      </View>
+    <KeptRoom
+      name="activity shortcuts"
+      isLate={!shortcuts.length && status === 'loading'}
+      usualHeight={withLetters(144)}
+      style={styles.place}
+    >
+      {shortcuts.length > 0 && (
+        <View style={styles.grid}>
+          {shortcuts.map((item, index) => (
+            <ActivitiesShortcutItem
+              key={item.label}
+              item={item}
+              screenName={screenName}
+              shortcutItemID={`${testID}${activitiesTestIds.ACTIVITIES_DASHBOARD.SHORTCUTS}-${index}`}
+            />
+          ))}
+        </View>
+      )}
     </KeptRoom>
   );
 };

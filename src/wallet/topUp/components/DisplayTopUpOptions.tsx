@@ -27,6 +27,8 @@ interface DisplayTopUpOptionsProps {
   providerBanks?: readonly ProviderBank[];
   handleNavigationToTopUpWithBankAccount: (bank: Partial<ProviderBank>, account: LinkedBankAccount) => void;
   sections?: readonly { title: string; tagLabel?: string; data: readonly ListedItem[]; isLate?: boolean }[];
+  /** Sections are still to come. */
+  isLoading?: boolean;
   onTopUpPress: (item: TopUpItem) => void;
   /** Stands over the first section. */
   header?: ReactNode;
@@ -40,6 +42,7 @@ export const DisplayTopUpOptions = ({
   providerBanks = [],
   handleNavigationToTopUpWithBankAccount,
   sections = [],
+  isLoading = false,
   onTopUpPress,
   header,
   footer,
@@ -90,7 +93,7 @@ export const DisplayTopUpOptions = ({
   return (
     <ScrollView contentContainerStyle={styles.page} {...getID(testID)}>
       {header}
-      {!sections.length && <RowsLoader />}
+      {isLoading && !sections.length && <RowsLoader />}
       {sections.map(({ title, tagLabel, data, isLate = false }) => {
         const link = data.find(isLinkEntry);
         const rows = data.filter((item) => item !== link);

@@ -77,7 +77,6 @@ const BrivoWalletTopupMethods = ({ route: { params }, navigation }: ScreenProps<
   });
 
   const areBanksLate = [linked, banks].some(({ status }) => status === 'loading');
-  const missing = [ways, linked, banks].filter(({ status }) => status === 'failed');
   const sections = useMemo(() => {
     if (!topUpList.length) return [];
     const [rightAway, ...others] = topUpSections(readCategories(topUpList, isUnserviceableStores(store_type)));
@@ -85,6 +84,9 @@ const BrivoWalletTopupMethods = ({ route: { params }, navigation }: ScreenProps<
     const accounts = (banks.data && linked.data?.accounts) ?? [];
     return [rightAway, { title: texts.MY_BANKS, data: accounts, isLate: areBanksLate }, ...others];
   }, [topUpList, store_type, linked.data, banks.data, areBanksLate]);
+  const missing = [ways, linked, banks].filter(
+    (one) => one.status === 'failed' || (one === ways && one.status === 'loaded' && !sections.length),
+  );
 
   const openGroup = (item: TopUpItem) => {
     const selectedTopUp = item as TopUpOption;
@@ -156,6 +158,7 @@ const BrivoWalletTopupMethods = ({ route: { params }, navigation }: ScreenProps<
     >
       <DisplayTopUpOptions
         sections={sections}
+        isLoading={ways.status === 'loading'}
         providerBanks={banks.data}
         handleNavigationToTopUpWithBankAccount={topUpFrom}
         onTopUpPress={onTopUpPress}
