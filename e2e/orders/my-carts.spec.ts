@@ -139,7 +139,7 @@ test('what is suggested beside the carts is ordered by one tap, as little of it 
   await startSignedIn(page, sandbox);
   await page.goto('/?open=OrderHome');
   await expect(page.getByText(/Min\. 6/)).toBeVisible();
-  await page.getByTestId('shelf-checkout-btn').first().tap();
+  await page.getByText('Idagdag sa cart').first().tap();
   await expect(page.getByText('Biskota Plain Crackers 30 g')).toBeVisible();
   await expect(page.getByText(/Min\. 6/)).toBeHidden();
   await expect(page.getByText('1 item · ₱42.00')).toBeVisible();

@@ -5,7 +5,7 @@ import { redirect } from '@/core/links';
 import { navigate } from '@/core/navigation';
 import { dispatch, read } from '@/core/state/store';
 import { type Mission, missionProgress } from '@/rewards/rules/missions';
-import { isOrderMission, isSpinTheWheel } from '@/rewards/rules/missionTests';
+import { isDUriduMission, isSpinTheWheel } from '@/rewards/rules/missionTests';
 import { updateActiveSpinMission } from '@/rewards/state/activeSpinMissionSlice';
 
 /** Leads to where a mission is done: its wheel, or its link. A store that can't order is told so before it fills a cart. */
@@ -18,7 +18,7 @@ export const useDoMission = (current_screen_name: string) => {
     }
     runEventClickDoMission({ mission_id: mission.id, progress: missionProgress(mission), current_screen_name });
     const { FMCG } = read(storeServiceStatusesSlice.selectors.storeServiceStatuses);
-    if (isOrderMission(mission.metric) && !isActive(FMCG)) {
+    if (!isDUriduMission(mission.classification) && !isActive(FMCG)) {
       return navigate('Products', { screen: 'EserveUnserviceableScreen' });
     }
     redirect({ redirect_to: mission.redirect });

@@ -10,9 +10,6 @@ const moment = (date: string) => getTimeFromDate(addTangoZulu(date));
 
 export const isDUriduMission = (classification: unknown) => classification === MISSION_TYPES.EServices;
 export const isSpinTheWheel = (metric: unknown) => metric === SPIN_THE_WHEEL;
-/** All that counts no sales of a service counts what was ordered. */
-export const isOrderMission = (metric = '') =>
-  metric !== '' && !isSpinTheWheel(metric) && !/^(TELCO|BILLS|WALLETS)_/.test(metric);
 export const isRebateMission = (rewardType: unknown) => rewardType === MissionRewardTypes.REBATE;
 /** Others have got all there was of its reward. */
 export const isEMissionFullyClaimed = (isFullyClaimed: unknown) => Boolean(isFullyClaimed);

@@ -69,13 +69,13 @@ export const ZTFlashMessage = ({
   const ownPlace = autoClose ? styles.above : styles.between;
   const rise = shown.interpolate({ inputRange: [0, 1], outputRange: [30, 0] });
   return (
-    <View
-      style={isPlaced ? [styles.over, containerStyle] : ownPlace}
-      accessibilityRole="alert"
-      accessibilityLiveRegion="polite"
-      {...getID(testId)}
-    >
-      <Animated.View style={{ opacity: shown, transform: [{ translateY: rise }] }}>
+    <View style={isPlaced ? [styles.over, containerStyle] : ownPlace}>
+      <Animated.View
+        style={{ opacity: shown, transform: [{ translateY: rise }] }}
+        accessibilityRole="alert"
+        accessibilityLiveRegion="polite"
+        {...getID(testId)}
+      >
         <View style={[styles.banner, { backgroundColor: theme[bgColor] }]}>
           <View style={[styles.left, leftContainerStyle]}>
             <FAIcon icon={icon} size={20} color={color} />
@@ -102,7 +102,7 @@ export const ZTFlashMessage = ({
 
 const styles = StyleSheet.create({
   over: { position: 'absolute', left: 0, right: 0, marginHorizontal: 24 },
-  // It takes no room, and stands out at its upper end.
+  // It takes no room, and stands out at its upper end. A screen reader skips what has no height.
   above: { height: 0, justifyContent: 'flex-end', top: -10, marginHorizontal: 24 },
   between: { marginVertical: 8, marginHorizontal: 14 },
   banner: { flexDirection: 'row', alignItems: 'center', width: '100%', padding: 12, borderRadius: 8 },
