@@ -8,6 +8,7 @@ import { type TroubleKind, takeTrouble, waitInTrouble } from './trouble';
 import { makeUntidy } from './untidy';
 import { settleParcels } from './world/orders/parcels';
 import { day } from './world/time';
+import { settleDeposits } from './world/wallet/topUps';
 
 export type Env = { Bindings: { outgoing?: ServerResponse } };
 
@@ -48,7 +49,10 @@ export const attend = async (
 ) => {
   const logged: LoggedRequest = { ...entry, headers: Object.fromEntries(call.headers), at: call.world.now() };
   requestLog(call.world).push(logged);
-  if (call.visitor) settleParcels(call.world, call.visitor);
+  if (call.visitor) {
+    settleParcels(call.world, call.visitor);
+    settleDeposits(call.world, call.visitor);
+  }
   const { kind, wait = 3000 } = takeTrouble(call.world, entry.names) ?? {};
   const hangUp = () => {
     c.env.outgoing?.destroy();

@@ -73,18 +73,18 @@ test('no cash is lent to a store that has bills to pay, or has used all that it 
 }) => {
   await sandbox.changeStore(rosa, { credit: { limit: 15_000, used: 600, overdue: 600 } });
   await startSignedIn(page, sandbox);
-  const getCash = async () => {
-    await page.goto('/?open=PaySuppliersHome');
-    await page.getByTestId('pay-suppliers-home-search').fill('Mang Berto');
-    await page.getByTestId('pay-suppliers-home-get-cash').tap();
-  };
-  await openScreen(page, 'PaySuppliersHome', { showBottomSheet: true });
+  const getCash = () => openScreen(page, 'PaySuppliersHome', { showBottomSheet: true });
+  await getCash();
   await page.getByRole('dialog').getByRole('button').first().tap();
   await expect(page.getByTestId('ledra-dashboard-vudarur-bar')).toBeVisible();
 
   await sandbox.changeStore(rosa, { credit: { limit: 15_000, used: 15_000, overdue: 0 } });
+  await page.goto('/?open=PaySuppliersHome');
+  await page.getByTestId('pay-suppliers-home-search').fill('Mang Berto');
+  await expect(page.getByText('Walang')).toBeVisible();
+  await expect(page.getByTestId('pay-suppliers-home-get-cash')).toBeHidden();
+  // The way from elsewhere is open.
   await getCash();
-  await page.getByTestId('cash-loan-education-continue-button').tap();
   await page.getByTestId('pay-suppliers-home-cash-supplier').fill('Mang Berto Eggs');
   await page.getByTestId('pay-suppliers-home-cash-continue').tap();
   await expect(page.getByTestId('enter-amount-proceed-btn').last()).toBeDisabled();

@@ -27,6 +27,10 @@ export const addMonths = (moment: number, months: number) => {
 
 const months = 'January February March April May June July August September October November December'.split(' ');
 
+/** A time of the services as owners read it: "Jan 15, 2024, 2:30 PM". */
+export const writtenTime = (local = '') =>
+  new Date(local.replace(' ', 'T')).toLocaleString('en-US', { dateStyle: 'medium', timeStyle: 'short' });
+
 /** As delivery dates are written: "January 05, 2027". */
 export const longDate = (moment: number) => {
   const [year, month, date] = localDate(moment).split('-');

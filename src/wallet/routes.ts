@@ -250,6 +250,8 @@ declare module '@/core/routes' {
     BankStates: {
       type?: string;
       bankName?: string;
+      /** Why an account stays linked, in the service's words. */
+      reason?: string;
       error?: boolean;
       isPayment?: boolean;
       fromMainScreen?: boolean;

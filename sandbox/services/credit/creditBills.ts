@@ -1,5 +1,7 @@
+import { ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
 import { BANK_ACCOUNT_STATES } from '@/contract/banks';
 import { LATE_FEE_SERVICE_NAME } from '@/contract/credit';
+import { telcoStatusCodes } from '@/contract/eServiceCodes';
 import { restPaths } from '@/contract/paths/restPaths';
 import type {
   BillPayment,
@@ -12,14 +14,24 @@ import { numberedPage } from '../../paging';
 import { payment } from '../../payment';
 import { notPaid, type RestCall, type Service } from '../../service';
 import { inLanguage } from '../../settings';
-import { allBillsOf, type BilledPart, creditUsesOf, optionById, partsToPay, payBill } from '../../world/credit/credit';
+import {
+  allBillsOf,
+  type BilledPart,
+  type CreditBillPayment,
+  creditUsesOf,
+  optionById,
+  partsToPay,
+  payBill,
+} from '../../world/credit/credit';
 import type { CreditUse } from '../../world/credit/creditUse';
-import { money, sum } from '../../world/money';
+import { sendMessage } from '../../world/inbox';
+import { inPesos, money, sum } from '../../world/money';
+import { addActivity } from '../../world/orders/activities';
 import { bankPaymentOf, bankPaymentPath, openBankPayment } from '../../world/payments/bankPayments';
 import type { Store } from '../../world/store';
 import { localTime } from '../../world/time';
 import { ownAccount } from '../../world/wallet/bankLinks';
-import { perStore } from '../../world/world';
+import { perStore, type World } from '../../world/world';
 import { billRecord } from './credit';
 
 const {
@@ -103,12 +115,35 @@ const planSummary = ({ world, store, query }: RestCall): InstallmentBillSummary 
   };
 };
 
+/** Its owner reads of it in the inbox and in the history, where coins tell of themselves. */
+const settleBill = (world: World, store: Store, payment: CreditBillPayment) => {
+  payBill(world, store, payment);
+  const { bill, transactions, amount, reference, by } = payment;
+  const title = inLanguage(world, ['Bayad sa Ledra', 'Ledra payment']);
+  if (by === 'bank') {
+    addActivity(world, store, {
+      category: ACTIVITY_CATEGORY_CAMELCASE_NAMES.myLedra,
+      subcategory: 'CREDIT',
+      provider_name: title,
+      user_reference_no: reference,
+      app_status: telcoStatusCodes.STATUS_SUCCESSFUL,
+      txn_amount: money(amount),
+      total_amount_paid: money(amount),
+      payment_method: inLanguage(world, ['Bangko', 'Bank']),
+      additional_data: JSON.stringify({ bill_id: bill, transaction_ids: transactions }),
+    });
+  }
+  const pesos = inPesos(amount);
+  const text = inLanguage(world, [`Natanggap namin ang ${pesos}. Salamat!`, `We have received ${pesos}. Thank you!`]);
+  sendMessage(world, store, { subject: title, text });
+};
+
 const payByCoins = payment({
   reference: ({ body }) => body.client_order_id,
   amount: ({ body }) => body.amount,
   pay: ({ world, store, body }, amount) => {
     const { bill_id, credit_transaction_ids, client_order_id } = body;
-    payBill(world, store, {
+    settleBill(world, store, {
       bill: Number(bill_id),
       transactions: idsIn(credit_transaction_ids),
       amount,
@@ -141,7 +176,7 @@ const payByBank = ({ world, store, body, origin }: RestCall): BillPayment => {
       amount,
       settle: (isPaid) => {
         for (const part of parts) part.bankPayment = undefined;
-        if (isPaid) payBill(world, store, { ...bill, reference, by: 'bank' });
+        if (isPaid) settleBill(world, store, { ...bill, reference, by: 'bank' });
       },
     });
     for (const part of parts) part.bankPayment = asked.id;

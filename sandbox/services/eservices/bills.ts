@@ -100,6 +100,7 @@ const pay = payment({
       product: 'Bill',
       account,
       worth: Number(body.amount),
+      price: due,
       amount: Math.max(0, toCentavo(due - (coupon?.discount ?? 0))),
       rebate: coupon?.rebate ?? 0,
       couponSession: coupon?.session,

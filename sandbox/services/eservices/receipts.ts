@@ -1,7 +1,10 @@
 import { restPaths } from '@/contract/paths/restPaths';
 import { Refusal, type RestCall, type Service } from '../../service';
+import { inLanguage, type Words } from '../../settings';
+import { servicePaymentOf } from '../../world/eservices/servicePayments';
 import { inPesos } from '../../world/money';
 import { activitiesOf } from '../../world/orders/activities';
+import { writtenTime } from '../../world/time';
 import { escaped, page } from '../pages';
 
 const { GET_RECEIPT, GET_WALLET_RECEIPT, GET_HISTORY_RECEIPT } = restPaths.TRANSACTION_RECEIPT;
@@ -26,19 +29,25 @@ export default {
   },
   pages: {
     [`${receiptPath}:sale`]: ({ world, path }) => {
-      const sale = world.stores
-        .flatMap((store) => activitiesOf(world, store))
-        .find(({ id }) => String(id) === path.sale);
-      if (!sale) return page(world, ['Walang ganitong resibo', 'There is no such receipt']);
-      const { provider_name = '', product_offering = '', account_number = '' } = sale;
-      const { total_amount_paid, txn_date_time_ph = '' } = sale;
-      const number = String(sale.user_reference_no ?? sale.id);
+      const [found] = world.stores.flatMap((store) =>
+        activitiesOf(world, store)
+          .filter(({ id }) => String(id) === path.sale)
+          .map((sale) => ({ sale, payment: servicePaymentOf(world, store, sale.user_reference_no) })),
+      );
+      if (!found) return page(world, ['Walang ganitong resibo', 'There is no such receipt']);
+      const { sale, payment } = found;
+      const lines: readonly [Words, string | undefined][] = [
+        [['Kumpanya', 'Company'], sale.provider_name],
+        [['Binili', 'Bought'], sale.product_offering],
+        [['Number o account', 'Number or account'], sale.account_number],
+        [['Binayad', 'Paid'], inPesos(payment?.price ?? payment?.worth ?? sale.total_amount_paid)],
+        [['Petsa', 'Date'], writtenTime(sale.txn_date_time_ph)],
+        [['Reference number', 'Reference number'], String(sale.id)],
+      ];
       return page(
         world,
         ['Resibo', 'Receipt'],
-        ...[provider_name, product_offering, account_number, inPesos(total_amount_paid), txn_date_time_ph, number]
-          .filter(Boolean)
-          .map(escaped),
+        ...lines.flatMap(([name, value]) => (value ? `${inLanguage(world, name)}: ${escaped(value)}` : [])),
       );
     },
   },

@@ -89,11 +89,11 @@ const send = payment({
       amount: toCentavo(sent + fee + partner.smsCharge),
     };
     const payment_mode = modes[String(body.payment_mode)];
-    paySale(world, store, sale, {
+    const { activity } = paySale(world, store, sale, {
       payment_mode,
       credit_service_option_id: creditOption?.credit_service_option_id,
     });
-    return { c_order_id: reference, rebate: partner.rebate };
+    return { order_id: String(activity.id), rebate: partner.rebate };
   },
 });
 
@@ -120,18 +120,17 @@ const receive = payment({
     const details = inLanguage(world, payingOut);
     // The store hands out its own cash.
     addCoins(world, store, { amount, group: coinGroups.services, title: partner.name, details });
-    const reference = String(body.c_order_id || world.newId('remittance-'));
-    addActivity(world, store, {
+    const { id } = addActivity(world, store, {
       subcategory: 'REMITTANCE',
       provider_name: partner.name,
       product_offering: details,
       account_number: customerOf(call),
-      user_reference_no: reference,
+      user_reference_no: String(body.c_order_id || world.newId('remittance-')),
       app_status: telcoStatusCodes.STATUS_SUCCESSFUL,
       txn_amount: money(amount),
       total_amount_paid: money(amount),
     });
-    return { c_order_id: reference, rebate: 0 };
+    return { order_id: String(id), rebate: 0 };
   },
 });
 

@@ -7,6 +7,7 @@ import { inLanguage, type Words } from '../../settings';
 import { slug } from '../../world/catalog/slug';
 import { servicePaymentsOf } from '../../world/eservices/servicePayments';
 import { activitiesOf } from '../../world/orders/activities';
+import { writtenTime } from '../../world/time';
 
 const pageSize = 10;
 
@@ -23,10 +24,6 @@ const fiveParts = (time = '') => {
   const [day = '', hours = ''] = time.split(' ');
   return `${new Date(`${day}T00:00:00`).toDateString()} ${hours}`;
 };
-
-/** "Jan 15, 2024, 2:30 PM" */
-const written = (time = '') =>
-  new Date(time.replace(' ', 'T')).toLocaleString('en-US', { dateStyle: 'medium', timeStyle: 'short' });
 
 const logoOf = ({ provider_name = '' }: ActivityRecord, origin: string) =>
   `${origin}/pictures/providers/${slug(provider_name)}.svg`;
@@ -52,8 +49,8 @@ const history = (call: RestCall) => {
   const asked = search.trim().toLowerCase();
   const start = (Number(page) - 1) * pageSize;
   return salesOf(call)
-    .filter(({ provider_name, product_offering, account_number, user_reference_no }) =>
-      [provider_name, product_offering, account_number, user_reference_no].join(' ').toLowerCase().includes(asked),
+    .filter(({ id, provider_name, product_offering, account_number, user_reference_no }) =>
+      [id, provider_name, product_offering, account_number, user_reference_no].join(' ').toLowerCase().includes(asked),
     )
     .slice(start, start + pageSize)
     .map((sale) => toSale(sale, call.origin));
@@ -81,10 +78,10 @@ const details = (call: RestCall): { details: ServiceSaleDetail[] } | null => {
         name: say(['Detalye', 'Details']),
         rank: 1,
         sub_views: [
-          line(['Petsa', 'Date'], written(sale.txn_date_time_ph)),
+          line(['Petsa', 'Date'], writtenTime(sale.txn_date_time_ph)),
           line(['Kanino binayad', 'Paid to'], sale.provider_name),
           ...(sale.account_number ? [line(['Number o account', 'Number or account'], sale.account_number)] : []),
-          line(['Reference number', 'Reference number'], String(sale.user_reference_no ?? '')),
+          line(['Reference number', 'Reference number'], String(sale.id)),
         ],
       },
       {

@@ -95,7 +95,7 @@ const askRider = ({ world, store, body }: RestCall, amount: number) => {
 
 /** The store will send the receipt of a deposit. */
 const askByDeposit = ({ world, store, body }: RestCall, amount: number) => {
-  const asked = { c_order_id: String(body.c_order_id), by: 'online', way: 'Deposit', amount, fee: 0 } as const;
+  const asked = { c_order_id: String(body.c_order_id), by: 'deposit', way: 'Deposit', amount, fee: 0 } as const;
   return { reference_id: requestTopUp(world, store, asked).id };
 };
 

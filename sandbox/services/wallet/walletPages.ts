@@ -2,6 +2,9 @@ import { helpPages } from '@/contract/paths/helpPages';
 import { pagePaths } from '@/contract/paths/pages';
 import type { RestCall, Service } from '../../service';
 import { inLanguage, type Words } from '../../settings';
+import { hour } from '../../world/time';
+import { requestTopUp } from '../../world/wallet/topUps';
+import { noAccount } from '../../world/world';
 import { type Content, page } from '../pages';
 
 const still: Partial<Record<keyof typeof helpPages, Content>> = {
@@ -56,7 +59,11 @@ const still: Partial<Record<keyof typeof helpPages, Content>> = {
 
 const askForReceipt = ({ world, body }: RestCall) => {
   const say = (...words: Words) => inLanguage(world, words);
-  if (body.sent) {
+  const store = body.mobile ? world.storeByMobile(body.mobile) : undefined;
+  const amount = Number(body.amount);
+  if (store && amount > 0) {
+    const asked = { c_order_id: String(body.receipt_id), by: 'deposit', way: 'Deposit', amount, fee: 0 } as const;
+    requestTopUp(world, store, asked).arrivesAt ??= world.now() + hour;
     return page(
       world,
       ['Natanggap namin ang resibo', 'We have your receipt'],
@@ -66,10 +73,13 @@ const askForReceipt = ({ world, body }: RestCall) => {
   return page(
     world,
     ['Ipadala ang resibo', 'Send your receipt'],
+    ...(body.mobile && !store ? [noAccount] : []),
     `<form method="post" enctype="multipart/form-data">
-      <label>${say('Halaga', 'Amount')}<input name="amount" inputmode="decimal" required></label>
+      <input type="hidden" name="receipt_id" value="${world.newId('receipt-')}">
+      <label>${say('Mobile number ng tindahan', "Your store's mobile number")}<input name="mobile" type="tel" required></label>
+      <label>${say('Halaga', 'Amount')}<input name="amount" type="number" min="1" step="0.01" required></label>
       <label>${say('Litrato ng resibo', 'Photo of the receipt')}<input name="receipt" type="file" accept="image/*" required></label>
-      <button name="sent" value="1">${say('Ipadala', 'Send')}</button>
+      <button>${say('Ipadala', 'Send')}</button>
     </form>`,
   );
 };

@@ -202,7 +202,7 @@ export const allBillsOf = (world: World, store: Store): Bill[] => {
 /** What is to be paid, each bill with what it is made of. */
 export const billsOf = (world: World, store: Store) => allBillsOf(world, store).filter(({ open }) => open.length);
 
-interface BillPayment {
+export interface CreditBillPayment {
   bill: number;
   /** Ids of the parts that are paid; the whole bill without any. */
   transactions?: readonly string[];
@@ -219,7 +219,7 @@ export const isAtBank = (world: World, { bankPayment }: CreditPart) =>
 export const partsToPay = (
   world: World,
   store: Store,
-  { bill, transactions, amount }: Pick<BillPayment, 'bill' | 'transactions' | 'amount'>,
+  { bill, transactions, amount }: Pick<CreditBillPayment, 'bill' | 'transactions' | 'amount'>,
 ): CreditPart[] => {
   const ids = billsOf(world, store)
     // What is still to be split can't be paid yet.
@@ -237,7 +237,7 @@ export const partsToPay = (
 };
 
 /** Pays a bill or some of its parts, once for each reference. */
-export const payBill = (world: World, store: Store, payment: BillPayment) => {
+export const payBill = (world: World, store: Store, payment: CreditBillPayment) => {
   const { bill, amount, reference, by } = payment;
   if (creditUsesOf(world, store).some(({ parts }) => parts.some(({ paidBy }) => paidBy === reference))) return;
   const chosen = partsToPay(world, store, payment);

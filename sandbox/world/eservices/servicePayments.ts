@@ -30,6 +30,8 @@ interface Sale {
   amount: number;
   /** What the customer gets, where discounts or the fees of a biller make that differ. Store credit takes its fee of it. */
   worth?: number;
+  /** What its customer pays, where that differs from its worth: a coupon is the store's own. */
+  price?: number;
   /** Coins that come back once it has succeeded. */
   rebate: number;
   /** Of the coupon that was used for it. */

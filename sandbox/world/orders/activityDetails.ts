@@ -34,7 +34,7 @@ const lines: readonly [name: Words, field: keyof ActivityRecord][] = [
   [['Petsa', 'Date'], 'txn_date_time_ph'],
   [['Para sa', 'For'], 'product_offering'],
   [['Number o account', 'Number or account'], 'account_number'],
-  [['Reference number', 'Reference number'], 'user_reference_no'],
+  [['Reference number', 'Reference number'], 'id'],
   [['Binayad gamit ang', 'Paid with'], 'payment_method'],
 ];
 

@@ -13,13 +13,15 @@ export interface TopUp {
   id: string;
   /** The app's own name for the request: a second one of the same name is the first. */
   c_order_id: string;
-  by: 'online' | 'rider';
+  by: 'online' | 'rider' | 'deposit';
   amount: number;
   fee: number;
   status: Status;
   requestedAt: number;
   /** The e-wallet or bank, of an online one. */
   way?: string;
+  /** When a deposit comes in whose receipt was sent. */
+  arrivesAt?: number;
   /** When a rider comes, as "2027-01-05". */
   requested_delivery_date?: string;
   /** They come with goods anyway. */
@@ -73,6 +75,15 @@ const pageHoldsFor = hour / 2;
 export const statusOf = (world: World, store: Store, topUp: TopUp) => {
   const hasLapsed = topUp.by === 'online' && world.now() - topUp.requestedAt > pageHoldsFor;
   return (hasLapsed ? endTopUp(world, store, topUp, TOP_UP_REQUEST_STATUS.FAILED) : topUp).status;
+};
+
+/** Deposits whose time has come. */
+export const settleDeposits = (world: World, store: Store) => {
+  for (const topUp of topUpsOf(world, store)) {
+    if (topUp.arrivesAt && topUp.arrivesAt <= world.now()) {
+      endTopUp(world, store, topUp, TOP_UP_REQUEST_STATUS.COMPLETED_SUCCESS);
+    }
+  }
 };
 
 /** A request ends once. Coins come only with a success, and without the fee. */

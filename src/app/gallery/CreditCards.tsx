@@ -23,7 +23,7 @@ export const CreditCards = () => {
     const options = read(accountScreenOptionsSlice.selectors.all);
     const lines = read(creditServicesSlice.selectors.all);
     dispatch(updateAccountOptions({ is_kyc_done: 1, unpaid_credit_info_balance: 0 }));
-    dispatch(addCreditServices({ creditServices: [line] }));
+    dispatch(addCreditServices({ creditServices: [line], areLinesKnown: true }));
     return () => {
       dispatch(updateAccountOptions(options));
       dispatch(addCreditServices(lines));

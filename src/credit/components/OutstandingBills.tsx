@@ -29,7 +29,7 @@ interface OutstandingBillsProps {
   screenName?: string;
 }
 
-/** The bills of store credit that are overdue, or due by tomorrow. */
+/** The bills of store credit that are overdue, or due by tomorrow, and the way to all others. */
 export const OutstandingBills = ({ testID = '', screenName = '' }: OutstandingBillsProps) => {
   const styles = useStyles();
   const loading = useSelector(outstandingBillsSlice.selectors.loading);
@@ -40,7 +40,7 @@ export const OutstandingBills = ({ testID = '', screenName = '' }: OutstandingBi
     const tag = isCurrentRunningBill(bill.id) ? undefined : billTag(bill);
     return tag ? [{ bill, tag }] : [];
   });
-  if (!urgent.length) return null;
+  if (!bills.length) return null;
 
   const opened = () => ({ previousScreenName: screenName, ttiTimeStart: getCurrentTime() });
   const viewAll = () => {

@@ -19,6 +19,10 @@ beforeEach(() => {
   keyValueStore.set(storageKeys.STORE_CREDIT_DETAILS, '{"id":1}');
   Object.assign(envConfig, { IS_NEW_HOME_SCREEN: false });
 });
+const lineState = () => {
+  const { creditServices, fetchingLimits, areLinesKnown } = read(creditServicesSlice.selectors.all);
+  return [creditServices.length, fetchingLimits, areLinesKnown];
+};
 const limit = { type: 'SERVICE_GROUP', type_id: 1, max_limit: '1000' };
 const answers: Record<string, object> = {
   'v1/get-stores-list': { data: [{ id: 2, max_credit_limit: '1000' }] },
@@ -27,12 +31,13 @@ const answers: Record<string, object> = {
 };
 
 test.each([
-  ['all answers', {}, 2, 1],
-  ['no credit', { 'v1/get-stores-list': { data: [] } }, undefined, 0],
-  ['a refusal', { 'v1/get-stores-list': { success: false } }, undefined, 0],
-  ['no answer', { 'v1/get-stores-list': undefined }, 1, 0],
-  ['no limits', { 'v2/credit/get-limits': undefined }, 2, 0],
-])('with %s the wait for the limits ends', async (_, others, id, lines) => {
+  ['all answers', {}, 2, 1, true],
+  ['no credit', { 'v1/get-stores-list': { data: [] } }, undefined, 0, true],
+  ['a refusal', { 'v1/get-stores-list': { success: false } }, undefined, 0, false],
+  ['no answer', { 'v1/get-stores-list': undefined }, 1, 0, false],
+  ['no limits', { 'v2/credit/get-limits': undefined }, 2, 0, false],
+  ['a store without a line', { 'v2/credit/get-limits': { data: [] } }, 2, 0, true],
+])('with %s the wait for the limits ends', async (_, others, id, lines, areKnown) => {
   fakeBackEnd(({ name }) => {
     const body = { ...answers, ...others }[name as never];
     return body && { body };
@@ -41,8 +46,7 @@ test.each([
   expect(keyValueStore.getJSONObject(storageKeys.STORE_CREDIT_DETAILS)).toEqual(
     id ? expect.objectContaining({ id }) : {},
   );
-  const { creditServices, fetchingLimits } = read(creditServicesSlice.selectors.all);
-  expect([creditServices.length, fetchingLimits]).toEqual([lines, false]);
+  expect(lineState()).toEqual([lines, false, areKnown]);
 });
 
 test.each([
@@ -76,15 +80,15 @@ test('a bill that was asked for before its payment does not come back after it',
 });
 
 test.each([
-  ['all of it', { store_info: { id: 3 }, cso_info: [{ id: 1 }], credit_limits_info: [limit] }, 3, 1],
-  ['no lines', { store_info: { id: 3 }, cso_info: [] }, 1, 0],
-  ['no answer', undefined, 1, 0],
-])('the start loads credit by one request: with %s the wait ends', async (_, data, id, lines) => {
+  ['all of it', { store_info: { id: 3 }, cso_info: [{ id: 1 }], credit_limits_info: [limit] }, 3, 1, true],
+  ['a store without a line', { store_info: { id: 3 }, cso_info: [], credit_limits_info: [] }, 3, 0, true],
+  ['no lines', { store_info: { id: 3 }, cso_info: [] }, 1, 0, false],
+  ['no answer', undefined, 1, 0, false],
+])('the start loads credit by one request: with %s the wait ends', async (_, data, id, lines, areKnown) => {
   fakeBackEnd(() => data && { body: { data } });
   await getQrphAndLedraLimitsStats().catch(() => {});
   expect(keyValueStore.getJSONObject(storageKeys.STORE_CREDIT_DETAILS)).toEqual({ id });
-  const { creditServices, fetchingLimits } = read(creditServicesSlice.selectors.all);
-  expect([creditServices.length, fetchingLimits]).toEqual([lines, false]);
+  expect(lineState()).toEqual([lines, false, areKnown]);
 });
 
 test.each([

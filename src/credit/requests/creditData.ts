@@ -76,6 +76,7 @@ export const getCreditServiceData = (componentName: string, screenName: string) 
     await loadLimits(componentName, screenName, (limits) =>
       dispatch(addCreditServices({ creditServices: joinCreditServices(options, limits) })),
     );
+    dispatch(updateFetchingState({ areLinesKnown: true }));
   }).catch(tellOffline);
 
 /** Keeps how the store stands with its credit, for all who read it. */
@@ -105,7 +106,10 @@ export const getStoreCreditData = (withLines = false) => {
       params: { account_ids: `[${accountId()}]` },
     });
     const details = answer.success === false ? undefined : answer.data?.[0];
-    if (!details || isEmpty(details)) return keyValueStore.set(storageKeys.STORE_CREDIT_DETAILS, '');
+    if (!details || isEmpty(details)) {
+      dispatch(updateFetchingState({ areLinesKnown: answer.success !== false }));
+      return keyValueStore.set(storageKeys.STORE_CREDIT_DETAILS, '');
+    }
     saveStoreCreditDetails(details);
     if (withLines && !envConfig.IS_NEW_HOME_SCREEN) {
       await getCreditServiceData(ttiComponentNames.LEDRA_LIMITS_LOADING.ON_APP_OPEN, screenNames.MerchantSelection);

@@ -12,7 +12,7 @@ const lines = ({ creditServices }: { creditServices: readonly CreditLimit[] }) =
 
 test('options meet their limits behind the overall one, and a refresh keeps those that still have a limit', () => {
   const loaded = creditServicesSlice.reducer(
-    { creditServices: [], fetchingLimits: true },
+    { creditServices: [], fetchingLimits: true, areLinesKnown: false },
     updateUnifiedDataCreditServices({
       creditServices: [{ id: 1, credit_service_key: 'load' }, { id: 2 }],
       creditLimits: [

@@ -5,9 +5,11 @@ import { stateSlice } from '@/core/state/stateSlice';
 interface CreditServicesState {
   creditServices: readonly CreditService[];
   fetchingLimits: boolean;
+  /** The service has said which lines there are; a store may have none. */
+  areLinesKnown: boolean;
 }
 
-const initialState: CreditServicesState = { creditServices: [], fetchingLimits: false };
+const initialState: CreditServicesState = { creditServices: [], fetchingLimits: false, areLinesKnown: false };
 
 const OVERALL = 'OVERALL';
 
@@ -40,6 +42,7 @@ export const creditServicesSlice = stateSlice('creditServicesReducer', initialSt
   addCreditServices: merge,
   updateFetchingState: merge,
   updateCreditLimit: (state, { creditLimits }: { creditLimits: readonly CreditLimit[] }) => ({
+    ...state,
     creditServices: joinCreditServices(state.creditServices, creditLimits, (entry, limit) => entry.type === limit.type),
     fetchingLimits: false,
   }),
@@ -49,6 +52,7 @@ export const creditServicesSlice = stateSlice('creditServicesReducer', initialSt
   ) => ({
     creditServices: joinCreditServices(payload.creditServices, payload.creditLimits),
     fetchingLimits: false,
+    areLinesKnown: true,
   }),
 }));
 

@@ -119,7 +119,7 @@ const PaySuppliersHome = ({ route: { name, params }, navigation }: ScreenProps<'
     isWanted: Boolean(params.showBottomSheet || params.onBoarded),
     isTaught: params.showBottomSheet === false,
   });
-  const hasCash = cash.offer.status && !cash.offer.isBlocked;
+  const hasCash = cash.offer.status && !cash.offer.isBlocked && cash.offer.limit > 0;
 
   const rows = useMemo(() => (isLoading ? [] : toRows(sections)), [isLoading, sections]);
   const hasPopular = areCodesTaken && !searchText && generalPopularSuppliers.length > 0;

@@ -1,9 +1,10 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { isActive } from '@/account/rules/storeStatus';
 import { accountScreenOptionsSlice } from '@/account/state/accountScreenOptionsSlice';
 import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
+import { getCurrentTime } from '@/analytics/timing';
 import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { productNames } from '@/core/productNames';
@@ -56,7 +57,8 @@ const useCreditLines = ({ showLedra = true, screenName, ledraButtonData = {} }: 
 const CoinsItem = ({ id, isAlone, screenName }: { id: string; isAlone: boolean; screenName?: string }) => {
   const styles = useStyles();
   const { coins, isLoaded, hasFailed, load } = useCoins();
-  useWalletTiming(isLoaded, screenName);
+  const [startTime] = useState(getCurrentTime);
+  useWalletTiming(isLoaded, screenName, startTime);
   const isUnknown = coins === undefined;
   const words = isUnknown ? texts.BALANCE_NOT_LOADED : texts.TOP_UP_NOW;
   const tint = isCrumbo() ? { primaryColor: styles.tint.color } : undefined;

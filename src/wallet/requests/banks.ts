@@ -9,7 +9,7 @@ import type {
   ProviderBank,
 } from '@/contract/records/bank';
 import { envConfig } from '@/core/settings/envConfig';
-import { answered } from '@/services/requests/requestFailure';
+import { answered, refusalOf } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { mergeProviderBanks } from '@/wallet/rules/providerBanks';
 
@@ -30,15 +30,15 @@ const get = async <Data>(path: string) => (await sendSignedIn<Data | null>({ bas
 export const getLinkedBanks = async (): Promise<LinkedBankAccounts> =>
   (await get<LinkedBankAccounts>(GET_LINKED_BANK_ACCOUNTS)) ?? { accounts: [] };
 
-/** Ends a link, and tells whether it is gone: an answer may be lost after its work was done. */
+/** Ends a link, and tells whether it is gone, or why not: an answer may be lost after its work was done. */
 export const unlinkBank = async ({ id }: LinkedBankAccount) => {
   const request = { requestType: 'POST', baseURL, path: UNLINK_ACCOUNT, params: { xendit_account_id: id } } as const;
   try {
     await sendSignedIn(request);
-    return true;
-  } catch {
+    return { isUnlinked: true };
+  } catch (failure) {
     const { accounts } = answered(await get<LinkedBankAccounts>(GET_LINKED_BANK_ACCOUNTS));
-    return !accounts.some((account) => account.id === id);
+    return { isUnlinked: !accounts.some((account) => account.id === id), reason: refusalOf(failure) };
   }
 };
 

@@ -30,7 +30,7 @@ export const KalyoCard = ({ containerStyles, showNotAvailable = false }: KalyoCa
   const theme = useTheme();
   const [isExplained, setExplained] = useState(false);
   const { is_kyc_done, unpaid_credit_info_balance } = useSelector(accountScreenOptionsSlice.selectors.all);
-  const { creditServices, fetchingLimits } = useCreditServicesSelector();
+  const { creditServices, fetchingLimits, areLinesKnown } = useCreditServicesSelector();
   const { duriduResult, duriduLimit } = getLedraAmounts(creditServices);
 
   const hasUnpaidBills = toNumber(unpaid_credit_info_balance) > 0;
@@ -42,7 +42,7 @@ export const KalyoCard = ({ containerStyles, showNotAvailable = false }: KalyoCa
     appTheme: theme,
   });
   // Nothing is offered to a store that may have it already.
-  const isKnown = showNotAvailable || creditServices.length > 0 || (getStoreCreditDetails().is_kyc_done ?? 1) <= 0;
+  const isKnown = showNotAvailable || areLinesKnown || (getStoreCreditDetails().is_kyc_done ?? 1) <= 0;
   const canUse = isEnabled && duriduLimit > 0 && !hasUnpaidBills;
   const color = (isKnown && kalyoColor) || theme.textHigh;
 

@@ -19,9 +19,10 @@ interface Ended {
   type?: string;
   bankName?: string;
   isPayment?: boolean;
+  reason?: string;
 }
 
-export const getBankResult = ({ type = '', bankName = '', isPayment = false }: Ended): BankResult => {
+export const getBankResult = ({ type = '', bankName = '', isPayment = false, reason }: Ended): BankResult => {
   switch (type) {
     case BANK_STATES.LINKING_SUCCESS:
       return {
@@ -71,7 +72,7 @@ export const getBankResult = ({ type = '', bankName = '', isPayment = false }: E
       return {
         screenName: 'BankAccountUnlinkFailure',
         header: texts.NOT_UNLINKED,
-        content: texts.NOT_UNLINKED_CONTENT,
+        content: reason || texts.NOT_UNLINKED_CONTENT,
         primaryText: texts.OK,
         category: 'failed',
       };

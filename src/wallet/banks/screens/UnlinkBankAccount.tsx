@@ -35,14 +35,15 @@ const UnlinkBankAccount = ({ navigation }: ScreenProps<'UnlinkBankAccount'>) => 
   const unlink = ({ account, name }: { account: LinkedBankAccount; name: string }) =>
     waitFor(texts.UNLINKING, async () => {
       closeBottomSheetByRef(sheet);
-      const isUnlinked = await unlinkBank(account).catch(tellFailure);
+      const answer = await unlinkBank(account).catch(tellFailure);
       await loaded.reload();
       // The owner is on the way to sign in again.
-      if (isUnlinked === undefined || !navigation.isFocused()) return;
-      if (isUnlinked) return Toast({ message: texts.UNLINKED, kind: 'good' });
+      if (!answer || !navigation.isFocused()) return;
+      if (answer.isUnlinked) return Toast({ message: texts.UNLINKED, kind: 'good' });
       navigation.navigate('BankStates', {
         type: BANK_STATES.UNLINK_FAILURE,
         bankName: name,
+        reason: answer.reason,
         ttiTimeStart: getCurrentTime(),
       });
     });

@@ -3,12 +3,13 @@ import { useViewComponentTTI } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 
-/** Reports how long the store's coins took to appear. */
-export const useWalletTiming = (isLoaded: boolean, screenName?: string) =>
+/** Reports how long the store's coins took to appear: since `startTime`, else since the home was asked for. */
+export const useWalletTiming = (isLoaded: boolean, screenName?: string, startTime?: number) =>
   useViewComponentTTI({
     predicate: isLoaded,
     isDoneTTI: useRef(false),
     startTimeToInteractionKey: storageKeys.TTI_START_MERCHANT_SELECTION_WALLET,
+    startTime,
     screenName,
     componentName: ttiComponentNames.MERCHANT_SELECTION.wallet,
   });

@@ -3,6 +3,7 @@ import { click_button } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
 import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
+import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
 import type { ScreenProps } from '@/core/feature';
@@ -56,7 +57,7 @@ const TopUpTransactionStatusScreen = ({
     else onPressClose();
   };
   const onPressSecondary = () => {
-    report(secondaryButtonText);
+    report(ButtonNames.Cancel);
     openMethods();
   };
 
