@@ -76,6 +76,29 @@ test('a bill of store credit is paid from a bank account, also after its bank ha
   await expect(page.getByTestId('service-result-first-btn')).toBeVisible();
   await expect(page.getByText('Hindi natuloy ang bayad')).toBeHidden();
   expect(await sandbox.store(rosa)).toMatchObject({ coins: 0, credit: { used: 0 } });
+  await page.goto('/?open=Messages');
+  await expect(page.getByText('Natanggap namin ang ₱600.00.')).toHaveCount(1);
+  await page.goto('/?open=ActivitiesList');
+  await page.getByText('Bayad sa Ledra').tap();
+  await expect(page.getByText('Bangko', { exact: true })).toBeVisible();
+});
+
+test('an account stays linked while a payment is open at its bank, and its owner reads why', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=LinkBankAccount');
+  await page.getByTestId('wallet-active-bank1').tap();
+  await page.getByTestId('xendit-bank-inputfield').tap();
+  await page.getByText('500', { exact: true }).tap();
+  await page.getByTestId('xendit-bank-confirmbutton').last().tap();
+  await page.getByTestId('xendit-confirmpayment-details-ituloy-ang-top-up').tap();
+  await expect(page.frameLocator('iframe').getByRole('textbox')).toBeVisible();
+  await page.goto('/?open=UnlinkBankAccount');
+  await page.getByTestId('wallet-unlink-bank1').tap();
+  await page.getByTestId('wallet-unlink-confirm').tap();
+  await expect(page.getByText('May bayad pa na kinukuha rito.')).toBeVisible();
 });
 
 test('an owner whose accounts can’t be loaded can still top up through a bank once', async ({ page, sandbox }) => {

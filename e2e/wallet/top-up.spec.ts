@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { giveCamera, hold } from '../support/camera';
+import { openScreen } from '../support/openScreen';
 import { choosePayment, openWaysToPay } from '../support/orderPayment';
 import { pressTwice } from '../support/pressTwice';
 import type { Sandbox } from '../support/sandbox';
@@ -185,4 +186,24 @@ test('whoever lacks coins for an order tops up, and goes on to pay it', async ({
   await page.getByRole('button', { name: 'Bumalik' }).last().tap();
   await choosePayment(page, 3);
   await expect(page.getByTestId('enter-amount-proceed-btn').last()).toBeVisible();
+});
+
+test('a deposit comes in after its receipt was sent, and once', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  const { coins, mobile } = await sandbox.store();
+  await openScreen(page, 'TopUpTokara', { selectedTopUp: { heading: 'BDO' } });
+  await page.getByTestId('topup-proof-btn').tap();
+  const form = page.frameLocator('iframe');
+  await form.getByLabel('Mobile number ng tindahan').fill(mobile);
+  await form.getByLabel('Halaga').fill('700');
+  await form
+    .getByLabel('Litrato ng resibo')
+    .setInputFiles({ name: 'receipt.png', mimeType: 'image/png', buffer: Buffer.from('receipt') });
+  await form.getByRole('button', { name: 'Ipadala' }).tap();
+  await expect(form.getByText('Papasok ang top-up sa loob ng 24 oras.')).toBeVisible();
+  expect((await sandbox.store()).coins).toBe(coins);
+  await sandbox.forward(24 * 3_600_000);
+  await page.goto('/');
+  await expect(page.getByTestId('bottom-nav-bar-home')).toBeVisible();
+  expect((await sandbox.store()).coins).toBe(coins + 700);
 });

@@ -33,7 +33,7 @@ export const merchantTexts = createTexts({
   RECEIVE_MONEY_DESC: ['May code sila, magbibigay ka ng cash.', 'They show a code, you give cash.'],
   RECEIVE_MONEY_PATNER_DESC: ['Padala mula sa', 'Sent through'],
   NOT_ENOUGH_BALANCE: ['Kulang ang balanse mo.', "Your balance isn't enough."],
-  FINNACE_PROCESSING_MESSAGE_1: ['Processing fee:', 'Processing fee:'],
+  FINNACE_PROCESSING_MESSAGE_1: ['Mga fee:', 'Fees:'],
   FINNACE_PROCESSING_MESSAGE_2: ['Kabuuan:', 'Total:'],
   FETCHING_PROCESSING_FEE_PLEASE_WAIT: ['Kinukuha ang processing fee…', 'Getting the processing fee…'],
   YOUR_RIMBO_SENT: ['Naipadala na ang bayad mo', 'Your payment has been sent'],

@@ -138,7 +138,7 @@ export const qrPhTexts = createTexts({
     `Enter the amount. It arrives in your ${BrivoWallet} right away.`,
   ],
   SHOW_MY_CODE: ['Ipakita ang QR ko', 'Show my code'],
-  TOP_UP_VIA: [(way: string) => `Mag-top up gamit ang ${way}`, (way: string) => `Top up by ${way}`],
+  TOP_UP_VIA: [(way: string) => `Mag-top up: ${way}`, (way: string) => `Top up: ${way}`],
   EWALLET_OR_BANK: ['e-wallet o bangko', 'e-wallet or bank'],
   INSTANT_NO_ADDITIONAL_FEES: ['Pumapasok agad, walang dagdag na bayad', 'Right away, without extra fees'],
   SAVE_MY_CODE: ['I-save ang QR ko', 'Save my code'],

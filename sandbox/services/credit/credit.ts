@@ -7,7 +7,7 @@ import {
 import { restPaths } from '@/contract/paths/restPaths';
 import type { CreditLimit, CreditServiceOption, LedraBillRecord, StoreCreditDetails } from '@/contract/records/credit';
 import { type Call, Refusal, type RestCall, type Service } from '../../service';
-import { inLanguage } from '../../settings';
+import { inLanguage, type Words } from '../../settings';
 import { type Bill, billsOf, creditOf, isAtBank } from '../../world/credit/credit';
 import { collectionDay, creditOptions, isPlan } from '../../world/credit/creditOptions';
 import { money, sum } from '../../world/money';
@@ -43,6 +43,12 @@ const storeInfo = (world: World, store: Store): StoreCreditDetails => {
   };
 };
 
+/** All that is due in one week stands on one bill, so none is due before that day. */
+const termOf = ({ credit_service_key, billing_waiting_period: days }: CreditServiceOption): Words =>
+  credit_service_key === 'fmcg'
+    ? [`${days} araw mula sa delivery`, `${days} days from delivery`]
+    : [`Bayaran pagkatapos ng ${days} araw`, `Pay after ${days} days`];
+
 const described = (world: World, option: CreditServiceOption) => {
   const count = isPlan(option) ? option.number_of_installments : option.billing_waiting_period;
   return {
@@ -53,9 +59,7 @@ const described = (world: World, option: CreditServiceOption) => {
     ),
     description: inLanguage(
       world,
-      isPlan(option)
-        ? [`Magbayad sa ${count} hulog`, `Pay in ${count} parts`]
-        : [`Magbayad sa loob ng ${count} araw`, `Pay in ${count} days`],
+      isPlan(option) ? [`Magbayad sa ${count} hulog`, `Pay in ${count} parts`] : termOf(option),
     ),
   };
 };

@@ -36,14 +36,14 @@ test.each([
 
 test('money is sent once by its reference, with both fees', async () => {
   const shop = await open();
-  expect((await shop.send()).data).toMatchObject({ c_order_id: 'a' });
+  expect((await shop.send()).data.order_id).toMatch(/^\d{6}$/);
   await shop.send({ amount: 500 });
   expect(await shop.paid()).toBe(1016);
 });
 
 test('money is sent by store credit, too', async () => {
   const shop = await open();
-  expect((await shop.send({ payment_mode: 'velora' })).data).toMatchObject({ c_order_id: 'a' });
+  expect(await shop.send({ payment_mode: 'velora' })).toMatchObject({ success: true });
   expect(await shop.paid()).toBe(0);
 });
 

@@ -6,7 +6,7 @@ import { isEmpty } from '@/core/values/isEmpty';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { calculateTotalAmount } from '@/eservices/rules/calculateTotalAmount';
-import { isBillers, isRewardDisocuntType } from '@/eservices/rules/serviceTests';
+import { isBillers, isFinance, isRewardDisocuntType } from '@/eservices/rules/serviceTests';
 import { renderProcessingFeeLabel } from './payment/paymentSummary';
 import { isPaymentTypeUsingLedra } from './payment/paymentTests';
 import { computeTotalProcessingFee } from './payment/processingFees';
@@ -57,7 +57,8 @@ export const getSummaryDetails = ({
     { label: isBillers(eService) ? texts.BILL_AMOUNT : texts.AMOUNT_DUE, value: principal, amountWithComma: true },
     !isEmpty(billerFee) && { label: texts.BILLERS_FEE, value: billerFee, amountWithComma: true },
     !isEmpty(smsFee) && { label: texts.SMS_FEE, value: smsFee, amountWithComma: true },
-    {
+    // That of a partner is in the sum already.
+    !(isFinance(eService) && isEmpty(processingFee)) && {
       label: renderProcessingFeeLabel(isLedra && creditInterest, interestType),
       value: processingFee,
       checkAmount: true,

@@ -3,7 +3,7 @@ import { createTexts } from '@/core/texts';
 
 /** What the services are for, told once. */
 export const introductionTexts = createTexts({
-  HEADER: [`Kumita sa ${appStrings.KALYO_PLUS} services !`, `Earn with ${appStrings.KALYO_PLUS} services !`],
+  HEADER: [`Kumita sa ${appStrings.KALYO_PLUS} services!`, `Earn with ${appStrings.KALYO_PLUS} services!`],
   LOAD: ['Prepaid load', 'Prepaid load'],
   LOAD_LABEL: ['Magbenta ng load sa lahat ng network.', 'Sell load for all networks.'],
   BILLS: ['Bayad sa bills', 'Bill payments'],

@@ -72,6 +72,14 @@ test.each([undefined, 'no form', '{"views":1}'])('a form that can’t be read is
   expect(readForm(form)).toEqual([]),
 );
 
+test.each([
+  [{}, false],
+  [{ default_value: true }, true],
+  [{ default_value: true, value: false }, false],
+])('a box that nobody has touched says how it stands: %j', (box, value) =>
+  expect(readForm({ views: [{ key: 'isLate', type: 'checkbox', ...box }] })[0]).toHaveProperty('value', value),
+);
+
 test('a field that does not say what it takes, takes a text', () => {
   const [field] = readForm('{"views":[{"key":"amount","type":null,"required":true}]}');
   expect(field && isTextInput(field)).toBe(true);

@@ -41,9 +41,11 @@ export const readFields = <Field extends FormField>(form: FormDefinition<Field> 
 
 /** A form as services send it, ready to be filled in. */
 export const readForm = (form: FormDefinition | string | undefined): readonly FormField[] =>
-  // A box that is ticked from the start says so in the payment, too.
+  // A box says how it stands in the payment, too, though nobody has touched it.
   readFields(form).map((field) =>
-    typeOf(field) === DynamicViewType.Checkbox ? { ...field, value: field.value ?? field.default_value } : field,
+    typeOf(field) === DynamicViewType.Checkbox
+      ? { ...field, value: field.value ?? field.default_value ?? false }
+      : field,
   );
 
 export const getLabelForDropDown = ({ options = [], value }: FormField) =>

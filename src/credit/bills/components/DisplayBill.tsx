@@ -60,14 +60,9 @@ export const DisplayBill = ({
   const tag = billTag(bill);
   const paid = isPaid && styles.paid;
   const shownTag = tag && <StatusChip {...tag} />;
-  return (
-    <TouchableOpacity
-      style={[styles.card, isSelected && styles.selected]}
-      activeOpacity={showSummary ? 1 : 0.9}
-      disabled={isPaid || !onBillPress}
-      onPress={() => onBillPress?.(inAppId, due_date)}
-      {...getID(testID + ids.BODY)}
-    >
+  const card = { style: [styles.card, isSelected && styles.selected], ...getID(testID + ids.BODY) };
+  const content = (
+    <>
       {displayDueDate && (
         <View style={styles.row}>
           <Text style={[styles.name, paid]}>{toShortDate(due_date)}</Text>
@@ -96,6 +91,13 @@ export const DisplayBill = ({
           <RightArrow isDisabled={isPaid} />
         </TouchableOpacity>
       )}
+    </>
+  );
+  // A card that can't be pressed would make its button read as unavailable, too.
+  if (isPaid || !onBillPress) return <View {...card}>{content}</View>;
+  return (
+    <TouchableOpacity {...card} activeOpacity={showSummary ? 1 : 0.9} onPress={() => onBillPress(inAppId, due_date)}>
+      {content}
     </TouchableOpacity>
   );
 };
