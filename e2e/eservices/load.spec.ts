@@ -57,6 +57,9 @@ test('a load is sold once, though its button is pressed twice and its answer is 
   await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
   expect((await sandbox.store(rosa)).coins).toBe(908);
   await expect(page.getByTestId('save-suki-open-btn')).toBeHidden();
+  // Her receipt has the price that she pays.
+  await page.getByText('Tingnan ang resibo').tap();
+  await expect(page.frameLocator('iframe').getByText('₱50.00')).toBeVisible();
 });
 
 test('a load is sold in six presses; one that was refused is tried again, and sold once by its owner’s proof', async ({

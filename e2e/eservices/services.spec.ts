@@ -66,3 +66,15 @@ test('the second tap of an unsteady hand presses nothing on the screen that the 
   await page.getByTestId('telco-service-0-huni').tap();
   await expect(page.getByPlaceholder('917 123 4567')).toBeVisible();
 });
+
+test('a link to remittances tells a store that may not sell them so before anything is typed', async ({
+  page,
+  sandbox,
+}) => {
+  const { services } = await sandbox.store();
+  await sandbox.changeStore('rosa.sarisari', { services: { ...services, WALLETS: 'INACTIVE' } });
+  await startSignedIn(page, sandbox);
+  await page.goto('/?link=storeline://open/remittance');
+  await expect(page.getByText('Hindi pa bukas ito para sa tindahan mo.')).toBeVisible();
+  await expect(page.getByTestId('remittance-send')).toHaveCount(0);
+});

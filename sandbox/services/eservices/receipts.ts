@@ -37,10 +37,10 @@ export default {
       if (!found) return page(world, ['Walang ganitong resibo', 'There is no such receipt']);
       const { sale, payment } = found;
       const lines: readonly [Words, string | undefined][] = [
-        [['Kumpanya', 'Company'], sale.provider_name],
-        [['Binili', 'Bought'], sale.product_offering],
+        [['Kanino binayad', 'Paid to'], sale.provider_name],
+        [['Para sa', 'For'], sale.product_offering],
         [['Number o account', 'Number or account'], sale.account_number],
-        [['Binayad', 'Paid'], inPesos(payment?.price ?? payment?.worth ?? sale.total_amount_paid)],
+        [['Halaga', 'Amount'], inPesos(payment?.price ?? payment?.worth ?? sale.total_amount_paid)],
         [['Petsa', 'Date'], writtenTime(sale.txn_date_time_ph)],
         [['Reference number', 'Reference number'], String(sale.id)],
       ];

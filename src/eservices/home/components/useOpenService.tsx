@@ -10,6 +10,7 @@ import { navigate } from '@/core/navigation';
 import { read } from '@/core/state/store';
 import { usePending } from '@/core/usePending';
 import { toNumber } from '@/core/values/numbers';
+import { merchantTexts } from '@/eservices/merchantTexts';
 import { providerTexts as texts } from '@/eservices/providerTexts';
 import { loadService } from '@/eservices/requests/loadService';
 import type { ServiceKey } from '@/eservices/requests/serviceLists';
@@ -73,6 +74,10 @@ export const useOpenService = () => {
     selects_from_all_services({ parameters: { use_case, current_screen_name: screenNames.EServicesHome } });
     if (isWithoutShops(eServiceType)) return setNeedsOrder(true);
     if (isBillers(eServiceType) && known().billers?.isBillersEnabled === false) return setBills(service);
+    // A link may lead where the store has no tile; its customers' names would be typed for nothing.
+    if (isFinance(eServiceType) && !known().finance?.all_services) {
+      return Toast({ message: merchantTexts.BRIVO_KALYO_PLUS_DISABLED_SUB_TEXT, kind: 'note' });
+    }
     navigateToMerchantItem(service);
   };
 

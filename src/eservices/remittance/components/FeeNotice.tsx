@@ -22,7 +22,8 @@ interface FeeNoticeProps {
 export const FeeNotice = ({ fee, partner, isShort }: FeeNoticeProps) => {
   const styles = useStyles();
   if (fee.status !== 'loaded') {
-    if (fee.status === 'failed') return <LoadFailed isSmall text={texts.FEE_NOT_LOADED} onTryAgain={fee.reload} />;
+    if (fee.status === 'failed')
+      return <LoadFailed isSmall text={fee.refusal ?? texts.FEE_NOT_LOADED} onTryAgain={fee.reload} />;
     return <Text style={styles.text}>{LOADING_MESSAGES.FETCHING_PROCESSING_FEE}</Text>;
   }
   const { processingFee, total } = fee.data;

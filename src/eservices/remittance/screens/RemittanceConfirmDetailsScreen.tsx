@@ -79,7 +79,7 @@ const RemittanceConfirmDetailsScreen = ({
           <View style={styles.block}>
             <LoadedView
               loaded={fee}
-              failedText={texts.FEE_NOT_LOADED}
+              failedText={fee.refusal ?? texts.FEE_NOT_LOADED}
               skeleton={<RowsLoader count={3} height={18} gap={8} />}
             >
               {({ amount, processingFee }) => (
