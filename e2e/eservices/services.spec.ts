@@ -75,6 +75,6 @@ test('a link to remittances tells a store that may not sell them so before anyth
   await sandbox.changeStore('rosa.sarisari', { services: { ...services, WALLETS: 'INACTIVE' } });
   await startSignedIn(page, sandbox);
   await page.goto('/?link=storeline://open/remittance');
-  await expect(page.getByText('Hindi pa bukas ito para sa tindahan mo.')).toBeVisible();
+  await expect(page.getByText('Buksan ang serbisyong ito')).toBeVisible();
   await expect(page.getByTestId('remittance-send')).toHaveCount(0);
 });

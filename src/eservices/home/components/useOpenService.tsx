@@ -10,12 +10,13 @@ import { navigate } from '@/core/navigation';
 import { read } from '@/core/state/store';
 import { usePending } from '@/core/usePending';
 import { toNumber } from '@/core/values/numbers';
-import { merchantTexts } from '@/eservices/merchantTexts';
+import { EServiceMerchantStatusModal } from '@/eservices/components/EServiceMerchantStatusModal';
 import { providerTexts as texts } from '@/eservices/providerTexts';
 import { loadService } from '@/eservices/requests/loadService';
 import type { ServiceKey } from '@/eservices/requests/serviceLists';
 import type { ServiceData } from '@/eservices/routes';
 import { serviceEntry } from '@/eservices/rules/providers';
+import { nothingToTell } from '@/eservices/rules/serviceStatus';
 import { isBillers, isFinance, isMerchants, isTelco } from '@/eservices/rules/serviceTests';
 import { eServicesDataSlice } from '@/eservices/state/eServicesDataSlice';
 import { StoreNotActivatedModal } from '@/home/components/shortcuts/StoreNotActivatedModal';
@@ -66,6 +67,8 @@ export const useOpenService = () => {
   const [needsOrder, setNeedsOrder] = useState(false);
   /** Bills of a store that can't take their payments yet. */
   const [bills, setBills] = useState<ServiceData>();
+  /** Why remittances are closed to the store. */
+  const [refusal, setRefusal] = useState(nothingToTell);
   const close = () => setNeedsOrder(false);
 
   const open = (service: ServiceData) => {
@@ -76,7 +79,11 @@ export const useOpenService = () => {
     if (isBillers(eServiceType) && known().billers?.isBillersEnabled === false) return setBills(service);
     // A link may lead where the store has no tile; its customers' names would be typed for nothing.
     if (isFinance(eServiceType) && !known().finance?.all_services) {
-      return Toast({ message: merchantTexts.BRIVO_KALYO_PLUS_DISABLED_SUB_TEXT, kind: 'note' });
+      const isBlocked = Boolean(known().finance?.response?.is_store_blocked);
+      return setRefusal({
+        ...nothingToTell,
+        ...(isBlocked ? { BLOCKED: true } : { NOT_ACTIVATED: use_case ?? eServiceType }),
+      });
     }
     navigateToMerchantItem(service);
   };
@@ -95,6 +102,13 @@ export const useOpenService = () => {
   const notices = (
     <>
       <LoadingModal show={Boolean(pending)} message={pending} />
+      <EServiceMerchantStatusModal
+        eServiceType={eServiceTypes.DB_FINANCE}
+        screenName={screenNames.EServicesHome}
+        modalStatus={refusal}
+        setModalActiveStatus={() => setRefusal(nothingToTell)}
+        checkOrders
+      />
       {needsOrder && (
         <StoreNotActivatedModal
           data={{ eServiceType: DB_MERCHANTS }}

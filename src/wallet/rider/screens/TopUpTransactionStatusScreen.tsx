@@ -49,11 +49,12 @@ const TopUpTransactionStatusScreen = ({
     if (fromInbox || fromHome) openHome();
     else openMethods();
   };
-  const report = (label: string) =>
-    click_button({ parameters: { 'Button Name': label, current_screen_name: screenName } });
+  const report = (name: string) =>
+    click_button({ parameters: { 'Button Name': name, current_screen_name: screenName } });
   const onPressPrimary = () => {
-    report(primaryButtonText);
-    if (!fromInbox && status === FAILED) navigation.goBack();
+    const isTriedAgain = !fromInbox && status === FAILED;
+    report(isTriedAgain ? ButtonNames.TRY_AGAIN : ButtonNames.OK);
+    if (isTriedAgain) navigation.goBack();
     else onPressClose();
   };
   const onPressSecondary = () => {
