@@ -21,7 +21,9 @@ export const watchMoves = () => {
       const { left, top, width, height } = element.getBoundingClientRect();
       const middle = top + height / 2;
       const felt = document.elementFromPoint(left + width / 2, middle);
-      if (!felt || !element.contains(felt)) continue;
+      const isFelt = felt !== null && element.contains(felt);
+      // What was felt a moment ago may have been pushed out of sight.
+      if (!height || !(isFelt || before.has(element))) continue;
       const place = { name: nameOf(element), middle };
       shown.set(element, place);
       // Which of several with one name it is can't be told.

@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import { setTimeout as pause } from 'node:timers/promises';
 import { chromium, type Page } from '@playwright/test';
 import { everyScreen, openFirst } from '../../e2e/support/everyScreen';
 import { fillCart } from '../../e2e/support/fillCart';
@@ -11,6 +12,8 @@ import { ways } from './ways';
 
 /** In milliseconds. */
 const lateness = 1000;
+/** Bytes of code in a millisecond, as on a weak line: a small part overtakes a large one that was asked for before. */
+const paceOfCode = 50;
 /** In points: less, and a finger still hits what it was meant for. */
 const limit = 8;
 const atOnce = 3;
@@ -65,6 +68,11 @@ const run = async () => {
 
     await goThere();
     await sandbox.trouble('*', 'slow', { times: 1000, wait: lateness });
+    await page.route('**/*.js', async (route) => {
+      const response = await route.fetch();
+      await pause((await response.body()).length / paceOfCode);
+      await route.fulfill({ response });
+    });
     // The compiler that runs this file marks functions by a helper which the page lacks.
     const watch = `globalThis.__name = (value) => value; (${watchMoves})()`;
     await page.addInitScript(watch);
