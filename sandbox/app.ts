@@ -1,5 +1,6 @@
 import { type Context, Hono } from 'hono';
 import { bodyLimit } from 'hono/body-limit';
+import { compress } from 'hono/compress';
 import { type ServiceSetting, servicePaths } from '@/contract/paths/services';
 import { serveApp } from './appFiles';
 import { runOrHold } from './approval';
@@ -22,6 +23,7 @@ const tooLarge = () => refuse(new Refusal('That is more than we can take.', { st
 export const createApp = () => {
   const services = loadServices();
   const app = new Hono<Env>({ getPath: (request) => pathBelowWorld(request.url) });
+  app.use(compress());
   app.use(bodyLimit({ maxSize: largestBody, onError: tooLarge }));
   app.onError((error) => refuse(error));
   addGraphql(app, services);

@@ -27,13 +27,21 @@ const types: Record<string, string> = {
 
 const packed = new Map<string, Promise<Buffer>>();
 
-const fileResponse = async (path: string) => {
+const fileResponse = async (path: string, accepted: string) => {
   const type = types[extname(path)] ?? 'application/octet-stream';
-  const headers = { 'content-type': type, 'cache-control': 'public, max-age=31536000, immutable' };
-  if (/image\/(png|jpeg)/.test(type)) return new Response(new Uint8Array(await readFile(path)), { headers });
+  const headers = {
+    'content-type': type,
+    'cache-control': 'public, max-age=31536000, immutable',
+    vary: 'accept-encoding',
+  };
+  const respond = (body: Buffer, encoding?: string) =>
+    new Response(new Uint8Array(body), { headers: { ...headers, ...(encoding && { 'content-encoding': encoding }) } });
+  if (/image\/(png|jpeg)/.test(type)) return respond(await readFile(path));
+  // The build has packed the scripts. Browsers take them so from this machine, or by https.
+  const script = /\bbr\b/.test(accepted) && (await readFile(`${path}.br`).catch(() => undefined));
+  if (script) return respond(script, 'br');
   if (!packed.has(path)) packed.set(path, readFile(path).then(promisify(gzip)) as Promise<Buffer>);
-  const body = new Uint8Array(await (packed.get(path) as Promise<Buffer>));
-  return new Response(body, { headers: { ...headers, 'content-encoding': 'gzip' } });
+  return respond(await (packed.get(path) as Promise<Buffer>), 'gzip');
 };
 
 const fileAt = (path: string) => {
@@ -76,5 +84,7 @@ export const serveApp = async (c: Context) => {
   }
   if (!isFile(path) || path === '/index.html') return page(c);
   const file = fileAt(path);
-  return file.startsWith(folder + sep) ? fileResponse(file).catch(() => c.notFound()) : c.notFound();
+  return file.startsWith(folder + sep)
+    ? fileResponse(file, c.req.header('accept-encoding') ?? '').catch(() => c.notFound())
+    : c.notFound();
 };

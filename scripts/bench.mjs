@@ -4,10 +4,10 @@ import { resolve } from 'node:path';
 import { build, exportWeb, home, install, say } from './steps.mjs';
 
 install();
-build();
+await build();
 const floor = resolve(home, 'dist/floor');
 say('Building the empty app that is the measure …');
-exportWeb(floor, 'scripts/bench/floor');
+await exportWeb(floor, 'scripts/bench/floor');
 say('Measuring. This takes five to ten minutes …');
 const { status } = spawnSync(process.execPath, ['--import', 'tsx', 'scripts/bench/measure.ts'], {
   stdio: 'inherit',

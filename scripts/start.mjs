@@ -2,5 +2,5 @@
 import { build, greet, install, startSandbox } from './steps.mjs';
 
 install();
-build();
+await build();
 greet(await startSandbox());

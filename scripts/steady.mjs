@@ -3,7 +3,7 @@ import { spawnSync } from 'node:child_process';
 import { build, install, say } from './steps.mjs';
 
 install();
-build();
+await build();
 say('Opening the screens …');
 const { status } = spawnSync(
   process.execPath,
