@@ -85,13 +85,30 @@ const divide = (modules) => {
   return parts;
 };
 
-/** Runs in the browser before the app: a path may name two scripts, of which the second needs the first. */
-const loadInTurn = () => {
+/**
+ * Runs in the browser before the app: a path may name two scripts, of which the second needs the first. All are asked
+ * for at once, as urgently as answers, and one that has broken off is asked for again. Most screens need what several
+ * share: that comes right after the first screen, while the line waits for the answers to it.
+ */
+const loadInTurn = (several) => {
   let load;
+  const asked = new Set();
+  const askFor = (path) => {
+    if (asked.has(path)) return;
+    asked.add(path);
+    document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href: path }));
+  };
   const loadAll = (paths) => {
     const all = paths.split(' ');
+    for (const path of all) askFor(path);
+    const loadOne = (path) => load(path).catch(() => load(path));
     // At once: a promise before it would wait until the start's long first task is over.
-    return all.slice(1).reduce((last, path) => last.then(() => load(path)), load(all[0]));
+    const loaded = all.slice(1).reduce((last, path) => last.then(() => loadOne(path)), loadOne(all[0]));
+    loaded.then(
+      () => askFor(several),
+      () => {},
+    );
+    return loaded;
   };
   const set = (own) => {
     load = own;
@@ -140,7 +157,7 @@ const shareOut = (common, scripts) => {
   const start = users.find(({ script }) => !script.metadata.isAsync);
   const [first, ...more] = divide([...atStart, ...start.modules]);
   const last = more.pop();
-  common.source = `${compileAtOnce}${write(first, shared.foot)}\n(${loadInTurn})();`;
+  common.source = `${compileAtOnce}${write(first, shared.foot)}\n(${loadInTurn})('/${several.filename}');`;
   start.script.source = compileAtOnce + write(last, start.foot);
   const between = more.map((modules, index) => ({
     ...common,

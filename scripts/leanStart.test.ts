@@ -58,15 +58,24 @@ test('a shared module that is imported later comes by a script of its own', asyn
   expect(modules).toEqual([10, 11]);
 });
 
-test('a screen that needs what several share loads that first', async () => {
+test('a screen and what several share are asked for at once, and run one after the other; what breaks off comes again', async () => {
   const [common] = await build([define(10, [])], [define(100, [])]);
-  new Function('__d', common!.source)(() => {});
+  const asked: string[] = [];
+  const document = { createElement: () => ({}), head: { append: ({ href }: { href: string }) => asked.push(href) } };
+  new Function('__d', 'document', common!.source)(() => {}, document);
   const loaded: string[] = [];
+  let hasBroken = false;
   const browser = globalThis as unknown as { __loadBundleAsync: (path: string) => Promise<void> };
   browser.__loadBundleAsync = async (path) => {
     await null;
+    if (!hasBroken) {
+      hasBroken = true;
+      throw new Error('Broken off');
+    }
     loaded.push(path);
   };
-  await browser.__loadBundleAsync('/shared.js /Screen.js');
+  const isLoaded = browser.__loadBundleAsync('/shared.js /Screen.js');
+  expect(asked).toEqual(['/shared.js', '/Screen.js']);
+  await isLoaded;
   expect(loaded).toEqual(['/shared.js', '/Screen.js']);
 });

@@ -10,7 +10,7 @@ export const cart: Feature = {
     OrderHome: () => import('./screens/OrderHome'),
     OrderPerMerchant: () => import('./screens/OrderPerMerchant'),
   },
-  nextScreens: { OrderHome: ['OrderPerMerchant', 'OrderConfirm'] },
+  nextScreens: { OrderHome: ['OrderPerMerchant', 'OrderConfirm', 'OrderDelivery', 'PaymentDetails'] },
   state: [{ slice: myCartSlice, saved: true, restore: restoreCart }, { slice: productQuantitySlice }],
   stacks: {
     CartStack: {

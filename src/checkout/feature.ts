@@ -36,10 +36,10 @@ export const checkout: Feature = {
     PaymentDetails: () => import('./screens/PaymentDetails'),
   },
   nextScreens: {
-    OrderConfirm: ['OrderDelivery', 'ConnectionIssueScreen'],
+    OrderConfirm: ['OrderDelivery', 'PaymentDetails', 'ConnectionIssueScreen'],
     OrderDelivery: ['PaymentDetails'],
     // How a payment has ended is told without a connection, too.
-    PaymentDetails: ['OrderPayment', 'OrderSelectedPayment', 'ProcessingScreen', 'TransactionStatusScreen'],
+    PaymentDetails: ['OrderSelectedPayment', 'OrderPayment', 'ProcessingScreen', 'TransactionStatusScreen'],
     OrderPayment: [
       'OrderSuccess',
       'ConnectionIssueScreen',

@@ -15,7 +15,9 @@ const loads = {
 
 export const home: Feature = {
   screens: { ProductHome: () => import('./screens/ProductHome') },
-  nextScreens: { ProductHome: ['ProductShelfUI', 'BuyLandingPage', 'OrderHome', 'OrderPerMerchant'] },
+  nextScreens: {
+    ProductHome: ['Search', 'ProductShelfUI', 'BuyLandingPage', 'OrderHome', 'OrderPerMerchant', 'OrderConfirm'],
+  },
   useStartUp: () => useLoadsAtStart(loads),
   state: [
     { slice: contentCardsSlice },

@@ -1,6 +1,5 @@
 import type { Feature } from '@/core/feature';
 import { useNewDay } from '@/core/screenFocus';
-import { followStore, read } from '@/core/state/store';
 import { recordFault } from '@/services/requests/requestFailure';
 import { useLoadsAtStart } from '@/services/requests/useLoadsAtStart';
 import { getStoreStatus } from './requests/getStoreStatus';
@@ -9,18 +8,7 @@ import { activeSpinMissionSlice } from './state/activeSpinMissionSlice';
 import { missionsSlice } from './state/missionsSlice';
 import { referredCodeSlice } from './state/referredCodeSlice';
 import { shipperTopUpVisibilitySlice } from './state/shipperTopUpVisibilitySlice';
-
-/** Most starts have no prize wheel, and load nothing for it. */
-const firstWheel = () =>
-  new Promise<void>((resolve) => {
-    const isOpen = () => read(activeSpinMissionSlice.selectors.isVisible);
-    if (isOpen()) return resolve();
-    const stop = followStore(() => {
-      if (!isOpen()) return;
-      stop?.();
-      resolve();
-    });
-  });
+import { PrizeWheel } from './wheel/components/PrizeWheel';
 
 const loads = {
   getMissions: () => import('./requests/startMissions').then(({ startMissions }) => startMissions()),
@@ -69,12 +57,7 @@ export const rewards: Feature = {
     StoreReferralStack: { routes: storeReferralStack, isAnimated: true },
   },
   routes: signedInRoutes,
-  frame: [
-    () =>
-      firstWheel()
-        .then(() => import('./wheel/components/SpinTheWheel'))
-        .then(({ SpinTheWheel }) => SpinTheWheel),
-  ],
+  frame: [async () => PrizeWheel],
   useStartUp: () => {
     // Yesterday's may have ended.
     useNewDay(() => import('./requests/missions').then(({ loadMissions }) => loadMissions()).catch(recordFault));

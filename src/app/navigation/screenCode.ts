@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { fetchInTurn, whenIdle } from '@/platform/device/idle';
+import { fetchNext } from '@/platform/device/idle';
 import { type FeatureScreenProps, type LoadScreen, screens, stacks } from './plans';
 
 const loaded = new WeakMap<LoadScreen, ComponentType<FeatureScreenProps>>();
@@ -25,6 +25,4 @@ export const prepareScreen = async (target: string) => {
 };
 
 export const prepareWhenIdle = (targets: readonly string[] = []) =>
-  whenIdle(() => {
-    for (const target of targets) fetchInTurn(() => prepareScreen(target));
-  });
+  fetchNext(targets.map((target) => () => prepareScreen(target)));

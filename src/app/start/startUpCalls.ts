@@ -4,7 +4,7 @@ import { listCouponParams } from '@/contract/promotions';
 import type { StartUpSteps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { isFeatureEnabled } from '@/core/state/featureFlags';
-import { afterPaint } from '@/platform/device/idle';
+import { afterPaint, untilFirstIsThere, untilNobodyWaits } from '@/platform/device/idle';
 import { recordError } from '@/platform/vendors/crashReports';
 
 type PlainStep = Exclude<keyof StartUpSteps, 'getListCoupons'>;
@@ -25,6 +25,7 @@ const account: readonly PlainStep[] = [
   'getLumoAuthMe',
   'getTrendingBrands',
 ];
+/** Nothing on the first screen shows what they load: they leave a weak line to its parts. */
 const others: readonly PlainStep[] = [
   'getTopUp',
   'fetchMessages',
@@ -65,14 +66,18 @@ export const runStartUpCalls = ({ steps, flags, refreshToken }: Start) => {
   const calls = [
     stepOf('settleOrder'),
     ...(mayOrder ? ordering.map(stepOf) : []),
-    () => run(() => steps.getListCoupons?.(flows)).then(stepOf('getSuggestionBlock')),
+    () =>
+      run(() => steps.getListCoupons?.(flows))
+        .then(untilNobodyWaits)
+        .then(stepOf('getSuggestionBlock')),
     ...account.map(stepOf),
     ...(keyValueStore.getBoolean(storageKeys.IS_NEW_REFRESH_TOKEN) ? [() => run(refreshToken)] : []),
     ...others.map(stepOf),
   ];
 
   let isCalledOff = false;
-  const runNext = () => {
+  const runNext = async () => {
+    await (calls.length > others.length ? untilFirstIsThere() : untilNobodyWaits());
     if (isCalledOff) return;
     calls.shift()?.();
     if (calls.length) setTimeout(runNext);

@@ -1,17 +1,32 @@
-import { fetchInTurn } from './idle';
+import { fetchFirst, fetchNext, fetchSeen, fetchUnseen } from './idle';
 
 jest.useFakeTimers();
 
-test('parts that are slow to come hold up the next one for a moment each, and never begin together', async () => {
-  const begun: number[] = [];
-  for (const part of [1, 2, 3, 4]) {
-    fetchInTurn(() => {
-      begun.push(part);
-      return new Promise(() => {});
+test('code that a press waits for comes first, then what can be seen, then the rest: one part after the other', async () => {
+  const begun: string[] = [];
+  const ends: Record<string, () => void> = {};
+  const part = (name: string) => () => {
+    begun.push(name);
+    return new Promise<void>((end) => {
+      ends[name] = end;
     });
-  }
-  await jest.advanceTimersByTimeAsync(300);
-  expect(begun).toEqual([1, 2]);
+  };
+  fetchSeen(part('seen'));
+  fetchSeen(part('seen below'));
+  fetchNext([part('tab'), part('other tab')]);
+  fetchUnseen(part('unseen'));
+  fetchNext([part('next of the open screen')]);
   await jest.advanceTimersByTimeAsync(1000);
-  expect(begun).toEqual([1, 2, 3, 4]);
+  fetchFirst(part('pressed'));
+  expect(begun).toEqual(['seen', 'pressed']);
+
+  const order = ['seen', 'pressed', 'seen below', 'unseen', 'next of the open screen', 'tab', 'other tab'];
+  for (const name of order.slice(0, -2)) {
+    ends[name]!();
+    await jest.advanceTimersByTimeAsync(1000);
+  }
+  expect(begun).toEqual(order.slice(0, -1));
+  // One that never comes holds up the others only for a while.
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(begun).toEqual(order);
 });

@@ -9,9 +9,6 @@ export const whenIdle = (run: () => void, timeout = 1000) =>
 const betweenLetters = 1000;
 let lastLetter = Number.NEGATIVE_INFINITY;
 const restOfTyping = () => lastLetter + betweenLetters - performance.now();
-const untilNobodySearches = async () => {
-  while (restOfTyping() > 0) await new Promise((goOn) => setTimeout(goOn, restOfTyping()));
-};
 // Only in a browser does a letter wait for the app's own code before it shows.
 if ('document' in globalThis) {
   const note = ({ target }: Event) => {
@@ -21,16 +18,67 @@ if ('document' in globalThis) {
   for (const sign of ['focusin', 'input']) document.addEventListener(sign, note, true);
 }
 
-let former: Promise<unknown> = Promise.resolve();
+const pause = (milliseconds: number) => new Promise((goOn) => setTimeout(goOn, milliseconds));
 
-/**
- * Fetches code when nothing else is left to do and nobody searches, one part after the other: several that run at once
- * keep a press waiting. On a slow line none waits long for the one before.
- */
-export const fetchInTurn = <Code>(fetchCode: () => Promise<Code>): Promise<Code> => {
-  const turn = former.then(untilNobodySearches).then(() => new Promise<void>((begin) => whenIdle(begin, 200)));
-  const fetched = turn.then(fetchCode);
-  const isLong = turn.then(() => new Promise((goOn) => setTimeout(goOn, 200)));
-  former = Promise.race([fetched.catch(() => {}), isLong]);
+/** For so many milliseconds all else waits for a part that doesn't come. */
+const patience = 5000;
+const endOf = (fetched: Promise<unknown>) => Promise.race([fetched.catch(() => {}), pause(patience)]);
+
+/** How many parts are still to come: those for which somebody waits, and others that the open screen would show. */
+const due = { first: 0, seen: 0 };
+const counted = <Part>(kind: keyof typeof due, fetched: Promise<Part>) => {
+  due[kind]++;
+  endOf(fetched).then(() => due[kind]--);
   return fetched;
+};
+
+/** Nothing else takes the line from what comes first. */
+export const untilFirstIsThere = async () => {
+  while (due.first > 0) await pause(50);
+};
+/** Neither does code or data for later, also not from what is still missing on the screen, nor from a search. */
+export const untilNobodyWaits = async () => {
+  while (due.first > 0 || due.seen > 0 || restOfTyping() > 0) await pause(Math.max(50, restOfTyping()));
+};
+
+/** Fetches what somebody waits for, as after a press: code or data, before all other. */
+export const fetchFirst = <Part>(fetchPart: () => Promise<Part>) => counted('first', fetchPart());
+
+let lastSeen: Promise<unknown> = Promise.resolve();
+
+/** Fetches code of what can be seen on the open screen: one part after the other, or a press had nothing of a weak line. */
+export const fetchSeen = <Code>(fetchCode: () => Promise<Code>) => {
+  const turn = lastSeen.then(untilFirstIsThere);
+  const fetched = turn.then(fetchCode);
+  lastSeen = turn.then(() => endOf(fetched));
+  return counted('seen', fetched);
+};
+
+type Part = () => Promise<unknown>;
+const later = { unseen: [] as Part[], next: [] as Part[] };
+let isFetching = false;
+
+/** One part after the other, when nothing else is left to do: several at once keep a press waiting. */
+const fetchLater = async () => {
+  if (isFetching) return;
+  isFetching = true;
+  while (later.unseen.length || later.next.length) {
+    await untilNobodyWaits();
+    await new Promise<void>((begin) => whenIdle(begin, 200));
+    await endOf((later.unseen.shift() ?? later.next.shift())!());
+  }
+  isFetching = false;
+};
+
+/** Fetches code that works unseen, once all that can be seen is there. */
+export const fetchUnseen = <Code>(fetchCode: () => Promise<Code>) =>
+  new Promise<Code>((resolve, reject) => {
+    later.unseen.push(() => fetchCode().then(resolve, reject));
+    fetchLater();
+  });
+
+/** Fetches what the open screen leads to, after all else, but before what former ones lead to. */
+export const fetchNext = (parts: readonly Part[]) => {
+  later.next.unshift(...parts);
+  fetchLater();
 };

@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { afterPaint, fetchInTurn } from '@/platform/device/idle';
+import { afterPaint, fetchSeen, fetchUnseen } from '@/platform/device/idle';
 import { Boundary } from './Boundary';
 
 /** False while the component is drawn for the first time. */
@@ -20,6 +20,8 @@ export const fetchedAfterPaint = <Props extends object>(
   isUnseen = false,
 ) => {
   let Fetched: ComponentType<Props> | undefined;
+  /** One for all cards of a list that hold the part. */
+  let fetching: Promise<ComponentType<Props>> | undefined;
 
   return (props: Props) => {
     const [Part, setPart] = useState(() => Fetched);
@@ -27,16 +29,19 @@ export const fetchedAfterPaint = <Props extends object>(
       if (Part) return;
       let isGone = false;
       let timer: ReturnType<typeof setTimeout>;
-      const fetchPart = () =>
-        (isUnseen ? fetchInTurn(load) : load()).then(
+      const fetchPart = () => {
+        fetching ??= (isUnseen ? fetchUnseen : fetchSeen)(load);
+        fetching.then(
           (loaded) => {
             Fetched = loaded;
             setPart(() => loaded);
           },
           () => {
+            fetching = undefined;
             if (!isGone) timer = setTimeout(fetchPart, pause);
           },
         );
+      };
       afterPaint(fetchPart);
       return () => {
         isGone = true;

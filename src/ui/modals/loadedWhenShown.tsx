@@ -1,4 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { fetchFirst } from '@/platform/device/idle';
 import { DumbNoNetworkModal } from './DumbNoNetworkModal';
 
 /** A dialog whose code is fetched when `flag`, or else its owner, first shows it. */
@@ -12,7 +13,7 @@ export const loadedWhenShown = <P extends object>(load: () => Promise<ComponentT
     const isWanted = isShown && !hasFailed;
     useEffect(() => {
       if (Loaded || !isWanted) return;
-      load().then(
+      fetchFirst(load).then(
         (arrived) => {
           Loaded = arrived;
           redraw(() => arrived);

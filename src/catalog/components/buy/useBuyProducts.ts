@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { isActive } from '@/account/rules/storeStatus';
 import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
 import { myCartSlice } from '@/cart/state/myCartSlice';
+import { loadProducts } from '@/catalog/requests/loadProducts';
 import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
 import { findStored } from '@/catalog/rules/products/storedProducts';
 import { getRecommendationByScreen } from '@/catalog/rules/recommendations/blocks';
@@ -12,7 +13,7 @@ import { defaultProducts } from '@/contract/catalog';
 import { productRefreshEvents, useAppEventListener } from '@/core/events';
 import { envConfig } from '@/core/settings/envConfig';
 import { read } from '@/core/state/store';
-import { afterPaint } from '@/platform/device/idle';
+import { afterPaint, fetchFirst } from '@/platform/device/idle';
 import { useLoad } from '@/services/requests/useLoad';
 
 const { ID, MOTHER_PRODUCT_ID } = GET_PRODUCTS_INPUT_PARAMS;
@@ -29,7 +30,6 @@ interface Choice {
 /** Asks for the products afresh, though those of the last time are shown meanwhile. */
 const load = async ({ input, wanted, merchantId }: Choice) => {
   await new Promise<void>(afterPaint);
-  const { loadProducts } = await import('@/catalog/requests/loadProducts');
   await loadProducts({ input, wanted, variables: { merchantId } });
 };
 
@@ -63,7 +63,11 @@ export const useBuyProducts = (screenName: string) => {
 
   const products = useMemo(() => (choice ? find(choice) : []), [choice, storedProducts]);
   const shown = choice ?? mostOrdered;
-  const { status, reload } = useLoad(() => load(shown), shown.wanted.join());
+  const { status, reload } = useLoad(
+    // Without goods of the last time, they are what an owner waits for.
+    () => (choice ? load(shown) : fetchFirst(() => load(shown))),
+    shown.wanted.join(),
+  );
   useAppEventListener({
     eventName: productRefreshEvents.onRefreshProducts,
     callBack: () => {
