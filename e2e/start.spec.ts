@@ -1,5 +1,6 @@
 import { storageKeys } from '../src/contract/names/storageKeys';
 import { hour, wait } from './support/clocks';
+import { openOver } from './support/everyScreen';
 import { comeToRest } from './support/lookFirst';
 import { enterNumber, enterSentCode } from './support/signIn';
 import { signOut } from './support/signOut';
@@ -31,6 +32,54 @@ test('the app opens on its first screen, however its questions at the start are 
     await expect(page.getByTestId(firstScreen)).toBeVisible();
   }
   expect(errors).toEqual([]);
+});
+
+test('each script may break off: what the app starts with comes again by itself, or at one press', async ({ page }) => {
+  let broken: string | undefined;
+  await page.route('**/*.js', (route) => (route.request().url() === broken ? route.abort() : route.continue()));
+  await page.goto('/');
+  const scripts = await page.locator('script[defer]').evaluateAll((all) => all.map((one) => Reflect.get(one, 'src')));
+  expect(scripts.length).toBeGreaterThan(3);
+  for (const script of scripts) {
+    broken = script;
+    await page.goto('/');
+    const tryAgain = page.getByRole('button', { name: 'Subukan ulit' });
+    await expect(page.getByText('I-check ang internet mo')).toBeVisible();
+    broken = undefined;
+    await tryAgain.tap();
+    await expect(page.getByTestId(firstScreen)).toBeVisible();
+
+    await page.route(script, (route) => route.abort(), { times: 1 });
+    await page.goto('/');
+    await expect(page.getByTestId(firstScreen)).toBeVisible();
+  }
+});
+
+test('code that breaks off later comes again by itself; without a line, a screen says so and leads on and back', async ({
+  page,
+  sandbox,
+}) => {
+  const dropped = new Set<string>();
+  let isOffline = false;
+  await page.route('**/*.js', async (route) => {
+    const url = route.request().url();
+    const isOfPage = (await page.locator(`script[src="${new URL(url).pathname}"]`).count()) > 0;
+    if (isOfPage || (dropped.has(url) && !isOffline)) return route.continue();
+    dropped.add(url);
+    return route.abort();
+  });
+  await startSignedIn(page, sandbox);
+  await expect(page.getByTestId(/^home-product-/).first()).toBeVisible();
+
+  isOffline = true;
+  await openOver(page, 'CashManagerHome');
+  await page.getByRole('button', { name: 'Bumalik' }).tap();
+  await expect(page.getByTestId(tab('home'))).toBeVisible();
+  await openOver(page, 'CashManagerHome');
+  await expect(page.getByText('Hindi mabuksan ang page')).toBeVisible();
+  isOffline = false;
+  await page.getByRole('button', { name: 'Subukan ulit' }).tap();
+  await expect(page.getByText('Benta ko')).toBeVisible();
 });
 
 test('a build that is too old leads to the store and nowhere else', async ({ page, sandbox }) => {

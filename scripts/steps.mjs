@@ -149,7 +149,7 @@ export const build = async () => {
   say('Building the browser app. The first time, this takes up to a minute …');
   await exportWeb(webFolder);
   const page = join(webFolder, 'index.html');
-  // Browsers would ask for the fonts first, and for the app only when these are there.
+  // Browsers would ask for the splash's font first, and for the app only when that is there.
   writeFileSync(page, readFileSync(page, 'utf8').replaceAll('<script src=', '<script fetchpriority="high" src='));
   writeFileSync(mark, now);
 };

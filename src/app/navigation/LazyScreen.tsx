@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { resetToApp } from '@/core/navigation';
 import { gateNow } from '@/core/session';
+import { fetchFirst } from '@/platform/device/idle';
 import { Boundary } from '@/ui/components/Boundary';
 import { SecondTapGuard } from '@/ui/overlays/SecondTapGuard';
 import { ScreenLoadFailed } from '@/ui/screens/ScreenLoadFailed';
@@ -15,19 +16,20 @@ export const LazyScreen = ({ load, ...props }: FeatureScreenProps & { load: Load
 
   useEffect(() => {
     if (Screen || hasFailed) return;
-    loadScreen(load).then(
+    fetchFirst(() => loadScreen(load)).then(
       (fetched) => setScreen(() => fetched),
       () => setFailed(true),
     );
   }, [load, Screen, hasFailed]);
 
+  const { route, navigation } = props;
+  const wayBack = () => {
+    if (navigation.canGoBack()) return navigation.goBack;
+    // Before the app there is nothing behind the first screen.
+    return gateNow() === 'open' ? resetToApp : undefined;
+  };
+
   if (Screen) {
-    const { route, navigation } = props;
-    const wayBack = () => {
-      if (navigation.canGoBack()) return navigation.goBack;
-      // Before the app there is nothing behind the first screen.
-      return gateNow() === 'open' ? resetToApp : undefined;
-    };
     return (
       <>
         <Boundary
@@ -40,5 +42,5 @@ export const LazyScreen = ({ load, ...props }: FeatureScreenProps & { load: Load
       </>
     );
   }
-  return hasFailed ? <ScreenLoadFailed onTryAgain={() => setFailed(false)} /> : <ScreenWaiting />;
+  return hasFailed ? <ScreenLoadFailed onTryAgain={() => setFailed(false)} onBack={wayBack()} /> : <ScreenWaiting />;
 };
