@@ -8,7 +8,7 @@ await build();
 const floor = resolve(home, 'dist/floor');
 say('Building the empty app that is the measure …');
 await exportWeb(floor, 'scripts/bench/floor');
-say('Measuring. This takes five to ten minutes …');
+say('Measuring. This takes ten to fifteen minutes …');
 const { status } = spawnSync(process.execPath, ['--import', 'tsx', 'scripts/bench/measure.ts'], {
   stdio: 'inherit',
   env: { ...process.env, STORELINE_FLOOR: floor },

@@ -11,6 +11,7 @@ import { rememberPhone, type Setting } from './phone';
 import { visitSearch } from './search';
 import { visitShelf } from './shelf';
 import { visit } from './visit';
+import { visitOnWeakLine } from './weakLine';
 
 const photo = 'src/ui/theme/images/default_banner.png';
 const runs = Number(process.env.BENCH_RUNS ?? 7);
@@ -60,6 +61,7 @@ const run = async () => {
     for (const name of ['floor', 'known', 'new'] as const) visits[name].push(await visit(apps[name]));
   }
   const rounds = [];
+  const onWeakLine: Awaited<ReturnType<typeof visitOnWeakLine>>[] = [];
   for (let index = 0; index < 3; index++) {
     rounds.push({
       ...(await visitLists(owner)),
@@ -67,6 +69,7 @@ const run = async () => {
       ...(await visitSearch(owner)),
       shelf: await visitShelf(owner),
     });
+    onWeakLine.push(await visitOnWeakLine(owner));
   }
   await browser.close();
   for (const server of [app, floor]) server.stop();
@@ -76,6 +79,10 @@ const run = async () => {
   const fresh = medians(visits.new);
   const seen = medians(rounds);
   const again = Math.max(base.again, splash);
+  const weakLine = (label: string, way: keyof (typeof onWeakLine)[0], limit: number) => {
+    const [floor, value] = (['floor', 'value'] as const).map((kind) => median(onWeakLine.map((one) => one[way][kind])));
+    return [`Weak line, ${label}`, floor!, value!, limit, 'ms'] as const;
+  };
   const lines = [
     ['First opening, new owner', base.firstScreen, fresh.firstScreen, base.firstScreen * 1.2, 'ms'],
     ['First opening, known owner', base.firstScreen, known.firstScreen, base.firstScreen * 1.2, 'ms'],
@@ -84,6 +91,10 @@ const run = async () => {
     // There the app may wait a second for newer settings.
     ['Slow line, new owner', base.slowly, fresh.slowly, base.slowly * 1.2 + 1000, 'ms'],
     ['Slow line, known owner', base.slowly, known.slowly, base.slowly * 1.2 + 1000, 'ms'],
+    weakLine('goods at first', 'first', 8000),
+    weakLine('first tap on a tab', 'tab', 3000),
+    weakLine('goods again', 'again', 1500),
+    weakLine('cart to order', 'order', 7000),
     ['Script, new owner', base.script, fresh.script, 360, 'KB'],
     ['Script, known owner', base.script, known.script, 360, 'KB'],
     ['Tap to answer', base.answer, known.answer, 50, 'ms'],

@@ -1,0 +1,106 @@
+import type { Page } from '@playwright/test';
+import { fillCart } from '../../e2e/support/fillCart';
+import { Sandbox } from '../../e2e/support/sandbox';
+import { startSignedIn } from '../../e2e/support/startSignedIn';
+import { newPage } from './opening';
+import type { Setting } from './phone';
+
+/** A weak mobile connection: 480 kbit/s, and 0.4 seconds before each answer. */
+const weakLine = { offline: false, latency: 400, downloadThroughput: 60_000, uploadThroughput: 18_750 };
+
+const goods = '[data-testid^="home-product-"]';
+
+/** From the cart to a placed order: what an owner presses, one after the other. */
+const presses = [
+  'edit-cart-1',
+  'cart-checkout-btn',
+  'confirm-order-btn',
+  'delivery-date-3',
+  'confirm-delivery-date-btn',
+  'payment-option-3',
+  'payment-details-pay-btn',
+  'enter-amount-5',
+  'enter-amount-0',
+  'enter-amount-0',
+  'enter-amount-proceed-btn',
+  'order-payment-confirm-btn',
+];
+
+const placeOrder = async (page: Page) => {
+  await page.locator('[aria-label^="Cart ko, "]').tap();
+  for (const button of presses) await page.getByTestId(button).last().tap();
+  await page.getByTestId('order-success-track-btn').waitFor();
+};
+
+interface Way {
+  go: () => Promise<unknown>;
+  /** The scripts that have to come for it, but for those that are there already. */
+  scripts: RegExp;
+  /** So many times the next question can be asked only when an answer is there. */
+  turns: number;
+}
+
+/** Gives the milliseconds that something takes, beside those without which it can't be had over this line. */
+const time = async (page: Page, { go, scripts, turns }: Way) => {
+  await page.evaluate(() => performance.clearResourceTimings());
+  const start = Date.now();
+  await go();
+  const value = Date.now() - start;
+  const bytes = await page.evaluate((pattern) => {
+    const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+    const needed = files.filter(({ name, transferSize }) => transferSize && new RegExp(pattern).test(name));
+    return needed.reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0);
+  }, scripts.source);
+  return { floor: (bytes / weakLine.downloadThroughput) * 1000 + turns * weakLine.latency, value };
+};
+
+/** Opens the app on a phone that has never had it, for an owner who is signed in. */
+const openFirst = async ({ browser, url }: Pick<Setting, 'browser' | 'url'>) => {
+  const look = { baseURL: url, viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true };
+  const page = await newPage(browser, look);
+  // By default, a browser lists no more than 250 files.
+  await page.addInitScript(() => performance.setResourceTimingBufferSize(1000));
+  const sandbox = new Sandbox(page.request);
+  await sandbox.reset({ name: `weak-line-${Date.now()}` });
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Network.enable');
+  await devtools.send('Network.emulateNetworkConditions', weakLine);
+  const first = await time(page, {
+    go: () => Promise.all([startSignedIn(page, sandbox), page.waitForSelector(goods)]),
+    scripts: /web\/(__|start\d|index|ProductHome)/,
+    turns: 4,
+  });
+  return { page, sandbox, first };
+};
+
+/** The first visit, with a tap on a tab as soon as there are goods; a return; and then the first order. */
+export const visitOnWeakLine = async (setting: Pick<Setting, 'browser' | 'url'>) => {
+  const hasty = await openFirst(setting);
+  const tab = await time(hasty.page, {
+    go: async () => {
+      await hasty.page.getByTestId('bottom-nav-bar-products').tap();
+      await hasty.page.getByTestId('-search-bar').waitFor();
+    },
+    scripts: /sharedBySeveral|BuyLandingPage/,
+    turns: 1,
+  });
+  await hasty.page.context().close();
+
+  const { page, sandbox, first } = await openFirst(setting);
+  await fillCart(page, sandbox, { '1101000': 60 });
+  await page.waitForLoadState('networkidle');
+  const again = await time(page, {
+    go: async () => {
+      await page.reload({ waitUntil: 'commit' });
+      await page.waitForSelector(goods);
+    },
+    scripts: /^$/,
+    turns: 1,
+  });
+  // The last that the home fetches for where it leads to.
+  const isReady = () => performance.getEntriesByType('resource').some(({ name }) => name.includes('/OrderConfirm'));
+  await page.waitForFunction(isReady, undefined, { timeout: 60_000 });
+  const order = await time(page, { go: () => placeOrder(page), scripts: /Order|Payment/, turns: 4 });
+  await page.context().close();
+  return { first, tab, again, order };
+};
