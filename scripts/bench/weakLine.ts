@@ -26,9 +26,20 @@ const presses = [
   'order-payment-confirm-btn',
 ];
 
+/** Taps as soon as a finger would be felt there: by itself, Playwright looks again only after half a second. */
+const press = async (page: Page, selector: string) => {
+  const isFelt = (element: Element) => {
+    const { left, top, width, height } = element.getBoundingClientRect();
+    return element.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+  };
+  const button = page.locator(selector).filter({ visible: true }).last();
+  while (!(await button.evaluate(isFelt))) await page.waitForTimeout(20);
+  await button.tap({ force: true });
+};
+
 const placeOrder = async (page: Page) => {
-  await page.locator('[aria-label^="Cart ko, "]').tap();
-  for (const button of presses) await page.getByTestId(button).last().tap();
+  await press(page, '[aria-label^="Cart ko, "]');
+  for (const button of presses) await press(page, `[data-testid="${button}"]`);
   await page.getByTestId('order-success-track-btn').waitFor();
 };
 
@@ -100,6 +111,7 @@ export const visitOnWeakLine = async (setting: Pick<Setting, 'browser' | 'url'>)
   // The last that the home fetches for where it leads to.
   const isReady = () => performance.getEntriesByType('resource').some(({ name }) => name.includes('/OrderConfirm'));
   await page.waitForFunction(isReady, undefined, { timeout: 60_000 });
+  await page.waitForTimeout(5000);
   const order = await time(page, { go: () => placeOrder(page), scripts: /Order|Payment/, turns: 4 });
   await page.context().close();
   return { first, tab, again, order };
