@@ -36,10 +36,10 @@ const fileResponse = async (path: string, accepted: string) => {
   };
   const respond = (body: Buffer, encoding?: string) =>
     new Response(new Uint8Array(body), { headers: { ...headers, ...(encoding && { 'content-encoding': encoding }) } });
-  if (/image\/(png|jpeg)/.test(type)) return respond(await readFile(path));
   // The build has packed the scripts. Browsers take them so from this machine, or by https.
   const script = /\bbr\b/.test(accepted) && (await readFile(`${path}.br`).catch(() => undefined));
   if (script) return respond(script, 'br');
+  if (/image\/(png|jpeg)/.test(type) || !/\bgzip\b/.test(accepted)) return respond(await readFile(path));
   if (!packed.has(path)) packed.set(path, readFile(path).then(promisify(gzip)) as Promise<Buffer>);
   return respond(await (packed.get(path) as Promise<Buffer>), 'gzip');
 };
