@@ -76,11 +76,12 @@ export const runStartUpCalls = ({ steps, flags, refreshToken }: Start) => {
   ];
 
   let isCalledOff = false;
-  const runNext = async () => {
-    await (calls.length > others.length ? untilFirstIsThere() : untilNobodyWaits());
+  // How a payment has ended comes first of all, and waits for nothing.
+  const runNext = () => {
     if (isCalledOff) return;
     calls.shift()?.();
-    if (calls.length) setTimeout(runNext);
+    const untilItsTurn = calls.length > others.length ? untilFirstIsThere : untilNobodyWaits;
+    if (calls.length) setTimeout(() => untilItsTurn().then(runNext));
   };
   // Their answers would keep the first screen waiting.
   afterPaint(runNext);

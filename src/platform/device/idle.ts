@@ -44,11 +44,14 @@ export const untilNobodyWaits = async () => {
 /** Fetches what somebody waits for, as after a press: code or data, before all other. */
 export const fetchFirst = <Part>(fetchPart: () => Promise<Part>) => counted('first', fetchPart());
 
+/** A phone has all code already: there, none waits for what is still on the line. */
+const comesByLine = 'document' in globalThis;
+
 let lastSeen: Promise<unknown> = Promise.resolve();
 
 /** Fetches code of what can be seen on the open screen: one part after the other, or a press had nothing of a weak line. */
 export const fetchSeen = <Code>(fetchCode: () => Promise<Code>) => {
-  const turn = lastSeen.then(untilFirstIsThere);
+  const turn = comesByLine ? lastSeen.then(untilFirstIsThere) : lastSeen;
   const fetched = turn.then(fetchCode);
   lastSeen = turn.then(() => endOf(fetched));
   return counted('seen', fetched);
@@ -63,7 +66,7 @@ const fetchLater = async () => {
   if (isFetching) return;
   isFetching = true;
   while (later.unseen.length || later.next.length) {
-    await untilNobodyWaits();
+    if (comesByLine) await untilNobodyWaits();
     await new Promise<void>((begin) => whenIdle(begin, 200));
     await endOf((later.unseen.shift() ?? later.next.shift())!());
   }
