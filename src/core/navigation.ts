@@ -65,12 +65,17 @@ const moveInOpenTab = ({ name, params }: Destination) => {
   return { type: 'NAVIGATE', target: tab.state.key, payload: { name: screen, params: inner, pop: true } };
 };
 
+/** An open stack adds the screen that a link names, on every level, instead of closing what lies over an open one. */
+const closingNone = (way: NestedParams | undefined): object | undefined =>
+  way?.screen ? { ...way, pop: false, ...(way.params && { params: closingNone(way.params) }) } : way;
+
 const moveTo = (move: Move, destination: Destination, isReachable: (name: string) => boolean) => {
   const found = findDestination(destination, isReachable);
   // The tabs exist once: a route inside them is gone back to, never added.
-  return move === 'NAVIGATE' || (found.name === 'App' && destination.name !== 'App')
-    ? (moveInOpenTab(found) ?? { type: 'NAVIGATE', payload: { ...found, pop: true, isLink: isLinkFollowed } })
-    : { type: move, payload: found };
+  if (move !== 'NAVIGATE' && (found.name !== 'App' || destination.name === 'App'))
+    return { type: move, payload: found };
+  const params = isLinkFollowed && found.name !== 'App' ? closingNone(found.params) : found.params;
+  return moveInOpenTab(found) ?? { type: 'NAVIGATE', payload: { ...found, params, pop: true, isLink: isLinkFollowed } };
 };
 
 const reachableOnScreen = (container: Container) => (name: string) => {
@@ -120,14 +125,17 @@ export const navigate = openBy('NAVIGATE');
 /** Opens a route once more, on top. */
 export const push = openBy('PUSH');
 /**
- * Gives a test whether the same screen is still on top: who has left it isn't led on by an answer that comes late. A
- * link leads on from anywhere: it may be followed while the app still finds its first screen.
+ * For what has to wait for an answer: gives a function that goes on while the same screen is on top. Who has left it isn't
+ * led on. A link is still one then, and leads on from anywhere: it may be followed while the app finds its first screen.
  */
 export const markPlace = () => {
-  if (isLinkFollowed) return () => true;
+  const isLink = isLinkFollowed;
   const keyNow = () => shownContainer()?.getCurrentRoute()?.key;
   const key = keyNow();
-  return () => keyNow() === key;
+  return (goOn: () => unknown) => {
+    if (isLink) followLink(goOn);
+    else if (keyNow() === key) goOn();
+  };
 };
 /** Closes the screen on top. */
 export const goBack = () => shownContainer()?.goBack();

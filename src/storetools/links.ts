@@ -15,5 +15,5 @@ const openBook = async (book: CustomerBook) => {
 export const links = {
   navigateToSukiBook: () => openBook('SukiCustomers'),
   navigateToSukiCredit: () => openBook('SukiCredit'),
-  navigateToCashManagerHome: () => openCashManager(screenNames.MerchantSelection),
+  navigateToCashManagerHome: () => openCashManager(screenNames.MerchantSelection, { isLink: true }),
 };

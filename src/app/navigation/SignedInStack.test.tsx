@@ -3,7 +3,16 @@ import { Provider } from 'react-redux';
 import { store } from '@/app/store';
 import { links as cartLinks } from '@/cart/links';
 import { DataContext } from '@/catalog/state/dataContext';
-import { followLink, goBack, navigate, navigationRef, push, resetToApp, signedInContainer } from '@/core/navigation';
+import {
+  followLink,
+  goBack,
+  markPlace,
+  navigate,
+  navigationRef,
+  push,
+  resetToApp,
+  signedInContainer,
+} from '@/core/navigation';
 import { RootNavigationContainer } from './RootNavigationContainer';
 import { SignedInStack } from './SignedInStack';
 
@@ -96,14 +105,39 @@ describe('navigate', () => {
       'App Product',
     ],
     [
-      'opens the carts for a link to them during an order',
+      'opens the carts for a link to them during an order, which stays open below',
       [
         () => DataContext.update({ fetchingMerchants: false }),
         () => navigate('Cart'),
         () => navigate('OrderDelivery'),
         () => followLink(() => cartLinks.navigateToOrderPerMerchant({})),
       ],
-      'App Cart > OrderHome',
+      'App Cart > OrderHome OrderDelivery OrderHome',
+    ],
+    [
+      'closes no form for a link to the book below it, though that has to ask for the contacts first',
+      [
+        () => navigate('SukiCredit'),
+        () => navigate('AddTransaction', {} as never),
+        async () => {
+          const goOn = followLink(markPlace);
+          await null;
+          goOn(() => navigate('SukiCredit'));
+        },
+      ],
+      'App AddTransaction SukiCredit',
+    ],
+    [
+      'leads on nobody who has opened another screen meanwhile',
+      [
+        async () => {
+          const goOn = markPlace();
+          navigate('Product');
+          await null;
+          goOn(() => navigate('Cart'));
+        },
+      ],
+      'App Product',
     ],
     [
       'keeps below the tabs what the last link has covered, and no more',

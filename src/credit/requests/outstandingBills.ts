@@ -3,6 +3,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import { restPaths } from '@/contract/paths/restPaths';
 import type { LedraBillRecord } from '@/contract/records/credit';
 import { keyValueStore } from '@/core/keyValueStore';
+import { markPlace } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';
 import { dispatch, read } from '@/core/state/store';
 import { arrangeBills } from '@/credit/rules/outstandingBills';
@@ -44,14 +45,17 @@ export const loadOutstandingBills = async () => {
 };
 
 /**
- * The same for a screen: its owner is told of a failure, unless on the way to sign in again. A list of bills says by
- * itself that it has none to show.
+ * The same for a screen: an owner who is still there is told of a failure, unless on the way to sign in again. A list of
+ * bills says by itself that it has none to show.
  */
-export const getOutstandingBills = ({ isForList = false } = {}) =>
-  loadOutstandingBills().catch((failure) => {
+export const getOutstandingBills = ({ isForList = false } = {}) => {
+  const tellHere = markPlace();
+  return loadOutstandingBills().catch((failure) => {
     const isSaid = isForList && !areKnown(read(outstandingBillsSlice.selectors.all));
-    if (!isSaid && !(failure instanceof SignInLost)) Toast({ message: texts.FAILED_TO_FETCH_BILLS });
+    if (isSaid || failure instanceof SignInLost) return;
+    tellHere(() => Toast({ message: texts.FAILED_TO_FETCH_BILLS }));
   });
+};
 
 const reload = () => getOutstandingBills({ isForList: true });
 

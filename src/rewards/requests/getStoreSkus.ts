@@ -42,7 +42,7 @@ export const getStoreSkus = async (type: (typeof skuType)[keyof typeof skuType])
 };
 
 export const navigateToValuroHome = () => {
-  const isStillHere = markPlace();
-  const open = (skus: readonly StoreSku[]) => isStillHere() && navigateOnStoreStatus(skus);
+  const goOn = markPlace();
+  const open = (skus: readonly StoreSku[]) => goOn(() => navigateOnStoreStatus(skus));
   return tellOfWait(getStoreSkus(skuType.popular).then(open, tellFailure));
 };

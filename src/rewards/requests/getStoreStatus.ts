@@ -25,7 +25,7 @@ const fromScreen = screenNames.MerchantSelection;
 const ask = <Data>(query: string, location: string) => runOperation<Data>({ query, location });
 
 const openClub = async () => {
-  const isStillHere = markPlace();
+  const goOn = markPlace();
   const { isMiraboRegistered } = await ask<{ isMiraboRegistered?: unknown }>(
     IS_MIRABO_REGISTERED,
     'IS_MIRABO_REGISTERED',
@@ -34,18 +34,19 @@ const openClub = async () => {
   const limit = isMiraboRegistered
     ? await ask<{ response?: RedemptionLimit | null }>(STORE_REDEMPTION_LIMIT_STATUS, 'STORE_REDEMPTION_LIMIT_STATUS')
     : undefined;
-  if (!isStillHere()) return;
-  setTTIStartTime({ key: storageKeys.TTI_START_MIRABO_PROMOS });
-  if (!limit) return navigate('MiraboPromosStack', { screen: 'MiraboInfo', params: { fromScreen } });
-  const storeRedemptionLimitStatus = limit.response ?? undefined;
-  navigate('MiraboPromosStack', {
-    screen: 'MiraboHome',
-    params: {
-      storeRedemptionLimitStatus,
-      fromScreen,
-      showExistingUserUpdate: keyValueStore.get(storageKeys.SHOW_MIRABO_UPDATE) !== 'false',
-      isLimitReached: storeRedemptionLimitStatus?.isLimitReached ?? false,
-    },
+  goOn(() => {
+    setTTIStartTime({ key: storageKeys.TTI_START_MIRABO_PROMOS });
+    if (!limit) return navigate('MiraboPromosStack', { screen: 'MiraboInfo', params: { fromScreen } });
+    const storeRedemptionLimitStatus = limit.response ?? undefined;
+    navigate('MiraboPromosStack', {
+      screen: 'MiraboHome',
+      params: {
+        storeRedemptionLimitStatus,
+        fromScreen,
+        showExistingUserUpdate: keyValueStore.get(storageKeys.SHOW_MIRABO_UPDATE) !== 'false',
+        isLimitReached: storeRedemptionLimitStatus?.isLimitReached ?? false,
+      },
+    });
   });
 };
 

@@ -10,8 +10,9 @@ import { resetCashManagerContext } from '@/storetools/state/cashManagerContext';
 const home = ['CashManagerHome', '', 'TTI_START_CASH_MANAGER_HOME'] as const;
 
 /** Starts the cash manager afresh: on its home, or on the first of the screens before it that was never passed. */
-export const openCashManager = (fromScreen: string, { isHomeFirst = false } = {}) => {
-  resetCashManagerContext();
+export const openCashManager = (fromScreen: string, { isHomeFirst = false, isLink = false } = {}) => {
+  // A link leaves an open form as it is.
+  if (!isLink) resetCashManagerContext();
   // Its home may still be open below.
   emitAppEvent(appEventChannels.EVENT_RESET_CASH_MANAGER_EXPENSE_LIST);
   runGetStoreCashOnHand();

@@ -1,6 +1,7 @@
 import { setStartTimeAndNavigate } from '@/analytics/setStartTimeAndNavigate';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
+import { markPlace } from '@/core/navigation';
 import { dispatch } from '@/core/state/store';
 import { mayReadContacts } from '@/storetools/requests/customers/contactsPermission';
 import { setShowDeniedPermissionToast } from '@/storetools/state/sukiToastSlice';
@@ -25,6 +26,7 @@ export const openCustomerBook = async (
   fromScreen: string = screenNames.MerchantSelection,
   onRefused = showRefusal,
 ) => {
+  const goOn = markPlace();
   if (!(await mayReadContacts())) return onRefused();
-  return setStartTimeAndNavigate({ screenName: book, params: { fromScreen }, ttiStartKey: startKeys[book] });
+  goOn(() => setStartTimeAndNavigate({ screenName: book, params: { fromScreen }, ttiStartKey: startKeys[book] }));
 };

@@ -6,7 +6,7 @@ import { states } from '@/contract/names/analyticsNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { navigate } from '@/core/navigation';
+import { markPlace, navigate } from '@/core/navigation';
 import { getBearerAccessToken } from '@/core/session/tokens';
 import { isNuro } from '@/core/settings/editions';
 import { envConfig } from '@/core/settings/envConfig';
@@ -53,5 +53,8 @@ export const openMerchandising = () => {
       },
     });
   if (keyValueStore.get(storageKeys.DEVICE_INTELLIGENCE)) open();
-  else getShieldDeviceIntelligence({ onShieldDataReceived: open });
+  else {
+    const goOn = markPlace();
+    getShieldDeviceIntelligence({ onShieldDataReceived: () => goOn(open) });
+  }
 };

@@ -7,7 +7,7 @@ import { setShowDeniedPermissionToast } from '@/storetools/state/sukiToastSlice'
 import { onClickAddSuki } from './onClickAddSuki';
 
 jest.mock('@/services/permissions', () => ({ requestOnePermission: jest.fn() }));
-jest.mock('@/core/navigation', () => ({ navigate: jest.fn() }));
+jest.mock('@/core/navigation', () => ({ navigate: jest.fn(), markPlace: () => (goOn: () => void) => goOn() }));
 jest.mock('@/core/state/store', () => ({ dispatch: jest.fn(), read: jest.fn() }));
 jest.mock('@/analytics/events/popups', () => ({ click_button: jest.fn(), view_popup: jest.fn() }));
 
