@@ -52,7 +52,7 @@ const Sheet = ({ mission, isTopupEnabled }: { mission: Mission; isTopupEnabled: 
   const { width } = useWindowDimensions();
   const meta = wheelMetaOf(mission);
   const options = parseJSONArrayString<RewardOption>(mission.rewardOptions);
-  const { step, reward, start, ...spin } = useSpin(mission, options);
+  const { step, reward, start, hurry, ...spin } = useSpin(mission, options);
   const trigger = meta.spin_popup_trigger ?? '';
   const isPlaceOrderSpinMission = trigger === SPIN_TRIGGERS.PLACE_ORDER;
   const hasTopUp = isPlaceOrderSpinMission && isTopupEnabled;
@@ -65,6 +65,7 @@ const Sheet = ({ mission, isTopupEnabled }: { mission: Mission; isTopupEnabled: 
     dispatch(clearActiveSpinMission());
     if (hasTopUp) dispatch(shipperTopUpVisibility(true));
   };
+  const close = () => hurry() || onClose();
   const ways: WaysOn = {
     hasTopUp,
     shouldSpinAgain: next !== undefined && next.id !== mission.id,
@@ -84,7 +85,7 @@ const Sheet = ({ mission, isTopupEnabled }: { mission: Mission; isTopupEnabled: 
   };
   const hasWon = step === SPIN_STEPS.TWO && reward && reward.type !== MissionRewardTypes.TEXT;
   return (
-    <ZTModal onCloseModal={null} onRequestClose={onClose} wrapperStyles={styles.window}>
+    <ZTModal onCloseModal={null} onRequestClose={close} wrapperStyles={styles.window}>
       <View style={styles.sheet}>
         <ScrollView contentContainerStyle={{ paddingTop: 28, paddingBottom: 20 + bottom }}>
           {step === SPIN_STEPS.ONE ? (
@@ -103,7 +104,7 @@ const Sheet = ({ mission, isTopupEnabled }: { mission: Mission; isTopupEnabled: 
           )}
         </ScrollView>
         <ZTButton
-          onPress={onClose}
+          onPress={close}
           accessibilityLabel={appStrings.CLOSE}
           hitSlop={4}
           buttonStyles={styles.close}

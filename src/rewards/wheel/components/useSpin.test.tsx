@@ -46,6 +46,25 @@ test('the prize of a wheel that is closed while it turns counts all the same', a
   expect(status()).toBe('COMPLETED');
 });
 
+test.each(['turns', 'still asks for its prize'])(
+  'whoever closes a wheel that %s sees the prize first',
+  async (state) => {
+    const { result } = spinOf([prize]);
+    let isLeft = true;
+    const close = () => {
+      isLeft = !result.current.hurry();
+    };
+    if (state === 'turns') await act(() => result.current.start());
+    else act(() => void result.current.start());
+    act(close);
+    expect(isLeft).toBe(false);
+    await act(() => jest.advanceTimersByTimeAsync(0));
+    expect([result.current.step, status()]).toEqual(['TWO', 'COMPLETED']);
+    act(close);
+    expect(isLeft).toBe(true);
+  },
+);
+
 test('a prize that is not on the wheel turns nothing', async () => {
   const { result } = spinOf([{ id: 'c' }]);
   await act(() => result.current.start());

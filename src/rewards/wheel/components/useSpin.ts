@@ -43,20 +43,22 @@ export const useSpin = (mission: Mission, options: readonly RewardOption[]) => {
   const { pending, waitFor } = usePending();
   const isGone = useRef(false);
   const untold = useRef<WonReward>(undefined);
+  const isHurried = useRef(false);
 
   const tell = () => {
     const reward = untold.current;
     untold.current = undefined;
     if (reward) showAgain(completeSpin(mission, reward));
   };
+  const showPrize = () => {
+    setSpin((now) => ({ ...now, step: SPIN_STEPS.TWO }));
+    tell();
+  };
   const isTurning = spin.step === SPIN_STEPS.ONE && spin.prizeIndex !== undefined;
   useEffect(() => {
     if (!isTurning) return;
     const stop = setTimeout(() => setSpin((now) => ({ ...now, isFinished: true })), SPIN_DURATION);
-    const end = setTimeout(() => {
-      setSpin((now) => ({ ...now, step: SPIN_STEPS.TWO }));
-      tell();
-    }, SPIN_DURATION + PRIZE_DURATION);
+    const end = setTimeout(showPrize, SPIN_DURATION + PRIZE_DURATION);
     return () => {
       clearTimeout(stop);
       clearTimeout(end);
@@ -72,6 +74,7 @@ export const useSpin = (mission: Mission, options: readonly RewardOption[]) => {
 
   const start = () =>
     waitFor('spin', async () => {
+      isHurried.current = false;
       setSpin({ step: SPIN_STEPS.ONE });
       const reward = await turnMission(mission).catch(() => undefined);
       const prizeIndex = options.findIndex(({ id }) => id === reward?.id);
@@ -79,7 +82,18 @@ export const useSpin = (mission: Mission, options: readonly RewardOption[]) => {
       if (prizeIndex >= 0) untold.current = reward;
       if (isGone.current) return tell();
       if (!reward) setSpin({ step: SPIN_STEPS.ERROR });
-      else if (prizeIndex >= 0) setSpin({ step: SPIN_STEPS.ONE, reward, prizeIndex });
+      else if (prizeIndex >= 0) {
+        setSpin({ step: SPIN_STEPS.ONE, reward, prizeIndex });
+        if (isHurried.current) showPrize();
+      }
     });
-  return { ...spin, isSpinning: pending !== '' || isTurning, start };
+  const isSpinning = pending !== '' || isTurning;
+  /** Leads to the prize of a spin that is out, which would be used up untold. False when there is none to wait for. */
+  const hurry = () => {
+    if (!isSpinning || isHurried.current) return false;
+    isHurried.current = true;
+    if (isTurning) showPrize();
+    return true;
+  };
+  return { ...spin, isSpinning, start, hurry };
 };
