@@ -39,6 +39,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 const ofCredit = { query: IS_LEDRA_PROFILE_COMPLETE, location: 'IS_LEDRA_PROFILE_COMPLETE' };
 const ofStore = { query: GET_STORE_OTHER_INFO, location: 'GET_STORE_OTHER_INFO' };
 const messageShownFor = 3000;
+const { IS_NEW_SELF_SIGNUP } = envConfig;
 
 /** What a new store may still hand in, or what store credit asks for. */
 const UpgradeProfileScreen = ({ route, navigation }: ScreenProps<'UpgradeProfileScreen'>) => {
@@ -47,9 +48,12 @@ const UpgradeProfileScreen = ({ route, navigation }: ScreenProps<'UpgradeProfile
   const styles = useStyles();
   const theme = useTheme();
   const current_screen_name = isLedraFlow ? screenNames.LedraRequirementsScreen : screenNames.UpgradeAccount;
-  const isNewStore = toBoolean(useStoredValue(envConfig.IS_NEW_SELF_SIGNUP));
   const requirements = isLedraFlow ? ledraUpgradeOptions : signupUpgradeProfileOptions;
-  const [isWelcomed, setWelcomed] = useState(isNewStore && !isLedraFlow);
+  const [isWelcomed, setWelcomed] = useState(() => !isLedraFlow && toBoolean(keyValueStore.get(IS_NEW_SELF_SIGNUP)));
+  // However it leaves, a store is greeted once.
+  useEffect(() => {
+    if (isWelcomed) keyValueStore.set(IS_NEW_SELF_SIGNUP, 'FALSE');
+  }, []);
   const [isMessageShown, setMessageShown] = useState(false);
   useEffect(() => setMessageShown(message !== ''), [message]);
 
@@ -71,10 +75,7 @@ const UpgradeProfileScreen = ({ route, navigation }: ScreenProps<'UpgradeProfile
     navigation.navigate(path as RouteName, { ...variables, source: 'Upgrade', ...(isLedraFlow && { isLedraFlow }) });
   };
 
-  const goHome = () => {
-    if (isNewStore) keyValueStore.set(envConfig.IS_NEW_SELF_SIGNUP, 'FALSE');
-    navigation.navigate('App');
-  };
+  const goHome = () => navigation.navigate('App');
   const leave = leaveButton(answer.data ? known : requirements);
   const goOn = () => {
     click_button({ parameters: { button_name: leave.buttonName, current_screen_name } });

@@ -1,12 +1,16 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
 import { useShowMPINSetupReminder } from '@/auth/mpin/requests/mpinSetupReminder';
-import { useStoredValue } from '@/core/keyValueStore';
+import { signedInContainer } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';
-import { toBoolean } from '@/core/values/typeTests';
 
 /** Invites an owner without a 4-digit password to create one, when the server says that it is time. */
 export const RemindMPINSetupBottomSheet = () => {
-  const isNewStore = toBoolean(useStoredValue(envConfig.IS_NEW_SELF_SIGNUP));
+  // Each move may open or close the list with which a new store begins.
+  useSelector(screensHistorySlice.selectors.currentScreen);
+  const open = signedInContainer()?.getRootState()?.routes ?? [];
+  const isGreeted = open.some(({ name }) => name === 'UpgradeProfile');
   const [Invitation, setInvitation] = useState<ComponentType>();
   const { callShowMPINSetupReminder } = useShowMPINSetupReminder({
     onCompleted: async (isDue) => {
@@ -19,5 +23,5 @@ export const RemindMPINSetupBottomSheet = () => {
     if (envConfig.VIEW_VERIFICATION_METHODS) callShowMPINSetupReminder();
   }, []);
   // One thing at a time: what a new store is greeted with comes first.
-  return Invitation && !isNewStore ? <Invitation /> : null;
+  return Invitation && !isGreeted ? <Invitation /> : null;
 };
