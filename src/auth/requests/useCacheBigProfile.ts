@@ -1,6 +1,7 @@
 import { keepStoredStore } from '@/account/rules/storedStore';
 import { signInTexts } from '@/auth/signInTexts';
 import { saveAuthInfo } from '@/auth/state/profileCache';
+import { texts } from '@/auth/texts';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { ProfileRecord } from '@/contract/records/profile';
 import { appStrings } from '@/core/appStrings';
@@ -10,7 +11,9 @@ import { getSession, sessionOperations } from '@/core/session';
 import { getAccessToken, getRefreshToken, saveTokens } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
 import { showAlert } from '@/platform/messages/alert';
+import { SignedOut, SignInLost } from '@/services/requests/runSignedIn';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
+import { Toast } from '@/ui/overlays/Toast';
 import { GET_BIG_PROFILE } from './authGraphqlDocuments';
 
 export interface BigProfile {
@@ -64,7 +67,7 @@ export const useCacheBigProfile = (onFailed?: () => void) => {
   const askAgain = (title: string, reason: string) =>
     showAlert(title, reason, [
       { text: appStrings.CANCEL, onPress: giveUp },
-      { text: appStrings.TRY_AGAIN, onPress: () => queryData() },
+      { text: appStrings.TRY_AGAIN, onPress: () => load() },
     ]);
   const { queryData, loading } = useZTLazyQuery<BigProfile>({
     query: GET_BIG_PROFILE,
@@ -87,5 +90,12 @@ export const useCacheBigProfile = (onFailed?: () => void) => {
       else askAgain(otherFailure, graphQLErrors[0]?.message || unknownReason);
     },
   });
-  return { runGetBigProfile: () => (getAccessToken() ? queryData() : askForRoom()), loading };
+  const load = async () => {
+    const { error } = await queryData();
+    // The new tokens are refused. No callback hears of it, and whoever has just signed in still waits.
+    if (!(error instanceof SignInLost) || error instanceof SignedOut) return;
+    Toast({ message: texts.CANNOT_PROCEED_REQUEST_TRY_RE_LOG_IN });
+    giveUp();
+  };
+  return { runGetBigProfile: () => (getAccessToken() ? load() : askForRoom()), loading };
 };

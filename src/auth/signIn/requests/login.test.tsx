@@ -5,6 +5,7 @@ import { getSession, sessionOperations } from '@/core/session';
 import { getAccessToken, getRefreshToken, saveTokens } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
 import { type AlertButton, showAlert } from '@/platform/messages/alert';
+import { showToast } from '@/platform/messages/toast';
 import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
 import { useQrLogin } from './useQrLogin';
 import { useVerifyUserLogin } from './useVerifyUserLogin';
@@ -64,6 +65,14 @@ test('a profile that could not be loaded is asked for again by itself, or the si
   await after(() => tryAgain.onPress?.());
   expect(getSession().isSignout).toBe(false);
   expect(requests.map(({ name }) => name)).toEqual(['verifyUserLogin', 'getBigProfile', 'getBigProfile']);
+});
+
+test('whoever signs in with tokens that are refused at once no longer waits, and is told', async () => {
+  const refused = { errors: [{ message: 'Expired', extensions: { code: 'UNAUTHENTICATED' } }] };
+  backEnd({ verifyUserLogin: { data: { response: tokens } }, getBigProfile: refused, refreshToken: refused });
+  const { isLoading } = await logIn();
+  expect([isLoading(), getAccessToken(), getSession().isSignout]).toEqual([false, '', true]);
+  expect(showToast).toHaveBeenCalledWith('Hindi natuloy. Mag-log in ulit.', expect.anything());
 });
 
 describe('by an agent’s QR code', () => {
