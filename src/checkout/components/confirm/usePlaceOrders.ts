@@ -35,8 +35,8 @@ export const usePlaceOrders = (payloads: readonly MerchantOrderPayload[]) => {
   const { createNewOrder, loading } = useCreateOrderMutation({
     onPlaced: openOrderSuccess,
     onNotPlaced: ({ reason, text }) => {
-      Toast({ message: text || paymentTexts.ERROR_OCCURED_WHILE_PLACING_ORDER, isShort: false });
       if (reason === 'notSent') return openConnectionIssue(false, text);
+      Toast({ message: text || paymentTexts.ERROR_OCCURED_WHILE_PLACING_ORDER, isShort: false });
       navigate('OrderHome');
     },
     onNotKnown: () => openConnectionIssue(true),

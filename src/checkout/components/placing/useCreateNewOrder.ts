@@ -47,7 +47,6 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
     const error = text || texts.ERROR_OCCURED_WHILE_PLACING_ORDER;
     const [order] = payment.details?.payloads ?? [];
     if (order) reportRefusedOrder(order, currentPurchase());
-    Toast({ message: error });
     navigate('OrderStatus', { error });
   };
 
@@ -55,9 +54,8 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
   const { createNewOrder, loading } = useCreateOrderMutation({
     onPlaced: openOrderSuccess,
     onNotPlaced: (outcome) => {
-      if (outcome.reason !== 'notSent') return tellRefusal(outcome);
-      Toast({ message: outcome.text, isShort: false });
-      openConnectionIssue(false, outcome.text);
+      if (outcome.reason === 'notSent') openConnectionIssue(false, outcome.text);
+      else tellRefusal(outcome);
     },
     onNotKnown: (outcome) => (outcome.answer ? card.ask(outcome) : openConnectionIssue(true)),
   });
