@@ -5,6 +5,8 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { goBack, resetToApp } from '@/core/navigation';
 import type { RouteParams } from '@/core/routes';
+import { useFocusCheck } from '@/core/screenFocus';
+import { usePending } from '@/core/usePending';
 import { parseJSONObjectString } from '@/core/values/json';
 import { getCurrentPosition } from '@/platform/device/location';
 import { type LocationError, locationFaults } from '@/platform/device/locationRequest';
@@ -64,7 +66,8 @@ export const useUpdateAppStateOnAccountUpgrade = ({
   onProcessingStoreDetails,
   isCallApisOnClose = false,
 }: Options = {}) => {
-  const [loading, setLoading] = useState(false);
+  const { pending, waitFor, leave } = usePending();
+  const isInFront = useFocusCheck();
   const [isGoingHome, setGoingHome] = useState(false);
   const { getStoreServiceStatuses } = useGetStoreServiceStatuses();
   const { getStoreTier } = useGetStoreTier();
@@ -73,16 +76,12 @@ export const useUpdateAppStateOnAccountUpgrade = ({
     if (!isGoingHome) return;
     const timer = setTimeout(() => {
       setGoingHome(false);
-      resetToApp();
+      if (isInFront()) resetToApp();
     }, delayBeforeHome);
     return () => clearTimeout(timer);
   }, [isGoingHome]);
 
-  const callApisToUpdateStore = async (status = '') => {
-    setLoading(true);
-    // Each handles its own failure.
-    await Promise.all([getProfile(), reloadStoreProfile(), getStoreServiceStatuses(), getStoreTier()]);
-    setLoading(false);
+  const goOn = (status: string) => {
     if (NO_SERVICE_STATUS.includes(status)) return setGoingHome(true);
     if (!UPGRADE_SUCCESS_STATUSES.includes(status)) return;
     const isProcessing = status === processing;
@@ -94,6 +93,13 @@ export const useUpdateAppStateOnAccountUpgrade = ({
       Toast({ message, kind: isProcessing ? 'note' : 'good', isShort: false });
     }
   };
+
+  const callApisToUpdateStore = (status = '') =>
+    waitFor('store', async (isAwaited) => {
+      // Each handles its own failure.
+      await Promise.all([getProfile(), reloadStoreProfile(), getStoreServiceStatuses(), getStoreTier()]);
+      if (isAwaited()) goOn(status);
+    });
 
   const close = async (status = '') => {
     goBack();
@@ -114,5 +120,5 @@ export const useUpdateAppStateOnAccountUpgrade = ({
     }
   };
 
-  return { loading, callApisToUpdateStore, handleWebformMessage };
+  return { loading: pending !== '', leave, callApisToUpdateStore, handleWebformMessage };
 };

@@ -104,7 +104,7 @@ export const useUpdateStoreByUsername = ({ onCompleted, onError, isReloadProfile
     locality = '',
   }: StoreFields) => {
     setLoading(true);
-    await updateStore({
+    const outcome = await updateStore({
       pointX,
       pointY,
       address,
@@ -121,6 +121,7 @@ export const useUpdateStoreByUsername = ({ onCompleted, onError, isReloadProfile
     });
     // No callback hears of a lost sign-in.
     setLoading(false);
+    return outcome;
   };
 
   return { callUpdateStoreByUsername, updateStore, loading, called, getProfileLoading };

@@ -9,6 +9,7 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
+import { useTellInFront } from '@/core/screenFocus';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
@@ -19,13 +20,15 @@ const current_screen_name = screenNames.AddGSTIN;
 const AddGSTIN = ({ route: { params }, navigation }: ScreenProps<'AddGSTIN'>) => {
   const [gstin, setGstin] = useState('');
   const [error, setError] = useState('');
+  const tellInFront = useTellInFront();
   const { callUpdateStoreByUsername, loading } = useUpdateStoreByUsername({
-    onCompleted: () => {
-      const { source = 'CSP' } = params;
-      if (source === 'CSP') navigation.navigate('CompleteStoreProfile', {});
-      else if (source === 'Upgrade') navigation.navigate('UpgradeProfile', {});
-      else navigation.navigate('MyAccountDetails', { refreshKey: Date.now() });
-    },
+    onCompleted: () =>
+      tellInFront(() => {
+        const { source = 'CSP' } = params;
+        if (source === 'CSP') navigation.navigate('CompleteStoreProfile', {});
+        else if (source === 'Upgrade') navigation.navigate('UpgradeProfile', {});
+        else navigation.navigate('MyAccountDetails', { refreshKey: Date.now() });
+      }),
   });
   const save = () => {
     if (!isTaxNumber(gstin)) return setError(texts.INVALID_GSTIN);
@@ -57,7 +60,7 @@ const AddGSTIN = ({ route: { params }, navigation }: ScreenProps<'AddGSTIN'>) =>
         maxLength={taxNumberLength}
         textInputID="gstin"
       />
-      <LoadingModal show={loading} />
+      <LoadingModal show={loading} onCloseModal={navigation.goBack} />
     </SignUpFrame>
   );
 };

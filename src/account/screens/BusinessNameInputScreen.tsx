@@ -12,6 +12,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
+import { useTellInFront } from '@/core/screenFocus';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
@@ -30,11 +31,12 @@ const BusinessNameInputScreen = ({ route: { params }, navigation }: ScreenProps<
     });
     view_requirement({ parameters: { use_case } });
   }, []);
+  const tellInFront = useTellInFront();
   const { callUpdateStoreByUsername, loading } = useUpdateStoreByUsername({
     isReloadProfile: true,
     onCompleted: () => {
       submit_requirement({ parameters: { use_case } });
-      navigation.goBack();
+      tellInFront(navigation.goBack);
     },
   });
   return (
@@ -59,7 +61,7 @@ const BusinessNameInputScreen = ({ route: { params }, navigation }: ScreenProps<
         submitBehavior="submit"
         textInputID="business-name"
       />
-      <LoadingModal show={loading} />
+      <LoadingModal show={loading} onCloseModal={navigation.goBack} />
     </SignUpFrame>
   );
 };

@@ -19,6 +19,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
+import { useTellInFront } from '@/core/screenFocus';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
 import { FAIcon } from '@/ui/icons/FAIcon';
@@ -49,8 +50,11 @@ const CaptureImage = ({ route, navigation }: ScreenProps<'CaptureImage'>) => {
     startTime: ttiTimeStart,
   });
 
+  const tellInFront = useTellInFront();
   const openStoreProfile = (record: StoreDataObject) =>
-    navigation.navigate('CompleteStoreProfile', { dataObject: record, ttiTimeStart: getCurrentTime() });
+    tellInFront(() =>
+      navigation.navigate('CompleteStoreProfile', { dataObject: record, ttiTimeStart: getCurrentTime() }),
+    );
 
   const finish = ({ url = '' }: DownloadRecord) => {
     keyValueStore.set(storageKeys.STORE_PHOTO_PRESIGNED_URL, url);
@@ -101,7 +105,7 @@ const CaptureImage = ({ route, navigation }: ScreenProps<'CaptureImage'>) => {
         />
       </View>
       <CameraAccessDialog isVisible={isRefused} onClose={() => setRefused(false)} />
-      <LoadingModal show={loading} message={photoTexts.SENDING_PHOTO} />
+      <LoadingModal show={loading} message={photoTexts.SENDING_PHOTO} onCloseModal={navigation.goBack} />
     </SimpleTemplate>
   );
 };

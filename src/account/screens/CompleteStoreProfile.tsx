@@ -51,7 +51,7 @@ const CompleteStoreProfile = ({ route: { params }, navigation }: ScreenProps<'Co
   const gstin = String(useStoredValue(GSTIN));
   const steps = completionSteps({ store, photo, gstin });
   const missing = missingStep({ store, photo, gstin });
-  const { pending, waitFor } = usePending();
+  const { pending, waitFor, leave } = usePending();
   const [isUnserved, setUnserved] = useState(false);
   const [isTaxNumberAsked, setTaxNumberAsked] = useState(false);
 
@@ -110,7 +110,7 @@ const CompleteStoreProfile = ({ route: { params }, navigation }: ScreenProps<'Co
   };
 
   const onCompleteUpdateStoreProfile = () =>
-    waitFor(texts.SAVING_DATA, async () => {
+    waitFor(texts.SAVING_DATA, async (isAwaited) => {
       callTTIEvent({
         componentName: ttiComponentNames.COMPLETE_STORE_PROFILE_ACTIVITY.completeStoreProfileAPI,
         merchantId: order.merchantId,
@@ -120,6 +120,7 @@ const CompleteStoreProfile = ({ route: { params }, navigation }: ScreenProps<'Co
       });
       const { province = '', city = '', locality = '' } = store;
       const isServed = await isPlaceStillServed(province, city, locality);
+      if (!isAwaited()) return;
       if (isServed === undefined) return Toast({ message: texts.NOT_CHECKED });
       if (!isServed) {
         view_popup({ parameters: { popup_name: popUpNames.Unserviceable, cause: DROP_DOWN, current_screen_name } });
@@ -179,7 +180,7 @@ const CompleteStoreProfile = ({ route: { params }, navigation }: ScreenProps<'Co
         onCustomCloseModal={() => {}}
         screenName={current_screen_name}
       />
-      <LoadingModal show={pending !== ''} message={pending} />
+      <LoadingModal show={pending !== ''} message={pending} onCloseModal={leave} />
     </SimpleTemplate>
   );
 };

@@ -2,9 +2,9 @@ import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { DisplayMap } from '@/account/components/DisplayMap';
 import { MyLocationButton } from '@/account/components/MyLocationButton';
-import { findPosition } from '@/account/requests/findPosition';
 import { useCoverageCheck } from '@/account/requests/useCoverageCheck';
 import { useLedraLocationUpdate } from '@/account/requests/useLedraLocationUpdate';
+import { usePosition } from '@/account/requests/usePosition';
 import { useUpdateStoreByUsername } from '@/account/requests/useUpdateStoreByUsername';
 import type { StoreDataObject } from '@/account/routes';
 import { locationTexts } from '@/account/rules/locationTexts';
@@ -19,6 +19,7 @@ import { SignUpModal } from '@/auth/signUp/components/SignUpModal';
 import { useCases } from '@/contract/names/analyticsNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
+import { useTellInFront } from '@/core/screenFocus';
 import { dispatch, read } from '@/core/state/store';
 import { usePending } from '@/core/usePending';
 import type { Point } from '@/platform/device/locationRequest';
@@ -53,6 +54,8 @@ const EditMapPin = ({ route, navigation }: ScreenProps<'EditMapPin'>) => {
   const clusterID = useRef('');
   const findCluster = useCoverageCheck(current_screen_name);
   const { pending, waitFor } = usePending();
+  const { locate, isLocating, goOnWithout } = usePosition();
+  const tellInFront = useTellInFront();
   useViewComponentTTI({
     predicate: isMapReady,
     isDoneTTI: useRef(false),
@@ -62,7 +65,7 @@ const EditMapPin = ({ route, navigation }: ScreenProps<'EditMapPin'>) => {
   });
 
   const openStoreProfile = (dataObject: StoreDataObject) =>
-    navigation.navigate('CompleteStoreProfile', { dataObject, ttiTimeStart: getCurrentTime() });
+    tellInFront(() => navigation.navigate('CompleteStoreProfile', { dataObject, ttiTimeStart: getCurrentTime() }));
 
   const { callUpdateStoreByUsername } = useUpdateStoreByUsername({
     onCompleted: () => {
@@ -72,23 +75,22 @@ const EditMapPin = ({ route, navigation }: ScreenProps<'EditMapPin'>) => {
     },
   });
   const { updateStoreGPSLocation } = useLedraLocationUpdate({
-    onCompleted: () => navigation.navigate('LedraUpgradeProfile'),
+    onCompleted: () => tellInFront(() => navigation.navigate('LedraUpgradeProfile')),
     onFailed: ({ message }) => Toast({ message }),
   });
 
-  const handleMyLocation = () => {
+  const handleMyLocation = async () => {
     click_button({ parameters: { 'Button Name': locationTexts.MY_LOCATION, current_screen_name } });
-    waitFor('position', async () => {
-      const position = await findPosition(newEnough);
-      if (!position) return;
-      setPin(position);
-      map.current?.moveTo(position, closeUp);
-    });
+    const position = await locate(newEnough);
+    if (!position) return;
+    setPin(position);
+    map.current?.moveTo(position, closeUp);
   };
 
   const saveLabel = isIncompleteStoreProfile ? locationTexts.CONFIRM_PIN : locationTexts.SAVE_PIN;
-  const savePin = async () => {
+  const savePin = async (isAwaited: () => boolean) => {
     const cluster = await findCluster(pin);
+    if (!isAwaited()) return;
     if (!cluster) return setUnserviceable(cluster === '');
     clusterID.current = cluster;
     if (isLedraLocationConfirmation) return updateStoreGPSLocation({ ...pin });
@@ -142,7 +144,8 @@ const EditMapPin = ({ route, navigation }: ScreenProps<'EditMapPin'>) => {
           buttonTestID={testIds.EDIT_MAP_PIN.SAVE_BUTTON}
         />
       </View>
-      <LoadingModal show={pending !== ''} />
+      <LoadingModal show={isLocating} onCloseModal={goOnWithout} />
+      <LoadingModal show={pending !== ''} onCloseModal={navigation.goBack} />
       <SignUpModal
         isVisible={isUnserviceable}
         setVisibility={setUnserviceable}

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { findPosition, storePoint } from '@/account/requests/findPosition';
+import { storePoint, usePosition } from '@/account/requests/usePosition';
 import { locationTexts } from '@/account/rules/locationTexts';
 import { stepCountProgress } from '@/account/rules/profileUpgradeConstants';
 import { updateMapLocation } from '@/account/state/mapLocationSlice';
@@ -33,7 +33,7 @@ const LocationConfirmation = ({ route, navigation }: ScreenProps<'LocationConfir
   const { timeStartTTI, ...params } = route.params;
   const { record, isIncompleteStoreProfile, isLedraLocationConfirmation, ttiTimeStart } = params;
   const [isAsking, setAsking] = useState(false);
-  const [isLocating, setLocating] = useState(false);
+  const { locate, isLocating, goOnWithout } = usePosition();
   useViewComponentTTI({
     predicate: true,
     isDoneTTI: useRef(false),
@@ -63,14 +63,10 @@ const LocationConfirmation = ({ route, navigation }: ScreenProps<'LocationConfir
 
   const getLocation = async () => {
     setAsking(false);
-    setLocating(true);
-    try {
-      const isGranted = await askForLocation();
-      if (!isGranted) Toast({ message: locationTexts.LOCATION_PERMISSION_WAS_NOT_GRANTED, isShort: false });
-      handleNavigateToDeliveryAddress(!isGranted, isGranted ? await findPosition(newEnough) : undefined);
-    } finally {
-      setLocating(false);
-    }
+    const isGranted = await askForLocation();
+    if (!isGranted) Toast({ message: locationTexts.LOCATION_PERMISSION_WAS_NOT_GRANTED, isShort: false });
+    const position = isGranted ? await locate(newEnough) : undefined;
+    if (navigation.isFocused()) handleNavigateToDeliveryAddress(!isGranted, position);
   };
 
   return (
@@ -109,7 +105,7 @@ const LocationConfirmation = ({ route, navigation }: ScreenProps<'LocationConfir
         }}
         secondary={{ label: locationTexts.DENY_LOCATION_ACCESS, onPress: () => setAsking(false) }}
       />
-      <LoadingModal show={isLocating} message={locationTexts.LOCATING} />
+      <LoadingModal show={isLocating} message={locationTexts.LOCATING} onCloseModal={goOnWithout} />
     </SignUpFrame>
   );
 };

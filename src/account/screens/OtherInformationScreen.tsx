@@ -15,6 +15,7 @@ import type { StoreProfile } from '@/contract/records/profile';
 import { useDraft } from '@/core/drafts';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
+import { useTellInFront } from '@/core/screenFocus';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 
@@ -30,8 +31,10 @@ const OtherInformationScreen = ({ navigation }: ScreenProps<'OtherInformationScr
     (id: string, answer: Answer) => setAnswers((before) => ({ ...before, [id]: answer })),
     [],
   );
+  const tellInFront = useTellInFront();
   const { callUpdateStoreByUsername, loading } = useUpdateStoreByUsername({
-    onCompleted: () => navigation.navigate('UpgradeProfile', { message: texts.OTHER_INFORMATION_SAVED }),
+    onCompleted: () =>
+      tellInFront(() => navigation.navigate('UpgradeProfile', { message: texts.OTHER_INFORMATION_SAVED })),
   });
   const save = () => {
     click_button({ parameters: { button_name: ButtonNames.CONTINUE, current_screen_name } });
@@ -51,7 +54,7 @@ const OtherInformationScreen = ({ navigation }: ScreenProps<'OtherInformationScr
     >
       <SignUpHeader title={texts.OTHER_INFORMATION} description={texts.OTHER_INFORMATION_HINT} />
       <StoreQuestions known={known} onAnswer={onAnswer} />
-      <LoadingModal show={loading} />
+      <LoadingModal show={loading} onCloseModal={navigation.goBack} />
     </SignUpFrame>
   );
 };

@@ -31,7 +31,7 @@ const UpgradeToSilverEducationScreen = () => {
   const styles = useStyles();
   const window = useWindowDimensions();
   const width = Math.min(window.width, widest, (window.height * 0.55) / proportion);
-  const { loading, handleWebformMessage } = useUpdateAppStateOnAccountUpgrade({
+  const { loading, leave, handleWebformMessage } = useUpdateAppStateOnAccountUpgrade({
     isResetNavigation: true,
     isCallApisOnClose: true,
   });
@@ -50,7 +50,7 @@ const UpgradeToSilverEducationScreen = () => {
 
   return (
     <SimpleTemplate showHeader={false} screenName={screenName}>
-      <LoadingModal show={loading} />
+      <LoadingModal show={loading} onCloseModal={leave} />
       <ZTHeader faIconLeft={iconNames.XMARK} leftIconSize={32} showRightIcon={false} />
       <ScrollView contentContainerStyle={styles.content}>
         <PageHeading title={tierTexts.UPGRADE_YOUR_ACCOUNT_TO_SILVER} text={tierTexts.UNLOCK_SILVER_FEATURES} />

@@ -1,6 +1,7 @@
 import { useGenerateOTP } from '@/auth/requests/useGenerateOTP';
 import type { DeliveryChannel } from '@/auth/rules/otpConstants';
 import { toSentNumber } from '@/auth/rules/sentNumber';
+import { useTellInFront } from '@/core/screenFocus';
 import { envConfig } from '@/core/settings/envConfig';
 import { useNavigation } from '@/core/useNavigation';
 import { Toast } from '@/ui/overlays/Toast';
@@ -16,15 +17,16 @@ interface Options {
 /** Sends a one-time code to a number, and tells why when it can't be sent. */
 export const useSendCode = ({ requestType, onSent, onEnd }: Options) => {
   const navigation = useNavigation();
+  const tellInFront = useTellInFront();
   const { callGenerateOTP, loading: isSendingCode } = useGenerateOTP(
     undefined,
     ({ deliveryChannel, mobileNumber }) => {
       onEnd?.();
-      onSent(deliveryChannel as DeliveryChannel, String(mobileNumber));
+      tellInFront(() => onSent(deliveryChannel as DeliveryChannel, String(mobileNumber)));
     },
     ({ message, graphQLErrors: [first] }) => {
       onEnd?.();
-      if (first?.data?.is_device_limit_exceeded) navigation.navigate('MaxDeviceLimitError');
+      if (first?.data?.is_device_limit_exceeded) tellInFront(() => navigation.navigate('MaxDeviceLimitError'));
       else Toast({ message: message || envConfig.DEFAULT_ERROR_MESSAGE, isShort: false });
     },
   );

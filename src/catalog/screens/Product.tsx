@@ -32,6 +32,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import type { ProductRecord } from '@/contract/records/product';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
+import { useTellInFront } from '@/core/screenFocus';
 import { read } from '@/core/state/store';
 import { withWholeSizes } from '@/core/values/textHelpers';
 import { contentCardsSlice } from '@/home/state/contentCardsSlice';
@@ -58,6 +59,7 @@ const usePacks = ({
   merchantId,
 }: ScreenProps<'Product'>['route']['params']) => {
   const isLinked = products.length === 0 && productTemplateId !== '';
+  const tellInFront = useTellInFront();
   const loaded = useLoad(async () => {
     const { items } = await loadProducts({
       input: GET_PRODUCTS_INPUT_PARAMS.PRODUCT_TEMPLATE_ID,
@@ -67,7 +69,7 @@ const usePacks = ({
     const [product] = items;
     if (product) return getVariants(product);
     // The screen closes.
-    Toast({ message: texts.NOT_SOLD_ANY_MORE, kind: 'note' });
+    tellInFront(() => Toast({ message: texts.NOT_SOLD_ANY_MORE, kind: 'note' }));
     return none;
   }, isLinked && `${productTemplateId} ${merchantId}`);
   return isLinked ? loaded : { status: 'loaded' as const, data: products, reload: loaded.reload };

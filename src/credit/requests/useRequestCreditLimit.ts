@@ -8,6 +8,7 @@ import { STATUS_TYPES } from '@/contract/transactions';
 import { appStrings } from '@/core/appStrings';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
+import { useTellInFront } from '@/core/screenFocus';
 import { envConfig } from '@/core/settings/envConfig';
 import { read } from '@/core/state/store';
 import { usePending } from '@/core/usePending';
@@ -55,9 +56,6 @@ export const useGetCreditLimits = () => {
   return { loaded, creditLimits };
 };
 
-const openState = (params: { status: string; date?: string; refId?: string }) =>
-  navigate('RequestCreditLimit', { screen: 'ProcessingStateScreen', params });
-
 const sendLimitRequest = async (fields: object) => {
   const { data: request } = await sendSignedIn<LimitRequest | null>({
     requestType: 'POST',
@@ -71,6 +69,10 @@ const sendLimitRequest = async (fields: object) => {
 /** Asks for a higher limit, and tells how that has ended. */
 export const useRequestCreditLimit = () => {
   const { pending, waitFor } = usePending();
+  const tellInFront = useTellInFront();
+
+  const openState = (params: { status: string; date?: string; refId?: string }) =>
+    tellInFront(() => navigate('RequestCreditLimit', { screen: 'ProcessingStateScreen', params }));
 
   const send = async (fields: object) => {
     const isOnline = (await readNetworkState()).isConnected;

@@ -7,6 +7,7 @@ import type { SukiRecord } from '@/contract/records/customer';
 import { appStrings } from '@/core/appStrings';
 import { SukiTextInputErrors, Zoda } from '@/core/appTexts/customerBook';
 import type { ScreenProps } from '@/core/feature';
+import { useTellInFront } from '@/core/screenFocus';
 import { usePending } from '@/core/usePending';
 import { formatMobileNumber, get10DigitContact } from '@/core/values/mobileNumbers';
 import { openLoadProviders } from '@/eservices/components/openLoadProviders';
@@ -41,6 +42,7 @@ const reportPress = (button_name: string) => click_button({ parameters: { button
 const MySukiCustomerForm = ({ route: { params }, navigation }: ScreenProps<'MySukiCustomerForm'>) => {
   const styles = useSukiStyles();
   const { pending, waitFor } = usePending();
+  const tellInFront = useTellInFront();
   const { control, setFocus, handleSubmit } = useForm(`customer ${params.mobileNumber}`, {
     mobileNumber: formatMobileNumber(get10DigitContact(params.mobileNumber ?? '')),
     firstName: '',
@@ -63,7 +65,7 @@ const MySukiCustomerForm = ({ route: { params }, navigation }: ScreenProps<'MySu
         });
         dispatchUniqueSukis([toLocalSuki({ ...saved, phone_number: saved.mobile_number })]);
         Toast({ message: texts.SAVED_TO_BOOK, kind: 'good' });
-        navigation.goBack();
+        tellInFront(navigation.goBack);
       } catch (error) {
         tellFailure(error);
       }

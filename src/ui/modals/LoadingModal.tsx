@@ -11,7 +11,7 @@ import { modalTestIds } from './modalTestIds';
 interface LoadingModalProps {
   show?: boolean;
   message?: string;
-  /** The phone's back button; the owner decides whether the wait may be left. */
+  /** The phone's back button. Only what must not be sent twice, or is used up by then, has no way out of its wait. */
   onCloseModal?: () => void;
   /** Style of the box, which then has no ground of its own. */
   customStyles?: StyleProp<ViewStyle>;

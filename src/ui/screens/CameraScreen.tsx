@@ -46,7 +46,9 @@ const CameraScreen = ({ route, navigation }: ScreenProps<'CameraScreen'>) => {
   const capture = async () => {
     if (!camera.current) return;
     try {
-      retrieveImageURI(await camera.current.takePhoto(), metaData);
+      const photo = await camera.current.takePhoto();
+      if (!navigation.isFocused()) return;
+      retrieveImageURI(photo, metaData);
       navigation.goBack();
     } catch {
       Toast({ message: uiTexts.PHOTO_FAILED });

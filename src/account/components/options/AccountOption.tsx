@@ -19,6 +19,8 @@ export interface AccountOptionProps {
   /** Joins the event of the press. */
   additionalParameters?: object;
   loading?: boolean;
+  /** The back button, while it loads. */
+  onLeaveWait?: () => void;
   testId?: string;
 }
 
@@ -30,6 +32,7 @@ export const AccountOption = ({
   pillComponent,
   additionalParameters,
   loading = false,
+  onLeaveWait,
   testId,
 }: AccountOptionProps) => {
   const styles = useStyles();
@@ -51,7 +54,7 @@ export const AccountOption = ({
       </View>
       {pillComponent}
       <FAIcon icon={iconNames.CHEVRON_RIGHT} size={18} color={styles.hint.color} />
-      <LoadingModal show={loading} />
+      <LoadingModal show={loading} onCloseModal={onLeaveWait} />
     </TouchableOpacity>
   );
 };

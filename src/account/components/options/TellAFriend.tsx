@@ -12,11 +12,12 @@ import { AccountOption, type AccountOptionProps } from './AccountOption';
 
 /** Makes the link by which other owners are invited, and leads to where it is sent from. */
 export const TellAFriend = (option: AccountOptionProps) => {
-  const { pending, waitFor } = usePending();
-  const open = async () => {
+  const { pending, waitFor, leave } = usePending();
+  const open = async (isAwaited: () => boolean) => {
     setTTIStartTime({ key: storageKeys.TTI_START_REFERRAL_TERMS });
     start_referral_process();
     const referralLink = await buildDynamicReferralLink(String(keyValueStore.get(storageKeys.REFERRAL_CODE)));
+    if (!isAwaited()) return;
     if (!referralLink) return Toast({ message: texts.LINK_NOT_MADE });
     const isAccepted = keyValueStore.getBoolean(storageKeys.IS_DONE_STORE_REFERRAL_TNC);
     navigate('StoreReferralStack', {
@@ -27,7 +28,7 @@ export const TellAFriend = (option: AccountOptionProps) => {
   return (
     <>
       <AccountOption {...option} handlePress={() => waitFor(texts.LOADING_REFERRAL_ZTDIALOG, open)} />
-      <LoadingModal show={pending !== ''} message={pending} />
+      <LoadingModal show={pending !== ''} message={pending} onCloseModal={leave} />
     </>
   );
 };

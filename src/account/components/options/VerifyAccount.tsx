@@ -12,7 +12,7 @@ import { AccountOption, type AccountOptionProps } from './AccountOption';
 /** From the store's tier to the next one. */
 export const VerifyAccount = (option: AccountOptionProps) => {
   const tier = useSelector(upgradeProfileSlice.selectors.tier);
-  const { loading, handleWebformMessage } = useUpdateAppStateOnAccountUpgrade({
+  const { loading, leave, handleWebformMessage } = useUpdateAppStateOnAccountUpgrade({
     isResetNavigation: true,
     isCallApisOnClose: true,
   });
@@ -28,6 +28,7 @@ export const VerifyAccount = (option: AccountOptionProps) => {
       subTitle={next ? `${name} -> ${tierTexts[next]}` : name}
       handlePress={press}
       loading={loading}
+      onLeaveWait={leave}
     />
   );
 };

@@ -22,7 +22,7 @@ export const TierButton = () => {
   const styles = useStyles();
   const tier = useSelector(upgradeProfileSlice.selectors.tier);
   const { icon } = getColors(tier, useTheme());
-  const { loading, handleWebformMessage } = useUpdateAppStateOnAccountUpgrade({
+  const { loading, leave, handleWebformMessage } = useUpdateAppStateOnAccountUpgrade({
     isResetNavigation: true,
     isCallApisOnClose: true,
   });
@@ -46,7 +46,7 @@ export const TierButton = () => {
         {next && <Text style={styles.hint}>{tierTexts.UPGRADE_TO_DO_MORE(tierTexts[next])}</Text>}
       </View>
       <FAIcon icon={iconNames.CHEVRON_RIGHT} size={20} color={styles.title.color} />
-      <LoadingModal show={loading} />
+      <LoadingModal show={loading} onCloseModal={leave} />
     </TouchableOpacity>
   );
 };

@@ -3,6 +3,7 @@ import { accountSecurityTexts as texts } from '@/auth/accountSecurityTexts';
 import { MobileNumberField } from '@/auth/components/MobileNumberField';
 import { signInTexts } from '@/auth/signInTexts';
 import { testIds } from '@/auth/testIds';
+import { useGoBack } from '@/core/useGoBack';
 import { formatMobileNumber, PhonePrefix } from '@/core/values/mobileNumbers';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
@@ -30,9 +31,10 @@ export const EditMobileNumberInputView = ({
   verifying,
 }: EditMobileNumberInputViewProps) => {
   const styles = useStyles();
+  const goBack = useGoBack();
   return (
     <>
-      <LoadingModal show={verifying} message={texts.VERIFYING_NUMBER} />
+      <LoadingModal show={verifying} message={texts.VERIFYING_NUMBER} onCloseModal={goBack} />
       <ZTPublicScreenHeader title={texts.MAGPALIT_NG_NUMER} subtitle={texts.I_TYPE_ANG_BAGONG_NUMBER} />
       <View style={styles.old}>
         <Text style={styles.oldLabel}>{texts.OLD_MOBILE_NUMBER}</Text>

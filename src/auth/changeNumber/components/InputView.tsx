@@ -31,7 +31,7 @@ export const InputView = ({ mobileInput, onInputChange, onSubmit, verifying, scr
   };
   return (
     <>
-      <LoadingModal show={verifying} message={texts.VERIFYING_NUMBER} />
+      <LoadingModal show={verifying} message={texts.VERIFYING_NUMBER} onCloseModal={navigation.goBack} />
       <ZTPublicScreenHeader
         title={texts.NAGPALIT_AKO_NG_NUMBER}
         subtitle={texts.I_TYPE_ANG_NUMBER_NA_GAMIT_NG_IYONG_ACCOUNT}

@@ -15,6 +15,7 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
+import { useTellInFront } from '@/core/screenFocus';
 import { removeFormatForMobileNumber } from '@/core/values/mobileNumbers';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
@@ -53,7 +54,10 @@ const ChangeNumber = ({ navigation }: ScreenProps<'ChangeNumber'>) => {
       },
     });
   };
-  const { generateOTP, isGeneratingOTP } = useGenerateEditMobileOTP(({ response }) => response && goOn(response));
+  const tellInFront = useTellInFront();
+  const { generateOTP, isGeneratingOTP } = useGenerateEditMobileOTP(
+    ({ response }) => response && tellInFront(() => goOn(response)),
+  );
 
   const checkNumber = () => {
     click_button({ parameters: { 'Button Name': ButtonNames.CHANGE_MOBILE_NUMBER, current_screen_name } });

@@ -15,6 +15,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import { EDIT_MOBILE_NUMBER_MESSAGES } from '@/core/appTexts/security';
 import type { ScreenProps } from '@/core/feature';
+import { useTellInFront } from '@/core/screenFocus';
 import { usePending } from '@/core/usePending';
 import { isValidMobileNumberPrefix, removeFormatForMobileNumber } from '@/core/values/mobileNumbers';
 import { LargeButton } from '@/ui/buttons/LargeButton';
@@ -40,15 +41,19 @@ const ChangeNumberNew = ({ route, navigation }: ScreenProps<'ChangeNumberNew'>) 
   };
   const refuseTaken = () => refuse(popUpNames.NumberMatchErrorModal, EDIT_MOBILE_NUMBER_MESSAGES.NUMBER_MATCH_ERROR);
 
+  const tellInFront = useTellInFront();
   const { generateOTP, isGeneratingOTP } = useGenerateEditMobileOTP(({ response }) => {
     if (!response) return;
     if (response.isExisting) return refuseTaken();
+    if (!navigation.isFocused()) return;
     waitFor(texts.OTP_SENDING, () =>
       sendOtp({
         input_number: newNumber,
         onCompleted: () => {
           centerToast({ message: authTexts.REQUEST_OTP_SUCCESS, kind: 'good' });
-          navigation.navigate('ChangeNumberVerifyOtp', { mobile: newNumber, old_mobile_number: mobile_number });
+          tellInFront(() =>
+            navigation.navigate('ChangeNumberVerifyOtp', { mobile: newNumber, old_mobile_number: mobile_number }),
+          );
         },
         onFailed: (failure) => Toast({ message: failureMessage(failure) }),
       }),

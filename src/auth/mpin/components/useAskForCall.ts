@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { getCurrentTime } from '@/analytics/timing';
 import { useCallBackRequest } from '@/auth/mpin/requests/useCallBackRequest';
 import { MPIN_COMMON_MESSAGES, PASSWORD_RESET_MODAL_DATA } from '@/auth/rules/mpinScreenTexts';
+import { useTellInFront } from '@/core/screenFocus';
 import { useNavigation } from '@/core/useNavigation';
 import { usePending } from '@/core/usePending';
 import { Toast } from '@/ui/overlays/Toast';
@@ -11,8 +12,9 @@ export const useAskForCall = () => {
   const navigation = useNavigation();
   const startTime = useRef(0);
   const { pending, waitFor } = usePending();
+  const tellInFront = useTellInFront();
   const request = useCallBackRequest({
-    onCompleted: () => navigation.navigate('FileTicket', { startTime: startTime.current }),
+    onCompleted: () => tellInFront(() => navigation.navigate('FileTicket', { startTime: startTime.current })),
     onFailed: () => Toast({ message: PASSWORD_RESET_MODAL_DATA.DEFAULT_ERROR }),
   });
   const askForCall = (isSignedOut: boolean, mobile?: string) => {

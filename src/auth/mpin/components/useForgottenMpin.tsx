@@ -10,6 +10,7 @@ import { toSentNumber } from '@/auth/rules/sentNumber';
 import { awaitMpinReset } from '@/auth/state/phoneStanding';
 import { texts } from '@/auth/texts';
 import { screenNames } from '@/contract/names/screenNames';
+import { useTellInFront } from '@/core/screenFocus';
 import { useNavigation } from '@/core/useNavigation';
 import { usePending } from '@/core/usePending';
 import type { RequestFailure } from '@/services/requests/requestFailure';
@@ -34,6 +35,7 @@ export const useForgottenMpin = ({ source, mobile, isNewDevice }: ForgottenMpin)
   const navigation = useNavigation();
   const isLogin = isMPINLogin(source);
   const { pending, waitFor } = usePending();
+  const tellInFront = useTellInFront();
   const [isAsked, setAsked] = useState(false);
   const [refusal, setRefusal] = useState('');
   const requestedAt = useRef(0);
@@ -46,7 +48,7 @@ export const useForgottenMpin = ({ source, mobile, isNewDevice }: ForgottenMpin)
 
   const { callGenerateOTP } = useGenerateOTP(
     undefined,
-    () => navigation.navigate('PrivateVerifyOTPForMPIN', { mobile: `0${mobile}`, source }),
+    () => tellInFront(() => navigation.navigate('PrivateVerifyOTPForMPIN', { mobile: `0${mobile}`, source })),
     async (failure) => {
       const usedUp = failure.graphQLErrors.length > 0 && (await explainCodeBlock(mobile));
       if (usedUp) setRefusal(usedUp);
@@ -66,7 +68,9 @@ export const useForgottenMpin = ({ source, mobile, isNewDevice }: ForgottenMpin)
     onCompleted: ({ data }) => {
       awaitMpinReset();
       const { message, lastReset } = data ?? {};
-      navigation.navigate('ForgotPassword', { message, isForReset: lastReset, startTime: requestedAt.current });
+      tellInFront(() =>
+        navigation.navigate('ForgotPassword', { message, isForReset: lastReset, startTime: requestedAt.current }),
+      );
     },
     onFailed,
   });

@@ -3,6 +3,7 @@ import { MobileNumberField } from '@/auth/components/MobileNumberField';
 import { signInTexts as texts } from '@/auth/signInTexts';
 import { appStrings } from '@/core/appStrings';
 import { envConfig } from '@/core/settings/envConfig';
+import { useGoBack } from '@/core/useGoBack';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { DontRememberButton } from './DontRememberButton';
 import { SigninOption } from './SigninOption';
@@ -34,6 +35,7 @@ export const InputView = ({
   onSubmit,
   onPressLoginViaUserName,
 }: InputViewProps) => {
+  const goBack = useGoBack();
   return (
     <View>
       <MobileNumberField
@@ -58,7 +60,7 @@ export const InputView = ({
           disabled={!isEditable}
         />
       )}
-      <LoadingModal show={loadingMigration} message={texts.SIGNING_UP} />
+      <LoadingModal show={loadingMigration} message={texts.SIGNING_UP} onCloseModal={goBack} />
     </View>
   );
 };

@@ -119,7 +119,11 @@ const LoginMethod = ({ route, navigation }: ScreenProps<'LoginMethod'>) => {
       )}
       {isTokenExpired && <OtherAccountButton testID="login-other-account-btn" />}
       <ChannelPrompt channel={prompted} mobile={mobile} onConfirm={sendCode} onClose={() => setPrompted(undefined)} />
-      <LoadingModal show={isSendingCode} message={authTexts.REQUESTING_OTP_PLEASE_WAIT} />
+      <LoadingModal
+        show={isSendingCode}
+        message={authTexts.REQUESTING_OTP_PLEASE_WAIT}
+        onCloseModal={navigation.goBack}
+      />
     </AuthFrame>
   );
 };

@@ -4,7 +4,6 @@ import { click_button } from '@/analytics/events/popups';
 import { getCurrentTime } from '@/analytics/timing';
 import { AuthFrame } from '@/auth/components/AuthFrame';
 import { NoAccountSheet } from '@/auth/components/NoAccountSheet';
-import { unlessLeft } from '@/auth/components/unlessLeft';
 import { useIsRoomy } from '@/auth/components/useIsRoomy';
 import { lastTenDigits, toSentNumber } from '@/auth/rules/sentNumber';
 import { signInHeaderTexts } from '@/auth/rules/signInTables';
@@ -19,6 +18,7 @@ import { testIds } from '@/auth/testIds';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
+import { useTellInFront } from '@/core/screenFocus';
 import { envConfig } from '@/core/settings/envConfig';
 import { TermsDataPrivacyModal } from '@/education/components/TermsDataPrivacyModal';
 import type { RequestFailure } from '@/services/requests/requestFailure';
@@ -75,9 +75,10 @@ const SignIn = ({ navigation }: ScreenProps<'SignIn'>) => {
         Toast({ message: message || envConfig.DEFAULT_ERROR_MESSAGE, isShort: false });
     }
   };
+  const tellInFront = useTellInFront();
   const { verifyMobileNumber } = useVerifyMobileNumber({
-    onCompleted: unlessLeft(navigation, login),
-    onFailed: unlessLeft(navigation, refuse),
+    onCompleted: () => tellInFront(login),
+    onFailed: (failure) => tellInFront(() => refuse(failure)),
   });
 
   const onLoginUserNameButtonPress = () => {

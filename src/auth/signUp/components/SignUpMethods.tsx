@@ -101,7 +101,11 @@ export const SignUpMethods = ({ mobileNumber, record, current_screen_name, timeS
         onConfirm={(channel) => askForCode(channel, OTP_DELIVERY_CONFIG[channel].promptModalConfig?.PRIMARY_CTA ?? '')}
         onClose={() => setPrompted(undefined)}
       />
-      <LoadingModal show={isSendingCode} message={authTexts.REQUESTING_OTP_PLEASE_WAIT} />
+      <LoadingModal
+        show={isSendingCode}
+        message={authTexts.REQUESTING_OTP_PLEASE_WAIT}
+        onCloseModal={navigation.goBack}
+      />
     </>
   );
 };

@@ -1,5 +1,4 @@
-import { useState } from 'react';
-import { findPosition, storePoint } from '@/account/requests/findPosition';
+import { storePoint, usePosition } from '@/account/requests/usePosition';
 import { updateMapLocation } from '@/account/state/mapLocationSlice';
 import { getCurrentTime } from '@/analytics/timing';
 import type { SignUpRecord } from '@/auth/routes';
@@ -15,30 +14,25 @@ interface Store {
 }
 
 /**
- * Leads to the store's address, with the place where the owner is if the app may know it. Without the permission it
- * leads to the screen that asks for it. `onEnd` is called when the next screen opens.
+ * Leads whoever still waits to the store's address, with the place where the owner is if the app may know it. Without the
+ * permission it leads to the screen that asks for it.
  */
-export const useLocationStep = (onEnd: () => void) => {
+export const useLocationStep = () => {
   const navigation = useNavigation();
-  const [isLocating, setLocating] = useState(false);
+  const { locate, ...wait } = usePosition();
 
-  const openLocationStep = async (store: Store) => {
+  const openLocationStep = async (store: Store, isAwaited: () => boolean) => {
     try {
-      if (!(await isLocationGranted())) {
-        onEnd();
-        return navigation.navigate('LocationConfirmation', { ...store, ttiTimeStart: getCurrentTime() });
-      }
-      setLocating(true);
-      dispatch(updateMapLocation(storePoint(store.record, await findPosition(5000))));
-      onEnd();
+      const isGranted = await isLocationGranted();
+      const position = isGranted ? await locate(5000) : undefined;
+      if (!isAwaited()) return;
+      if (!isGranted) return navigation.navigate('LocationConfirmation', { ...store, ttiTimeStart: getCurrentTime() });
+      dispatch(updateMapLocation(storePoint(store.record, position)));
       navigation.navigate('DeliveryAddress', { ...store });
     } catch (error) {
-      onEnd();
       Toast({ message: `${texts.ERROR_IN_GETLOCATION_MAPS_SCREEN}:  ${error}` });
-    } finally {
-      setLocating(false);
     }
   };
 
-  return { openLocationStep, isLocating };
+  return { openLocationStep, ...wait };
 };

@@ -14,7 +14,6 @@ import { click_button, view_popup } from '@/analytics/events/popups';
 import { complete_signup_step, fill_up_signup_step, submit_requirement } from '@/analytics/events/signIn';
 import { getCurrentTime, useViewComponentTTI } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
-import { unlessLeft } from '@/auth/components/unlessLeft';
 import { DeliveryAddressForms } from '@/auth/signUp/components/DeliveryAddressForms';
 import { SignUpFrame } from '@/auth/signUp/components/SignUpFrame';
 import { SignUpHeader } from '@/auth/signUp/components/SignUpHeader';
@@ -31,6 +30,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
+import { useTellInFront } from '@/core/screenFocus';
 import { envConfig } from '@/core/settings/envConfig';
 import { usePending } from '@/core/usePending';
 import { parseJSONObjectString } from '@/core/values/json';
@@ -76,38 +76,41 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
     shouldRemoveTTIKey: true,
   });
 
+  const tellInFront = useTellInFront();
   const { callUpdateSurveyByMobile } = useUpdateSurveyByMobile({
-    onCompleted: unlessLeft(navigation, ({ form_data }) => {
-      if (!form_data) return Toast({ message: locationTexts.INVALID_SIGNUP_DETAILS });
-      const { isServed, isCovered } = found.current;
-      if (!isCovered && SHOW_NEW_UNSERVICEABLE_WAITLIST) {
-        return navigation.navigate('UnServiceableWaitlist', {
-          mobileNumber,
-          record: toWaitlistRecord(record ?? {}, values),
+    onCompleted: ({ form_data }) =>
+      tellInFront(() => {
+        if (!form_data) return Toast({ message: locationTexts.INVALID_SIGNUP_DETAILS });
+        const { isServed, isCovered } = found.current;
+        if (!isCovered && SHOW_NEW_UNSERVICEABLE_WAITLIST) {
+          return navigation.navigate('UnServiceableWaitlist', {
+            mobileNumber,
+            record: toWaitlistRecord(record ?? {}, values),
+          });
+        }
+        if (!isCovered || !isServed) return setUnserviceable(true);
+        complete_signup_step({ parameters: { use_case: 'location_information', current_screen_name } });
+        const placed = { ...record, ...parseJSONObjectString(form_data) };
+        navigation.navigate('SelfSignupMethodsScreen', {
+          mobileNumber: getContactNumberInRecord(placed) || mobileNumber,
+          record: placed,
+          timeStartTTI: getCurrentTime(),
         });
-      }
-      if (!isCovered || !isServed) return setUnserviceable(true);
-      complete_signup_step({ parameters: { use_case: 'location_information', current_screen_name } });
-      const placed = { ...record, ...parseJSONObjectString(form_data) };
-      navigation.navigate('SelfSignupMethodsScreen', {
-        mobileNumber: getContactNumberInRecord(placed) || mobileNumber,
-        record: placed,
-        timeStartTTI: getCurrentTime(),
-      });
-    }),
+      }),
     onError: () => Toast({ message: texts.STORE_DETAILS_SAVING_FAILED }),
   });
 
   const { callUpdateStoreByUsername } = useUpdateStoreByUsername({
-    onCompleted: unlessLeft(navigation, () => {
-      submit_requirement({ parameters: { use_case: useCases.StoreAddress, current_screen_name } });
-      const { stepsCompleted = '' } = Object(record);
-      const dataObject = {
-        ...getUpdatedAddressDataObject({ ...record }, values),
-        stepsCompleted: `${stepsCompleted} storeAdress`,
-      };
-      navigation.navigate('CompleteStoreProfile', { dataObject, ttiTimeStart: getCurrentTime() });
-    }),
+    onCompleted: () =>
+      tellInFront(() => {
+        submit_requirement({ parameters: { use_case: useCases.StoreAddress, current_screen_name } });
+        const { stepsCompleted = '' } = Object(record);
+        const dataObject = {
+          ...getUpdatedAddressDataObject({ ...record }, values),
+          stepsCompleted: `${stepsCompleted} storeAdress`,
+        };
+        navigation.navigate('CompleteStoreProfile', { dataObject, ttiTimeStart: getCurrentTime() });
+      }),
   });
 
   const reportStep = () =>

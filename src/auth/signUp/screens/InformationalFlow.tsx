@@ -14,6 +14,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
+import { useTellInFront } from '@/core/screenFocus';
 import { toJSONStringify } from '@/core/values/json';
 import { getRegisterObject } from '@/core/values/storeRegistration';
 import { LargeButton } from '@/ui/buttons/LargeButton';
@@ -50,10 +51,11 @@ const InformationalFlow = ({ route, navigation }: ScreenProps<'InformationalFlow
     [],
   );
 
+  const tellInFront = useTellInFront();
   const { callUpdateSurveyByMobile } = useUpdateSurveyByMobile({
     onCompleted: () => {
-      navigation.navigate('BlankSelfSignUp', { ttiTimeStart: nextStart.current });
       setSaving(false);
+      tellInFront(() => navigation.navigate('BlankSelfSignUp', { ttiTimeStart: nextStart.current }));
     },
     onError: ({ message }) => {
       Toast({ message: `${texts.SAVING_FAILED} ${message}` });
@@ -105,7 +107,7 @@ const InformationalFlow = ({ route, navigation }: ScreenProps<'InformationalFlow
           focusId={focusId}
         />
       ))}
-      <LoadingModal show={isSaving} />
+      <LoadingModal show={isSaving} onCloseModal={navigation.goBack} />
     </SignUpFrame>
   );
 };

@@ -14,6 +14,7 @@ import { getContactNumberInRecord } from '@/auth/signUp/rules/survey';
 import { signUpTexts as texts } from '@/auth/signUpTexts';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
+import { useTellInFront } from '@/core/screenFocus';
 import { dispatch } from '@/core/state/store';
 import { toJSONStringify } from '@/core/values/json';
 import { getRegisterObject } from '@/core/values/storeRegistration';
@@ -45,17 +46,20 @@ const OtherStoreFormatQuestions = ({ route, navigation }: ScreenProps<'OtherStor
     });
   }, []);
 
+  const tellInFront = useTellInFront();
   const { callUpdateSurveyByMobile } = useUpdateSurveyByMobile({
     onCompleted: () => {
       setSaving(false);
-      navigateToSelfSignUpVerifyOTP({
-        navigate: navigation.navigate,
-        newRecord: saved.current.record,
-        ttiTimeStart: saved.current.startTime,
-        otherParams: {},
-        dispatch,
-        flow: AUTHORIZATION_FLOW.SIGN_UP,
-      });
+      tellInFront(() =>
+        navigateToSelfSignUpVerifyOTP({
+          navigate: navigation.navigate,
+          newRecord: saved.current.record,
+          ttiTimeStart: saved.current.startTime,
+          otherParams: {},
+          dispatch,
+          flow: AUTHORIZATION_FLOW.SIGN_UP,
+        }),
+      );
     },
     onError: () => {
       setSaving(false);
@@ -105,7 +109,7 @@ const OtherStoreFormatQuestions = ({ route, navigation }: ScreenProps<'OtherStor
           ztCheckboxID={`products-sold-${value}`}
         />
       ))}
-      <LoadingModal show={isSaving} />
+      <LoadingModal show={isSaving} onCloseModal={navigation.goBack} />
     </SignUpFrame>
   );
 };

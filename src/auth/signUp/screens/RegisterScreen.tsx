@@ -4,7 +4,6 @@ import { click_button, view_popup } from '@/analytics/events/popups';
 import { complete_signup_step } from '@/analytics/events/signIn';
 import { getCurrentTime, useViewComponentTTI } from '@/analytics/timing';
 import { NegativeFlowBottomSheet } from '@/auth/components/NegativeFlowBottomSheet';
-import { unlessLeft } from '@/auth/components/unlessLeft';
 import type { SignUpRecord } from '@/auth/routes';
 import { lastTenDigits } from '@/auth/rules/sentNumber';
 import { RegisterForm } from '@/auth/signUp/components/RegisterForm';
@@ -23,6 +22,7 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
+import { useTellInFront } from '@/core/screenFocus';
 import { useAuthContext } from '@/core/session';
 import {
   formatMobileNumber,
@@ -56,11 +56,13 @@ const RegisterScreen = ({ route, navigation }: ScreenProps<'RegisterScreen'>) =>
     screenName: current_screen_name,
   });
 
-  const goOn = unlessLeft(navigation, ({ form_data }: SurveyRecord<SignUpRecord>) => {
-    complete_signup_step({ parameters: { use_case: 'personal_information', current_screen_name } });
-    const record = { ...toSignUpRecord(inputValues, contactNumber), ...form_data };
-    navigation.navigate('StoreFormatDisplay', { record, mobileNumber: contactNumber });
-  });
+  const tellInFront = useTellInFront();
+  const goOn = ({ form_data }: SurveyRecord<SignUpRecord>) =>
+    tellInFront(() => {
+      complete_signup_step({ parameters: { use_case: 'personal_information', current_screen_name } });
+      const record = { ...toSignUpRecord(inputValues, contactNumber), ...form_data };
+      navigation.navigate('StoreFormatDisplay', { record, mobileNumber: contactNumber });
+    });
 
   const { callUpsertSurveyByMobile, isSurveyUpserting } = useUpsertSurveyByMobile({
     onCompletedInsertSurvey: goOn,

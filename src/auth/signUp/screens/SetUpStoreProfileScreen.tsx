@@ -27,7 +27,7 @@ import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 const current_screen_name = screenNames.SetUpStoreProfileActivity;
 
 /** Asks a new owner about the store, before the number is proved. All of it can be skipped. */
-const SetUpStoreProfileScreen = ({ route: { params } }: ScreenProps<'SetUpStoreProfileScreen'>) => {
+const SetUpStoreProfileScreen = ({ route: { params }, navigation }: ScreenProps<'SetUpStoreProfileScreen'>) => {
   const sheet = useRef<BottomSheet>(null);
   const [answers, setAnswers] = useState<Answers>({});
   const [isSaving, setSaving] = useState(false);
@@ -84,7 +84,7 @@ const SetUpStoreProfileScreen = ({ route: { params } }: ScreenProps<'SetUpStoreP
           )}
         </ScrollView>
       </ZTBottomSheet>
-      <LoadingModal show={isSaving} />
+      <LoadingModal show={isSaving} onCloseModal={navigation.goBack} />
     </SignUpFrame>
   );
 };

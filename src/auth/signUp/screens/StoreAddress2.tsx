@@ -9,6 +9,7 @@ import { useCases } from '@/contract/names/analyticsNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { useDraft } from '@/core/drafts';
 import type { ScreenProps } from '@/core/feature';
+import { useTellInFront } from '@/core/screenFocus';
 import { ZTTextArea } from '@/ui/fields/ZTTextArea';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
@@ -34,13 +35,16 @@ const StoreAddress2 = ({ route, navigation }: ScreenProps<'StoreAddress2'>) => {
   const { locality = '', city = '', province = '', stepsCompleted = '' } = dataObject ?? {};
   const composedAddress = `${home_details}, ${street} St. ,${subdivision}, ${locality}, ${city}, ${province} (${landmark})`;
 
+  const tellInFront = useTellInFront();
   const { callUpdateStoreByUsername, loading } = useUpdateStoreByUsername({
     onCompleted: () => {
       submit_requirement({ parameters: { use_case: useCases.StoreAddress, current_screen_name } });
-      navigation.navigate('CompleteStoreProfile', {
-        dataObject: { ...dataObject, ...address, composedAddress, stepsCompleted: `${stepsCompleted} storeAdress` },
-        ttiTimeStart: getCurrentTime(),
-      });
+      tellInFront(() =>
+        navigation.navigate('CompleteStoreProfile', {
+          dataObject: { ...dataObject, ...address, composedAddress, stepsCompleted: `${stepsCompleted} storeAdress` },
+          ttiTimeStart: getCurrentTime(),
+        }),
+      );
     },
   });
 
@@ -84,7 +88,7 @@ const StoreAddress2 = ({ route, navigation }: ScreenProps<'StoreAddress2'>) => {
         characterLimit={0}
         textAreaID="store-address-landmark"
       />
-      <LoadingModal show={loading} />
+      <LoadingModal show={loading} onCloseModal={navigation.goBack} />
     </SignUpFrame>
   );
 };

@@ -5,7 +5,6 @@ import { stepCountProgress } from '@/account/rules/profileUpgradeConstants';
 import { click_button, view_popup } from '@/analytics/events/popups';
 import { fill_up_store_category, submit_requirement } from '@/analytics/events/signIn';
 import { getCurrentTime, setTTIStartTime } from '@/analytics/timing';
-import { unlessLeft } from '@/auth/components/unlessLeft';
 import type { SignUpRecord } from '@/auth/routes';
 import { PersonalThanksModal } from '@/auth/signUp/components/PersonalThanksModal';
 import { SignUpFrame } from '@/auth/signUp/components/SignUpFrame';
@@ -27,6 +26,7 @@ import type { StoreFormat } from '@/contract/records/storeFormat';
 import type { ScreenProps } from '@/core/feature';
 import { envConfig } from '@/core/settings/envConfig';
 import { isNonEnglish } from '@/core/texts';
+import { usePending } from '@/core/usePending';
 import { getRegisterObject } from '@/core/values/storeRegistration';
 import { readNetworkState } from '@/platform/device/network';
 import { LoadedView } from '@/ui/loaders/LoadedView';
@@ -37,74 +37,54 @@ import { Toast } from '@/ui/overlays/Toast';
 const current_screen_name = screenNames.SignUpFlow.StoreFormatDisplay;
 const { INFORMATIONAL_FLOW, storeFormatIcons } = signUpFormOptions;
 
-interface Choice {
-  format: StoreFormat;
-  record: SignUpRecord;
-  /** When the next screen was asked for. */
-  startTime: number;
-}
-
 /** Asks what kind of business a store is: a new one, or a signed-in one whose profile is being completed. */
 const StoreFormatDisplay = ({ route, navigation }: ScreenProps<'StoreFormatDisplay'>) => {
   const { record: earlier, isCompleteStoreProfile = false, use_case } = route.params;
   const mobileNumber = route.params.mobileNumber ?? getContactNumberInRecord(earlier);
   const formats = useGetStoreFormat();
-  const choice = useRef<Choice>(undefined);
+  /** When the next screen was asked for. */
+  const startTime = useRef<number>(undefined);
   const [chosenName, setChosenName] = useState(earlier?.store_format ?? '');
-  const [isBusy, setBusy] = useState(false);
+  const { pending, waitFor } = usePending();
   const [isThanksShown, setThanksShown] = useState(false);
-  const { openLocationStep, isLocating } = useLocationStep(() => setBusy(false));
+  const { openLocationStep, isLocating, goOnWithout } = useLocationStep();
 
   const { callUpdateSurveyByMobile } = useUpdateSurveyByMobile({
-    onCompleted: unlessLeft(navigation, () => {
-      if (!choice.current) return;
-      const { format, record, startTime } = choice.current;
-      if (format.flow !== INFORMATIONAL_FLOW || envConfig.SKIP_INFORMATIONAL_FLOW) {
-        return openLocationStep({ record, mobileNumber });
-      }
-      setBusy(false);
-      navigation.navigate('InformationalFlow', { item: format, record, ttiTimeStart: startTime });
-    }),
-    onError: () => {
-      setBusy(false);
-      Toast({ message: texts.STORE_DETAILS_SAVING_FAILED });
-    },
+    onError: () => Toast({ message: texts.STORE_DETAILS_SAVING_FAILED }),
   });
   const { callUpdateStoreByUsername } = useUpdateStoreByUsername({
     isReloadProfile: true,
-    onCompleted: unlessLeft(navigation, () => {
-      submit_requirement({ parameters: { use_case, current_screen_name } });
-      navigation.goBack();
-    }),
-    onError: () => setBusy(false),
+    onCompleted: () => submit_requirement({ parameters: { use_case, current_screen_name } }),
   });
 
-  const saveDataInApi = async (record: SignUpRecord) => {
-    if (!(await readNetworkState()).isConnected) {
-      setBusy(false);
-      return Toast({ message: texts.RESTORE_INTERNET_CONNECTION });
+  const save = async (format: StoreFormat, record: SignUpRecord, isAwaited: () => boolean) => {
+    if (!(await readNetworkState()).isConnected) return Toast({ message: texts.RESTORE_INTERNET_CONNECTION });
+    const { error } = isCompleteStoreProfile
+      ? await callUpdateStoreByUsername({ storeFormat: record.store_format ?? '' })
+      : await callUpdateSurveyByMobile({ formData: getRegisterObject(record), mobile: mobileNumber });
+    if (error || !isAwaited()) return;
+    if (isCompleteStoreProfile) return navigation.goBack();
+    if (format.flow !== INFORMATIONAL_FLOW || envConfig.SKIP_INFORMATIONAL_FLOW) {
+      return openLocationStep({ record, mobileNumber }, isAwaited);
     }
-    if (isCompleteStoreProfile) return callUpdateStoreByUsername({ storeFormat: record.store_format ?? '' });
-    return callUpdateSurveyByMobile({ formData: getRegisterObject(record), mobile: mobileNumber });
+    navigation.navigate('InformationalFlow', { item: format, record, ttiTimeStart: startTime.current });
   };
 
   const handleItemPress = (format: StoreFormat) => {
     if (!isCompleteStoreProfile && !earlier) return Toast({ message: texts.INVALID_SIGN_UP_RECORD });
-    setBusy(true);
     setChosenName(format.name);
     fill_up_store_category({
       parameters: { store_category_id: String(format.fmcgStoreCategory ?? ''), current_screen_name },
     });
     setTTIStartTime({ key: storageKeys.TTI_START_DELIVERY_ADDRESS_SCREEN });
     const record = withStoreFormat(isCompleteStoreProfile ? {} : earlier, format);
-    choice.current = { format, record, startTime: getCurrentTime() };
+    startTime.current = getCurrentTime();
     click_button({ parameters: { 'Button Name': 'Select Store Format', current_screen_name } });
     if (getsNoService(format)) {
       view_popup({ parameters: { popup_name: popUpNames.PersonalThanks, current_screen_name } });
-      setBusy(false);
       return triggerBottomSheetViewState(() => setThanksShown(true), 500);
     }
-    return saveDataInApi(record);
+    return waitFor(format.name, (isAwaited) => save(format, record, isAwaited));
   };
 
   return (
@@ -119,8 +99,8 @@ const StoreFormatDisplay = ({ route, navigation }: ScreenProps<'StoreFormatDispl
                 label={(!isNonEnglish() && signUpConstants.businessTypes[format.name]) || format.name}
                 icon={storeFormatIcons[position] ?? 'store'}
                 isChosen={format.name === chosenName}
-                isBusy={isBusy && format.name === chosenName}
-                isDisabled={isBusy}
+                isBusy={pending === format.name}
+                isDisabled={pending !== ''}
                 onPress={() => handleItemPress(format)}
                 testID={`store-format-${format.name}-${position}`}
               />
@@ -128,11 +108,11 @@ const StoreFormatDisplay = ({ route, navigation }: ScreenProps<'StoreFormatDispl
           </View>
         )}
       </LoadedView>
-      <LoadingModal show={isLocating} message={texts.FINDING_YOUR_STORE} />
+      <LoadingModal show={isLocating} message={texts.FINDING_YOUR_STORE} onCloseModal={goOnWithout} />
       <PersonalThanksModal
         showNonServiceableModal={isThanksShown}
         setShowNonServiceableModal={setThanksShown}
-        startTime={choice.current?.startTime}
+        startTime={startTime.current}
         isCompleteStoreProfile={isCompleteStoreProfile}
       />
     </SignUpFrame>

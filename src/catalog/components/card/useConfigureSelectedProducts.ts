@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import type { ProductRecord } from '@/contract/records/product';
+import { useTellInFront } from '@/core/screenFocus';
 import { useNavigation } from '@/core/useNavigation';
 
 interface SelectedProducts {
@@ -21,11 +22,12 @@ export const useConfigureSelectedProducts = ({
   loading = false,
 }: SelectedProducts) => {
   const navigation = useNavigation();
+  const tellInFront = useTellInFront();
   useEffect(() => {
     if (loading) return;
     const firstId = products[0]?.id ?? '';
     if (!firstId && !currentProductId) {
-      navigation.goBack();
+      tellInFront(navigation.goBack);
     } else if (firstId !== currentProductId) {
       setcurrentProductId(firstId);
       updateNewSelectedProducts(products);

@@ -13,7 +13,7 @@ import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
 import type { CategoryTile } from '@/contract/records/category';
 import type { Navigation } from '@/core/navigation';
 import type { RouteParams } from '@/core/routes';
-import { useScreenFocusEffect } from '@/core/screenFocus';
+import { useScreenFocusEffect, useTellInFront } from '@/core/screenFocus';
 import { dispatch, read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { opensUnasked } from '@/platform/links/openLink';
@@ -56,10 +56,13 @@ const useLinkedShelf = ({ categoryDetails, merchantId, categoryId }: ShelfParams
 export const useShelfSupplier = (params: ShelfParams, navigation: Navigation) => {
   const { linked, isNeeded, merchants, state } = useLinkedShelf(params);
   const outside = isNeeded && linked?.merchant?.user_link ? linked.merchant : undefined;
+  const tellInFront = useTellInFront();
   useEffect(() => {
     if (outside && opensUnasked) {
-      navigation.pop();
-      handleRedirectToURL(outside);
+      tellInFront(() => {
+        navigation.pop();
+        handleRedirectToURL(outside);
+      });
     } else if (isNeeded && linked?.category && !outside) navigation.setParams(categoryParameters(linked.category));
   }, [linked, isNeeded, outside, navigation]);
 

@@ -84,7 +84,12 @@ export const OrderCredit = ({ payload, due, offer, selected, onPayloadChanged, r
 
   return (
     <>
-      <LoadingModal show={isLoading && !hasBegun} message={dateTexts.CHECKING_AVAIL_PAYMENT_OPTIONS} />
+      <LoadingModal
+        show={isLoading && !hasBegun}
+        message={dateTexts.CHECKING_AVAIL_PAYMENT_OPTIONS}
+        // Picked again, it begins anew.
+        onCloseModal={() => setBegun(true)}
+      />
       {sheet}
       {isPlan ? (
         <LedraInstallmentSummaryBottomSheet

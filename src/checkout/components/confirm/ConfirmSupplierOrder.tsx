@@ -94,20 +94,20 @@ export const ConfirmSupplierOrder = ({ context, navigation }: ConfirmSupplierOrd
     });
   };
 
+  const { pending, waitFor, leave, isAwaited } = usePending();
   const { refetchDeliveryDays } = useGetDeliveryDates({
-    handleOnCompleGetDeliveryDate: navigateIfHasDeliveryDates,
-    handleOnErrorGetDeliveryDate: () => setDatesMissing(true),
+    handleOnCompleGetDeliveryDate: (dates) => isAwaited() && navigateIfHasDeliveryDates(dates),
+    handleOnErrorGetDeliveryDate: () => isAwaited() && setDatesMissing(true),
   });
 
   const { getStoreTier } = useGetStoreTier();
-  const { pending, waitFor } = usePending();
   const onToDeliveryDetails = () => {
     setDatesMissing(false);
     if (!order.productList.length) return Toast({ message: texts.THE_CART_IS_EMPTY });
     waitFor(texts.GETTING_AVAILABLE_DELIVERY_DATES, async () => {
       // Until the tier has come, every store counts as one of the lowest.
       if (!isStoreComplete(getStoreDetails()) && (await getStoreTier())?.error) return;
-      await refetchDeliveryDays({ variables: { merchant_id: merchantId } });
+      if (isAwaited()) await refetchDeliveryDays({ variables: { merchant_id: merchantId } });
     });
   };
 
@@ -145,7 +145,7 @@ export const ConfirmSupplierOrder = ({ context, navigation }: ConfirmSupplierOrd
           buttonTestID={testIds.CONFIRM_ORDER_SCREEN.CONFIRM}
         />
       </ScreenFoot>
-      <LoadingModal show={Boolean(pending)} message={pending} />
+      <LoadingModal show={Boolean(pending)} message={pending} onCloseModal={leave} />
       {areDatesMissing && (
         <NetworkErrorModal title={dateTexts.UNABLE_TO_GET_DELIVERY_DATES} onCloseModal={onToDeliveryDetails} />
       )}

@@ -68,6 +68,7 @@ const LedraOnboarding = ({ route: { params }, navigation }: ScreenProps<'LedraOn
   const apply = async () => {
     if (isAsking) return;
     const { data, error } = await getLedraProfileCompletionStatus();
+    if (!navigation.isFocused()) return;
     if (error) return tellFailure(error);
     const step = applicationStep(data.response);
     if (!step) return tellFailure(new RequestFailure({}));

@@ -7,6 +7,7 @@ import type { IssueTypeRecord } from '@/contract/records/credit';
 import { appStrings } from '@/core/appStrings';
 import { useDraft } from '@/core/drafts';
 import type { ScreenProps } from '@/core/feature';
+import { useTellInFront } from '@/core/screenFocus';
 import { envConfig } from '@/core/settings/envConfig';
 import { DisplayReportIssues } from '@/credit/components/bills/DisplayReportIssues';
 import { ReportIssue } from '@/credit/reports/components/ReportIssue';
@@ -54,10 +55,14 @@ const LedraReportIssues = ({ route: { params }, navigation }: ScreenProps<'Ledra
   const [answers, setAnswers] = useDraft(`answers ${draft}`, noAnswers);
   const form = issue?.app_screentype;
 
+  const tellInFront = useTellInFront();
   const { sendReport, sending } = useReportIssue({
-    onSent: (refId) => navigation.replace('ReportIssueStates', { isError: false, refId, previousScreenName }),
+    onSent: (refId) =>
+      tellInFront(() => navigation.replace('ReportIssueStates', { isError: false, refId, previousScreenName })),
     onNotSent: (errorMessage, requestData) =>
-      navigation.replace('ReportIssueStates', { isError: true, errorMessage, requestData, previousScreenName }),
+      tellInFront(() =>
+        navigation.replace('ReportIssueStates', { isError: true, errorMessage, requestData, previousScreenName }),
+      ),
   });
 
   const onPressBack = () => {

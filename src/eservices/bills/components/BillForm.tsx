@@ -104,7 +104,7 @@ export const BillForm = ({ views, purchase, navigation, ttiTimeStart }: BillForm
       {checkout.isShort && (
         <WalletTopUpModal showTopUpModal setShowTopUpModal={checkout.closeShort} category={useCases.PayBills} />
       )}
-      <LoadingModal show={Boolean(checkout.pending)} message={checkout.pending} />
+      <LoadingModal show={Boolean(checkout.pending)} message={checkout.pending} onCloseModal={checkout.leave} />
     </>
   );
 };

@@ -45,7 +45,7 @@ export const useBillCheckout = (purchase: PaymentInProgress, fields: readonly Fo
   const { selectedMerchant: biller = {}, eService, category } = purchase;
   const spendable = useSpendable(eService);
   const { postData } = useRestAPIs<{ validation_token?: string } | null>();
-  const { pending, waitFor } = usePending();
+  const { pending, waitFor, leave } = usePending();
   const sheet = useRef<BottomSheet>(null);
   const [problem, setProblem] = useState<Problem>();
   const [isShort, setShort] = useState(false);
@@ -75,14 +75,14 @@ export const useBillCheckout = (purchase: PaymentInProgress, fields: readonly Fo
   };
 
   /** The biller looks at the bill before anybody pays. */
-  const validate = async () => {
+  const validate = async (isAwaited: () => boolean) => {
     const data = createValidationJSONObject(biller, fields);
     const { data: answer, error } = await postData({
       baseURL: API_BASE_URL,
       path: ENDPOINTS.POST_VALIDATE_PAYMENT,
       data,
     });
-    if (!navigation.isFocused()) return;
+    if (!isAwaited()) return;
     // Without its token the bill would be refused once it is paid.
     if (answer?.validation_token) return goOn(answer.validation_token);
     const { status, error: reason, message } = (error?.details ?? {}) as Record<string, never>;
@@ -119,6 +119,7 @@ export const useBillCheckout = (purchase: PaymentInProgress, fields: readonly Fo
     sums,
     isVoucher,
     pending,
+    leave,
     problem,
     isShort,
     checkOut,

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { completeStoreProfileSource } from '@/account/rules/storeProfileUpgradeHelpers';
 import { useClickFMCGSuggestedSearch } from '@/analytics/events/browsing';
 import type { EServiceProvider, LoadProvider } from '@/contract/records/eServiceProvider';
-import { useFocusCheck } from '@/core/screenFocus';
 import { usePending } from '@/core/usePending';
 import { toNumber } from '@/core/values/numbers';
 import { CompleteProfileModal } from '@/eservices/components/CompleteProfileModal';
@@ -28,10 +27,9 @@ export const useProviderTap = ({ waitText, ...place }: Place) => {
   const { eServiceType, category, screenName, useCaseParams } = place;
   const [modalStatus, setModalStatus] = useState(nothingToTell);
   const [showProfileModal, setShowProfileModal] = useState(false);
-  const { loading, openUpgradeForm } = useServiceUpgrade(setShowProfileModal);
-  const { pending, waitFor } = usePending();
+  const { loading, leave: leaveUpgrade, openUpgradeForm } = useServiceUpgrade(setShowProfileModal);
+  const { pending, waitFor, leave } = usePending();
   const { runClickFmcgSuggestedSearch } = useClickFMCGSuggestedSearch();
-  const isFocused = useFocusCheck();
   const setModalActiveStatus = (part: Partial<ModalStatus>) => setModalStatus((before) => ({ ...before, ...part }));
 
   const tap = async (provider: EServiceProvider, others?: Partial<Tap>) => {
@@ -46,9 +44,9 @@ export const useProviderTap = ({ waitText, ...place }: Place) => {
       });
     const { status } = provider as LoadProvider;
     if (!isTelco(eServiceType) || toNumber(status)) return goOn(provider);
-    await waitFor(provider.name, async () => {
+    await waitFor(provider.name, async (isAwaited) => {
       const item = await refreshLoadProvider(provider as LoadProvider);
-      if (isFocused()) goOn(item);
+      if (isAwaited()) goOn(item);
     });
   };
   // Rows of long lists are drawn anew with each new function.
@@ -76,7 +74,11 @@ export const useProviderTap = ({ waitText, ...place }: Place) => {
         source={completeStoreProfileSource.ESERVICE}
         onPressPrimary={openUpgradeForm}
       />
-      <LoadingModal show={loading || Boolean(waitText && pending)} message={pending && waitText} />
+      <LoadingModal
+        show={loading || Boolean(waitText && pending)}
+        message={pending && waitText}
+        onCloseModal={pending ? leave : leaveUpgrade}
+      />
     </>
   );
   return { tap: press, notices };

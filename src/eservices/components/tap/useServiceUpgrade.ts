@@ -4,6 +4,7 @@ import { ACCESS_POINTS, UPGRADE_SUCCESS_STATUSES } from '@/account/rules/account
 import { upgradeProfileSlice } from '@/account/state/upgradeProfileSlice';
 import { navigate } from '@/core/navigation';
 import type { RouteParams } from '@/core/routes';
+import { useFocusCheck } from '@/core/screenFocus';
 import { read } from '@/core/state/store';
 import { parseJSONObjectString } from '@/core/values/json';
 import { toBoolean } from '@/core/values/typeTests';
@@ -17,17 +18,18 @@ const isLoadOpen = () => {
 
 /** The form that opens the services to a store: the way on from `CompleteProfileModal`. */
 export const useServiceUpgrade = (setShowProfileModal: (isShown: boolean) => void) => {
-  const { loading, handleWebformMessage } = useUpdateAppStateOnAccountUpgrade();
+  const isInFront = useFocusCheck();
+  const { loading, leave, handleWebformMessage } = useUpdateAppStateOnAccountUpgrade();
 
   const handleMessage: HandleMessage = async (event, view) => {
     await handleWebformMessage(event, view);
     const { command, status = '' } = parseJSONObjectString<{ command?: string; status?: string }>(
       event.nativeEvent.data,
     );
-    if (command !== 'close' || !UPGRADE_SUCCESS_STATUSES.includes(status)) return;
+    if (!isInFront() || command !== 'close' || !UPGRADE_SUCCESS_STATUSES.includes(status)) return;
     // The tier as it is now: the form's end has loaded it anew.
     if (isLoadOpen()) navigate('UpgradeSuccessScreen', { tier: read(upgradeProfileSlice.selectors.tier) });
     else setShowProfileModal(true);
   };
-  return { loading, openUpgradeForm: () => onNavigateToCompleteProfile(ACCESS_POINTS.ESERV, handleMessage) };
+  return { loading, leave, openUpgradeForm: () => onNavigateToCompleteProfile(ACCESS_POINTS.ESERV, handleMessage) };
 };

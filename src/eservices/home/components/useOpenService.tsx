@@ -33,7 +33,6 @@ const isKnown = (key: ServiceKey) => known()[key] !== undefined;
 /** On a new phone, or after trouble at the start, nobody has asked the services yet. */
 const loadServices = async (keys: ServiceKey[]) => {
   const answers = await Promise.all(keys.map((key) => isKnown(key) || loadService(key)));
-  if (!answers[0]) Toast({ message: texts.NOT_LOADED });
   return answers[0];
 };
 
@@ -63,7 +62,7 @@ const isWithoutShops = (eServiceType: string) =>
 
 /** Opens a service, by its tile or by a link. Whoever takes it draws `notices`. */
 export const useOpenService = () => {
-  const { pending, waitFor } = usePending();
+  const { pending, waitFor, leave } = usePending();
   const [needsOrder, setNeedsOrder] = useState(false);
   /** Bills of a store that can't take their payments yet. */
   const [bills, setBills] = useState<ServiceData>();
@@ -94,14 +93,17 @@ export const useOpenService = () => {
     const key = (eServiceType === VANTIRO_EXPRESS ? DB_MERCHANTS : eServiceType) as ServiceKey;
     const needed: ServiceKey[] = isBillers(eServiceType) ? [key, 'billersCategories'] : [key];
     if (needed.every(isKnown)) return open(service);
-    await waitFor(texts.FETCHING_SERVICES, async () => {
-      if (await loadServices(needed)) open(service);
+    await waitFor(texts.FETCHING_SERVICES, async (isAwaited) => {
+      const isLoaded = await loadServices(needed);
+      if (!isAwaited()) return;
+      if (isLoaded) open(service);
+      else Toast({ message: texts.NOT_LOADED });
     });
   };
 
   const notices = (
     <>
-      <LoadingModal show={Boolean(pending)} message={pending} />
+      <LoadingModal show={Boolean(pending)} message={pending} onCloseModal={leave} />
       <EServiceMerchantStatusModal
         eServiceType={eServiceTypes.DB_FINANCE}
         screenName={screenNames.EServicesHome}

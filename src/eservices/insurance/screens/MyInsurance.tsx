@@ -9,7 +9,7 @@ import type { InsuranceRegistration } from '@/contract/records/insurance';
 import type { LoyaltyStatus } from '@/contract/records/loyalty';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore, useStoredRecord } from '@/core/keyValueStore';
-import { useScreenReturn } from '@/core/screenFocus';
+import { useScreenReturn, useTellInFront } from '@/core/screenFocus';
 import { envConfig } from '@/core/settings/envConfig';
 import { convertToLocalDate, toShortDate } from '@/core/values/dates';
 import { InsuranceStep } from '@/eservices/insurance/components/InsuranceStep';
@@ -74,10 +74,13 @@ const MyInsurance = ({ navigation }: ScreenProps<'MyInsurance'>) => {
     shouldRemoveTTIKey: true,
     screenName: current_screen_name,
   });
+  const tellInFront = useTellInFront();
   useEffect(() => {
     if (!data || isRegistered(data) || keyValueStore.get(storageKeys.LOYALTY_STATUS)) return;
-    Toast({ message: envConfig.DEFAULT_ERROR_MESSAGE });
-    navigation.goBack();
+    tellInFront(() => {
+      Toast({ message: envConfig.DEFAULT_ERROR_MESSAGE });
+      navigation.goBack();
+    });
   }, [data]);
 
   const report = (button: string) => click_button({ parameters: { 'Button Name': button, current_screen_name } });

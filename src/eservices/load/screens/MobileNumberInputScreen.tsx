@@ -93,9 +93,11 @@ const MobileNumberInputScreen = ({ route: { params }, navigation }: ScreenProps<
     if (mobileNumber === keyValueStore.get(storageKeys.CONTACT_NO)) {
       return Toast({ message: texts.CAN_NOT_LOAD(provider.name ?? ''), isShort: false });
     }
-    waitFor('store', async () => {
-      const account = await findStoreAccount(mobileNumber).catch((failure) => void tellFailure(failure));
-      goOnWith(inputNumber, account);
+    waitFor('store', async (isAwaited) => {
+      const account = await findStoreAccount(mobileNumber).catch(
+        (failure) => void (isAwaited() && tellFailure(failure)),
+      );
+      if (isAwaited()) goOnWith(inputNumber, account);
     });
   };
 

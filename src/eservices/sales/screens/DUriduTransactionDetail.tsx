@@ -53,16 +53,17 @@ const DUriduTransactionDetail = ({ route: { params }, navigation }: ScreenProps<
   const [summary] = details;
   const { receipt, report } = saleActions(details);
   const { status = '', product_offering = '' } = summary ?? {};
-  const { pending, waitFor } = usePending();
+  const { pending, waitFor, leave, isAwaited } = usePending();
   const { navigateToAddIssue, isLoading } = useNavigateToReportTicketWebView();
   const { runGetReceipt } = useGetDuriduReceipt({
     orderId: order_id,
     onCompleted: (receiptUrl) =>
+      isAwaited() &&
       navigation.navigate('LoadStack', {
         screen: 'ReceiptViewScreen',
         params: { receiptUrl, screenName: screenNames.TransactionReceiptScreen, navigateBack: true },
       }),
-    onFailed: (failure) => Toast({ message: failure?.text || endingTexts.NO_RECEIPT }),
+    onFailed: (failure) => isAwaited() && Toast({ message: failure?.text || endingTexts.NO_RECEIPT }),
   });
 
   const isThere = summary !== undefined;
@@ -157,7 +158,7 @@ const DUriduTransactionDetail = ({ route: { params }, navigation }: ScreenProps<
           )
         }
       </LoadedView>
-      <LoadingModal show={pending !== ''} message={pending} />
+      <LoadingModal show={pending !== ''} message={pending} onCloseModal={leave} />
     </SimpleTemplate>
   );
 };

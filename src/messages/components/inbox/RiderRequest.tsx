@@ -5,11 +5,13 @@ import type { PendingTopUpDetails } from '@/contract/records/topUp';
 import { CHARGING_TYPES } from '@/contract/topUps';
 import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
 import type { Navigation } from '@/core/navigation';
+import { useTellInFront } from '@/core/screenFocus';
 import { usePending } from '@/core/usePending';
 import { formatDate } from '@/core/values/dates';
 import type { InboxMessageRecord } from '@/messages/state/messagesSlice';
 import { texts } from '@/messages/texts';
 import { tellFailure } from '@/services/requests/tellFailure';
+import { useAsk } from '@/services/requests/useAsk';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { Toast } from '@/ui/overlays/Toast';
 import { HeldRequest } from '@/wallet/rider/components/HeldRequest';
@@ -34,12 +36,10 @@ const usualCutOff = '16:00';
 /** The picture of a message about a rider who is to collect cash: a press changes the amount, or calls the rider off. */
 export const RiderRequest = ({ item, requestId, navigation }: RiderRequestProps) => {
   const rechargeTypes = useSelector(topupListSlice.selectors.rechargeTypes);
-  const { pending, waitFor } = usePending();
+  const { pending, ask, leave } = useAsk();
+  const { pending: cancelling, waitFor } = usePending();
+  const tellInFront = useTellInFront();
   const [held, setHeld] = useState<PendingTopUpDetails>();
-
-  /** Without an answer all stays as it is, to be tried again. */
-  const ask = <Answer,>(message: string, request: () => Promise<Answer>, goOn: (answer: Answer) => void) =>
-    waitFor(message, () => request().then(goOn, tellFailure));
 
   const openResult = (request: PendingTopUpDetails, transactionStatus: string) => {
     setHeld(undefined);
@@ -88,16 +88,14 @@ export const RiderRequest = ({ item, requestId, navigation }: RiderRequestProps)
   };
 
   const cancel = (request: PendingTopUpDetails) =>
-    ask(
-      CANCEL_TOPUP_REQUEST.loading,
-      () => cancelRiderTopUp(request),
-      (status) => openResult(request, status),
+    waitFor(CANCEL_TOPUP_REQUEST.loading, () =>
+      cancelRiderTopUp(request).then((status) => tellInFront(() => openResult(request, status)), tellFailure),
     );
 
   return (
     <>
       <DisplayImageView item={item} onPress={open} />
-      {held && !pending ? (
+      {held && !pending && !cancelling ? (
         <HeldRequest
           request={held}
           onChange={() => change(held)}
@@ -105,7 +103,8 @@ export const RiderRequest = ({ item, requestId, navigation }: RiderRequestProps)
           onClose={() => setHeld(undefined)}
         />
       ) : null}
-      <LoadingModal show={pending !== ''} message={pending} />
+      <LoadingModal show={pending !== ''} message={pending} onCloseModal={leave} />
+      <LoadingModal show={cancelling !== ''} message={cancelling} />
     </>
   );
 };

@@ -47,14 +47,15 @@ export const ActivityActionsCard = ({ activityActions, data }: ProcessedActivity
   const { primaryBase } = useTheme();
   const { navigateToAddIssue, isLoading } = useNavigateToReportTicketWebView();
   const { id, category, subcategory, app_status: order_status = '' } = data;
-  const { pending, waitFor } = usePending();
+  const { pending, waitFor, leave, isAwaited } = usePending();
   const { runGetReceipt } = useGetDuriduReceipt({
     orderId: id,
     onCompleted: (receiptUrl) => {
+      if (!isAwaited()) return;
       const params = { receiptUrl, screenName: screenNames.TransactionReceiptScreen, navigateBack: true };
       navigate('LoadStack', { screen: 'ReceiptViewScreen', params });
     },
-    onFailed: () => Toast({ message: endingTexts.NO_RECEIPT }),
+    onFailed: () => isAwaited() && Toast({ message: endingTexts.NO_RECEIPT }),
   });
   const [first] = activityActions;
   const isOfCoins = category === myTokara;
@@ -109,7 +110,7 @@ export const ActivityActionsCard = ({ activityActions, data }: ProcessedActivity
           />
         );
       })}
-      <LoadingModal show={pending !== ''} message={pending} />
+      <LoadingModal show={pending !== ''} message={pending} onCloseModal={leave} />
     </View>
   );
 };

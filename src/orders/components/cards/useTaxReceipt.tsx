@@ -23,41 +23,42 @@ const { InvoiceUnavailableModal } = sharedModals;
 
 /** Hands the tax receipt of a delivery to its owner, who chooses where it is kept. The list draws `notices`. */
 export const useTaxReceipt = (current_screen_name: string) => {
-  const { pending, waitFor } = usePending();
+  const { pending, waitFor, leave } = usePending();
   const [progress, setProgress] = useState('');
   const [isMissing, setMissing] = useState(false);
   const [saved, setSaved] = useState('');
 
-  const save = async (fromUrl: string) => {
+  const save = async (fromUrl: string, isAwaited: () => boolean) => {
     const name = taxReceiptName(String(keyValueStore.get(storageKeys.STORE_NAME)));
     const filePath = documentsFolder + name;
-    const fail = () => Toast({ message: texts.RECEIPT_NOT_LOADED });
+    const fail = () => isAwaited() && Toast({ message: texts.RECEIPT_NOT_LOADED });
     setProgress('');
     await downloadFileFromUrl({
       fromUrl,
       filePath,
       onProgress: (part) => setProgress(`${(part * 100).toFixed(2)}%`),
       onFailed: fail,
-      onCompleted: () => shareFile(filePath, name, 'application/pdf').then(() => setSaved(name), fail),
+      onCompleted: () => isAwaited() && shareFile(filePath, name, 'application/pdf').then(() => setSaved(name), fail),
     });
   };
   const viewInvoice = (merchantOrderId: string) => {
     click_button({ parameters: { 'Button Name': ButtonNames.VIEW_INVOICE, current_screen_name } });
-    waitFor(texts.LOADING_RECEIPT, async () => {
+    waitFor(texts.LOADING_RECEIPT, async (isAwaited) => {
       try {
         const address = await getInvoiceUrl(merchantOrderId);
-        if (address) return await save(address);
+        if (!isAwaited()) return;
+        if (address) return await save(address, isAwaited);
         view_popup({ parameters: { PopUpName: popUpNames.CONTACT_ZENTARO, current_screen_name } });
         setMissing(true);
       } catch (error) {
-        tellFailure(error);
+        if (isAwaited()) tellFailure(error);
       }
     });
   };
 
   const notices = (
     <>
-      <LoadingModal show={pending !== ''} message={`${pending} ${progress}`.trim()} />
+      <LoadingModal show={pending !== ''} message={`${pending} ${progress}`.trim()} onCloseModal={leave} />
       <InvoiceUnavailableModal
         showModal={isMissing}
         onPress={() => {

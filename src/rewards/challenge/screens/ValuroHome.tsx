@@ -6,14 +6,13 @@ import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { ScreenProps } from '@/core/feature';
-import { usePending } from '@/core/usePending';
 import { ChallengeBanner } from '@/rewards/challenge/components/ChallengeBanner';
 import { PriceList } from '@/rewards/challenge/components/PriceList';
 import { useValuroSearch } from '@/rewards/challenge/requests/useValuroSearch';
 import { challengeTestIds as ids } from '@/rewards/challenge/testIds';
 import { challengeTexts as texts } from '@/rewards/challenge/texts';
 import { getStoreSkus, skuType } from '@/rewards/requests/getStoreSkus';
-import { tellFailure } from '@/services/requests/tellFailure';
+import { useAsk } from '@/services/requests/useAsk';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ZTFakeTextInput } from '@/ui/fields/ZTFakeTextInput';
 import { FAIcon } from '@/ui/icons/FAIcon';
@@ -31,7 +30,7 @@ const Magnifier = () => <FAIcon icon={iconNames.SEARCH} size={20} color={useThem
 const ValuroHome = ({ route, navigation }: ScreenProps<'ValuroHome'>) => {
   const styles = useStyles();
   const search = useValuroSearch();
-  const { pending, waitFor } = usePending();
+  const { pending, ask } = useAsk();
   useViewComponentTTI({
     predicate: search.pages.status !== 'loading',
     isDoneTTI: useRef(false),
@@ -40,11 +39,14 @@ const ValuroHome = ({ route, navigation }: ScreenProps<'ValuroHome'>) => {
     screenName,
   });
   const playWeek = () =>
-    waitFor('week', async () => {
-      const skus = await getStoreSkus(skuType.weekly).catch(tellFailure);
-      if (skus?.length) navigation.navigate('ValuroWeeklyChallenge', { skus });
-      else if (skus) Toast({ message: texts.NO_WEEK, kind: 'note' });
-    });
+    ask(
+      'week',
+      () => getStoreSkus(skuType.weekly),
+      (skus) => {
+        if (skus.length) navigation.navigate('ValuroWeeklyChallenge', { skus });
+        else Toast({ message: texts.NO_WEEK, kind: 'note' });
+      },
+    );
   return (
     <SimpleTemplate
       headerTitle={texts.VALURO}

@@ -37,7 +37,7 @@ const ValuroWeeklyChallenge = ({ route, navigation }: ScreenProps<'ValuroWeeklyC
   const [week, setWeek] = useState(() => getFormattedCurrentWeek());
   const [priced, setPriced] = useState<SpcProduct>();
   const [reward, setReward] = useState<ChallengeReward>();
-  const { pending, waitFor } = usePending();
+  const { pending, waitFor, leave: leaveWait } = usePending();
   const viewSheet = useRef<BottomSheet>(null);
   const rewardSheet = useRef<BottomSheet>(null);
   const noRewardSheet = useRef<BottomSheet>(null);
@@ -50,11 +50,11 @@ const ValuroWeeklyChallenge = ({ route, navigation }: ScreenProps<'ValuroWeeklyC
     Toast({ message: texts.WEEK_IS_OVER, kind: 'note' });
   };
   const showReward = (load: () => Promise<ChallengeReward>) =>
-    waitFor(texts.LOOKING_FOR_REWARD, async () => {
+    waitFor(texts.LOOKING_FOR_REWARD, async (isAwaited) => {
       const won = await load()
         .catch((failure) => (getFormattedCurrentWeek() === week ? tellFailure(failure) : startNewWeek()))
         .catch(tellFailure);
-      if (!won) return;
+      if (!won || !isAwaited()) return;
       setReward(won);
       const hasWon = Number(won.amount) > 0;
       const popup_name = hasWon ? popUpNames.ValuroSuccessReward : popUpNames.ValuroNoReward;
@@ -123,7 +123,7 @@ const ValuroWeeklyChallenge = ({ route, navigation }: ScreenProps<'ValuroWeeklyC
       />
       <ValuroCongratulations sheetRef={rewardSheet} reward={reward} onClose={leave} screenName={current_screen_name} />
       <ValuroFailureBottomSheet sheetRef={noRewardSheet} onClose={leave} />
-      <LoadingModal show={pending !== ''} message={pending} />
+      <LoadingModal show={pending !== ''} message={pending} onCloseModal={leaveWait} />
     </SimpleTemplate>
   );
 };

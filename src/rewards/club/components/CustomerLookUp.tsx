@@ -10,13 +10,12 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import type { RedemptionLimit } from '@/contract/records/club';
 import { appStrings } from '@/core/appStrings';
 import { navigate } from '@/core/navigation';
-import { usePending } from '@/core/usePending';
 import { getOnlyNumerals } from '@/core/values/mobileNumbers';
 import { dismissKeyboard } from '@/platform/device/keyboard';
 import { lookUpCustomer } from '@/rewards/club/requests/customers';
 import { miraboClubTestIds } from '@/rewards/club/testIds';
 import { texts } from '@/rewards/club/texts';
-import { tellFailure } from '@/services/requests/tellFailure';
+import { useAsk } from '@/services/requests/useAsk';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { FAIcon } from '@/ui/icons/FAIcon';
@@ -42,23 +41,18 @@ export const CustomerLookUp = ({ storeLimit, onLimitReached }: CustomerLookUpPro
   const styles = useStyles();
   const [number, setNumber] = useState('');
   const [error, setError] = useState('');
-  const { pending, waitFor } = usePending();
+  const { pending, ask, leave } = useAsk();
 
-  const showPromos = async (mobile_number: string) => {
-    try {
-      const customer = await lookUpCustomer(mobile_number);
-      if (!customer) return setError(texts.NUMBER_NOT_KNOWN);
-      setNumber('');
-      if (!customer.vouchers.length) return navigate('MiraboEmptyPromos', { mobile_number, fromScreen });
-      navigate('MiraboPromoSelection', {
-        ...customer,
-        storeRedemptionLimitStatus: storeLimit,
-        mobile_number,
-        fromScreen,
-      });
-    } catch (failure) {
-      tellFailure(failure);
-    }
+  const showPromos = (mobile_number: string, customer: Awaited<ReturnType<typeof lookUpCustomer>>) => {
+    if (!customer) return setError(texts.NUMBER_NOT_KNOWN);
+    setNumber('');
+    if (!customer.vouchers.length) return navigate('MiraboEmptyPromos', { mobile_number, fromScreen });
+    navigate('MiraboPromoSelection', {
+      ...customer,
+      storeRedemptionLimitStatus: storeLimit,
+      mobile_number,
+      fromScreen,
+    });
   };
 
   const goOn = () => {
@@ -68,7 +62,11 @@ export const CustomerLookUp = ({ storeLimit, onLimitReached }: CustomerLookUpPro
     const mobile_number = getOnlyNumerals(number);
     if (mobile_number.length < 11) return setError(texts.ENTER_11_DIGIT_NUMBER);
     dismissKeyboard();
-    waitFor(texts.LOOKING_FOR_PROMOS, () => showPromos(mobile_number));
+    ask(
+      texts.LOOKING_FOR_PROMOS,
+      () => lookUpCustomer(mobile_number),
+      (customer) => showPromos(mobile_number, customer),
+    );
   };
 
   const scan = () => {
@@ -109,7 +107,7 @@ export const CustomerLookUp = ({ storeLimit, onLimitReached }: CustomerLookUpPro
         textStyles={styles.scanLabel}
         buttonTestID={ids.SCAN_QR_BTN}
       />
-      <LoadingModal show={pending !== ''} message={pending} />
+      <LoadingModal show={pending !== ''} message={pending} onCloseModal={leave} />
     </View>
   );
 };

@@ -3,11 +3,10 @@ import { click_button } from '@/analytics/events/popups';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { iconNames } from '@/contract/names/iconNames';
 import { navigate } from '@/core/navigation';
-import { usePending } from '@/core/usePending';
 import { getCouponPackages } from '@/rewards/club/requests/invitations';
 import { miraboClubTestIds as ids } from '@/rewards/club/testIds';
 import { texts } from '@/rewards/club/texts';
-import { tellFailure } from '@/services/requests/tellFailure';
+import { useAsk } from '@/services/requests/useAsk';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
@@ -29,16 +28,14 @@ interface MiraboInviteSukiProps {
 /** Begins the invitation of a new customer, with what the store can offer. */
 export const MiraboInviteSuki = ({ title, screenName, testIdPrefix }: MiraboInviteSukiProps) => {
   const styles = useStyles();
-  const { pending, waitFor } = usePending();
-  const open = async () => {
-    const packages = await getCouponPackages().catch(tellFailure);
-    if (packages?.length) navigate('MiraboPackageSelection', { packages, fromScreen: screenName });
-    else if (packages) Toast({ message: texts.NO_INVITATIONS, kind: 'note' });
-  };
+  const { pending, ask, leave } = useAsk();
   const press = () => {
     const button = ButtonNames.MiraboInviteSuki.INVITE_NEW_SUKIS;
     click_button({ parameters: { 'Button Name': button, current_screen_name: screenName } });
-    waitFor(texts.LOOKING_FOR_PROMOS, open);
+    ask(texts.LOOKING_FOR_PROMOS, getCouponPackages, (packages) => {
+      if (packages.length) navigate('MiraboPackageSelection', { packages, fromScreen: screenName });
+      else Toast({ message: texts.NO_INVITATIONS, kind: 'note' });
+    });
   };
   return (
     <View>
@@ -63,7 +60,7 @@ export const MiraboInviteSuki = ({ title, screenName, testIdPrefix }: MiraboInvi
           </View>
         </View>
       </TouchableOpacity>
-      <LoadingModal show={pending !== ''} message={pending} />
+      <LoadingModal show={pending !== ''} message={pending} onCloseModal={leave} />
     </View>
   );
 };

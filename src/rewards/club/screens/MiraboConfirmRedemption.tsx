@@ -8,6 +8,7 @@ import { PROMO_CODE_REFUSALS } from '@/contract/scanner';
 import { appStrings } from '@/core/appStrings';
 import { emitAppEvent, productRefreshEvents } from '@/core/events';
 import type { ScreenProps } from '@/core/feature';
+import { useTellInFront } from '@/core/screenFocus';
 import { usePending } from '@/core/usePending';
 import { getFormattedPesos } from '@/core/values/money';
 import { RedemptionLimitModal } from '@/rewards/club/components/RedemptionLimitModal';
@@ -43,17 +44,19 @@ const MiraboConfirmRedemption = ({ route: { params }, navigation }: ScreenProps<
   const left = isReached ? 0 : (remainingLimit ?? undefined);
   const [isLimitShown, setLimitShown] = useState(false);
   const { pending, waitFor } = usePending();
+  const tellInFront = useTellInFront();
 
+  const showResult = (status: 'SUCCESS' | 'LIMIT_REACHED' | 'FAILED' | 'REFUSED') =>
+    tellInFront(() => navigation.replace('MiraboExternalRedemptionStatus', { status, voucher }));
   const redeem = async () => {
     try {
       await redeemExternalVoucher(promo_code);
-      navigation.replace('MiraboExternalRedemptionStatus', { status: 'SUCCESS', voucher });
+      showResult('SUCCESS');
     } catch (failure) {
       if (failure instanceof SignInLost) return;
       const refusal = refusalOf(failure);
       const isLimit = refusal === PROMO_CODE_REFUSALS.STORE_LIMIT_REACHED;
-      const status = isLimit ? 'LIMIT_REACHED' : refusal === undefined ? 'FAILED' : 'REFUSED';
-      navigation.replace('MiraboExternalRedemptionStatus', { status, voucher });
+      showResult(isLimit ? 'LIMIT_REACHED' : refusal === undefined ? 'FAILED' : 'REFUSED');
     } finally {
       // A lost answer may have brought the voucher, too.
       emitAppEvent(productRefreshEvents.onRefreshCartPromos);

@@ -6,6 +6,7 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { ScreenProps } from '@/core/feature';
+import { useTellInFront } from '@/core/screenFocus';
 import { usePending } from '@/core/usePending';
 import { ClubFrame } from '@/rewards/club/components/ClubFrame';
 import { RedemptionLimitModal } from '@/rewards/club/components/RedemptionLimitModal';
@@ -34,14 +35,18 @@ const MiraboPromoSelection = ({ route: { params }, navigation }: ScreenProps<'Mi
   const [{ id, pesos }, setChosen] = useState({ id: '', pesos: 0 });
   const [isLimitShown, setLimitShown] = useState(false);
   const { pending, waitFor } = usePending();
+  const tellInFront = useTellInFront();
   const limit = exceededLimit(pesos, storeRedemptionLimitStatus, sukiRedemptionLimitStatus);
 
   const variables = { mobile_number, passcode: '', coupon_ids: [id] };
   const redeemed = { vouchers: vouchers.filter((voucher) => voucher.id === id), fromScreen: screenName };
   const { redeemCoupon } = useRedeemVouchers({
     onCompleted: ({ amount_earned: peso, redeemed_at: redeemedAt }) =>
-      navigation.navigate('MiraboRedemptionSuccess', { ...redeemed, peso, redeemedAt, mobile_number }),
-    onErrorRedeemCoupon: (reason) => navigation.navigate('MiraboRedemptionFailed', { ...redeemed, variables, reason }),
+      tellInFront(() =>
+        navigation.navigate('MiraboRedemptionSuccess', { ...redeemed, peso, redeemedAt, mobile_number }),
+      ),
+    onErrorRedeemCoupon: (reason) =>
+      tellInFront(() => navigation.navigate('MiraboRedemptionFailed', { ...redeemed, variables, reason })),
   });
 
   const redeem = () => {

@@ -5,6 +5,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
+import { useTellInFront } from '@/core/screenFocus';
 import { usePending } from '@/core/usePending';
 import { useClubTiming } from '@/rewards/club/components/useClubTiming';
 import { useRedeemVouchers } from '@/rewards/club/requests/useRedeemVouchers';
@@ -21,9 +22,10 @@ const MiraboRedemptionFailed = ({ route: { params }, navigation }: ScreenProps<'
   const { mobile_number } = variables ?? {};
   useClubTiming({ fromScreen, screenName, component: 'miraboRedemptionFailed', start: 'TTI_START_MIRABO_REDEMPTION' });
   const { pending, waitFor } = usePending();
+  const tellInFront = useTellInFront();
   const { redeemCoupon } = useRedeemVouchers({
     onCompleted: ({ amount_earned: peso, redeemed_at: redeemedAt }) =>
-      navigation.navigate('MiraboRedemptionSuccess', { vouchers, peso, redeemedAt, mobile_number }),
+      tellInFront(() => navigation.navigate('MiraboRedemptionSuccess', { vouchers, peso, redeemedAt, mobile_number })),
     onErrorRedeemCoupon: (latest) => navigation.setParams({ reason: latest }),
   });
   const leave = () => navigation.navigate('MiraboHome');

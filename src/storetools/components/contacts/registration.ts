@@ -24,13 +24,20 @@ export interface Registered {
   response: Partial<SukiRecord>;
 }
 
-/** Takes up a new customer and goes back to the list in which the owner wanted them. */
-export const finishRegistration = (suki: Partial<SukiRecord>, source?: string, sukiCount = 0) => {
+/** Takes up a new customer, and goes back to the list in which the owner wanted them. */
+export const finishRegistration = (
+  suki: Partial<SukiRecord>,
+  source: string | undefined,
+  tellInFront: (tell: () => void) => void,
+  sukiCount = 0,
+) => {
   // Without an id, the next list from the service would bring them a second time.
   handleSukiRegistration({ ...suki, id: answered(suki.id || null) }, sukiCount);
-  dispatch(setShowSukiAddedToast(true));
-  navigate(source === CustomerSource.CREDIT ? 'SukiCredit' : 'SukiCustomers', {
-    fromScreen: screenNames.AddSukiCustomerActivity,
+  tellInFront(() => {
+    dispatch(setShowSukiAddedToast(true));
+    navigate(source === CustomerSource.CREDIT ? 'SukiCredit' : 'SukiCustomers', {
+      fromScreen: screenNames.AddSukiCustomerActivity,
+    });
   });
 };
 

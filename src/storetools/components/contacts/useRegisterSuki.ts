@@ -1,6 +1,7 @@
 import { CustomerCreationTypes } from '@/contract/customers';
 import { Zoda } from '@/core/appTexts/customerBook';
 import { navigate } from '@/core/navigation';
+import { useTellInFront } from '@/core/screenFocus';
 import { usePending } from '@/core/usePending';
 import { runOperation } from '@/services/requests/runOperation';
 import { customerTexts as texts } from '@/storetools/customerTexts';
@@ -10,6 +11,7 @@ import { finishRegistration, type PendingCustomer, type Registered, tellRegistra
 /** Registers a customer. The service may want their number proved first: then it has sent them a code. */
 export const useRegisterSuki = (setError: (name: string, message: string) => void) => {
   const { pending, waitFor } = usePending();
+  const tellInFront = useTellInFront();
   const registerSuki = async (contact: PendingCustomer) => {
     let refusal: string | undefined;
     await waitFor('registration', async () => {
@@ -20,8 +22,8 @@ export const useRegisterSuki = (setError: (name: string, message: string) => voi
           location: 'REGISTER_SUKI',
           variables: { ...customer, creation_type: CustomerCreationTypes.SUKI_BOOK },
         });
-        if (suki.id) finishRegistration(suki, source);
-        else navigate('VerifySukiCustomer', { contact });
+        if (suki.id) finishRegistration(suki, source, tellInFront);
+        else tellInFront(() => navigate('VerifySukiCustomer', { contact }));
       } catch (error) {
         tellRegistrationFailure(error, texts.NOT_REGISTERED, (reason) => {
           refusal = reason || 'Mobile number already in use';

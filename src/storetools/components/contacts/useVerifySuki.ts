@@ -1,5 +1,6 @@
 import { finish_add_suki } from '@/analytics/events/customers';
 import { SUKI_SERVICES } from '@/contract/customers';
+import { useTellInFront } from '@/core/screenFocus';
 import { read } from '@/core/state/store';
 import { usePending } from '@/core/usePending';
 import { runOperation } from '@/services/requests/runOperation';
@@ -15,6 +16,7 @@ const countCustomers = () =>
 /** Proves a new customer's number by the code that they were sent. `onRefused` gets the reason. */
 export const useVerifySuki = (contact: PendingCustomer, onRefused: (reason: string) => void) => {
   const { pending, waitFor } = usePending();
+  const tellInFront = useTellInFront();
   const verifySuki = (otp: string) =>
     waitFor('code', async () => {
       const suki_count = countCustomers();
@@ -24,7 +26,7 @@ export const useVerifySuki = (contact: PendingCustomer, onRefused: (reason: stri
           location: 'VERIFY_SUKI',
           variables: { phone_number: contact.phone_number, otp },
         });
-        finishRegistration(response, contact.source, suki_count);
+        finishRegistration(response, contact.source, tellInFront, suki_count);
       } catch (error) {
         const current_screen_name = 'VerifySukiCustomerActivity';
         finish_add_suki({ parameters: { status: 'failed', suki_count, current_screen_name } });

@@ -36,7 +36,7 @@ const DisplayBankInstructions = ({ route: { params }, navigation }: ScreenProps<
   const { name = '', image_source } = bankInfo?.source ?? {};
   const [customer, setCustomer] = useState(customerInfo);
   const sheet = useRef<BottomSheet>(null);
-  const { pending, waitFor } = usePending();
+  const { pending, waitFor, leave } = usePending();
   const { postData } = useRestAPIs<BankCustomer | null>();
   const { heading, steps } = readInstructions(bankInfo?.instructions);
 
@@ -59,14 +59,13 @@ const DisplayBankInstructions = ({ route: { params }, navigation }: ScreenProps<
     const parameters = { current_screen_name, firstName, lastName };
     click_button({ parameters });
     confirm_full_name({ parameters });
-    waitFor(texts.CREATE_CUSTOMER, async () => {
+    waitFor(texts.CREATE_CUSTOMER, async (isAwaited) => {
       const answer = await postData({
         baseURL: envConfig.PAYMENTS_API_BASE_URL,
         path: restPaths.TOKARA_WALLET.CREATE_CUSTOMER,
         data: { given_names: firstName, surname: lastName },
       });
-      // The owner is on the way to sign in again.
-      if (!navigation.isFocused()) return;
+      if (!isAwaited()) return;
       // A store that is known already is refused, too: whether it can link an account, the next page finds out.
       const isKnown = answer.error?.isRefusal && answer.error.status === 200;
       if (!answer.data && !isKnown) return Toast({ message: texts.NOT_REGISTERED });
@@ -108,7 +107,7 @@ const DisplayBankInstructions = ({ route: { params }, navigation }: ScreenProps<
         handleConfirmName={register}
         handlePopUpClose={() => closeBottomSheetByRef(sheet)}
       />
-      <LoadingModal show={pending !== ''} message={pending} />
+      <LoadingModal show={pending !== ''} message={pending} onCloseModal={leave} />
     </OrderTemplate>
   );
 };

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { getCurrentTime } from '@/analytics/timing';
 import type { LinkedBankAccount } from '@/contract/records/bank';
 import type { ScreenProps } from '@/core/feature';
+import { useTellInFront } from '@/core/screenFocus';
 import { usePending } from '@/core/usePending';
 import { tellFailure } from '@/services/requests/tellFailure';
 import { useLoad } from '@/services/requests/useLoad';
@@ -31,6 +32,7 @@ const UnlinkBankAccount = ({ navigation }: ScreenProps<'UnlinkBankAccount'>) => 
   const [chosen, setChosen] = useState<{ account: LinkedBankAccount; name: string }>();
   const sheet = useRef<BottomSheet>(null);
   const { pending, waitFor } = usePending();
+  const tellInFront = useTellInFront();
 
   const unlink = ({ account, name }: { account: LinkedBankAccount; name: string }) =>
     waitFor(texts.UNLINKING, async () => {
@@ -38,14 +40,16 @@ const UnlinkBankAccount = ({ navigation }: ScreenProps<'UnlinkBankAccount'>) => 
       const answer = await unlinkBank(account).catch(tellFailure);
       await loaded.reload();
       // The owner is on the way to sign in again.
-      if (!answer || !navigation.isFocused()) return;
+      if (!answer) return;
       if (answer.isUnlinked) return Toast({ message: texts.UNLINKED, kind: 'good' });
-      navigation.navigate('BankStates', {
-        type: BANK_STATES.UNLINK_FAILURE,
-        bankName: name,
-        reason: answer.reason,
-        ttiTimeStart: getCurrentTime(),
-      });
+      tellInFront(() =>
+        navigation.navigate('BankStates', {
+          type: BANK_STATES.UNLINK_FAILURE,
+          bankName: name,
+          reason: answer.reason,
+          ttiTimeStart: getCurrentTime(),
+        }),
+      );
     });
   return (
     <OrderTemplate headerTitle={texts.UNLINK_TITLE} screenName="UnlinkBankAccount">

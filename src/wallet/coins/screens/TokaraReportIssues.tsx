@@ -7,6 +7,7 @@ import { restPaths } from '@/contract/paths/restPaths';
 import { appStrings } from '@/core/appStrings';
 import { useDraft } from '@/core/drafts';
 import type { ScreenProps } from '@/core/feature';
+import { useTellInFront } from '@/core/screenFocus';
 import { envConfig } from '@/core/settings/envConfig';
 import { usePending } from '@/core/usePending';
 import { convertToLocalDate, formatDate, toShortDate } from '@/core/values/dates';
@@ -47,12 +48,14 @@ const TokaraReportIssues = ({ route: { params }, navigation }: ScreenProps<'Toka
   const [reason, setReason] = useDraft(`reason about coins ${selectedItem.id}`, 0);
   const [words, setWords] = useDraft(`words about coins ${selectedItem.id}`, '');
   const { pending, waitFor } = usePending();
+  const tellInFront = useTellInFront();
   const fail = (message?: string) =>
-    navigation.navigate('ReportIssueStates', { isError: true, message, previousScreenName });
+    tellInFront(() => navigation.navigate('ReportIssueStates', { isError: true, message, previousScreenName }));
   const { postData } = useRestAPIs<{ ticket_id?: string } | null>({
     onCompleted: ({ data }) => {
       if (!data?.ticket_id) return fail();
-      navigation.replace('ReportIssueStates', { isError: false, refId: data.ticket_id, previousScreenName });
+      const refId = data.ticket_id;
+      tellInFront(() => navigation.replace('ReportIssueStates', { isError: false, refId, previousScreenName }));
     },
     onFailed: ({ text, isRefusal }) => fail(isRefusal ? text : undefined),
   });

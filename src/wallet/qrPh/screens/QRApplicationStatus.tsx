@@ -7,6 +7,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { QRApplicationStates } from '@/contract/qrPh';
 import type { ScreenProps } from '@/core/feature';
+import { useTellInFront } from '@/core/screenFocus';
 import { PageHeading } from '@/ui/components/PageHeading';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
@@ -47,8 +48,9 @@ const QRApplicationStatus = ({ route: { params }, navigation }: ScreenProps<'QRA
     });
   }, []);
 
+  const tellInFront = useTellInFront();
   const confirm = async () => {
-    if (await updateQRPhStatus(ACTIVATED)) navigation.replace('QRDashboard');
+    if (await updateQRPhStatus(ACTIVATED)) tellInFront(() => navigation.replace('QRDashboard'));
   };
   const reject = async () => {
     if (await updateQRPhStatus(VALIDATION_FAILED)) navigation.setParams({ status: VALIDATION_FAILED });

@@ -7,6 +7,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { QRApplicationStates } from '@/contract/qrPh';
 import type { ScreenProps } from '@/core/feature';
+import { useTellInFront } from '@/core/screenFocus';
 import { recordFault } from '@/services/requests/requestFailure';
 import { useLoad } from '@/services/requests/useLoad';
 import { LargeButton } from '@/ui/buttons/LargeButton';
@@ -61,8 +62,9 @@ const QRPHCodeActivity = ({ route: { params }, navigation }: ScreenProps<'QRPHCo
   const help = useRef<BottomSheet>(null);
 
   const isPending = loaded.status === 'loaded' && qrStatus === QRApplicationStates.PENDING;
+  const tellInFront = useTellInFront();
   useEffect(() => {
-    if (isPending) navigation.replace('QRPHPendingQr');
+    if (isPending) tellInFront(() => navigation.replace('QRPHPendingQr'));
   }, [isPending, navigation]);
 
   const press = (label: string, act: () => void) => () => {

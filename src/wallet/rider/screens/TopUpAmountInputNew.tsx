@@ -11,6 +11,7 @@ import { FEE_TYPES, TOPUP_RECHARGE_TYPE } from '@/contract/topUps';
 import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
 import { useDraft } from '@/core/drafts';
 import type { ScreenProps } from '@/core/feature';
+import { useTellInFront } from '@/core/screenFocus';
 import { usePending } from '@/core/usePending';
 import { isEmpty } from '@/core/values/isEmpty';
 import { removeAmountFormat } from '@/core/values/money';
@@ -109,11 +110,12 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
     onUnknown: () => setNotice(texts.NOT_SURE_RIDER),
   });
   const { pending: isChanging, waitFor } = usePending();
+  const tellInFront = useTellInFront();
   const change = async (request: PendingTopUp) => {
     const pesos = removeAmountFormat(amount);
     try {
       const answer = await changeRiderTopUp(request, pesos);
-      openResult({ ...request, amount: pesos }, { amount: pesos, ...answer });
+      tellInFront(() => openResult({ ...request, amount: pesos }, { amount: pesos, ...answer }));
     } catch (failure) {
       tellFailure(failure);
     }

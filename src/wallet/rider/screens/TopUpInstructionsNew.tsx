@@ -13,9 +13,11 @@ import { QRTypes } from '@/contract/scanner';
 import { CHARGING_TYPES, TOPUP_RECHARGE_TYPE } from '@/contract/topUps';
 import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
 import type { ScreenProps } from '@/core/feature';
+import { useTellInFront } from '@/core/screenFocus';
 import { usePending } from '@/core/usePending';
 import { formatDate, toMonthDay } from '@/core/values/dates';
 import { tellFailure } from '@/services/requests/tellFailure';
+import { useAsk } from '@/services/requests/useAsk';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
@@ -49,7 +51,9 @@ const TopUpInstructionsNew = ({ route: { params }, navigation }: ScreenProps<'To
   const styles = useStyles();
   const rechargeTypes = useSelector(topupListSlice.selectors.rechargeTypes);
   const sheet = useRef<BottomSheet>(null);
-  const { pending, waitFor } = usePending();
+  const { pending, ask, leave } = useAsk();
+  const { pending: cancelling, waitFor } = usePending();
+  const tellInFront = useTellInFront();
   const [dates, setDates] = useState<CollectionDates>();
   /** Each showing of the dates begins afresh, and as high as they are. */
   const [timesShown, setTimesShown] = useState(0);
@@ -57,10 +61,6 @@ const TopUpInstructionsNew = ({ route: { params }, navigation }: ScreenProps<'To
   const chosen = useRef<ChosenDate>(undefined);
   /** A request that the chosen day has already. */
   const [held, setHeld] = useState<PendingTopUp>();
-
-  /** Only an answer leads on: what was asked can be asked again. */
-  const ask = <Answer,>(message: string, request: () => Promise<Answer>, goOn: (answer: Answer) => void) =>
-    waitFor(message, () => request().then(goOn, tellFailure));
 
   const { typeAOptions, typeBOptions } = getGroupedDateOptions(dates?.visit_dates ?? []);
   const showDates = (answer: CollectionDates) => {
@@ -140,10 +140,8 @@ const TopUpInstructionsNew = ({ route: { params }, navigation }: ScreenProps<'To
   };
   const onConfirmCancelTopUpRequest = (request: PendingTopUp) => {
     setHeld(undefined);
-    ask(
-      CANCEL_TOPUP_REQUEST.loading,
-      () => cancelRiderTopUp(request),
-      (status) => openResult(request, status),
+    waitFor(CANCEL_TOPUP_REQUEST.loading, () =>
+      cancelRiderTopUp(request).then((status) => tellInFront(() => openResult(request, status)), tellFailure),
     );
   };
 
@@ -234,7 +232,8 @@ const TopUpInstructionsNew = ({ route: { params }, navigation }: ScreenProps<'To
           onClose={() => setHeld(undefined)}
         />
       ) : null}
-      <LoadingModal show={pending !== ''} message={pending} />
+      <LoadingModal show={pending !== ''} message={pending} onCloseModal={leave} />
+      <LoadingModal show={cancelling !== ''} message={cancelling} />
     </SimpleTemplate>
   );
 };

@@ -8,6 +8,7 @@ import type { TopUpBank } from '@/contract/records/topUp';
 import { appStrings } from '@/core/appStrings';
 import { navigate } from '@/core/navigation';
 import { useScreenFocusEffect } from '@/core/screenFocus';
+import { usePending } from '@/core/usePending';
 import { LinkedBankStatusModal } from '@/ui/modals/LinkedBankStatusModal';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { Toast } from '@/ui/overlays/Toast';
@@ -34,7 +35,7 @@ export const useAccountTopUp = (place: AccountTopUp) => {
   const { screenName, terms } = place;
   /** What each bank takes, and its limits: no form opens without them. */
   const banks = useRef<Promise<readonly TopUpBank[]>>(undefined);
-  const [isWaiting, setWaiting] = useState(false);
+  const { pending, waitFor, leave } = usePending();
   const [lapsed, setLapsed] = useState<{ bank: Bank; account: LinkedBankAccount }>();
 
   const load = () => {
@@ -55,25 +56,25 @@ export const useAccountTopUp = (place: AccountTopUp) => {
     const { name } = bank.source ?? {};
     topup_with_linked_bank({ parameters: { current_screen_name: screenName, linkedBankSelected: name } });
     if (account.status === BANK_ACCOUNT_STATES.EXPIRED) return setLapsed({ bank, account });
-    if (isWaiting) return;
-    setWaiting(true);
-    const known = await load().catch(() => undefined);
-    setWaiting(false);
-    if (!known) return Toast({ message: texts.BANKS_NOT_LOADED });
-    const found = known.find(({ channel_code }) => channel_code === bank.channel_code);
-    navigate('TopUp', {
-      bankInfo: { ...terms, ...found, channel_code: found?.channel_code ?? '', bank: { name, ...found?.bank } },
-      bankDetails: account,
-      ttiTimeStart: getCurrentTime(),
-      testIdPrefixInput: XENDIT_BANK,
-      testIdPrefixConfirm: XENDIT_CONFIRM_PAYMENT,
-      showDecimal: true,
+    await waitFor('banks', async (isAwaited) => {
+      const known = await load().catch(() => undefined);
+      if (!isAwaited()) return;
+      if (!known) return Toast({ message: texts.BANKS_NOT_LOADED });
+      const found = known.find(({ channel_code }) => channel_code === bank.channel_code);
+      navigate('TopUp', {
+        bankInfo: { ...terms, ...found, channel_code: found?.channel_code ?? '', bank: { name, ...found?.bank } },
+        bankDetails: account,
+        ttiTimeStart: getCurrentTime(),
+        testIdPrefixInput: XENDIT_BANK,
+        testIdPrefixConfirm: XENDIT_CONFIRM_PAYMENT,
+        showDecimal: true,
+      });
     });
   };
 
   const modals: ReactNode = (
     <>
-      <LoadingModal show={isWaiting} />
+      <LoadingModal show={pending !== ''} onCloseModal={leave} />
       {lapsed ? (
         <LinkedBankStatusModal
           iconName={iconNames.ARROWS_ROTATE}

@@ -1,0 +1,73 @@
+import type { Page } from '@playwright/test';
+import { fillCart } from './support/fillCart';
+import { comeToRest } from './support/lookFirst';
+import { openScreen } from './support/openScreen';
+import type { Sandbox } from './support/sandbox';
+import { startSignedIn } from './support/startSignedIn';
+import { expect, test } from './support/test';
+
+const inbox = (page: Page) => page.getByTestId('inbox-message-0');
+const openInbox = async (page: Page) => {
+  await page.evaluate(() => dispatchEvent(new CustomEvent('storeline:link', { detail: 'storeline://open/messages' })));
+  await inbox(page).waitFor();
+};
+
+const answerOf = (page: Page, operation: string) =>
+  page.waitForResponse((response) => response.request().postData()?.includes(operation) ?? false);
+
+/** Presses, and holds the answer back until the owner has gone on. */
+const holdBack = async (sandbox: Sandbox, operation: string, press: () => Promise<void>) => {
+  await sandbox.trouble(operation, 'slow', { wait: 60_000 });
+  await press();
+  await expect.poll(async () => (await sandbox.requests(operation)).length).toBeGreaterThan(0);
+};
+
+test('back ends the wait for the delivery dates, and their late answer opens nothing', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await fillCart(page, sandbox, { '1101000': 60 });
+  await openScreen(page, 'OrderConfirm', { merchantId: '1', merchantName: 'Storeline Direct' });
+  const chooseDate = page.getByTestId('confirm-order-btn');
+  const wait = page.getByRole('dialog').getByText('Kinukuha ang mga petsa');
+  await holdBack(sandbox, 'getDeliveryDate', () => chooseDate.tap());
+  await expect(wait).toBeVisible();
+  await page.goBack();
+  await expect(wait).toBeHidden();
+  const answer = answerOf(page, 'getDeliveryDate');
+  await sandbox.endTrouble();
+  await answer;
+  await chooseDate.tap();
+  await expect(page.getByTestId('delivery-date-1')).toBeVisible();
+  // Opened by the second press alone.
+  await page.goBack();
+  await expect(chooseDate).toBeVisible();
+});
+
+test('a saved pin leads on once its owner is back from the inbox', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox, 'puring.walangpin');
+  await openScreen(page, 'EditMapPin', { isIncompleteStoreProfile: true, latitude: 14.7581, longitude: 120.9482 });
+  await holdBack(sandbox, 'updateStoreByUsername', () => page.getByTestId('map-pin-save-btn').tap());
+  await openInbox(page);
+  const answer = answerOf(page, 'updateStoreByUsername');
+  await sandbox.endTrouble();
+  await answer;
+  await comeToRest(page);
+  await expect(inbox(page)).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('profile-confirm-btn')).toBeVisible();
+});
+
+test('a kind of business that was saved meanwhile can be pressed again', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await openScreen(page, 'StoreFormatDisplay', { isCompleteStoreProfile: true });
+  const tile = page.getByRole('button', { name: 'Bakery' });
+  await holdBack(sandbox, 'updateStoreByUsername', () => tile.tap());
+  await openInbox(page);
+  const answer = answerOf(page, 'updateStoreByUsername');
+  await sandbox.endTrouble();
+  await answer;
+  await comeToRest(page);
+  await page.goBack();
+  await expect(tile).not.toHaveAttribute('aria-busy', 'true');
+  await tile.tap();
+  await expect(tile).toBeHidden();
+});
