@@ -71,3 +71,23 @@ test('a kind of business that was saved meanwhile can be pressed again', async (
   await tile.tap();
   await expect(tile).toBeHidden();
 });
+
+test('whoever goes back while answers about the store are saved hears that they are, and sees it in the list', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  await openScreen(page, 'UpgradeProfile', {});
+  const questions = page.getByRole('button', { name: 'Magkuwento tungkol sa tindahan mo' });
+  await questions.tap();
+  await page.getByRole('textbox').first().fill('facebook.com/rosa');
+  await page.getByRole('checkbox').first().tap();
+  await page.getByRole('button', { name: 'Pumili' }).tap();
+  await page.getByRole('button', { name: 'Facebook' }).tap();
+  await holdBack(sandbox, 'updateStoreByUsername', () => page.getByRole('button', { name: 'Magpatuloy' }).tap());
+  await page.goBack();
+  await expect(questions).toBeEnabled();
+  await sandbox.endTrouble();
+  await expect(page.getByText('Na-save na')).toBeVisible();
+  await expect(questions).toBeDisabled();
+});

@@ -182,3 +182,35 @@ test('an expense whose answer was lost is in the list, and tabs never mix', asyn
   await page.getByTestId('delete-expense-yes').tap();
   await expect(page.getByTestId('empty-list-btn')).toBeVisible();
 });
+
+test('a link to the cash manager keeps the expense half typed, and a plan opened from there shows its own sum', async ({
+  page,
+  sandbox,
+}) => {
+  const monday = await startOnMonday(page, sandbox);
+  const follow = (time: number) =>
+    page.evaluate(
+      (detail) => dispatchEvent(new CustomEvent('storeline:link', { detail })),
+      `storeline://open/cash_manager?time=${time}`,
+    );
+  await follow(1);
+  await part(page, 'educ-continue-btn').tap();
+  await page.getByRole('checkbox').first().tap();
+  await part(page, 'survey-continue-btn').tap();
+  await part(page, 'guide-continue-btn').tap();
+  await part(page, 'cash-on-hand-cash-input-field').fill('500');
+  await part(page, 'cash-on-hand-continue-btn').tap();
+  await fillExpense(page, { amount: '80', plannedFor: toDate(monday + 8 * day), category: 'Storeline' });
+  await saveExpense(page);
+  const amount = part(page, 'add-expense-amount-input-field');
+  await part(page, 'home-add-expense-btn').or(page.getByTestId('empty-list-btn')).filter({ visible: true }).tap();
+  await amount.fill('123');
+  await follow(2);
+  await expect(cash(page)).toBeVisible();
+  await page.goBack();
+  await expect(amount).toHaveValue('123');
+  await follow(3);
+  await part(page, 'home-future-btn').tap();
+  await expenses(page).tap();
+  await expect(amount).toHaveValue(/^80/);
+});

@@ -32,5 +32,6 @@ export const requirementTexts = createTexts({
   // What else the maker asks
   OTHER_INFORMATION: ['Magkuwento tungkol sa tindahan mo', 'Tell us about your store'],
   OTHER_INFORMATION_HINT: ['Tatlong maikling tanong', 'Three short questions'],
+  SAVED: ['Na-save na', 'Saved'],
   OTHER_INFORMATION_SAVED: ['Naipadala na ang mga sagot mo', 'Your answers are sent'],
 });

@@ -1,7 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { requirementTexts as texts } from '@/account/requirementTexts';
 import { changeStoredStore } from '@/account/rules/storedStore';
 import { UPDATE_STORE_BY_USERNAME } from '@/auth/requests/selfSignUpQueries';
 import type { StoreProfile } from '@/contract/records/profile';
+import { emitAppEvent, REFETCH_API } from '@/core/events';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 import { Toast } from '@/ui/overlays/Toast';
@@ -72,13 +74,25 @@ interface StoreFields {
 export const useUpdateStoreByUsername = ({ onCompleted, onError, isReloadProfile = false }: Options = {}) => {
   const [loading, setLoading] = useState(false);
   const { getProfileLoading } = useUserContextData();
+  const isGone = useRef(false);
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+    };
+  }, []);
   const { queryData, called } = useZTMutation<{ response: UpdatedStore }>({
     query: UPDATE_STORE_BY_USERNAME,
     location: 'useUpdateStoreByUsername',
     onCompleted: async ({ response }, variables) => {
       keepChanges(variables);
       if (isReloadProfile && !getProfileLoading) await getProfile();
+      const hasLeft = isGone.current;
       onCompleted?.(response);
+      if (!hasLeft) return;
+      // The owner has gone back meanwhile, maybe to a list of what is still to be done.
+      Toast({ message: texts.SAVED, kind: 'good' });
+      emitAppEvent(REFETCH_API);
     },
     onError: (error) => {
       onError?.(error);

@@ -21,7 +21,7 @@ import type { StoreProfile } from '@/contract/records/profile';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore, useStoredRecord, useStoredValue } from '@/core/keyValueStore';
 import type { RouteName } from '@/core/routes';
-import { useScreenReturn } from '@/core/screenFocus';
+import { useRefetchAPI, useScreenReturn } from '@/core/screenFocus';
 import { getAccessToken } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
 import { toBoolean } from '@/core/values/typeTests';
@@ -59,6 +59,7 @@ const UpgradeProfileScreen = ({ route, navigation }: ScreenProps<'UpgradeProfile
 
   const answer = useLoaded<{ response?: Readonly<Record<string, unknown>> | null }>(isLedraFlow ? ofCredit : ofStore);
   useScreenReturn(answer.reload);
+  useRefetchAPI({ refetchCallback: answer.reload });
   const { retailer_type: retailerType } = useStoredRecord<StoreProfile>(storageKeys.STORE_PROFILE);
   const gstin = String(useStoredValue(storageKeys.GSTIN));
   const known = withStatuses(requirements, { statuses: answer.data?.response ?? {}, retailerType, gstin });

@@ -4,6 +4,7 @@ import { type PlatformHandle, toNavigation } from '@/core/navigation';
 import { withoutWay } from '@/core/routeWay';
 import { Boundary } from '@/ui/components/Boundary';
 import { LazyScreen } from './LazyScreen';
+import { keepUnderLinks } from './openedByLink';
 import { nextScreens, type Opened, type Plan, screens, stacks } from './plans';
 import { prepareWhenIdle } from './screenCode';
 
@@ -20,6 +21,7 @@ export const FeatureStack = ({ plan, opened = nothing }: { plan: Plan; opened?: 
     <Stack.Navigator
       initialRouteName={initialRouteName}
       screenOptions={isAnimated ? animated : still}
+      UNSTABLE_router={keepUnderLinks}
       layout={({ children, navigation }) => (
         <>
           {children}

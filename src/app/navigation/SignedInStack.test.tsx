@@ -128,6 +128,28 @@ describe('navigate', () => {
       'App AddTransaction SukiCredit',
     ],
     [
+      'begins anew, in an open stack, what the owner opens from a link: the covered one may be for another supplier',
+      [
+        () => navigate('Cart'),
+        () => navigate('OrderConfirm', { merchantId: '1' }),
+        () => navigate('OrderDelivery', { merchantId: '1' }),
+        () => followLink(() => navigate('Cart', { screen: 'OrderHome' })),
+        () => navigate('OrderConfirm', { merchantId: '2' }),
+      ],
+      'App Cart > OrderHome OrderHome OrderConfirm',
+    ],
+    [
+      'begins it anew over the tabs, too',
+      [
+        () => navigate('SukiCredit'),
+        () => navigate('TransactionHistory', {} as never),
+        () => navigate('AddTransaction', {} as never),
+        () => followLink(() => navigate('SukiCredit')),
+        () => navigate('TransactionHistory', {} as never),
+      ],
+      'App SukiCredit TransactionHistory',
+    ],
+    [
       'leads on nobody who has opened another screen meanwhile',
       [
         async () => {

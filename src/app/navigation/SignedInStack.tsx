@@ -9,6 +9,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { BottomTabContainer } from '@/app/tabs/BottomTabContainer';
 import { connectRoutes } from '@/core/routeWay';
 import { Destination } from './Destination';
+import { markOfLink, withoutGivenUp, withRoutes } from './openedByLink';
 import { routeTable, signedInRoutes } from './plans';
 
 connectRoutes(routeTable);
@@ -27,8 +28,6 @@ const withTabs = <T extends AnyState | null>(before: State, after: T): T => {
   if (!tabs || !after || after.routes.some(isTabs)) return after;
   return { ...after, index: after.routes.length, routes: [tabs, ...after.routes] };
 };
-
-const withRoutes = (state: State, routes: State['routes']): State => ({ ...state, index: routes.length - 1, routes });
 
 /** An open screen that a link leads to comes to the front, in place of closing those over it. */
 const toFront = (state: State, name: string) => {
@@ -52,7 +51,11 @@ const withoutCovered = (state: State, name: string) => {
 const keepScreens = <A extends NavigationAction>(original: Router<State, A>): Partial<Router<State, A>> => ({
   getStateForAction: (state, action, options) => {
     const { name, isLink } = (action.payload ?? {}) as { name?: string; isLink?: boolean };
-    const ready = name ? (isLink ? toFront : withoutCovered)(state, name) : state;
+    if (!name) return withTabs(state, original.getStateForAction(state, action, options));
+    if (isLink)
+      return markOfLink(state, withTabs(state, original.getStateForAction(toFront(state, name), action, options)));
+    const uncovered = withoutCovered(state, name);
+    const ready = action.type === 'NAVIGATE' && name !== 'App' ? withoutGivenUp(uncovered, name) : uncovered;
     return withTabs(state, original.getStateForAction(ready, action, options));
   },
   getStateForRouteFocus: (state, key) => withTabs(state, original.getStateForRouteFocus(state, key)),

@@ -25,13 +25,17 @@ import { Toast } from '@/ui/overlays/Toast';
 
 const names = screenNames.CashManager;
 
+const draftName = () => `expense ${CashManagerContext.get().formId ?? ''}`;
+
 /** Saves and deletes the expense on the form. Whatever the end, the list of expenses is loaded anew. */
 export const useExpenseForm = (isEdit: boolean, navigation: Navigation) => {
   const { pending, waitFor } = usePending();
-  const [draft] = useState(() => `expense ${CashManagerContext.get().formId ?? ''}`);
+  const [draft] = useState(draftName);
   const setSaved = useDraftElsewhere(draft, { read: readExpenseForm, restore: updateCashManagerContext });
   useEffect(
     () => () => {
+      // Another expense may be on the form already.
+      if (draftName() !== draft) return;
       clearCashManagerExpenseForm();
       updateCashManagerContext({ formErrors: null });
     },
