@@ -1,4 +1,4 @@
-import { type CSSProperties, useLayoutEffect } from 'react';
+import { type CSSProperties, useLayoutEffect, useRef } from 'react';
 import { type ImageProps, StyleSheet, View } from 'react-native';
 
 const fits = {
@@ -60,8 +60,16 @@ const Picture = ({
   const color = tintColor ?? own.tintColor;
   const look = looks[resizeMode ?? own.resizeMode ?? 'cover'];
 
+  const picture = useRef<HTMLImageElement>(null);
+  const end = (event?: unknown) => {
+    onLoad?.(event as never);
+    onLoadEnd?.();
+  };
   useLayoutEffect(() => {
-    if (uri) onLoadStart?.();
+    if (!uri) return;
+    onLoadStart?.();
+    // One that the browser still has is there before anybody hears of it.
+    if (picture.current?.complete && picture.current.naturalWidth) end();
   }, [uri]);
 
   return (
@@ -73,14 +81,12 @@ const Picture = ({
       {uri ? (
         <img
           key={uri}
+          ref={picture}
           src={uri}
           alt={accessibilityLabel ?? ''}
           draggable={false}
           style={color ? { ...look, ...inColor(color) } : look}
-          onLoad={(event) => {
-            onLoad?.(event as never);
-            onLoadEnd?.();
-          }}
+          onLoad={end}
           onError={(event) => {
             event.currentTarget.hidden = true;
             onError?.(event as never);
