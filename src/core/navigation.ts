@@ -124,18 +124,31 @@ const openBy =
 export const navigate = openBy('NAVIGATE');
 /** Opens a route once more, on top. */
 export const push = openBy('PUSH');
+/** The open screen, after the stacks and tabs around it. */
+const wayToScreen = () => {
+  const keys: (string | undefined)[] = [];
+  let state = shownContainer()?.getRootState();
+  while (state) {
+    // What is still to be drawn has no index yet.
+    const open = state.routes.at(state.index ?? -1);
+    keys.push(open?.key);
+    state = open?.state as NavigationState | undefined;
+  }
+  return keys;
+};
+
 /**
  * For what has to wait for an answer: gives a function that goes on while the same screen is on top. Who has left it isn't
- * led on. A link is still one then, and leads on from anywhere: it may be followed while the app finds its first screen.
+ * led on, and a link is still one then. An app that still finds its first screen goes on inside of what is open.
  */
 export const markPlace = () => {
   const isLink = isLinkFollowed;
-  const keyNow = () => shownContainer()?.getCurrentRoute()?.key;
-  const key = keyNow();
-  return (goOn: () => unknown) => {
-    if (isLink) followLink(goOn);
-    else if (keyNow() === key) goOn();
+  const marked = wayToScreen();
+  const isStillHere = () => {
+    const now = wayToScreen();
+    return marked.every((key, depth) => now[depth] === key);
   };
+  return (goOn: () => unknown) => isStillHere() && (isLink ? followLink(goOn) : goOn());
 };
 /** Closes the screen on top. */
 export const goBack = () => shownContainer()?.goBack();

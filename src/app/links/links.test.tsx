@@ -80,6 +80,15 @@ describe('a link from outside', () => {
     expect(route()).toMatchObject({ name, params });
   });
 
+  test('leads nobody away who has gone elsewhere before it could be followed', async () => {
+    await start();
+    await act(async () => {
+      openFromOutside(outside('rewards'));
+      navigate('ContactUs');
+    });
+    expect(shown()).toBe('ContactUs');
+  });
+
   test('that is no address changes nothing', async () => {
     await start();
     await act(async () => openFromOutside(elsewhere));

@@ -9,7 +9,7 @@ import { noteLink } from './noteLink';
 import { openNamedScreen } from './openNamedScreen';
 import { deeplinkPaths, parseURL } from './parseURL';
 import { readInstallReferrer } from './readInstallReferrer';
-import { runLinkCommand } from './runLinkCommand';
+import { fetchLinkCommands, runLinkCommand } from './runLinkCommand';
 import { whenFrameReady } from './whenFrameReady';
 
 interface OutsideLink {
@@ -39,6 +39,7 @@ export const useDeeplinkHandler = () => {
       if (isOwnLink(url)) return redirect({ redirect_to: url });
       if (url === lastLink.current) return;
       lastLink.current = url;
+      fetchLinkCommands().catch(() => {});
       whenFrameReady(() => handleURL({ url, initaiteKYC: onInitiateKYC }));
     };
     if (!envConfig.production) openNamedScreen();

@@ -4,7 +4,7 @@ import { isLinkCommand, type LinkParameter, linkParameters } from '@/contract/na
 import { getDeepLinkParam } from '@/core/links';
 import { inAppLinkHolder, inAppLinkSlice, type RedirectionRule } from '@/core/state/inAppLinkSlice';
 import { dispatch, read } from '@/core/state/store';
-import { runLinkCommand } from './runLinkCommand';
+import { fetchLinkCommands, runLinkCommand } from './runLinkCommand';
 import { whenFrameReady } from './whenFrameReady';
 
 /** What a rule may hand to its command, by where it came from. Rules from elsewhere are dropped. */
@@ -29,6 +29,7 @@ export const useTriggerInApplinkViaStore = () => {
   const rule = useSelector(inAppLinkSlice.selectors.redirectionRule);
   useEffect(() => {
     if (!rule.title) return;
+    fetchLinkCommands().catch(() => {});
     whenFrameReady(() =>
       handleInAppLinksRedirection({ redirectionRule: read(inAppLinkSlice.selectors.redirectionRule) }),
     );

@@ -20,7 +20,7 @@ export const centerToast = ({ message, isShort = true, kind }: ToastMessage) =>
 export const noNetworkToast = (isShort = true) => Toast({ message: envConfig.DEFAULT_NO_NETWORK_MESSAGE, isShort });
 
 /** Waits for what a tap has begun and no screen shows yet. A wait that can be felt is told. */
-export const tellOfWait = (work: Promise<unknown>) => {
+export const tellOfWait = <Outcome>(work: Promise<Outcome>) => {
   const timer = setTimeout(() => Toast({ message: appStrings.LOADING_MESSAGE, kind: 'note' }), 500);
   return work.finally(() => clearTimeout(timer));
 };
