@@ -51,6 +51,11 @@ test.each<[string, Partial<MerchantOrderPayload>, Partial<MerchantOrderPayload>]
   expect(untouched).toBe(other);
 });
 
+test('dates that come after the payment was chosen leave it as it is', () => {
+  const undated = orderPayload([cartEntry('soap', 4)], { ...terms, ...byCoins, deliveryDates: [] });
+  expect(recalculateOrderPayload({ merchant_id: '1', deliveryDates: later }, [undated])).toMatchObject([byCoins]);
+});
+
 const goods: readonly CartProductEntry[] = [cartEntry('soap', 2)];
 const unticked = orderPayload(goods, { merchant_id: '2', isSelected: false, deliveryDates: [] });
 

@@ -77,13 +77,19 @@ const chosenDay = (dates: MerchantOrderPayload['deliveryDates'] = []) => {
   return chosen && `${formatDate(chosen.date)} ${chosen.with_existing_order === true}`;
 };
 
+/** The first day that is known is no other one: it may come when the payment has been chosen already. */
+const isAnotherDay = ({ deliveryDates }: PayloadChange, payload: MerchantOrderPayload) => {
+  const day = chosenDay(payload.deliveryDates);
+  return deliveryDates !== undefined && day !== undefined && chosenDay(deliveryDates) !== day;
+};
+
 /** The payloads after a change in one of them. Another day takes its payment back to cash, since the fee may differ. */
 export const recalculateOrderPayload = (change: PayloadChange, payloads: Payloads): MerchantOrderPayload[] =>
   payloads.map((payload) =>
     payload.merchant_id === change.merchant_id
       ? withFigures({
           ...payload,
-          ...(change.deliveryDates && chosenDay(change.deliveryDates) !== chosenDay(payload.deliveryDates) && inCash),
+          ...(isAnotherDay(change, payload) && inCash),
           ...change,
         })
       : payload,
