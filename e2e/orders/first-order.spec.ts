@@ -25,6 +25,7 @@ test('goods from a shelf become one order, on the day and at the total that all 
   await expectTotal(page);
   await page.getByTestId('confirm-order-btn').tap();
   await page.getByTestId('delivery-date-3').tap();
+  expect(await sandbox.requests('getDeliveryDate'), 'the days are asked for once').toHaveLength(1);
   await page.getByTestId('confirm-delivery-date-btn').tap();
   await page.getByTestId('payment-option-1').tap();
   await expectTotal(page);

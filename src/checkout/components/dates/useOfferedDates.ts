@@ -12,8 +12,10 @@ type Dates = readonly DeliveryDate[];
 
 interface Offer {
   merchantId: string;
-  /** What the screen before has fetched. */
+  /** What the screen before has just fetched. */
   listed?: Dates;
+  /** They are of an earlier moment, and only shown until the answer comes. */
+  areListedOld?: boolean;
   hasExistingOrder: boolean;
   reservation: DeliveryReservation | null;
 }
@@ -24,7 +26,13 @@ const isSameChoice = (one: DeliveryDate, other: DeliveryDate) =>
   one.isGuaranteedOption === other.isGuaranteedOption;
 
 /** The dates that a supplier offers at this moment, one of which is chosen. They are asked anew at each return. */
-export const useOfferedDates = ({ merchantId, listed = [], hasExistingOrder, reservation }: Offer) => {
+export const useOfferedDates = ({
+  merchantId,
+  listed = [],
+  areListedOld = false,
+  hasExistingOrder,
+  reservation,
+}: Offer) => {
   const [dates, setDates] = useState<Dates>(listed);
   const [status, setStatus] = useState<'loading' | 'failed' | 'loaded'>('loading');
   const modifiers = useGetDeliveryFeeModifiers({ availableDeliveryDates: dates });
@@ -57,7 +65,7 @@ export const useOfferedDates = ({ merchantId, listed = [], hasExistingOrder, res
   useEffect(() => {
     if (listed.length) show(listed);
     else setDates([]);
-    load();
+    if (areListedOld || !listed.length) load();
   }, [merchantId]);
   useOwnerReturn(load);
 
@@ -77,6 +85,7 @@ export const useChangedDay = ({
     merchantId,
     hasExistingOrder,
     listed: deliveryDatesData,
+    areListedOld: true,
     reservation: null,
   });
   if (status !== 'loaded' || !dates.length) return undefined;
