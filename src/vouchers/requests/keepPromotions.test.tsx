@@ -93,3 +93,22 @@ test('a cart rule that is met lowers prices where the maker delivers, and nothin
   expect(read(productsSlice.selectors.products)).toBe(products);
   expect(read(myCartSlice.selectors.objProductList)).toBe(cart);
 });
+
+test('many prices are worked out in portions; what comes into the cart and the lists meanwhile has its price, too', () => {
+  const many = Array.from({ length: 300 }, (_, index) => ({ ...sold, id: `${index + 1}` }));
+  dispatch(productsReducers({ products: getAssortedProducts({ collection: many }) }));
+  const listed = () => new Set(read(productsSlice.selectors.products).map(({ modifiedPrice }) => modifiedPrice));
+  // Each look at the clock finds it a moment later.
+  let now = 0;
+  jest.spyOn(performance, 'now').mockImplementation(() => now++);
+  dispatchVouchers({ promotions: [promotion('1', 10, '00:00:00', '06:00:00')] });
+  expect([prices().cart, ...listed()]).toEqual([270, 100]);
+  jest.advanceTimersToNextTimer();
+  dispatch(
+    productsReducers({ products: [...read(productsSlice.selectors.products), { ...many[0]!, id: 'new' } as never] }),
+  );
+  dispatchVouchers({ promotions: [promotion('1', 20, '00:00:00', '06:00:00')] });
+  expect([prices().cart, ...listed()]).toEqual([240, 100, undefined]);
+  jest.advanceTimersByTime(1000);
+  expect([...listed()]).toEqual([80]);
+});

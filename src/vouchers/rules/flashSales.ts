@@ -58,6 +58,8 @@ const getProductsWithPromoIds = (
   promotionIds: ReadonlySet<string>,
   isMeant = isFlashSalePromo,
 ) => {
+  // Nothing is on sale for most of the day: then nobody has to look through thousands of products.
+  if (!promotionIds.size) return [];
   const isUnder = (product: ProductRecord) =>
     promosOf(product).some(({ promotion_id = '' }) => promotionIds.has(promotion_id));
   const mark = (product: ProductRecord) =>

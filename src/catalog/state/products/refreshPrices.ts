@@ -51,13 +51,32 @@ const currentPrice = () => pricer(read(vouchersSlice.selectors.skuVouchers), cur
 /** What enters the cart may have been on the screen for a while. */
 export const refreshCartPrices = (earlier?: CartEntries) => refreshCart(currentPrice(), earlier);
 
-/** Lays the promotions of this moment over every stored copy of a product, in the cart, too. Writes only what differs. */
-export const refreshPrices = () => {
-  const price = currentPrice();
+/** For so many milliseconds at most a tap waits for prices. */
+const longestPortion = 8;
+let rest: ReturnType<typeof setTimeout> | undefined;
+
+/** Works out the prices of many products, in portions. Begun anew meanwhile, the earlier ones are dropped. */
+const priceInPortions = (products: readonly ProductRecord[], price: Price, onPriced: (price: Price) => void) => {
+  clearTimeout(rest);
+  const known = new Map<ProductRecord, ProductRecord>();
+  const waiting = products.values();
+  const goOn = () => {
+    const end = performance.now() + longestPortion;
+    for (let next = waiting.next(); !next.done; next = waiting.next()) {
+      known.set(next.value, price(next.value));
+      if (performance.now() < end) continue;
+      rest = setTimeout(goOn);
+      return;
+    }
+    onPriced((product) => known.get(product) ?? price(product));
+  };
+  goOn();
+};
+
+const refreshLists = (price: Price) => {
   const { products: stored } = read(productsSlice.selectors.all);
   const products = repriced(stored, price);
   if (products !== stored) dispatch(productsReducers({ products }));
-  refreshCart(price);
 
   const deals = read(superDealsSlice.selectors.all);
   const fresh = repriced(deals.newProducts, price);
@@ -70,4 +89,14 @@ export const refreshPrices = () => {
   const shown = productBlock.products ?? [];
   const block = repriced(shown, price);
   if (block !== shown) dispatch(updateSuggestionBlock({ productBlock: { ...productBlock, products: block } }));
+};
+
+/**
+ * Lays the promotions of this moment over every stored copy of a product. Writes only what differs, and the cart at once:
+ * it may be paid in the next moment.
+ */
+export const refreshPrices = () => {
+  const price = currentPrice();
+  refreshCart(price);
+  priceInPortions(read(productsSlice.selectors.products), price, refreshLists);
 };
