@@ -1,5 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet, Text } from 'react-native';
+import * as network from '@/platform/device/network';
 import { getAsset } from '@/ui/theme/themeContext';
 import { imageAssetNames } from '@/ui/theme/themeImages';
 import { ZTImage, type ZTImageProps } from './ZTImage';
@@ -27,6 +28,18 @@ test('a picture that fails gives way to the own one, and is not loaded again for
   expect([shown(), onError.mock.calls.length]).toEqual([ownPicture, 1]);
   rerender(picture({ source: { uri: `${pack}?2` }, onError }));
   expect(shown()).toEqual({ uri: `${pack}?2` });
+});
+
+test('a picture that failed without a network comes with it', () => {
+  let tell: (isConnected: boolean) => void = () => {};
+  jest.spyOn(network, 'followConnection').mockImplementation((listener) => {
+    tell = listener;
+    return () => {};
+  });
+  render(picture({ source: { uri: pack } }));
+  fireEvent(screen.getByTestId('picture'), 'error');
+  for (const isConnected of [false, true]) act(() => tell(isConnected));
+  expect(shown()).toEqual({ uri: pack });
 });
 
 test('a picture of given proportions is as high as these ask for', () => {

@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useState } from 'react';
+import { memo, type ReactNode, useEffect, useState } from 'react';
 import {
   Image,
   ImageBackground,
@@ -10,6 +10,7 @@ import {
   View,
 } from 'react-native';
 import { isInValidImageUrl } from '@/core/values/addresses';
+import { onConnectionBack } from '@/platform/device/connectionBack';
 import { CachedImage } from '@/platform/views/cachedImage';
 import { LongWait } from '@/ui/loaders/LongWait';
 import { ZTLoader } from '@/ui/loaders/ZTLoader';
@@ -68,12 +69,14 @@ export const ZTImage = memo(
     const address = addressOf(source);
     const [result, setResult] = useState<{ address: typeof address; isFailed?: true }>();
     const isDone = result?.address === address;
+    const hasFailed = isDone && result?.isFailed;
+    useEffect(() => (hasFailed ? onConnectionBack(() => setResult(undefined)) : undefined), [hasFailed]);
     const id = getID(isFastImage ? '' : testID);
     if (!isVisible) return null;
 
     const choose = () => {
       if (isInValidImageUrl(source)) return showDefaultImage ? getAsset({ imageFile }) : undefined;
-      return isDone && result?.isFailed ? getFallbackAsset({ imageFile }) : (source as ImageSourcePropType);
+      return hasFailed ? getFallbackAsset({ imageFile }) : (source as ImageSourcePropType);
     };
     const picture = {
       source: choose(),

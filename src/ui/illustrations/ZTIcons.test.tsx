@@ -10,6 +10,24 @@ const draw = async (props: object) => {
   return JSON.stringify(view.toJSON());
 };
 
+let mockIsOffline = true;
+jest.mock('./ZTClub', () => {
+  if (mockIsOffline) throw new Error('No network');
+  return jest.requireActual('./ZTClub');
+});
+
+test('a drawing whose code could not be had comes once it can', async () => {
+  jest.useFakeTimers();
+  const view = render(<ZTIcons icon={illustrationNames.CLUB} />);
+  const wait = () => act(() => jest.advanceTimersByTimeAsync(5000));
+  await wait();
+  expect(JSON.stringify(view.toJSON())).not.toContain('RNSVG');
+  mockIsOffline = false;
+  await wait();
+  expect(JSON.stringify(view.toJSON())).toContain('RNSVG');
+  jest.useRealTimers();
+});
+
 // These come first: what has loaded once is there at once.
 test.each([
   ['as large as asked', 'IN_APP_ALERT', { width: 50, height: 40 }],

@@ -90,6 +90,8 @@ const rows: Readonly<Record<string, Row>> = {
 };
 
 const loaded = new Map<string, Drawing>();
+/** In milliseconds. */
+const pause = 5000;
 
 const useDrawing = (icon: string) => {
   const { drawing = loaded.get(icon), load } = rows[icon] ?? {};
@@ -101,9 +103,11 @@ const useDrawing = (icon: string) => {
       loaded.set(icon, arrived);
       if (isShown) redraw(icon);
     };
-    load().then(keep, () => {
-      // The words beside a picture say the same, so it may stay away.
-    });
+    // The words beside a picture say the same, so it may come late.
+    const fetchDrawing = () => {
+      if (isShown) load().then(keep, () => setTimeout(fetchDrawing, pause));
+    };
+    fetchDrawing();
     return () => {
       isShown = false;
     };
