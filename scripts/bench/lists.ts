@@ -16,7 +16,7 @@ interface Body {
   };
 }
 
-interface LongList {
+export interface LongList {
   length: number;
   open: (page: Page) => Promise<unknown>;
   rows: string;
@@ -32,8 +32,8 @@ interface LongList {
   search?: string;
 }
 
-const numbered = (index: number) => `No. ${String(index).padStart(3, '0')}`;
-const asks = (operation: string) => (route: Route) => Boolean(route.request().postData()?.includes(operation));
+export const numbered = (index: number) => `No. ${String(index).padStart(3, '0')}`;
+export const asks = (operation: string) => (route: Route) => Boolean(route.request().postData()?.includes(operation));
 const isFrom = (path: string) => (route: Route) => new URL(route.request().url()).pathname.endsWith(path);
 const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString().slice(0, 19).replace('T', ' ');
 const customer = { id: '1', first_name: 'Aling', last_name: 'Nena', phone_number: '09185550100' };
@@ -106,7 +106,7 @@ export const longLists = {
 } satisfies Record<string, LongList>;
 
 /** Fills a list up, also where it comes page by page. */
-const fill = ({ length, isAnswer, entriesOf, isPattern, own }: LongList) => {
+export const fill = ({ length, isAnswer, entriesOf, isPattern, own }: LongList) => {
   let known: Entry[] | undefined;
   return async (route: Route) => {
     if (!isAnswer(route)) return route.fallback();
@@ -127,7 +127,7 @@ const fill = ({ length, isAnswer, entriesOf, isPattern, own }: LongList) => {
 };
 
 /** Asks the page itself: Playwright reads every text of it to find one, which takes long. */
-const isDrawn = ({ rows, text }: { rows: string; text: string }) =>
+export const isDrawn = ({ rows, text }: { rows: string; text: string }) =>
   [...document.querySelectorAll(rows)].some((row) => row.textContent?.includes(text));
 
 export const openList = async (setting: Setting, list: LongList) => {

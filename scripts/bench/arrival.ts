@@ -1,0 +1,46 @@
+import { openScreen } from '../../e2e/support/openScreen';
+import { asks, fill, isDrawn, type LongList, longLists, numbered } from './lists';
+import { Phone, type Setting } from './phone';
+import { record } from './recording';
+
+/** What comes at once in one long answer. */
+export const longAnswers = {
+  suppliers: longLists.suppliers,
+  activities: longLists.activities,
+  results: {
+    length: 500,
+    open: (page) => openScreen(page, 'Search', { searchText: 'noodles' }),
+    rows: '[data-testid^="product-"]',
+    isAnswer: asks('searchProducts'),
+    entriesOf: ({ data }) => data.response.collection,
+    own: (index) => ({ id: `many-${index}`, display_name: numbered(index) }),
+  },
+} satisfies Record<string, LongList>;
+
+/** In milliseconds: by then the start has come to rest, but for the answer that is held back. */
+const rest = 5000;
+
+/** Milliseconds of the longest task while a long answer comes in and is drawn. */
+export const visitAnswer = async (setting: Setting, list: LongList) => {
+  const phone = await Phone.open(setting);
+  const { page } = phone;
+  await page.route('**/*', fill(list));
+  let letCome = () => {};
+  const isComing = new Promise<void>((resolve) => {
+    letCome = resolve;
+  });
+  await page.route('**/*', async (route) => {
+    if (list.isAnswer(route)) await isComing;
+    return route.fallback();
+  });
+  await list.open(page);
+  await page.waitForTimeout(rest);
+  const recording = await record(page, async () => {
+    await page.evaluate(() => performance.mark('coming'));
+    letCome();
+    await page.waitForFunction(isDrawn, { rows: list.rows, text: numbered(0) });
+    await page.waitForTimeout(1000);
+  });
+  await phone.close();
+  return recording.longestTaskSince('coming');
+};
