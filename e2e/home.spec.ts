@@ -69,6 +69,14 @@ test('stories of the maker lead into the app; those that are over stay away', as
   await expect(page.getByTestId('home-search')).toBeHidden();
 });
 
+test('pictures that the browser still has are there at once', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await page.reload();
+  await comeToRest(page);
+  await expect(page.getByTestId('banner-361').first()).toBeAttached();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+});
+
 test('a store that sells services alone gets a home without suppliers and search', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox, 'tessie.load');
   await page.goto('/?open=ProductHome');

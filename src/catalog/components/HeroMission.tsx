@@ -115,7 +115,11 @@ export const HeroMission = ({
     );
   };
   return (
-    <KeptRoom name={`goal ${screenName}`} isLate={isEmpty && (areDealsToCome || !isSupplierKnown)}>
+    <KeptRoom
+      name={`goal ${screenName}`}
+      isLate={isEmpty && (areDealsToCome || !isSupplierKnown)}
+      usualHeight={withLetters(80)}
+    >
       {isEmpty ? null : (
         <View style={containerStyles}>
           <View style={styles.row}>

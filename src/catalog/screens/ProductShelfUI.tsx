@@ -66,7 +66,8 @@ const ProductShelfUI = ({ route: { params }, navigation }: ScreenProps<'ProductS
       <View style={styles.columns}>
         <CategoriesShelf
           categories={categories}
-          isLoading={loaded.status === 'loading'}
+          // Of a link it is still to be found out what it opens, and where that stands.
+          isLoading={[loaded, state].some(({ status }) => status === 'loading')}
           openId={entry.id}
           onOpen={open}
           screenName={screenName}

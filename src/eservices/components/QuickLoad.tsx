@@ -55,9 +55,10 @@ export const QuickLoad = memo(({ screenName = '' }: { screenName?: string }) => 
     startTime.current = 0;
   }, [isShown, screenName]);
 
-  if (!isShown) {
-    // It keeps the room of the logos.
-    return telco || isFromApi ? null : (
+  if (!isShown && telco) return null;
+  // The networks may be long in coming, after the other services: until then the way to all of them keeps their room.
+  if (!isShown && !isFromApi) {
+    return (
       <View style={styles.coming}>
         <QuickLoadLoader />
       </View>
@@ -71,7 +72,7 @@ export const QuickLoad = memo(({ screenName = '' }: { screenName?: string }) => 
   };
 
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, !isShown && styles.empty]}>
       {providers.map((provider, index) => (
         <TouchableOpacity
           key={provider.id}
@@ -99,6 +100,7 @@ export const QuickLoad = memo(({ screenName = '' }: { screenName?: string }) => 
 
 const useStyles = createStyles((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 12 },
+  empty: { justifyContent: 'flex-end' },
   coming: { height: 72, paddingVertical: 8, paddingHorizontal: 12, overflow: 'hidden' },
   logo: { width: 48, height: 48, borderRadius: 8 },
   all: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 48 },

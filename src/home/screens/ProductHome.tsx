@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, RefreshControl, ScrollView } from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, RefreshControl, ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
 import { callTTIEvent } from '@/analytics/timing';
@@ -20,14 +20,39 @@ import { useOffersForYou } from '@/home/components/header/useOffersForYou';
 import { canOrderStock } from '@/home/rules/homeSections';
 import { recordError } from '@/platform/vendors/crashReports';
 import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
+import { KeptRoom } from '@/ui/loaders/KeptRoom';
+import { withLetters } from '@/ui/styles/dimensions';
 import { ScreenFrame } from '@/ui/templates/ScreenFrame';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ViewportTracker } from '@/ui/viewport/ViewportTracker';
+import { useAreDealsToCome } from '@/vouchers/state/useAreDealsToCome';
+import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 
-const LowerHome = fetchedAfterPaint(async () => (await import('@/home/components/LowerHome')).LowerHome);
+const LowerHome = fetchedAfterPaint(async () => {
+  const [{ LowerHome }] = await Promise.all([
+    import('@/home/components/LowerHome'),
+    // They stand above it: coming later, they would push it down under a finger.
+    import('@/home/components/shortcuts/Services'),
+  ]);
+  return LowerHome;
+});
 const TOCCNudgeWrapper = fetchedAfterPaint(
   async () => (await import('@/vouchers/components/checkoutVoucher/TOCCNudgeWrapper')).TOCCNudgeWrapper,
 );
+
+/** What a checkout in time brings. It stays over the home while that scrolls. */
+const Offer = () => {
+  const hasOffer = useSelector(vouchersSlice.selectors.activeTOCCheckoutVoucher) !== null;
+  return (
+    <KeptRoom name="offer on the home" isLate={useAreDealsToCome()}>
+      {hasOffer && (
+        <View style={{ minHeight: withLetters(74) }}>
+          <TOCCNudgeWrapper screenName={screenNames.MerchantSelection} />
+        </View>
+      )}
+    </KeptRoom>
+  );
+};
 
 /** Loads the home anew when its owner pulls it down. */
 const useRefresh = () => {
@@ -62,7 +87,7 @@ const ProductHome = ({ route }: ScreenProps<'ProductHome'>) => {
   return (
     <ScreenFrame style={styles.screen}>
       <HomeTop canOrder={canOrder} opacity={opacity} height={height} />
-      {canOrder && <TOCCNudgeWrapper screenName={screenNames.MerchantSelection} containerStyle={styles.offer} />}
+      {canOrder && <Offer />}
       <ViewportTracker>
         <ScrollView
           ref={offers.list}
@@ -91,7 +116,6 @@ export default ProductHome;
 
 const useStyles = createStyles((theme) => ({
   screen: { backgroundColor: theme.surface },
-  offer: { flexGrow: 0 },
   list: { flex: 1, backgroundColor: theme.backgroundColor },
   refresh: { color: theme.primaryBase },
 }));

@@ -58,7 +58,7 @@ export const KeptRoom = ({
   }
   if (isGone) return null;
   return (
-    <View style={[style, mayGrow && { minHeight: readRooms()[name] }]}>
+    <View style={[style, mayGrow && { minHeight: readRooms()[name] ?? usualHeight }]}>
       <View
         onLayout={({ nativeEvent }) => {
           measured.current = Math.round(nativeEvent.layout.height);

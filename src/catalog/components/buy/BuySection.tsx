@@ -7,7 +7,7 @@ import { ttiComponentNames } from '@/analytics/timingNames';
 import { RECO_PROMO } from '@/cart/rules/lines/uptrade';
 import { myCartSlice } from '@/cart/state/myCartSlice';
 import { navigateToMerchantHome } from '@/catalog/components/merchants/openMerchants';
-import { ZTProductCarouselCard } from '@/catalog/components/pieces/ZTProductCarouselCard';
+import { carouselCardHeight, ZTProductCarouselCard } from '@/catalog/components/pieces/ZTProductCarouselCard';
 import { getVariants } from '@/catalog/rules/cardState';
 import { cardNames, sections } from '@/contract/names/analyticsNames';
 import type { ProductRecord } from '@/contract/records/product';
@@ -16,11 +16,9 @@ import { read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { SeeMoreTile } from '@/home/components/products/SeeMoreTile';
 import { fetchedAfterPaint, useIsPainted } from '@/ui/components/afterFirstPaint';
-import { KeptRoom } from '@/ui/loaders/KeptRoom';
 import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import { createStyles } from '@/ui/theme/createStyles';
 import { computeRebates } from '@/vouchers/rules/rebates';
-import { useAreDealsToCome } from '@/vouchers/state/useAreDealsToCome';
 import { BuySectionTop } from './BuySectionTop';
 import { useBuyProducts } from './useBuyProducts';
 
@@ -51,7 +49,6 @@ export const BuySection = ({ screenName, setLoading }: BuySectionProps) => {
   const { products, recommendationId, status, reload } = useBuyProducts(screenName);
   const [pressed, setPressed] = useState<{ product?: ProductRecord; isAlreadyInCart: boolean }>(nothing);
   const isPainted = useIsPainted();
-  const areDealsToCome = useAreDealsToCome();
   const isWaiting = !products.length && status === 'loading';
   useLayoutEffect(() => {
     setLoading(isWaiting);
@@ -102,20 +99,18 @@ export const BuySection = ({ screenName, setLoading }: BuySectionProps) => {
     <View style={styles.section}>
       <BuySectionTop screenName={screenName} />
       {products.length || status === 'loaded' ? (
-        <KeptRoom name="home goods" mayGrow={areDealsToCome}>
-          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
-            {(isPainted ? products : products.slice(0, inSight)).map((product, index) => (
-              <ZTProductCarouselCard
-                key={product.id}
-                product={asOnePiece(product)}
-                index={index}
-                onPress={() => open(product, index)}
-                productID={`home-product-${product.id}`}
-              />
-            ))}
-            <SeeMoreTile onPress={() => navigateToMerchantHome({})} />
-          </ScrollView>
-        </KeptRoom>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+          {(isPainted ? products : products.slice(0, inSight)).map((product, index) => (
+            <ZTProductCarouselCard
+              key={product.id}
+              product={asOnePiece(product)}
+              index={index}
+              onPress={() => open(product, index)}
+              productID={`home-product-${product.id}`}
+            />
+          ))}
+          <SeeMoreTile onPress={() => navigateToMerchantHome({})} />
+        </ScrollView>
       ) : (
         <LoadFailed isSmall text={appStrings.PRODUCTS_NOT_LOADED} onTryAgain={reload} />
       )}
@@ -126,5 +121,6 @@ export const BuySection = ({ screenName, setLoading }: BuySectionProps) => {
 
 const useStyles = createStyles((theme) => ({
   section: { paddingBottom: 12, backgroundColor: theme.surface },
-  cards: { gap: 8, marginTop: 8, paddingHorizontal: 14 },
+  // Coins may come below the prices later, or with other goods.
+  cards: { gap: 8, minHeight: carouselCardHeight, marginTop: 8, paddingHorizontal: 14 },
 }));

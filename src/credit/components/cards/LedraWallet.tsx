@@ -36,7 +36,8 @@ interface LedraWalletProps {
 }
 
 const id = ids.LEDRA_WALLET;
-const loadingHeight = 132;
+/** That of a store with credit, and a bill to pay. */
+export const usualHeight = withLetters(190);
 
 /** Store credit in the pay tab: what is left of each line, and what is to be paid. */
 export const LedraWallet = memo(
@@ -50,8 +51,8 @@ export const LedraWallet = memo(
     const theme = useTheme();
     if (loading) {
       return (
-        <ZTContentLoader height={loadingHeight}>
-          <ZTRect width="100%" height={loadingHeight} rx={12} ry={12} />
+        <ZTContentLoader height={usualHeight}>
+          <ZTRect width="100%" height={usualHeight} rx={12} ry={12} />
         </ZTContentLoader>
       );
     }

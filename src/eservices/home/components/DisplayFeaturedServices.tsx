@@ -7,7 +7,7 @@ import { providerTexts as texts } from '@/eservices/providerTexts';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 import { EServicesIcons } from '@/home/components/shortcuts/EServicesIcons';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
-import { BillersCategoriesLoader } from '@/ui/loaders/BillersCategoriesLoader';
+import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -20,6 +20,8 @@ const usualWords: Readonly<Record<string, string>> = {
   [ESERVICE_MERCHANT_DATA.finance.SERVICE_NAME]: texts.REMITTANCE,
   [ESERVICE_MERCHANT_DATA.wallets.SERVICE_NAME]: texts.CASH_IN,
 };
+
+const places = ['1', '2', '3', '4', '5', '6', '7', '8'];
 
 interface DisplayFeaturedServicesProps {
   featuredServicesData?: readonly ServiceTile[];
@@ -43,8 +45,25 @@ export const DisplayFeaturedServices = memo(
   }: DisplayFeaturedServicesProps) => {
     const styles = useStyles();
     const { runEventViewCarousel } = view_carousel();
+    const heading = (
+      <Text style={styles.heading} accessibilityRole="header">
+        {texts.OTHER_SERVICES}
+      </Text>
+    );
     if (isLoading) {
-      return <BillersCategoriesLoader totalItems={8} itemWidth={70} imageWidth={32} containerStyle={styles.loader} />;
+      return (
+        <View>
+          {heading}
+          <View style={styles.grid}>
+            {places.map((place) => (
+              <View key={place} style={styles.tile}>
+                <SkeletonLoader width={56} customContainerStyles={styles.disc} />
+                <SkeletonLoader width={52} customContainerStyles={styles.nameToCome} />
+              </View>
+            ))}
+          </View>
+        </View>
+      );
     }
     if (featuredServicesData.length < 2) return null;
     const report = () =>
@@ -61,9 +80,7 @@ export const DisplayFeaturedServices = memo(
     };
     return (
       <InViewport onEnter={report}>
-        <Text style={styles.heading} accessibilityRole="header">
-          {texts.OTHER_SERVICES}
-        </Text>
+        {heading}
         <View style={styles.grid}>
           {featuredServicesData.map((tile, index) => (
             <TouchableOpacity
@@ -106,7 +123,6 @@ const useStyles = createStyles((theme) => ({
     paddingHorizontal: 14,
     color: theme.textHigh,
   },
-  loader: { marginTop: 48 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, paddingHorizontal: 6 },
   tile: { alignItems: 'center', width: '25%', gap: 6, paddingHorizontal: 4 },
   disc: {
@@ -120,5 +136,6 @@ const useStyles = createStyles((theme) => ({
   icon: { width: 24, height: 24 },
   badge: { position: 'absolute', top: -4, right: -14 },
   word: { ...Typography.regularText, marginTop: -4, fontSize: 11, lineHeight: 14, color: theme.textMid },
+  nameToCome: { height: 10, marginTop: 2, marginBottom: 18 },
   name: { ...Typography.mediumText, fontSize: 11, lineHeight: 14, textAlign: 'center', color: theme.textHigh },
 }));

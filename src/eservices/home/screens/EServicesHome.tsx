@@ -82,11 +82,12 @@ const useAreTilesShown = (isWhole: boolean) => {
 };
 
 const ServicesMission = () => {
+  const styles = useStyles();
   const missions = useSelector(missionsSlice.selectors.missions);
   const mission = useMemo(() => getBlockMission({ missions, missionType: MISSION_TYPES.EServices }), [missions]);
   const isLate = useMissions().status === 'loading';
   return (
-    <KeptRoom name="services mission" isLate={isLate}>
+    <KeptRoom name="services mission" isLate={isLate} usualHeight={44} style={isLate && styles.toCome}>
       {!isEmpty(mission) && (
         <MissionBlock source={VoucherSource.E_SERVICES} mission={mission} screenName={screenName} />
       )}
@@ -178,6 +179,7 @@ const useStyles = createStyles((theme) => ({
   header: { minHeight: 60, paddingLeft: 14 },
   noSpace: { flex: 0 },
   title: { textAlign: 'left' },
+  toCome: { marginHorizontal: 14 },
   money: { gap: 8, paddingTop: 12 },
   content: { paddingBottom: 24 },
 }));

@@ -19,9 +19,7 @@ import { bannersSlice } from '@/home/state/bannersSlice';
 import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
 
 const screenName = screenNames.MerchantSelection;
-const BuyCustomList = fetchedAfterPaint(
-  async () => (await import('@/home/components/buy/BuyCustomList')).BuyCustomList,
-);
+/** All that is fetched comes at once, so that none pushes down the others. */
 const Services = fetchedAfterPaint(async () => (await import('@/home/components/shortcuts/Services')).Services);
 
 /** What stands above the suppliers: it depends on what the store may do. */
@@ -47,9 +45,9 @@ export const Header = memo(({ isOrderingFlowEnabled }: { isOrderingFlowEnabled: 
           <BuySection screenName={screenName} setLoading={setLoading} />
         </>
       )}
-      {shown.buy === 'lists' && <BuyCustomList screenName={screenName} />}
       <Services
         screenName={screenName}
+        hasLists={shown.buy === 'lists'}
         hasSuppliers={shown.payAtSuppliers}
         hasTopUp={shown.topUp}
         hasPay={shown.pay}

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { envConfig } from '@/core/settings/envConfig';
 import { QuickEservices } from '@/eservices/components/QuickEservices';
+import { BuyCustomList } from '@/home/components/buy/BuyCustomList';
 import { footerTexts } from '@/home/footerTexts';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -12,6 +13,8 @@ import { ServicesHeader } from './ServicesHeader';
 
 interface ServicesProps {
   screenName: string;
+  /** A supplier's lists go first. */
+  hasLists: boolean;
   hasSuppliers: boolean;
   hasTopUp: boolean;
   hasPay: boolean;
@@ -20,11 +23,20 @@ interface ServicesProps {
 }
 
 /** The store's money, and what it sells beside goods. */
-export const Services = ({ screenName, hasSuppliers, hasTopUp, hasPay, hasServices, hasEServices }: ServicesProps) => {
+export const Services = ({
+  screenName,
+  hasLists,
+  hasSuppliers,
+  hasTopUp,
+  hasPay,
+  hasServices,
+  hasEServices,
+}: ServicesProps) => {
   const styles = useStyles();
   const isNew = envConfig.IS_NEW_HOME_SCREEN;
   return (
     <>
+      {hasLists && <BuyCustomList screenName={screenName} />}
       {hasSuppliers && (
         <PayAtSuppliers
           title={isNew ? undefined : footerTexts.USE_LEDRA_TO_PAY_SUPPLIERS}

@@ -10,6 +10,7 @@ import { CHECKLIST_MISSIONS_CARD, getCheckListMissions, getFooterText } from '@/
 import { missionsSlice } from '@/rewards/state/missionsSlice';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { KeptRoom } from '@/ui/loaders/KeptRoom';
+import { withLetters } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { openSuperDeals } from '@/vouchers/components/openSuperDeals';
@@ -52,7 +53,7 @@ export const AccountCheckListMissionsCard = () => {
     </View>
   );
   return (
-    <KeptRoom name="account missions" isLate={isLate}>
+    <KeptRoom name="account missions" isLate={isLate} usualHeight={withLetters(248)}>
       {card}
     </KeptRoom>
   );

@@ -10,7 +10,7 @@ import { useOwnerReturn } from '@/core/screenFocus';
 import { read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { toNumber } from '@/core/values/numbers';
-import { LedraWallet } from '@/credit/components/cards/LedraWallet';
+import { LedraWallet, usualHeight } from '@/credit/components/cards/LedraWallet';
 import { getOutstandingBills, useGetOutStandingBills } from '@/credit/requests/outstandingBills';
 import { refreshLimits } from '@/credit/requests/startUpCredit';
 import { checkIsLedraAvailable, getStoreCreditDetails } from '@/credit/rules/creditStanding';
@@ -157,7 +157,7 @@ const PayLanding = () => {
             isQRPHEnabled={isQRPHEnabled}
             screenName={screenName}
           />
-          <KeptRoom name="credit to pay with" mayGrow={isLoading || areBillsToCome}>
+          <KeptRoom name="credit to pay with" mayGrow={isLoading || areBillsToCome} usualHeight={usualHeight}>
             <LedraWallet
               loading={isLoading && !ledraConfig.isEnabled}
               ledraConfig={ledraConfig}
