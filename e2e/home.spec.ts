@@ -77,6 +77,14 @@ test('pictures that the browser still has are there at once', async ({ page, san
   await expect(page.getByRole('progressbar')).toHaveCount(0);
 });
 
+test('suppliers come also while the code of what stands above them can not be had', async ({ page, sandbox }) => {
+  await page.route(/\/Services-/, (route) => route.abort());
+  await startSignedIn(page, sandbox);
+  await expect(suppliers(page)).not.toHaveCount(0);
+  await page.unroute(/\/Services-/);
+  await expect(page.getByText(balance)).toBeVisible();
+});
+
 test('a store that sells services alone gets a home without suppliers and search', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox, 'tessie.load');
   await page.goto('/?open=ProductHome');

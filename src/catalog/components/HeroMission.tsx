@@ -76,8 +76,7 @@ export const HeroMission = ({
   const news = isSupplierKnown && newsNow;
   const areDealsToCome = useAreDealsToCome();
   const suppliers = useGetMerchants();
-  if (!isSupplierKnown && suppliers.status !== 'loading' && !suppliers.data?.length) return null;
-
+  const isSupplierToCome = !isSupplierKnown && (suppliers.status === 'loading' || Boolean(suppliers.data?.length));
   const isEmpty = !news && !children && !showSkeletonLoader;
   const height = screenName === screenNames.BuyLandingPage ? 80 : 90;
   const tell = () => {
@@ -117,7 +116,7 @@ export const HeroMission = ({
   return (
     <KeptRoom
       name={`goal ${screenName}`}
-      isLate={isEmpty && (areDealsToCome || !isSupplierKnown)}
+      isLate={isEmpty && (areDealsToCome || isSupplierToCome)}
       usualHeight={withLetters(80)}
     >
       {isEmpty ? null : (

@@ -31,8 +31,8 @@ import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 const LowerHome = fetchedAfterPaint(async () => {
   const [{ LowerHome }] = await Promise.all([
     import('@/home/components/LowerHome'),
-    // They stand above it: coming later, they would push it down under a finger.
-    import('@/home/components/shortcuts/Services'),
+    // They stand above it: coming later, they would push it down under a finger. It comes without them if they can't.
+    import('@/home/components/shortcuts/Services').catch(() => {}),
   ]);
   return LowerHome;
 });

@@ -3,6 +3,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { QuickEservices } from '@/eservices/components/QuickEservices';
 import { BuyCustomList } from '@/home/components/buy/BuyCustomList';
 import { footerTexts } from '@/home/footerTexts';
+import { Boundary } from '@/ui/components/Boundary';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { createStyles } from '@/ui/theme/createStyles';
 import { PayAtSuppliers } from '@/wallet/components/sections/PayAtSuppliers';
@@ -36,7 +37,11 @@ export const Services = ({
   const isNew = envConfig.IS_NEW_HOME_SCREEN;
   return (
     <>
-      {hasLists && <BuyCustomList screenName={screenName} />}
+      {hasLists && (
+        <Boundary>
+          <BuyCustomList screenName={screenName} />
+        </Boundary>
+      )}
       {hasSuppliers && (
         <PayAtSuppliers
           title={isNew ? undefined : footerTexts.USE_LEDRA_TO_PAY_SUPPLIERS}
