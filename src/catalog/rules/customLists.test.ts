@@ -18,8 +18,12 @@ test('a supplier’s strip shows its own goods in the order of each list, and le
       { id: 'other', merchant_id: '2', ids: ids('a') },
     ],
     pinakamabentaList: ids('b'),
-    superDeals: [],
+    superDeals: [product('d', '2'), product('d', '1')],
     storedProducts,
   });
-  expect(tiles.map(({ idDetails }) => idDetails.map(({ id }) => id))).toEqual([['1-b'], ['1-d', '1-c', '1-b']]);
+  expect(tiles.map(({ idDetails }) => idDetails.map(({ id }) => id))).toEqual([
+    ['1-d'],
+    ['1-b'],
+    ['1-d', '1-c', '1-b'],
+  ]);
 });

@@ -31,14 +31,15 @@ export const getCustomListTiles = ({
   superDeals,
   storedProducts,
 }: Lists): CustomListTile[] => {
-  const own = storedProducts.filter(({ merchant_id }) => merchant_id === merchantId);
+  const isOwn = ({ merchant_id }: { merchant_id?: string | null }) => merchant_id === merchantId;
+  const own = storedProducts.filter(isOwn);
   const withProducts = <L extends { ids?: readonly MarketingToolItem[] }>(list: L) => {
     const ids = orderBy(list.ids ?? [], [({ priority }) => toNumber(priority)], ['asc']).map(({ id }) => id);
     return { ...list, idDetails: findStored(own, ids, 'product_template_id').slice(0, shown) };
   };
   return [
-    { ...SUPER_DEALS_NAVIGATION_PARAMS, idDetails: superDeals.slice(0, shown) },
+    { ...SUPER_DEALS_NAVIGATION_PARAMS, idDetails: superDeals.filter(isOwn).slice(0, shown) },
     withProducts({ ...PINAKAMABENTA_NAVIGATION_PARAMS, ids: [...pinakamabentaList] }),
-    ...customList.filter(({ merchant_id }) => merchant_id === merchantId).map(withProducts),
+    ...customList.filter(isOwn).map(withProducts),
   ].filter(({ idDetails }) => idDetails.length > 0);
 };
