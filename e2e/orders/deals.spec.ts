@@ -74,6 +74,25 @@ test('an order has the deal that its owner has chosen for it, or none', async ({
   await expect(deal).not.toContainText('₱100');
 });
 
+test('orders that are placed together lose their promotions as these end', async ({ page, sandbox }) => {
+  const inAnHour = new Date(Date.now() + hour).toISOString().slice(0, 19).replace('T', ' ');
+  await sandbox.update('promotions', '501', { display_end_time: inAnHour });
+  await sandbox.update('promotions', '514', { display_end_time: inAnHour });
+  await page.clock.install();
+  await startSignedIn(page, sandbox, 'oliva.sabaysabay');
+  await fillCart(page, sandbox, { 1100000: 200, 1100010: 50 });
+  await page.goto('/?open=OrderHome');
+  await page.getByTestId('cart-checkout-btn').tap();
+  const place = page.getByTestId('confirm-order-btn');
+  await expect(place).toBeVisible();
+  await expect(page.getByText('₱2,365.15').filter({ visible: true }).first()).toBeVisible();
+  await wait(page, sandbox, 1);
+  await expect(page.getByText('₱2,622.50').filter({ visible: true }).first()).toBeVisible();
+  await place.tap();
+  await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
+  expect((await sandbox.orders('oliva.sabaysabay'))[0]?.parcels[0]?.payment.amount).toBe(2622.5);
+});
+
 test('a deal is chosen on the way to the order, and its owner can come back to it', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await fillCart(page, sandbox, { 1100000: 200, 1100010: 50 });

@@ -46,23 +46,36 @@ const settle = (payloads: Payloads, { vouchers, deal, ...balances }: Given): Pay
     balances,
   );
 
-/** The order of each supplier in the cart, with what its owner has chosen for it. It follows the cart. */
-export const useOrderPayloads = () => {
+/** All that the orders hang on. */
+const useGiven = () => {
   const { resolveMultiCartCheckoutPayload: resolve } = useMultiCartOrderPayload();
   const vouchers = useSelector(vouchersSlice.selectors.all);
   const points = useLoadedCoins();
   const creditServices = useSelector(creditServicesSlice.selectors.creditServices);
   const id = useSelector(checkoutSlice.selectors.selectedTOCVoucherId);
   const merchantId = useSelector(checkoutSlice.selectors.selectedTOCMerchantId);
-  const given = useMemo(
+  return useMemo(
     () => ({ resolve, vouchers, points, creditServices, deal: { id, merchantId } }),
     [resolve, vouchers, points, creditServices, id, merchantId],
   );
+};
 
-  const [held, setHeld] = useState(() => ({ given, orderPayload: settle(resolve(), given) }));
+/** Orders that have left the cart's screen, at the prices and deals of this moment. What it has no more stays as it was. */
+export const useOrdersNow = (ordered: Payloads): Payloads => {
+  const given = useGiven();
+  return useMemo(() => {
+    const current = settle(given.resolve(ordered), given).filter(({ isSelected }) => isSelected);
+    return ordered.map((order) => current.find(({ merchant_id }) => merchant_id === order.merchant_id) ?? order);
+  }, [ordered, given]);
+};
+
+/** The order of each supplier in the cart, with what its owner has chosen for it. It follows the cart. */
+export const useOrderPayloads = () => {
+  const given = useGiven();
+  const [held, setHeld] = useState(() => ({ given, orderPayload: settle(given.resolve(), given) }));
   let { orderPayload } = held;
   if (held.given !== given) {
-    orderPayload = settle(resolve(orderPayload), given);
+    orderPayload = settle(given.resolve(orderPayload), given);
     setHeld({ given, orderPayload });
   }
   const onPayloadChanged = useCallback(

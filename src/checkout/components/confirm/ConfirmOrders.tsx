@@ -1,3 +1,4 @@
+import { useOrdersNow } from '@/cart/components/checkout/useOrderPayloads';
 import { useHandleBackButtonClick } from '@/checkout/components/placing/useHandleBackButtonClick';
 import { confirmTexts as texts } from '@/checkout/confirmTexts';
 import { paymentTexts } from '@/checkout/paymentTexts';
@@ -19,9 +20,11 @@ interface ConfirmOrdersProps {
   navigation: Navigation;
 }
 
+const none: OrderContext['orderPayload'] = [];
+
 /** The orders of several suppliers, whose dates and payments were chosen in the cart: they are placed from here. */
-export const ConfirmOrders = ({ context: { merchantId, orderPayload = [] }, navigation }: ConfirmOrdersProps) => {
-  const payloads = orderPayload.filter(({ isSelected, merchant_id }) => isSelected && merchant_id);
+export const ConfirmOrders = ({ context: { merchantId, orderPayload = none }, navigation }: ConfirmOrdersProps) => {
+  const payloads = useOrdersNow(orderPayload).filter(({ isSelected, merchant_id }) => isSelected && merchant_id);
   const { placeOrders, loading } = usePlaceOrders(payloads);
   useHandleBackButtonClick({ loading });
   const vouchers = appliedVouchers(payloads);

@@ -8,6 +8,7 @@ import { useCreateOrderMutation } from '@/checkout/requests/useCreateOrderMutati
 import { orderFigures } from '@/checkout/rules/order/orderFigures';
 import { withDeals } from '@/checkout/rules/order/withDeals';
 import { paymentConfiguration } from '@/checkout/rules/payment/paymentConfiguration';
+import { dealChosenFor } from '@/checkout/state/checkoutSlice';
 import type { CartProductEntry, MerchantOrderPayload } from '@/contract/records/cart';
 import { navigate } from '@/core/navigation';
 import { read } from '@/core/state/store';
@@ -23,7 +24,8 @@ const isAsShown = (order: MerchantOrderPayload) => {
     const held = cart[productInfo.id];
     return held?.quantity === quantity && held.amount === amount;
   };
-  const now = withDeals(order, read(vouchersSlice.selectors.all));
+  const deal = order.promotion_id || read(dealChosenFor(order.merchant_id));
+  const now = withDeals(order, read(vouchersSlice.selectors.all), deal);
   return order.productList.every(isInCart) && orderFigures(now).total === orderFigures(order).total;
 };
 
