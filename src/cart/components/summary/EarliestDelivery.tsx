@@ -11,6 +11,7 @@ import { isFlagEnabled } from '@/core/state/featureFlags';
 import { dateFormats } from '@/core/values/dateFormats';
 import { formatDate } from '@/core/values/dates';
 import { isEmpty } from '@/core/values/isEmpty';
+import { getFormattedPesos } from '@/core/values/money';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -21,6 +22,8 @@ interface EarliestDeliveryProps {
   /** Shown for a supplier without a day of its own. */
   selectedDeliveryDate?: string;
   prefix?: string;
+  /** What that day costs beside the delivery. */
+  fee?: number;
   format?: string;
   /** Stands there for a date that can't be read. */
   fallbackText?: string;
@@ -34,12 +37,16 @@ interface EarliestDeliveryProps {
   dateInputFormat?: string;
 }
 
+/** "Saturday, Dec 26 (+₱49.00)" */
+export const withFee = (date: string, fee = 0) => (fee > 0 ? `${date} (+${getFormattedPesos(fee)})` : date);
+
 /** When a supplier delivers. */
 export const EarliestDelivery = memo(
   ({
     merchant = {},
     selectedDeliveryDate,
     prefix = `${texts.EARLIEST_DELIVERY}, `,
+    fee = 0,
     format = dateFormats.ddddMMMD,
     fallbackText = '',
     iconColor,
@@ -71,7 +78,7 @@ export const EarliestDelivery = memo(
             color={isInSmallCart ? theme.deliveryInfo : iconColor || theme.primaryBase}
           />
         ) : null}
-        <Text style={[styles.text, textStyles]}>{date ? prefix + date : fallbackText}</Text>
+        <Text style={[styles.text, textStyles]}>{date ? prefix + withFee(date, fee) : fallbackText}</Text>
       </View>
     );
   },

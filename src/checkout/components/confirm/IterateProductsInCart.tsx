@@ -3,12 +3,14 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useScrollScreen } from '@/analytics/viewing/scrollEvents';
 import { BundleInCart } from '@/cart/components/bundle/BundleInCart';
+import { withFee } from '@/cart/components/summary/EarliestDelivery';
 import { minimumTexts } from '@/cart/minimumTexts';
 import { isItemUptradeBundle } from '@/cart/rules/lines/uptrade';
 import { earnsBundleCashback } from '@/cart/rules/payloads/orderItems';
 import { useGetIsSimplifiedOrderingFlow } from '@/catalog/components/price/useGetIsSimplifiedOrderingFlow';
 import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
 import { SupplierLine } from '@/checkout/components/summary/SupplierLine';
+import { getPriorityFee } from '@/checkout/rules/dates/deliveryDates';
 import { type CategoryGroup, groupProductsByCategory } from '@/checkout/rules/groupProductsByCategory';
 import type { CartData, CartProductEntry } from '@/contract/records/cart';
 import type { MerchantRecord } from '@/contract/records/merchant';
@@ -34,6 +36,7 @@ interface IterateProductsInCartProps {
 /** What is ordered from one supplier, by category. */
 export const IterateProductsInCart = ({ merchant = {}, vouchers, cartData, footer }: IterateProductsInCartProps) => {
   const { productList, amountNoShippingFee } = cartData;
+  const { earliest_delivery_day: earliest } = merchant;
   const isSimplified = useGetIsSimplifiedOrderingFlow();
   const { runScrollScreen } = useScrollScreen();
   const categories = useSelector(productCategoriesSlice.selectors.categories);
@@ -73,7 +76,7 @@ export const IterateProductsInCart = ({ merchant = {}, vouchers, cartData, foote
             merchant={merchant}
             itemCount={productList.length}
             datePrefix={`${minimumTexts.EARLIEST_DELIVERY}, `}
-            date={formatDate(merchant.earliest_delivery_day, dateFormats.ddddMMMD)}
+            date={withFee(formatDate(earliest, dateFormats.ddddMMMD), getPriorityFee(earliest))}
           />
         ) : null
       }

@@ -6,6 +6,7 @@ import { useGetIsSimplifiedOrderingFlow } from '@/catalog/components/price/useGe
 import { isZentaroFMCG } from '@/catalog/rules/merchants/merchantHelpers';
 import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
 import { confirmTexts as texts } from '@/checkout/confirmTexts';
+import { getPriorityFee } from '@/checkout/rules/dates/deliveryDates';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { PromoType } from '@/contract/promotions';
 import type { MerchantRecord } from '@/contract/records/merchant';
@@ -54,7 +55,7 @@ export const Subtotal = ({
       {!isSimplified && hasDateNudge && isZentaroFMCG(merchant.code) && merchant.earliest_delivery_day ? (
         <>
           <Separator marginLeft={0} marginVertical={8} />
-          <EarliestDelivery merchant={merchant} />
+          <EarliestDelivery merchant={merchant} fee={getPriorityFee(merchant.earliest_delivery_day)} />
         </>
       ) : null}
     </View>
