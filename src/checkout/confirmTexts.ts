@@ -20,6 +20,7 @@ export const confirmTexts = createTexts({
   MAX_CASHBACK: [(amount: string) => `Max cashback ${amount}`, (amount: string) => `Max cashback ${amount}`],
   MAX_DISCOUNT: [(amount: string) => `Max discount ${amount}`, (amount: string) => `Max discount ${amount}`],
   SUPER_DEALS_APPLIED: ['Mga Super Deal na gamit mo', 'Super Deals applied'],
+  COINS_FOR_GOODS: ['Coins sa mga binili mo', 'Coins for your goods'],
 
   // What it comes to
   SOMETHING: ['Halaga', 'Amount'],

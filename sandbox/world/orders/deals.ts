@@ -57,9 +57,10 @@ const restOfCart = (world: World, store: Store, ordered: readonly string[]): Goo
     return pack ? { pack, quantity, amount: lineAmount(world, pack, quantity) } : [];
   });
 
-const reward = ({ rebate_type, rebate_value, max_discount }: PromotionRecord, amount: number) => {
+const reward = (promotion: PromotionRecord, amount: number, round = toCentavo) => {
+  const { rebate_type, rebate_value, max_discount } = promotion;
   const value = Number(rebate_value);
-  const full = rebate_type === RebateType.ABSOLUTE ? value : toCentavo((amount * value) / 100);
+  const full = rebate_type === RebateType.ABSOLUTE ? value : round((amount * value) / 100);
   return Number(max_discount) > 0 ? Math.min(full, Number(max_discount)) : full;
 };
 
@@ -141,7 +142,9 @@ export const dealsFor = (world: World, store: Store, basket: Basket, named: read
   const offGoods = sum(lines.map(({ off }) => off));
   const left = toCentavo(amountOf(basket.goods) - offGoods);
   const deals = named.filter(Boolean).map((id) => chosenDeal(world, store, basket, id, left));
-  const rewards = (some: PromotionRecord[]) => some.map((one) => reward(one, left));
+  // Coins of a whole order are rounded down, each for itself.
+  const rewards = (some: PromotionRecord[]) =>
+    some.map((one) => reward(one, left, isDiscount(one) ? toCentavo : downToCentavo));
   const holding = [...deals, ...onOrder];
   const coins = [...lines.map((line) => line.coins), ...rewards(holding.filter((one) => !isDiscount(one)))];
   return {

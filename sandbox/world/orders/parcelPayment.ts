@@ -3,7 +3,7 @@ import { PromoType, RebateType } from '@/contract/promotions';
 import type { CreditServiceOption } from '@/contract/records/credit';
 import type { ParcelPayment } from '@/contract/records/order';
 import { feeOf } from '../credit/creditOptions';
-import { toCentavo } from '../money';
+import { downToCentavo, toCentavo } from '../money';
 import { chargeOf, type Profile, rulesOf } from '../payments/paymentProfiles';
 
 export interface Paying {
@@ -18,7 +18,8 @@ export interface Paying {
 const worthOf = ({ promotion }: Partial<Profile> = {}, paid: number) => {
   if (!promotion || paid < Number(rulesOf(promotion)[0]?.target_value ?? 0)) return 0;
   const value = Number(promotion.rebate_value);
-  return promotion.rebate_type === RebateType.ABSOLUTE ? value : toCentavo((paid * value) / 100);
+  if (promotion.rebate_type === RebateType.ABSOLUTE) return value;
+  return (promotion.promo_type === PromoType.DISCOUNT ? toCentavo : downToCentavo)((paid * value) / 100);
 };
 
 /** How so much is paid: what leaves balance or card, less the promotion for that, and the coins that come back. */

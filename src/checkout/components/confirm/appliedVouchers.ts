@@ -1,25 +1,47 @@
+import { coinsToCome } from '@/cart/rules/payloads/payloadTotals';
+import { confirmTexts as texts } from '@/checkout/confirmTexts';
 import { orderFigures } from '@/checkout/rules/order/orderFigures';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
+import type { SelectedPayment } from '@/contract/records/payment';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { appStrings } from '@/core/appStrings';
+import { tokaraRoundedDown } from '@/core/values/money';
 import { sum } from '@/core/values/numbers';
 import { groupAppliedVouchers } from '@/vouchers/rules/evaluation/usedVouchers';
 import { isSKUVoucher } from '@/vouchers/rules/kinds';
 
-/** What takes something off orders, each with its part of it: what is lost by rounding, the last one has. */
-const inParts = (vouchers: readonly VoucherRecord[], deals: number) => {
-  let left = deals;
+type Worth = 'totalDiscountFromPromo' | 'totalRebateFromPromo';
+
+/** Vouchers, each with its part of what they give together: what is lost by rounding, the last one has. */
+const inParts = (vouchers: readonly VoucherRecord[], together: number, worth: Worth) => {
+  let left = together;
   return vouchers.map((voucher, index): VoucherRecord => {
     const isLast = index === vouchers.length - 1;
-    const part = isLast ? left : Math.min(left, voucher.totalDiscountFromPromo ?? 0);
+    const part = isLast ? left : Math.min(left, tokaraRoundedDown(voucher[worth]));
     left = sum([left, -part]);
     // Without a code it had no row, and the sum wouldn't add up.
-    return { ...voucher, voucher_code: voucher.voucher_code || appStrings.SUPER_DEALS, totalDiscountFromPromo: part };
+    return { ...voucher, voucher_code: voucher.voucher_code || appStrings.SUPER_DEALS, [worth]: part };
   });
 };
 
-/** The promotions that these orders use: of products, and of whole orders. */
-export const appliedVouchers = (payloads: readonly MerchantOrderPayload[]) => {
+/** The coins that come back, by what brings them. What has no code is told together with the regular ones. */
+const inCoins = (vouchers: readonly VoucherRecord[], payloads: readonly MerchantOrderPayload[]) => {
+  const named = vouchers.filter(({ voucher_code }) => voucher_code);
+  const others = vouchers.filter(({ voucher_code }) => !voucher_code);
+  const totalRebateFromPromo = sum([
+    ...payloads.map(({ regRebate }) => regRebate),
+    ...others.map((voucher) => voucher.totalRebateFromPromo),
+  ]);
+  const regular = { id: 'regular', voucher_code: texts.COINS_FOR_GOODS, totalRebateFromPromo } as VoucherRecord;
+  const rows = totalRebateFromPromo > 0 ? [...named, regular] : named;
+  return inParts(rows, coinsToCome(payloads), 'totalRebateFromPromo');
+};
+
+/** The promotions that these orders use: of products, of whole orders, and of the way to pay. */
+export const appliedVouchers = (
+  payloads: readonly MerchantOrderPayload[],
+  { merchantPaymentProfile, totalDiscountFromPromo = 0, totalRebateFromPromo = 0 }: SelectedPayment = {},
+) => {
   const vouchers = [
     ...groupAppliedVouchers({ products: payloads.flatMap(({ productList }) => productList) }),
     ...payloads.flatMap(({ selectedTOCVoucher, appliedTOCCRPVouchers }) => [
@@ -27,8 +49,17 @@ export const appliedVouchers = (payloads: readonly MerchantOrderPayload[]) => {
       ...appliedTOCCRPVouchers,
     ]),
   ];
+  const isInCoins = ({ totalRebateFromPromo: coins = 0 }: VoucherRecord) => coins > 0;
   // The prices of the lines have the discounts of their products already.
   const isDeal = (voucher: VoucherRecord) => !isSKUVoucher(voucher) && (voucher.totalDiscountFromPromo ?? 0) > 0;
   const deals = sum(payloads.map((payload) => orderFigures(payload).deals));
-  return [...inParts(vouchers.filter(isDeal), deals), ...vouchers.filter((voucher) => !isDeal(voucher))];
+  const ofPayment = merchantPaymentProfile?.paymentPromoOption;
+  return [
+    ...inParts(vouchers.filter(isDeal), deals, 'totalDiscountFromPromo'),
+    ...vouchers.filter((voucher) => !isDeal(voucher) && !isInCoins(voucher)),
+    ...(ofPayment && totalDiscountFromPromo + totalRebateFromPromo > 0
+      ? [{ ...ofPayment, totalDiscountFromPromo, totalRebateFromPromo } as VoucherRecord]
+      : []),
+    ...inCoins(vouchers.filter(isInCoins), payloads),
+  ];
 };

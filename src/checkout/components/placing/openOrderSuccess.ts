@@ -1,5 +1,4 @@
 import { cartData } from '@/cart/rules/cartData';
-import { appliedVouchers } from '@/checkout/components/confirm/appliedVouchers';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import type { OrderOutcome, SentOrder } from '@/checkout/requests/orderPayments';
 import { navigate } from '@/core/navigation';
@@ -15,7 +14,6 @@ const ordered = ({ payloads, shown }: SentOrder, order: NonNullable<OrderOutcome
   return {
     productKeys: entries.map(([id]) => id),
     productsInOrder,
-    vouchers: appliedVouchers(payloads),
     orderData: response,
     cartData: cartData({
       merchantId: supplier.merchant_id,

@@ -5,6 +5,7 @@ import { DataContext } from '@/catalog/state/dataContext';
 import { usePlaceOrders } from '@/checkout/components/confirm/usePlaceOrders';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import { PaymentOptionTypes } from '@/checkout/rules/payment/orderPaymentConstants';
+import { checkoutSlice } from '@/checkout/state/checkoutSlice';
 import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { envConfig } from '@/core/settings/envConfig';
@@ -33,7 +34,7 @@ const rule = { promotion_id: '518' } as VoucherRecord;
 
 beforeEach(() => {
   jest.clearAllMocks();
-  connectSlices(myCartSlice, vouchersSlice, paymentDetailsSlice);
+  connectSlices(myCartSlice, vouchersSlice, paymentDetailsSlice, checkoutSlice);
   dispatch(updateProductCart({ soap: cartEntry('soap', 2), rice: cartEntry('rice', 1, { merchant_id: '2' }) }));
   dispatch(updateVouchersState({ allVouchers: [rule] }));
   DataContext.update({ merchants: [supplier] });

@@ -3,6 +3,7 @@ import { click_popup_button, view_popup } from '@/analytics/events/popups';
 import { getCurrentTime } from '@/analytics/timing';
 import { getMerchants } from '@/catalog/requests/atStart';
 import { isZentaroFulFillment } from '@/catalog/rules/merchants/merchantHelpers';
+import { appliedVouchers } from '@/checkout/components/confirm/appliedVouchers';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import { findPlacedOrder, type OrderOutcome } from '@/checkout/requests/orderPayments';
 import { useCreateOrderMutation } from '@/checkout/requests/useCreateOrderMutation';
@@ -103,6 +104,7 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
         selectedTOCId: order.payload.promotion_id,
         paymentConfiguration: paymentConfiguration([order.payload], purchase),
         figures: order.figures,
+        vouchers: appliedVouchers([order.payload], selectedPayment),
         promosRevaluation: {
           updatedPromos: [
             ...revaluation.current,
