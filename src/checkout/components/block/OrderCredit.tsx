@@ -26,12 +26,22 @@ interface OrderCreditProps {
   /** The kind of credit that was picked. */
   selected: SelectedPayment;
   onPayloadChanged: (change: PayloadChange) => void;
+  /** Nothing is known of its dates: another way to pay may be chosen, or the same one again. */
+  onFailed: () => void;
   /** What each event of the choice tells. */
   reported: object;
 }
 
 /** The steps from store credit to what it pays of one supplier's order: its date and amount, or its plan. */
-export const OrderCredit = ({ payload, due, offer, selected, onPayloadChanged, reported }: OrderCreditProps) => {
+export const OrderCredit = ({
+  payload,
+  due,
+  offer,
+  selected,
+  onPayloadChanged,
+  onFailed,
+  reported,
+}: OrderCreditProps) => {
   const date = payload.deliveryDates.find((one) => one.selected);
   const isPlan = isPaymentUsingLedraInstallments(selected.mode);
   const nextSheet = useRef<BottomSheet>(null);
@@ -53,8 +63,9 @@ export const OrderCredit = ({ payload, due, offer, selected, onPayloadChanged, r
   const begin = useEffectEvent(() => {
     if (hasBegun) return;
     setBegun(true);
-    if (hasFailed) Toast({ message: paymentTexts.CREDIT_DATES_NOT_LOADED });
-    else ledraSelectPaymentDate();
+    if (!hasFailed) return ledraSelectPaymentDate();
+    Toast({ message: paymentTexts.CREDIT_DATES_NOT_LOADED });
+    onFailed();
   });
   useEffect(() => {
     if (!isLoading) begin();

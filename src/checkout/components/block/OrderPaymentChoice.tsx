@@ -112,6 +112,7 @@ export const OrderPaymentChoice = ({
           selected={asked.payment}
           reported={reported}
           onPayloadChanged={onPayloadChanged}
+          onFailed={() => showBottomSheetByRef(optionsSheet, 1000)}
         />
       )}
       <NotEnoughTokaraModal screenName={screenName} showModal={isShort} handleClose={() => setShort(false)} />
