@@ -61,6 +61,7 @@ export const PriceDetailsItem = ({
       formatPrefix={texts.PER}
       priceTextStyle={[styles.price, { color }]}
       slashedPriceTextStyle={styles.slashed}
+      slashedPriceNote={isPriceShown ? texts.BEFORE : undefined}
       formatStyle={[styles.format, isOutOfStock && { color: theme.textDisabledNew }]}
       showSurgeIcon={isSurge}
       showRollbackIcon={isRollback}
