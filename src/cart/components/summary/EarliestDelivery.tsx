@@ -37,8 +37,8 @@ interface EarliestDeliveryProps {
   dateInputFormat?: string;
 }
 
-/** "Saturday, Dec 26 (+₱49.00)" */
-export const withFee = (date: string, fee = 0) => (fee > 0 ? `${date} (+${getFormattedPesos(fee)})` : date);
+/** "Saturday, Dec 26 (+₱49.00)". A joiner keeps the sign with its amount where the line ends. */
+export const withFee = (date: string, fee = 0) => (fee > 0 ? `${date} (+\u2060${getFormattedPesos(fee)})` : date);
 
 /** When a supplier delivers. */
 export const EarliestDelivery = memo(
