@@ -20,7 +20,10 @@ import { type Paying, parcelPayment } from './parcelPayment';
 
 export interface Parcel extends ParcelRecord {
   id: string;
+  /** What its owner knows it by, once it is approved: `number`. */
   reference_id: string;
+  /** The order's own; further parcels of one order add theirs. */
+  number: string;
   merchant_id: string;
   status: OrderStatusKey;
   items: ParcelItem[];
@@ -69,7 +72,7 @@ export interface OrderRequest {
 /** Coins for a bundle, while the product with which it was taken is in the order, too. */
 export const bundleCashback = 40;
 
-const newParcel = (world: World, store: Store, request: ParcelRequest, placedAt: number): Parcel => {
+const newParcel = (world: World, store: Store, request: ParcelRequest, placedAt: number): Omit<Parcel, 'number'> => {
   const { merchantId, lines, deliverOn } = request;
   const merchant = supplierFor(world, store, merchantId);
   if (!merchant) throw notPaid('Wala na ang supplier na ito.', 'This supplier is gone.');
@@ -113,7 +116,7 @@ const newParcel = (world: World, store: Store, request: ParcelRequest, placedAt:
   };
 };
 
-export const parcelMeta = ({ meta }: Parcel): OrderMeta => JSON.parse(meta || '{}');
+export const parcelMeta = ({ meta }: Pick<Parcel, 'meta'>): OrderMeta => JSON.parse(meta || '{}');
 
 /**
  * An order at the prices and fees that hold when it is placed. It moves no goods and no money: whoever places it takes
@@ -121,7 +124,12 @@ export const parcelMeta = ({ meta }: Parcel): OrderMeta => JSON.parse(meta || '{
  */
 export const newOrder = (world: World, store: Store, request: OrderRequest): Order => {
   const { reference, parcels, placedAt = world.now(), id = world.newId(), cardPaymentId } = request;
-  const made = parcels.map((parcel) => newParcel(world, store, parcel, placedAt));
+  const made = parcels.map(
+    (parcel, index): Parcel => ({
+      ...newParcel(world, store, parcel, placedAt),
+      number: index ? `${id}-${index + 1}` : id,
+    }),
+  );
   const metas = made.map(parcelMeta);
   const total = (field: 'points_to_use' | 'credits_to_use' | 'total_order_cart_promo_discount' | 'rebate') =>
     sum(metas.map((meta) => Number(meta[field] ?? 0)));

@@ -31,7 +31,7 @@ const stepsOf = ({ requested_delivery_date: date = '' }: Parcel, placedAt: numbe
 /** Takes a parcel on to a state, with all that this brings. */
 const move = (world: World, store: Store, { id }: Order, parcel: Parcel, status: OrderStatusKey, at: number) => {
   if (parcel.status === status) return;
-  Object.assign(parcel, { status, reference_id: parcel.reference_id || `SL${parcel.id}`, updated_at: localTime(at) });
+  Object.assign(parcel, { status, reference_id: parcel.number, updated_at: localTime(at) });
   if (status !== DELIVERED) return;
   parcel.delivery_date = localDate(at);
   const amount = Number(parcelMeta(parcel).rebate ?? 0);

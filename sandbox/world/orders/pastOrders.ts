@@ -22,7 +22,7 @@ const order = (world: World, store: Store, placed: number, request: Omit<OrderRe
 
 const move = (parcel: Parcel | undefined, status: Parcel['status'], when: number, more: Partial<Parcel> = {}) => {
   if (!parcel) return;
-  Object.assign(parcel, { status, reference_id: `SL${parcel.id}`, updated_at: localTime(when), ...more });
+  Object.assign(parcel, { status, reference_id: parcel.number, updated_at: localTime(when), ...more });
 };
 
 /** Delivered three days ago: with a bundle, and with one product that had run out by then. */
