@@ -13,7 +13,7 @@ test('an owner adds a box of a product from its card, and the card says so', asy
   await page.getByTestId('quick-add-plus-1').tap();
   await page.getByTestId('quick-add').tap();
   await expect(page.getByText('1 box sa cart')).toBeVisible();
-  await expect(page.getByText('1 piraso sa cart')).toBeVisible();
+  await expect(page.getByText('1 item sa cart')).toBeVisible();
 });
 
 test('in place of what is out of stock others are offered, or its owner hears once it is back', async ({

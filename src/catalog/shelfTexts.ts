@@ -33,8 +33,8 @@ export const texts = createTexts({
 
   // The bar at the foot
   QUICK_CHECKOUT_SUBTEXT: [
-    (_: number) => 'piraso sa cart',
-    (quantity: number) => (quantity === 1 ? 'piece in cart' : 'pieces in cart'),
+    (_: number) => 'item sa cart',
+    (quantity: number) => (quantity === 1 ? 'item in cart' : 'items in cart'),
   ],
   CREDIT_TODAY: [`${productNames.Ledra}, ngayong araw`, `${productNames.Ledra}, today`],
   CHECKOUT: ['Mag-checkout', 'Checkout'],

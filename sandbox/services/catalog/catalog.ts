@@ -1,6 +1,6 @@
 import { type Call, forOwners, Refusal, type Service } from '../../service';
 import { inLanguage } from '../../settings';
-import { ageDisclaimer, categories } from '../../world/catalog/categories';
+import { ageDisclaimer, categories, categoryName } from '../../world/catalog/categories';
 import { merchants } from '../../world/catalog/merchants';
 import { type Product, packsOf, productsOf } from '../../world/catalog/products';
 import { leastOrder, termsOf } from '../../world/catalog/supplierTerms';
@@ -138,6 +138,7 @@ export default {
         .filter((category) => merchant_id === 'all' || category.merchant_id === merchant_id)
         .map((category) => ({
           ...category,
+          name: inLanguage(world, categoryName(category.name)),
           image: category.image && `${origin}/pictures/${category.image}`,
           disclaimer: category.is_age_restricted
             ? Object.fromEntries(Object.entries(ageDisclaimer).map(([key, words]) => [key, inLanguage(world, words)]))

@@ -1,6 +1,7 @@
 import { pagePaths } from '@/contract/paths/pages';
 import { type Call, forOwners, Refusal, type RestCall, type Service } from '../../service';
 import { inLanguage } from '../../settings';
+import type { Product } from '../../world/catalog/products';
 import { withPictures } from '../../world/catalog/withPictures';
 import {
   type Coupon,
@@ -65,8 +66,12 @@ const schema = `
 
 const limitOf = (left: number) => ({ is_limit_reached: left <= 0, remaining_limit: left });
 
+const nameOf = ({ display_name, format, is_single }: Product) =>
+  is_single ? display_name : `${display_name}, ${format}`;
+
 const asCoupon = ({ world, origin }: Call, { id, product, pesos, endsAt }: Coupon) => {
-  const { display_name: name, image, product_template_id } = withPictures(product, origin);
+  const { image, product_template_id } = withPictures(product, origin);
+  const name = nameOf(product);
   const title = inLanguage(world, [`₱${pesos} off sa ${name}`, `₱${pesos} off ${name}`]);
   return {
     id,
@@ -122,7 +127,7 @@ const invitation = ({ world, path: { code = '' }, body }: RestCall) => {
   return page(
     world,
     [`May promo ka sa ${escaped(store.name)}`, `Promos for you at ${escaped(store.name)}`],
-    ...coupons.map(({ product, pesos }) => `₱${pesos} off ${escaped(product.display_name)}`),
+    ...coupons.map(({ product, pesos }) => `₱${pesos} off ${escaped(nameOf(product))}`),
     `<form method="post"><label>${field}<input name="mobile" inputmode="tel" required pattern="09[0-9 ]{9,12}" placeholder="09171234567"></label><button>${button}</button></form>`,
   );
 };

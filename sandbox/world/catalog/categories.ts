@@ -1,4 +1,5 @@
 import type { CategoryRecord } from '@/contract/records/category';
+import type { Words } from '../../settings';
 import { brands } from './brands';
 import { merchants } from './merchants';
 import { slug } from './slug';
@@ -30,6 +31,38 @@ const groups: Record<string, { colour: string; categories: string[] }> = {
     categories: ['Laundry', 'Bath soap', 'Hair care', 'Oral care', 'Household'],
   },
 };
+
+const inFilipino: Record<string, string> = {
+  Food: 'Pagkain',
+  Drinks: 'Inumin',
+  Cooking: 'Pangluto',
+  'Home and care': 'Bahay at katawan',
+  'Canned goods': 'De-lata',
+  Rice: 'Bigas',
+  Eggs: 'Itlog',
+  'Dry goods': 'Tuyong paninda',
+  Snacks: 'Merienda',
+  Biscuits: 'Biskwit',
+  Sweets: 'Kendi',
+  Spreads: 'Palaman',
+  Coffee: 'Kape',
+  Milk: 'Gatas',
+  Water: 'Tubig',
+  Liquor: 'Alak',
+  Sauces: 'Sawsawan',
+  'Cooking oil': 'Mantika',
+  'Sugar and salt': 'Asukal at asin',
+  Seasoning: 'Pampalasa',
+  Laundry: 'Labada',
+  'Bath soap': 'Sabon',
+  'Hair care': 'Para sa buhok',
+  'Oral care': 'Para sa ngipin',
+  Household: 'Gamit sa bahay',
+  'New arrivals': 'Bagong dating',
+};
+
+/** Brands, and words that owners use as they are, have one name. */
+export const categoryName = (name = ''): Words => [inFilipino[name] ?? name, name];
 
 /** Categories whose goods are sold to adults alone. */
 const ageRestricted = ['Liquor'];
@@ -91,9 +124,9 @@ export const categories = merchants.flatMap(({ id: merchant_id, key }) => {
     ...(key === 'direct'
       ? [
           entry({
-            id: subCategoryId(merchant_id, 'Bagong dating'),
+            id: subCategoryId(merchant_id, 'New arrivals'),
             merchant_id,
-            name: 'Bagong dating',
+            name: 'New arrivals',
             namespace: 'sub_category',
             related_tags: [categoryId(merchant_id, 'Coffee')],
           }),

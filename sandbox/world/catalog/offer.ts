@@ -11,7 +11,7 @@ import { sourceIdOf } from '../payments/paymentSources';
 import { day, utcTime } from '../time';
 import type { World } from '../world';
 import { merchants } from './merchants';
-import { linkTo, picture, type running } from './tools/tool';
+import { linkTo, picture, type running, smallPicture } from './tools/tool';
 
 /** The maker's own shop. */
 export const direct = merchants[0]?.id ?? '1';
@@ -71,7 +71,7 @@ export const promotion = (world: World, offer: Offer): PromotionRecord => {
     voucher_value: isAmount ? `₱${value}` : `${value}%`,
     voucher_description: inLanguage(world, offer.text ?? offer.name),
     voucher_details: inLanguage(world, ['Umorder lang sa app. Kusa itong ibabawas.', 'Just order in the app.']),
-    voucher_image: picture(art),
+    voucher_image: smallPicture(art),
     voucher_banner_image: picture(art),
     redirection_link: offer.link ?? linkTo('merchant?id=1'),
     per_store_limit: offer.perStore ?? 3,

@@ -29,7 +29,7 @@ const onProducts = (world: World): Seed[] => {
     {
       id: '503',
       name: ['Kapehan cashback', 'Kapehan cashback'],
-      text: ['Sa bawat pakete ng Kapehan', 'On each pack of Kapehan'],
+      text: ['Sa bawat order ng Kapehan', 'On each order of Kapehan'],
       kind: 'DYNAMIC_REBATE',
       value: 2.5,
       isAmount: true,

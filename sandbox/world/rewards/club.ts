@@ -2,7 +2,7 @@ import { coinGroups } from '@/contract/coins';
 import type { CouponRedeemed } from '@/contract/records/club';
 import { Refusal } from '../../service';
 import type { Words } from '../../settings';
-import { type Product, productsOf } from '../catalog/products';
+import { type Product, packsOf, productsOf } from '../catalog/products';
 import { sum } from '../money';
 import type { Store } from '../store';
 import { day, utcTime } from '../time';
@@ -28,10 +28,17 @@ interface Customer {
 
 type Offers = Readonly<Record<string, number>>;
 
+/** The smallest pack of a brand for which so many pesos off make sense. */
+const packFor = (world: World, brand: string, pesos: number) =>
+  productsOf(world)
+    .filter(({ brand_name }) => brand_name === brand)
+    .flatMap(packsOf)
+    .find(({ price }) => price >= 4 * pesos) as Product;
+
 const couponsFor = (world: World, offers: Offers): Coupon[] =>
   Object.entries(offers).map(([brand, pesos], index) => ({
     id: world.newId('coupon-'),
-    product: productsOf(world).find(({ brand_name }) => brand_name === brand) as Product,
+    product: packFor(world, brand, pesos),
     pesos,
     endsAt: world.startedAt + (15 + 7 * index) * day,
   }));

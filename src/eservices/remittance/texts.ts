@@ -2,7 +2,7 @@ import { createTexts } from '@/core/texts';
 
 export const remittanceTexts = createTexts({
   // Choosing
-  PADALA: ['Padala', 'Padala'],
+  PADALA: ['Padala', 'Remittance'],
   SEND_OR_PAY_OUT: ['Magpadala o magbigay ng pera', 'Send or pay out money'],
   WHAT_IS_NEEDED: ['Ano ang kailangan ng customer mo?', 'What does your customer need?'],
   CHOOSE_PARTNER: ['Pumili ng partner', 'Choose the partner'],

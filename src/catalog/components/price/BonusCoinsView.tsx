@@ -4,6 +4,7 @@ import { texts } from '@/catalog/texts';
 import { BonusCoinSource } from '@/contract/catalog';
 import { appStrings } from '@/core/appStrings';
 import { getformattedRebate } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { customStyles } from '@/ui/styles/customStyles';
@@ -45,6 +46,8 @@ export const BonusCoinsView = ({
 
   const theme = appTheme ?? activeTheme;
   const { rebateContainer, rebateAmount, outerTriangle, pesoIcon } = customStyles.bonusCoins({ option });
+  // Some pesos off are an odd part of a price.
+  const rate = Math.floor(toNumber(value)) || value;
   const color = disabled ? theme.textLow : isDiscount ? theme.accentText : theme.warningText;
   const coin = option === BonusCoinSource.BUY_RECOMMENDATIONS ? 11 : 15;
   return (
@@ -59,7 +62,7 @@ export const BonusCoinsView = ({
       >
         {isDiscount ? (
           <Text style={[rebateAmount, { color }]} numberOfLines={1} maxFontSizeMultiplier={1.2}>
-            {isSimplified ? `${value}%` : texts.percentOff(value)}
+            {isSimplified ? `${rate}%` : texts.percentOff(rate)}
           </Text>
         ) : null}
         {voucherType === voucherTypes.REBATE ? (
