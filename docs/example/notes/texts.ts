@@ -8,5 +8,5 @@ export const noteTexts = createTexts({
   NOT_KNOWN: ['Hindi namin alam kung na-save ito. Pindutin ulit.', "We don't know if it was saved. Press again."],
   NOT_DELETED: ['Hindi alam kung nabura ito. Pindutin ulit.', "We don't know if it was deleted. Press again."],
   DELETE: ['Burahin', 'Delete'],
-  SURE: ['Burahin ang tala?', 'Delete this note?'],
+  SURE: [(note: string) => `Burahin ang “${note}”?`, (note: string) => `Delete “${note}”?`],
 });

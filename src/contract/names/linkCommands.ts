@@ -1,6 +1,7 @@
 /**
  * Links into the app: the path of a link, with "_" for each "-", and the command that it runs. The back end writes these
- * paths into messages, banners and campaigns, so they stay as they are.
+ * paths into messages, banners and campaigns, so they stay as they are. A link from outside the app is written with "_":
+ * of those with a "-" only `deeplinkPaths` are known there, and any other opens the home.
  */
 export const linkCommands = {
   home: 'navigateToProductHome',

@@ -64,8 +64,7 @@ const SupplierNotes = ({ route: { params } }: ScreenProps<'SupplierNotes'>) => {
       </ScreenFoot>
       {doomed && (
         <Ask
-          question={texts.SURE}
-          message={doomed.text}
+          question={texts.SURE(doomed.text)}
           yes={{
             label: texts.DELETE,
             onPress: () => remove.queryData({ variables: { id: doomed.id } }),
