@@ -96,7 +96,6 @@ export const cashManagerTexts = createTexts({
   DETAILS_ERROR: ['Ilagay kung ano ito.', 'Enter what it was.'],
   SAVE_EXPENSE: ['I-save ang gastos', 'Save expense'],
   SAVED: ['Na-save ang gastos', 'Expense saved'],
-  DELETING: ['Binubura…', 'Deleting…'],
   DELETED: ['Nabura ang gastos', 'Expense deleted'],
   DELETE_EXPENSE: ['Burahin ang gastos', 'Delete expense'],
   NAIS_MO_BA_I_DELETE_ANG_EXPENSE_NA_ITO: [

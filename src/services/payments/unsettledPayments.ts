@@ -57,12 +57,12 @@ const without = (reference: string) => {
   return { marks: readMarks().filter((mark) => mark.reference !== reference), details };
 };
 
-/** The signed-in account's payments of that kind whose end isn't known, the oldest first. */
-export const unsettledPayments = <Details>(kind: string): UnsettledPayment<Details>[] => {
+/** The signed-in account's payments of that kind, or of all, whose end isn't known, the oldest first. */
+export const unsettledPayments = <Details>(kind?: string): UnsettledPayment<Details>[] => {
   const account = payingAccount();
   const details = readDetails();
   return readMarks()
-    .filter((mark) => mark.account === account && mark.kind === kind)
+    .filter((mark) => mark.account === account && (!kind || mark.kind === kind))
     .map(({ reference, startedAt, payeeMark }) => ({ reference, startedAt, payeeMark, ...details[reference] }));
 };
 

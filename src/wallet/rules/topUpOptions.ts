@@ -71,7 +71,7 @@ export const modifyTopUpOptions = (categories: readonly ReadTopUpCategory[] = []
     ({ heading, is_visible }) => heading === TOPUP_OPTIONS.GCASH && is_visible === true,
   );
   return TopUpOptonsRevampData.map((section) => {
-    if (section.title === texts.OTHER_PAYMENT_METHODS) return { ...section, data: others };
+    if (!section.data.length) return { ...section, data: others };
     const data: readonly TopUpItem[] = gcash ? [gcash, ...section.data.slice(1)] : section.data;
     return { ...section, data };
   });

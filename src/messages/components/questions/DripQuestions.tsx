@@ -22,7 +22,7 @@ import { DripQuestionsSuccess } from './DripQuestionsSuccess';
 interface DripQuestionsProps {
   /** Asks the question that opens the morning deals, and gives no thanks. */
   isFromSevenAmDeals?: boolean;
-  /** The thanks for an answer. */
+  /** In place of the usual thanks for an answer. */
   successMessage?: string;
   /** After the answer, also after one that could not be sent. Before the morning deals, also when there is no question. */
   onSuccess?: () => void;
@@ -35,7 +35,7 @@ interface DripQuestionsProps {
 /** Asks the owner one short question, another one on each visit. */
 export const DripQuestions = ({
   isFromSevenAmDeals = false,
-  successMessage = texts.THANKS_FOR_YOUR_ANSWER,
+  successMessage,
   onSuccess,
   nextActionNudge,
   screenName = '',
@@ -48,7 +48,7 @@ export const DripQuestions = ({
   const [question, setQuestion] = useState<DripQuestionRecord>();
   const [isAnswered, setIsAnswered] = useState(false);
   const [isLoading, setIsLoading] = useState(isFromSevenAmDeals);
-  const [message, setMessage] = useState(successMessage);
+  const [message, setMessage] = useState('');
   const isViewed = useRef(false);
   const isInFront = useRef(false);
   const [entry] = question?.form ?? [];
@@ -113,8 +113,8 @@ export const DripQuestions = ({
   const complete = () => {
     onSuccess?.();
     if (!isFromSevenAmDeals) {
-      const areSeveral = entry?.type === dripQuestionTypes.MULTI_SELECT && message === texts.THANKS_FOR_YOUR_ANSWER;
-      setMessage(areSeveral ? texts.THANKS_FOR_YOUR_ANSWERS : successMessage);
+      const areSeveral = entry?.type === dripQuestionTypes.MULTI_SELECT;
+      setMessage(successMessage ?? (areSeveral ? texts.THANKS_FOR_YOUR_ANSWERS : texts.THANKS_FOR_YOUR_ANSWER));
       setIsAnswered(true);
       setIsLoading(false);
       setQuestion(undefined);

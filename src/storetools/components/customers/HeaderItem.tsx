@@ -12,12 +12,11 @@ interface HeaderItemProps {
 /** Leads from one book to the other. */
 export const HeaderItem = ({ onPress, title, testId = '' }: HeaderItemProps) => {
   const styles = useStyles();
-  const icon = title === 'Zoda Lista' ? 'ticket' : 'book-open';
   return (
     <ZTButton
       label={title}
       onPress={onPress}
-      iconComponent={<FAIcon icon={icon} size={18} color={styles.icon.color} />}
+      iconComponent={<FAIcon icon="book-open" size={18} color={styles.icon.color} />}
       buttonStyles={styles.pill}
       textStyles={styles.label}
       buttonTestID={testId}

@@ -93,9 +93,9 @@ export const useExpenseForm = (isEdit: boolean, navigation: Navigation) => {
   };
 
   return {
-    isSaving: pending === texts.SAVING,
-    isDeleting: pending === texts.DELETING,
-    save: () => waitFor(texts.SAVING, save),
-    remove: () => waitFor(texts.DELETING, remove),
+    isSaving: pending === 'save',
+    isDeleting: pending === 'remove',
+    save: () => waitFor('save', save),
+    remove: () => waitFor('remove', remove),
   };
 };
