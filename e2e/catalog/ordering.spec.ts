@@ -111,7 +111,7 @@ test('with the cart bonus a shop opens on what counts for it, which is the maker
   const cards = page.getByTestId(/-product-card-\d+$/).filter({ visible: true });
   const milk = cards.filter({ hasText: 'Gatasa Evaporated Milk' }).first();
   await expect(milk).toContainText('₱42.00');
-  await page.getByTestId('shelf-category-milk').tap();
+  await page.getByTestId('shelf-category-gatas').tap();
   await expect(milk).toContainText('₱43.68');
 });
 

@@ -17,8 +17,8 @@ test('what is added on the shelf of a supplier counts in its bar, which leads to
   sandbox,
 }) => {
   await openShelf(page, sandbox, { merchantId: '1' });
-  await category(page, 'milk').tap();
-  await page.getByTestId('milk-product-card-1-add').tap();
+  await category(page, 'gatas').tap();
+  await page.getByTestId('gatas-product-card-1-add').tap();
   await page.getByTestId('quick-add-plus-0').tap();
   await page.getByTestId('quick-add').tap();
   await expect(page.getByTestId('quick-checkout')).toContainText('1 piraso');
@@ -34,17 +34,17 @@ test('a category shows its own goods alone, however late those of the one before
   await openShelf(page, sandbox, { merchantId: '1' });
   await expect(firstCard(page, 'noodles')).toBeVisible();
   await sandbox.trouble('getProductsV2', 'slow', { wait: 60_000 });
-  await category(page, 'snacks').tap();
-  await category(page, 'milk').tap();
-  await expect(firstCard(page, 'milk')).toContainText('Gatasa');
+  await category(page, 'chichirya').tap();
+  await category(page, 'gatas').tap();
+  await expect(firstCard(page, 'gatas')).toContainText('Gatasa');
   await sandbox.endTrouble();
   await comeToRest(page);
-  await expect(firstCard(page, 'milk')).toContainText('Gatasa');
+  await expect(firstCard(page, 'gatas')).toContainText('Gatasa');
 
   await sandbox.trouble('getProductsV2', 'serverError');
-  await category(page, 'coffee').tap();
+  await category(page, 'kape').tap();
   await page.getByTestId('load-again-btn').tap();
-  await expect(firstCard(page, 'coffee')).toContainText(/Kapehan|Almusal/);
+  await expect(firstCard(page, 'kape')).toContainText(/Kapehan|Almusal/);
 });
 
 test('a link to a category opens it beside the others of its supplier, and one to an empty shop says so', async ({
@@ -52,9 +52,9 @@ test('a link to a category opens it beside the others of its supplier, and one t
   sandbox,
 }) => {
   await openShelf(page, sandbox, { categoryId: '2-sauces' });
-  await expect(category(page, 'sauces')).toHaveAttribute('aria-selected', 'true');
+  await expect(category(page, 'sawsawan')).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByText('Hanapin sa Kanto Supply')).toBeVisible();
-  await expect(category(page, 'biscuits')).toBeHidden();
+  await expect(category(page, 'biskwit')).toBeHidden();
   await openScreen(page, 'ProductShelfUI', { isFromDeeplink: true, merchantId: '5' });
   await expect(page.getByText('Wala pang binebenta ang supplier na ito.')).toBeVisible();
   await expect(page.getByText('Hanapin sa Gulayan ni Ka Nene')).toBeVisible();

@@ -84,8 +84,15 @@ test('credit for one of several suppliers is told with its fee, before the order
   await page.goto('/?open=OrderHome');
   for (const supplier of ['1', '3']) await page.getByTestId(`tick-${supplier}-check-box`).tap();
   await page.getByTestId('payment-of-1').tap();
+  const useCredit = page.getByTestId('order-payments-btn');
+  await sandbox.trouble('v2/transaction/get-expected-billing-date-options', 'serverError', { times: 9 });
   await page.getByTestId('payment-option-4').tap();
-  await page.getByTestId('order-payments-btn').tap();
+  await useCredit.tap();
+  await expect(page.getByText('Hindi makuha kung kailan ito babayaran. Subukan ulit.')).toBeVisible();
+  await sandbox.endTrouble();
+  // The ways to pay are open again.
+  await page.getByTestId('payment-option-4').tap();
+  await useCredit.tap();
   await page.getByRole('button', { name: 'Magpatuloy' }).last().tap();
   await pressKeys(page, 'enter-amount-', '1000');
   await page.getByTestId('enter-amount-proceed-btn').last().tap();
