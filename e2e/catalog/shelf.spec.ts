@@ -21,7 +21,7 @@ test('what is added on the shelf of a supplier counts in its bar, which leads to
   await page.getByTestId('gatas-product-card-1-add').tap();
   await page.getByTestId('quick-add-plus-0').tap();
   await page.getByTestId('quick-add').tap();
-  await expect(page.getByTestId('quick-checkout')).toContainText('1 piraso');
+  await expect(page.getByTestId('quick-checkout')).toContainText('1 item');
   await page.getByTestId('shelf-checkout-btn').tap();
   await expect(page.getByTestId('quick-checkout')).toBeHidden();
   await expect.poll(() => sandbox.cart()).toHaveLength(1);

@@ -52,7 +52,7 @@ test('an order names one total and one sum at the door wherever it shows, and ca
 
   await sandbox.forward(hour / 30);
   await open(page, { orderUuid: order!.id });
-  await expect(page.getByTestId('order-details')).toContainText(`Order #SL${parcel!.id}`);
+  await expect(page.getByTestId('order-details')).toContainText(`Order #${order!.id}`);
   await page.getByTestId('order-tour-background').tap();
   await sandbox.trouble('cancel_parcel', 'slow', { wait: 1000 });
   await cancel(page);

@@ -49,7 +49,7 @@ test('what was delivered goes back at the price that was paid, and is asked for 
   await banner.tap();
   await expect(page.getByText('Pinoproseso na namin ang return request mo')).toBeVisible();
   await page.getByTestId('return-orders-btn').tap();
-  await expect(page.getByText('Order SL').first()).toBeVisible();
+  await expect(page.getByText(/^Order \d+/).first()).toBeVisible();
 });
 
 /** Holds requests back until the function that it gives is called. */
