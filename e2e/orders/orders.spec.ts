@@ -34,7 +34,6 @@ test('an order names one total and one sum at the door wherever it shows, and ca
   await expect(page.getByText('May problema sa order?')).toBeVisible();
   await page.getByTestId('order-tour-background').tap();
   const [order] = await sandbox.orders();
-  const [parcel] = order!.parcels;
   await expect(page.getByTestId('order-details')).toContainText(total);
   await expect(page.getByTestId('order-details-payment-breakdown-container')).toContainText(atTheDoor);
   // Until the supplier has it, nobody could cancel it.
