@@ -5,7 +5,6 @@ export const accountDetailsTexts = createTexts({
   ACCOUNT_ID: ['Account ID', 'Account ID'],
   USERNAME: ['Username', 'Username'],
   GSTIN: ['GSTIN', 'GSTIN'],
-  ADD_GSTIN: ['Idagdag', 'Add'],
   APP_VERSION: ['Bersyon', 'Version'],
   VERIFICATION_TITLE: ['Paano ka namin nakikilala', 'Verification methods'],
   VERIFICATION_SUB_TITLE: ['Para sa mas mabilis na transactions', 'For faster transactions'],

@@ -2,11 +2,8 @@ import { createTexts } from '@/core/texts';
 
 /** What a store tells of itself before its first order. */
 export const completionTexts = createTexts({
-  COMPLETE_YOUR_PROFILE: ['Kumpletuhin ang profile', 'Complete your profile'],
   WHY: ['Kailangan namin ito para maihatid ang mga order mo.', 'We need these to bring your orders to you.'],
-  ADD: ['Idagdag', 'Add'],
   ADDED: ['Nailagay na', 'Added'],
-  CONFIRM: ['Kumpirmahin', 'Confirm'],
   SAVING_DATA: ['Tinitingnan ang lugar ng tindahan mo…', 'Checking the place of your store…'],
   NOT_CHECKED: [
     'Hindi matingnan kung naghahatid kami diyan. Subukan ulit.',

@@ -2,7 +2,6 @@ import { createTexts } from '@/core/texts';
 
 /** What owners read who send a photo of their store. */
 export const photoTexts = createTexts({
-  SCREEN_TITLE: ['Kumpletuhin ang profile', 'Complete your profile'],
   STORE_TITLE: ['Litrato ng tindahan', 'Photo of your store'],
   STORE_DESCRIPTION: [
     'Kunan ang harap ng tindahan, para madali kang mahanap ng delivery.',
@@ -12,7 +11,6 @@ export const photoTexts = createTexts({
   ONLINE_DESCRIPTION: ['Kunan ang mga paninda mo sa bahay.', 'Show the goods you keep at home.'],
   CHECK_TITLE: ['Malinaw ba ang litrato?', 'Is the photo clear?'],
   CHECK_DESCRIPTION: ['Kung hindi, kumuha ulit.', 'If not, take it again.'],
-  TAKE_PHOTO_TEXT: ['Kumuha ng litrato', 'Take a photo'],
   INSTRUCTION_TAKE_PHOTO: ['Pindutin para buksan ang camera', 'Tap to open the camera'],
   CHANGE_PICTURE_TEXT: ['Palitan ang litrato', 'Change the photo'],
   INSTRUCTION_CHANGE_PICTURE: ['Pindutin para kumuha ulit', 'Tap to take another one'],

@@ -16,7 +16,6 @@ export const placeTexts = createTexts({
     'We check only once, to find your store.',
   ],
   ALLOW_LOCATION_ACCESS: ['Payagan', 'Allow'],
-  DENY_LOCATION_ACCESS: ['Hindi muna', 'Not now'],
   LOCATING: ['Hinahanap ang tindahan mo…', 'Finding your store…'],
   TURN_ON_GPS_LOCATION: [
     'Naka-off ang location ng phone mo. Ikaw na ang maglagay ng address.',

@@ -24,7 +24,6 @@ export const requirementTexts = createTexts({
 
   GUSTO_KO_MUNA: ['Gusto ko munang tumingin', 'Look around first'],
   SAVE_AND_CONTINUE_LATER: ['Itutuloy ko mamaya', 'Continue later'],
-  CONTINUE: ['Magpatuloy', 'Continue'],
 
   ACCOUNT_CREATED: ['May account ka na!', 'Your account is ready!'],
   ZENTARO_SIGNUP_SUCCESS_SUBHEADER: ['Puwede ka nang umorder at magbenta.', 'You can order and sell now.'],

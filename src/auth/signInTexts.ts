@@ -77,10 +77,8 @@ export const signInTexts = createTexts({
   No_QR_CODE_SCANNED: ['Walang nakitang QR code.', 'No QR code was found.'],
   INVALID_DATA: ['Walang laman ang QR code.', 'The QR code is empty.'],
   INVALID_CODE: ['Hindi ito QR code ng agent.', 'This isn’t an agent’s QR code.'],
-  SUBUKAN_MULI: ['Subukan ulit', 'Try again'],
 
   // Help
-  HELP: ['Tulong', 'Help'],
   HELP_IS_A_CALL_AWAY: [
     `Tawagan ang ${envConfig.app}. Tutulungan ka namin.`,
     `Call ${envConfig.app} and we’ll help you.`,

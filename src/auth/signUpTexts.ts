@@ -5,12 +5,14 @@ const followUs = {
   eng: 'Until then, follow us for news.',
 };
 
+/** "090XXXXXXXX" -> 9: a field that shows the country code takes what follows the 0. */
+const firstDigits = (example: string) => example.slice(0, -9).replaceAll('0', '');
+
 export const signUpTexts = createTexts({
   // Answers to a question
   ENTER_INPUT: ['Ilagay ang sagot', 'Enter your answer'],
   ENTER_TEXT_INPUT: ['Isulat ang sagot', 'Write your answer'],
   ENTER_NUMERIC_INPUT: ['Ilagay ang bilang', 'Enter a number'],
-  SELECT_VALUE: ['Pumili', 'Choose one'],
   ENTER_OTHER_INPUT: ['Ano pa?', 'What else?'],
   ONLY_DIGITS: ['Numero lang ang ilagay.', 'Use digits only.'],
 
@@ -64,7 +66,6 @@ export const signUpTexts = createTexts({
   MANATILING_UPDATED_SA_ZENTARO: [followUs.ph, followUs.eng],
 
   // What a store sells
-  COMPLETE_STORE_PROFILE: ['Kumpletuhin ang profile', 'Complete your profile'],
   PRODUCTS_SOLD: ['Mga paninda', 'Products sold'],
 
   // A place that is not reached yet
@@ -103,7 +104,6 @@ export const signUpTexts = createTexts({
   HOTLINE: [(number: string) => `Tumawag sa ${number}`, (number: string) => `Call ${number}`],
 
   // A store format that is not served
-  UNSERVICEABLE_STORE_TYPE_TITLE: ['Hindi pa puwedeng umorder', 'You can’t order yet'],
   UNSERVICEABLE_STORE_TYPE_SUB_TITLE: [
     'Wala pa kaming delivery para sa ganitong negosyo.',
     'We don’t deliver to this kind of business yet.',
@@ -117,6 +117,10 @@ export const signUpTexts = createTexts({
   WELCOME_ILAGAY_ANG_IYONG_MGA_DETALYE: [
     'Welcome! Ilagay ang mga detalye mo at ng tindahan.',
     'Welcome! Tell us about you and your store.',
+  ],
+  mobileFormatErrorText: [
+    (example: string) => `Ilagay ang 10 numero na nagsisimula sa ${firstDigits(example)}.`,
+    (example: string) => `Enter the 10 digits that begin with ${firstDigits(example)}.`,
   ],
   MOBILE_NUMBER_PLACEHOLDER: ['917 123 4567', '917 123 4567'],
   OPTIONAL: ['Opsyonal', 'Optional'],

@@ -11,7 +11,6 @@ export const bundleTexts = createTexts({
   GIVE_UP_THE_PROMO: ['Hindi ko kukunin ang promo', 'Give up the promo'],
   ITEM_IN_CART_CASHBACK_BUNDLE_TITLE: ['Tanggalin ang cashback bundle?', 'Remove the cashback bundle?'],
   MAWAWALA_ANG: ['Mawawala ang', 'You will lose the'],
-  CASHBACK_LOWER_CASE: ['cashback', 'cashback'],
   KAPAG_NI_REMOVE: ['kapag tinanggal mo ito.', 'if you remove it.'],
   REMOVE_BUNDLE: ['Tanggalin ang bundle', 'Remove the bundle'],
 });

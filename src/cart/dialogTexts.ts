@@ -8,7 +8,6 @@ export const dialogTexts = createTexts({
     'Maaaring magbago ang delivery fee at ang araw ng delivery.',
     'The delivery fee and the delivery day may change.',
   ],
-  MINIMUM_ORDER_AMOUNT: ['Minimum order', 'Minimum order'],
   ITEM_ADDED_TO_CART: ['Nasa cart mo na', 'Added to your cart'],
   FOLLOWING_ADDED_TO_CART: ['Idinagdag ang mga ito:', 'These were added:'],
 });

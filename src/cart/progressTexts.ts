@@ -2,7 +2,6 @@ import { createTexts } from '@/core/texts';
 
 /** How far a supplier's cart is from its least order, and from free delivery. */
 export const progressTexts = createTexts({
-  MIN_ORDER: ['Minimum order', 'Minimum order'],
   MIN_ORDER_SMALL: ['minimum order', 'min. order'],
   MINIMUM_ORDER_REACHED_SMALL: ['Naabot mo na ang minimum order', 'Minimum order reached'],
   NO_MIN_ORDER_FREE_DELIVERY: ['Walang minimum, libre ang delivery', 'No minimum, free delivery'],

@@ -20,7 +20,6 @@ export const screenTexts = createTexts({
   ITEM_SMALL: ['item', 'item'],
   ITEMS_SMALL: ['items', 'items'],
   SUCCESSFULLY_ADDED_TO_YOUR_CART: ['ang nasa cart mo na.', 'added to your cart.'],
-  ORDER_NOW_CAPITAL: ['Umorder na', 'Order now'],
   CARTS_NOT_LOADED: [
     'Hindi makuha ang mga supplier mo. Nandito pa ang laman ng cart mo.',
     "Your suppliers couldn't be loaded. What is in your cart is still there.",

@@ -29,7 +29,6 @@ export const texts = createTexts({
     'We’ll message you on Messenger whenever there are new daily deals.',
   ],
   DAILY_DEALS_SUBSCRIBE_BTN: ['Mag-subscribe sa Messenger', 'Subscribe on Messenger'],
-  DAILY_DEALS_MAYBE_LATER: ['Mamaya na lang', 'Maybe later'],
 
   // The bar at the foot
   QUICK_CHECKOUT_SUBTEXT: [
@@ -37,7 +36,6 @@ export const texts = createTexts({
     (quantity: number) => (quantity === 1 ? 'item in cart' : 'items in cart'),
   ],
   CREDIT_TODAY: [`${productNames.Ledra}, ngayong araw`, `${productNames.Ledra}, today`],
-  CHECKOUT: ['Mag-checkout', 'Checkout'],
   MAAARI_MO_PANG_GAMITIN_ANG: ['Maaari mo pang gamitin ang', 'You can pay with'],
   itemsAdded: [
     (count: number) => `${count} item ang naidagdag`,

@@ -18,9 +18,7 @@ export const texts = createTexts({
   back: [(amount: string) => `${amount} balik`, (amount: string) => `${amount} back`],
 
   // Cards
-  ADD_TO_CART: ['Idagdag sa cart', 'Add to cart'],
   ADDING: ['Idinadagdag…', 'Adding…'],
-  ADD: ['Idagdag', 'Add'],
   ADD_TO_CART_SMALL: ['Idagdag', 'Add to cart'],
   packs: [inFilipino, inEnglish],
   // Where these take two lines, the second one holds the last two words.

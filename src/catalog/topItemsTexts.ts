@@ -10,8 +10,6 @@ export const texts = createTexts({
     (count: number) => `May ${count} item kang pinili na wala pa sa cart.`,
     (count: number) => `You chose ${count} ${count === 1 ? 'item that isn’t' : 'items that aren’t'} in your cart yet.`,
   ],
-  ADD_MY_TOP_ITEMS: ['Idagdag sa cart', 'Add to cart'],
-  EXIT_PAGE: ['Umalis', 'Leave'],
   ITEMS_ADDED_TO_CART: ['item ang nasa cart na', 'items added to cart'],
   CHOSEN: ['item ang napili', 'chosen'],
 });

@@ -3,7 +3,6 @@ import { createTexts } from '@/core/texts';
 /** Paying by card: the form, and what explains it. */
 export const cardTexts = createTexts({
   PAY_BY_CARD: ['Magbayad gamit ang card', 'Pay by card'],
-  HELP: ['Tulong', 'Help'],
   CARD_NUMBER: ['Numero ng card', 'Card number'],
   EXPIRY: ['Hanggang (MM/YY)', 'Valid until (MM/YY)'],
   CVV: ['CVV', 'CVV'],

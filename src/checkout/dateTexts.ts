@@ -1,5 +1,7 @@
 import { createTexts } from '@/core/texts';
 
+const scheduleMayChange = 'Delivery schedules may change due to warehouse capability and unforeseen events.';
+
 /** Texts about the day on which an order comes. */
 export const dateTexts = createTexts({
   CHOOSE_YOUR_DELIVERY_DATE: ['Pumili ng petsa ng delivery', 'Choose your delivery date'],
@@ -22,8 +24,8 @@ export const dateTexts = createTexts({
   ],
 
   // What is said of a date
+  DELIVERY_SCHEDULE_MAY_CHANGE: [scheduleMayChange, scheduleMayChange],
   TODAY: ['Ngayon', 'Today'],
-  TOMORROW: ['Bukas', 'Tomorrow'],
   PRIORITY_DELIVERY: ['Priority delivery', 'Priority delivery'],
   GUARANTEED_DELIVERY: ['Siguradong darating sa araw na ito', 'Sure to arrive on this day'],
   FLEXIBLE_DELIVERY: ['Puwedeng dumating nang mas huli', 'May arrive later'],

@@ -8,13 +8,11 @@ export const noteTexts = createTexts({
   MERCHANT_TO_CHECKOUT: ['para maka-checkout', 'to check out'],
   MERCHANT_FOR_FREE_DELIVERY: ['para libre ang delivery', 'for free delivery'],
   FREE_DELIVERY_CAPITAL: ['Libre na ang delivery', 'Free delivery'],
-  MINIMUM_ORDER: ['Minimum order', 'Minimum order'],
   REACHED: [', naabot mo na', ' reached'],
   FREE_DELIVERY_WHEN_ADD_MORE: ['Libre ang delivery kung magdadagdag ka ng ', 'Free delivery when you add '],
   MINIMUM_SPEND_OF: ['Kailangan ng minimum na', 'Minimum spend of'],
   TO_PROCEED: ['para makapagpatuloy', 'to proceed'],
   INCREASE_ORDER_TO_REACH: ['Dagdagan ang order para maabot ang', 'Increase your order to reach the'],
-  MINIMUM: ['Minimum', 'Minimum'],
   ORDER_TO_SELECT_DESIRE_DELIVERY: [
     'na order para makapili ng petsa ng delivery',
     'order to choose your delivery date',

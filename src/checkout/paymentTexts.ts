@@ -96,7 +96,6 @@ export const paymentTexts = createTexts({
   // Payment promotions
   GET: ['Kumuha ng', 'Get'],
   UP_TO: ['hanggang', 'up to'],
-  OFF: ['bawas', 'off'],
   WILL_BE_DISCOUNTED_FROM_YOUR: ['ang ibabawas sa', 'will be taken off your'],
   YOU_LL_GET: ['Makakakuha ka ng', 'You will get'],
   ON_YOUR: ['sa', 'on your'],
@@ -106,7 +105,6 @@ export const paymentTexts = createTexts({
   // What a payment comes to
   TO_PAY: ['Babayaran', 'To pay'],
   CARD_TOTAL: ['Babayaran sa card', 'Paid by card'],
-  PAYMENT_SUMMARY: ['Buod ng bayad', 'Payment summary'],
   TOKARA_TO_BE_EARNED: [`${BrivoWallet} na makukuha mo`, `${BrivoWallet} you will earn`],
   TRANSACTION_REBATES: ['Balik sa transaksyon', 'Back from this payment'],
   CHANGE: ['Palitan', 'Change'],
@@ -120,9 +118,7 @@ export const paymentTexts = createTexts({
   // Cash loans
   TRANSFER_TO: ['Ipapadala sa', 'Transfer to'],
   TRANSFER_FROM: ['Galing sa', 'Transfer from'],
-  ACCOUNT_NUMBER_TEXT: ['Account number', 'Account number'],
   AMOUNT_YOU_WILL_RECEIVE: ['Matatanggap mo', 'Amount you will receive'],
-  REFERENCE_NUMBER: ['Reference number', 'Reference number'],
   LEDRA_RIMBO: [`${Ledra} Rimbo`, `${Ledra} Rimbo`],
 
   // Before paying
@@ -174,7 +170,6 @@ export const paymentTexts = createTexts({
     'Na-order na. Chine-check pa ang bayad mo sa card.',
     'Your order is placed. Your card payment is being checked.',
   ],
-  PAYMENT_FAILED: ['Hindi natuloy ang bayad', "The payment didn't go through"],
   PAYMENT_FAILED_ASK_BANK_FOR_FIX: [
     'Hindi tinanggap ng bangko ang card mo. Tumawag sa bangko mo, o magbayad sa ibang paraan.',
     "Your bank didn't accept the card. Ask your bank, or pay in another way.",
@@ -200,7 +195,6 @@ export const paymentTexts = createTexts({
   PENDING_ORDERS: ['Parating', 'On the way'],
   DELIVERED_ORDERS: ['Na-deliver', 'Delivered'],
   NO_ORDERS: ['Wala ka pang order dito.', 'You have no orders here yet.'],
-  AMOUNT_DUE: ['Babayaran', 'Amount due'],
   CANCEL_CARD_TITLE: ['Kanselahin ang order?', 'Cancel this order?'],
   CANCEL_CARD_DESCRIPTION: [
     'Ibabalik ang buong bayad sa card mo. Maaaring abutin ito ng ilang araw.',

@@ -16,7 +16,6 @@ export const reservationTexts = createTexts({
     'Promo packs and stock are reserved for you',
   ],
   DELIVERY_RESERVED: ['Nakareserbang delivery', 'Delivery reserved'],
-  TOMORROW: ['Bukas', 'Tomorrow'],
   EXPIRES_IN: ['Matatapos sa', 'Expires in'],
 
   // Choosing a date
@@ -52,5 +51,4 @@ export const reservationTexts = createTexts({
     'Your items are still in your cart. You can choose a date again.',
   ],
   CHOOSE_DELIVERY_SLOT_AGAIN: ['Pumili ulit ng petsa', 'Choose a date again'],
-  MAYBE_LATER: ['Mamaya na lang', 'Maybe later'],
 });

@@ -30,5 +30,4 @@ export const resultTexts = createTexts({
     'Naputol ang koneksyon. Subukan ulit: hahanapin muna namin ang order mo, kaya hindi ka magbabayad nang doble.',
     'The connection broke off. Try again: we look for your order first, so you never pay twice.',
   ],
-  TRY_AGAIN: ['Subukan ulit', 'Try again'],
 });

@@ -7,10 +7,7 @@ const { TOKARA } = appStrings;
 export const topUpTexts = createTexts({
   TOP_UP_WITH_RIDER: ['Mag-top up sa rider', 'Top up with the rider'],
   CASH_FOR_COINS: [`Ibigay ang cash, magiging ${TOKARA} ito.`, `Hand over cash, get it as ${TOKARA}.`],
-  TOP_UP: ['Top up', 'Top up'],
   ENTER_TOPUP_AMOUNT: ['Magkano ang ito-top up mo sa rider?', 'How much will you top up with the rider?'],
-  ENTER_AMOUNT: ['Halaga', 'Amount'],
-  SUBMIT: ['Ipadala', 'Send'],
   SHIPPER_TOP_SUCCESS_HEADER: ['Natanggap ang request mo', 'Your request is in'],
   SHIPPER_TOP_SUCCESS_POP_UP: [
     `Ihanda ang cash. Kukunin ito ng rider kasabay ng order mo, at papasok ang ${TOKARA} pagkatapos.`,
@@ -23,6 +20,5 @@ export const topUpTexts = createTexts({
     'Naputol ang koneksyon. Subukan ulit: hindi ito madodoble.',
     'The connection broke off. Try again: it is never asked for twice.',
   ],
-  SUBUKAN_MULI_MAGTOP_UP: ['Subukan ulit', 'Try again'],
   SA_SUSUNOD_NA_LANG: ['Sa susunod na lang', 'Maybe next time'],
 });

@@ -2,15 +2,6 @@ import { productNames } from './productNames';
 import { currencySign } from './settings/currency';
 import { createTexts } from './texts';
 
-const consent =
-  'Sa pag-click ng save, kinukumpirma mo na ang iyong suki (end consumer/customer) ay nagbigay ng kanyang pahintulot at awtoridad sa iyo na iproseso ang kanilang personal na impormasyon upang ma-isave ang kanyang mga detalye para magamit muli sa mga susunod na transaksyon at sa mga layunin para sa marketing.';
-const emptyCreditBook =
-  'Mag-add na ng suki para mas madaling magpaload, maglista at maningil ng utang, at makapagbigay ng suki promos!';
-const scheduleMayChange = 'Delivery schedules may change due to warehouse capability and unforeseen events.';
-
-/** "090XXXXXXXX" -> 9: a field that shows the country code takes what follows the 0. */
-const firstDigits = (example: string) => example.slice(0, -9).replaceAll('0', '');
-
 /** Texts of several features. What one feature shows by itself stands in its own texts.ts. */
 export const appStrings = createTexts({
   // Names and signs
@@ -30,9 +21,9 @@ export const appStrings = createTexts({
   NO: ['Hindi', 'No'],
   ADD_ITEMS: ['Magdagdag', 'Add items'],
   ADD: ['Idagdag', 'Add'],
+  ADD_TO_CART: ['Idagdag sa cart', 'Add to cart'],
   BACK: ['Bumalik', 'Back'],
   BACK_TO_HOME: ['Bumalik sa home', 'Back to home'],
-  BUMALIK: ['Bumalik', 'Go back'],
   CANCEL: ['Kanselahin', 'Cancel'],
   CLEAR: ['Burahin', 'Clear'],
   CLOSE: ['Isara', 'Close'],
@@ -43,9 +34,14 @@ export const appStrings = createTexts({
   EDIT: ['Baguhin', 'Edit'],
   GET_STARTED: ['Magsimula', 'Get started'],
   GO_BACK_SMALL: ['Bumalik', 'Go back'],
+  HELP: ['Tulong', 'Help'],
   LEARN_MORE: ['Alamin pa', 'Learn more'],
+  LEAVE: ['Umalis', 'Leave'],
+  MAYBE_LATER: ['Mamaya na lang', 'Maybe later'],
   MESSAGE_ME: ['I-message ako', 'Message me'],
   NEXT: ['Susunod', 'Next'],
+  NOT_NOW: ['Hindi muna', 'Not now'],
+  ORDER_NOW: ['Umorder na', 'Order now'],
   RECEIVE_MONEY: ['Magbigay ng padala', 'Pay out money'],
   REPORT_AN_ISSUE: ['Mag-report ng problema', 'Report an issue'],
   RESEND: ['Ipadala ulit', 'Resend'],
@@ -54,6 +50,8 @@ export const appStrings = createTexts({
   SEND: ['Ipadala', 'Send'],
   SKIP: ['Laktawan', 'Skip'],
   SUBMIT: ['Ipasa', 'Submit'],
+  TAKE_PHOTO: ['Kumuha ng litrato', 'Take a photo'],
+  TOP_UP: ['Mag-top up', 'Top up'],
   TRY_AGAIN: ['Subukan ulit', 'Try again'],
   USE_OTHER_METHODS: ['Gumamit ng ibang paraan', 'Use another way'],
   VIEW_ALL: ['Tingnan lahat', 'See all'],
@@ -63,11 +61,16 @@ export const appStrings = createTexts({
   ACCOUNT: ['Account', 'Account'],
   ACTIVITIES: ['Activities', 'Activities'],
   BORROW: ['Umutang', 'Borrow'],
+  CASH_IN: ['Cash-in', 'Cash-in'],
+  CASH_MANAGER: ['Cash manager', 'Cash manager'],
   CHAT: ['Chat', 'Chat'],
   CHECKOUT: ['Mag-checkout', 'Checkout'],
+  COMPLETE_YOUR_PROFILE: ['Kumpletuhin ang profile', 'Complete your profile'],
+  LOAD: ['Load', 'Load'],
   MY_CART: ['Cart ko', 'My cart'],
   ORDER: ['Order', 'Order'],
   PAY: ['Magbayad', 'Pay'],
+  PRICE_CHALLENGE: ['Price challenge', 'Price challenge'],
   UPDATES: ['Updates', 'Updates'],
   WALLET: ['Wallet', 'Wallet'],
 
@@ -75,6 +78,7 @@ export const appStrings = createTexts({
   LOADING: ['Sandali lang', 'Loading'],
   LOADING_MESSAGE: ['Sandali lang…', 'One moment…'],
   LOADING_PLEASE_WAIT: ['Sandali lang po…', 'Loading, please wait…'],
+  GETTING_RECEIPT: ['Kinukuha ang resibo…', 'Getting the receipt…'],
   NO_SUPPORTED_APPS_FOUND: ['Walang app na makakapagbukas nito', 'No app on this phone can open it'],
   SOMETHING_WENT_WRONG: ['May nangyaring hindi inaasahan.', 'Something went wrong.'],
   SOMETHING_WENT_WRONG_PLEASE_TRY_AGAIN_LATER: [
@@ -82,6 +86,8 @@ export const appStrings = createTexts({
     'Something went wrong. Please try again later.',
   ],
   UNABLE_TO_CONNECT_TO_THE_APP: ['Hindi maka-connect. I-check ang internet mo.', "Can't connect. Check your internet."],
+  PAYMENT_FAILED: ['Hindi natuloy ang bayad', "The payment didn't go through"],
+  TRANSACTIONS_NOT_LOADED: ['Hindi makuha ang mga transaksyon mo.', "Your transactions couldn't be loaded."],
   CAMERA_NOT_AVAILABLE: ['Hindi magamit ang camera.', "The camera can't be used."],
   MALAPIT_NA_ITO_MAGING_AVAILABLE_PARA_SA_IYO: [
     'Malapit na itong maging available para sa iyo.',
@@ -93,11 +99,6 @@ export const appStrings = createTexts({
 
   // Signing in
   MOBILE_NUMBER: ['Mobile number', 'Mobile number'],
-  MOBILE_NUMBER_CAPITAL: ['Mobile number', 'Mobile number'],
-  mobileFormatErrorText: [
-    (example: string) => `Ilagay ang 10 numero na nagsisimula sa ${firstDigits(example)}.`,
-    (example: string) => `Enter the 10 digits that begin with ${firstDigits(example)}.`,
-  ],
   FULL_NAME_SMALL: ['Buong pangalan', 'Full name'],
   FIRST_NAME: ['Pangalan', 'First name'],
   LAST_NAME: ['Apelyido', 'Last name'],
@@ -134,7 +135,6 @@ export const appStrings = createTexts({
   FREE_ALL_CAPS: ['LIBRE', 'FREE'],
   NEXT_DELIVERY: ['Susunod na delivery', 'Next delivery'],
   BUKAS: ['Bukas', 'Tomorrow'],
-  DELIVERY_SCHEDULE_MAY_CHANGE: [scheduleMayChange, scheduleMayChange],
   ITEMS_MAY_BE_PACKAGED_SEPARATELY: [
     'Maaaring magkahiwalay ang balot ng mga item.',
     'Items may be packaged separately.',
@@ -142,9 +142,11 @@ export const appStrings = createTexts({
   ORDERING_FROM: ['Order mula sa', 'Ordering from'],
   ORDER_SUBTOTAL: ['Subtotal ng order', 'Order subtotal'],
   ORDER_TOTAL: ['Kabuuan ng order', 'Order total'],
+  MINIMUM_ORDER: ['Minimum order', 'Minimum order'],
 
   // Paying
   AMOUNT: ['Halaga', 'Amount'],
+  AMOUNT_DUE: ['Babayaran', 'Amount due'],
   TOTAL: ['Kabuuan', 'Total'],
   /** Coins that an order brings. */
   TOTAL_TOKARA_EARNED: [`Papasok sa ${productNames.Tokara} mo`, `Goes to your ${productNames.Tokara}`],
@@ -152,6 +154,9 @@ export const appStrings = createTexts({
   TOTAL_AMOUNT_DUE_CAPITAL: ['Kabuuang babayaran', 'Total Amount Due'],
   PROCESSING_FEE: ['Processing fee', 'Processing fee'],
   PAYMENT_METHOD_CAPITAL: ['Paraan ng bayad', 'Payment Method'],
+  PAYMENT_SUMMARY: ['Buod ng bayad', 'Payment summary'],
+  ACCOUNT_NUMBER: ['Account number', 'Account number'],
+  REFERENCE_NUMBER: ['Reference number', 'Reference number'],
   DATE: ['Petsa', 'Date'],
   DUE_ON: ['Bayaran sa', 'Due on'],
   DETAILS: ['Detalye', 'Details'],
@@ -163,13 +168,10 @@ export const appStrings = createTexts({
     'Paying suppliers and Rimbo will be back soon',
   ],
 
-  // Customers of the store
-  MY_SUKI_SMALLFONT_TEXT: [consent, consent],
-  SUKI_CREDIT_EMPTY_VIEW: [emptyCreditBook, emptyCreditBook],
-
   // Little words
   OR: ['o', 'or'],
   NEW: ['Bago', 'New'],
+  CHOOSE_ONE: ['Pumili', 'Choose one'],
   OFF: ['bawas', 'off'],
   EVERY: ['kada', 'every'],
 

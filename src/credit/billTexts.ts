@@ -15,7 +15,6 @@ export const billTexts = createTexts({
   DUE_TODAY: ['Bayaran ngayon', 'Due today'],
   DUE_TOMORROW: ['Bayaran bukas', 'Due tomorrow'],
   OVERDUE: ['Lampas na', 'Overdue'],
-  AMOUNT_DUE: ['Babayaran', 'Amount due'],
   PAY_EARLY: ['Magbayad nang maaga', 'Pay early'],
   GO_ON_AT_BANK: ['Ituloy sa bangko', 'Go on at your bank'],
   REPORT_ISSUE: ['I-report', 'Report a problem'],

@@ -29,5 +29,4 @@ export const cardTexts = createTexts({
     'You have a bill to pay. After that you can get cash again.',
   ],
   PAY_LEDRA_BILL: ['Bayaran ang bill', 'Pay the bill'],
-  CANCEL: ['Hindi muna', 'Not now'],
 });

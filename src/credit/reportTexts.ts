@@ -5,7 +5,6 @@ const { Ledra } = productNames;
 
 /** Reports about a bill of store credit, or about something on it. */
 export const reportTexts = createTexts({
-  REPORT_AN_ISSUE: ['Mag-report ng problema', 'Report a problem'],
   WHAT_IS_WRONG: [`Ano ang problema sa ${Ledra} mo?`, `What is wrong with your ${Ledra}?`],
   SENDING: ['Ipinapadala ang report mo…', 'Sending your report…'],
   ISSUE_REPORTED: ['Problema', 'Problem'],

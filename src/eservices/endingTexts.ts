@@ -16,7 +16,6 @@ export const endingTexts = createTexts({
   CASH_IN_SENT: ['Pumasok na ang cash-in!', 'Cash-in done!'],
   BILL_PAID: ['Bayad na ang bill!', 'Bill paid!'],
   PAID: ['Tapos na ang bayad!', 'Payment done!'],
-  NOT_PAID: ['Hindi natuloy ang bayad', "The payment didn't go through"],
   NOT_KNOWN: ['Hindi pa sigurado', 'Not sure yet'],
   PROCESSING: ['Pinoproseso pa', 'Still being processed'],
   WILL_TELL: [
@@ -72,9 +71,7 @@ export const endingTexts = createTexts({
   ],
   RECEIPT: ['Resibo', 'Receipt'],
   NO_RECEIPT: ['Hindi makuha ang resibo.', "The receipt couldn't be loaded."],
-  GETTING_RECEIPT: ['Kinukuha ang resibo…', 'Getting the receipt…'],
   SEE_RECEIPT: ['Tingnan ang resibo', 'See the receipt'],
-  TRY_AGAIN: ['Subukan ulit', 'Try again'],
   TO_CREDIT: [`Bumalik sa ${productNames.Ledra}`, `Back to ${productNames.Ledra}`],
   TO_SUPPLIERS: ['Bumalik sa mga supplier', 'Back to the suppliers'],
   SEE_MESSAGES: ['Tingnan ang mensahe', 'See the message'],

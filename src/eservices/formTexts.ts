@@ -6,7 +6,6 @@ export const formTexts = createTexts({
   CHECK_ENTRY: ['Tingnan ulit kung tama ito.', 'Please check this entry.'],
   NUMBER_TOO_SHORT: ['Kulang ang number.', 'This number is too short.'],
   OWN_NUMBER_ERROR: ['Hindi puwede ang sarili mong number.', "It can't be your own number."],
-  SELECT_AN_ITEM: ['Pumili', 'Choose one'],
   SCAN: ['I-scan', 'Scan'],
   SCAN_BILL: ['I-scan ang bill', 'Scan the bill'],
   WHERE_THE_CODE_IS: ['Nasa bill ng customer ang QR code.', "The QR code is on the customer's bill."],

@@ -60,11 +60,9 @@ export const merchantTexts = createTexts({
     'Magagamit mo ito kapag na-deliver na ang order mo.',
     'You can use this once your order is delivered.',
   ],
-  ORDER_NOW: ['Umorder na', 'Order now'],
 
   // Status screens
   TRANSACTION_PROCESSED: ['Tapos na ang bayad', 'The payment is made'],
-  TRANSACTION_FAILED: ['Hindi natuloy ang bayad', "The payment didn't go through"],
   BILLS_TRANSACTION_PROCESSING: ['Pinoproseso ang bayad', 'The payment is being processed'],
   I_CHECK_ANG: ['I-check ang', 'Check the'],
   BILLS_PROCESSING_DESCRIPTION: ['history para sa resulta.', 'history to see how it ends.'],

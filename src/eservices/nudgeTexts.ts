@@ -30,12 +30,10 @@ export const nudgeTexts = createTexts({
   LOAD_NOW_PAY_LATER: ['Load ngayon, bayad mamaya', 'Load now, pay later'],
   SAVE_SUKI: ['I-save ang suki', 'Save this customer'],
   SAVE_SUKI_DETAILS_FASTER_ACCESS: ['I-save ang suki mo?', 'Save this customer?'],
-  MOBILE_NUMBER: ['Mobile number', 'Mobile number'],
   SUKI_NAME: ['Pangalan ng suki', "Customer's name"],
   ASK_PERMISSION: [
     'Sa susunod, pangalan na lang ang pipiliin mo. Magpaalam muna sa kanya.',
     'Next time you only pick the name. Ask for permission first.',
   ],
-  SAVE_SUKI_DETAILS: ['I-save', 'Save'],
   NEXT_TIME_NA_LANG: ['Sa susunod na lang', 'Not now'],
 });

@@ -6,18 +6,15 @@ const history = appStrings.KALYO_PLUS;
 /** What payments of the services are called on the way and at their end. */
 export const outcomeTexts = createTexts({
   // Lines of a result
-  LOAD_REQUEST: ['Load', 'Load'],
   PRODUCT: ['Produkto', 'Product'],
   CODE: ['Code para sa customer', "Customer's code"],
   SENDING_TO: ['Para kay', 'For'],
-  REFERENCE_NUMBER: ['Reference number', 'Reference number'],
   PAYMENT_METHOD: ['Paraan ng bayad', 'Paid with'],
   PROMO_REBATE: ['Rebate mula sa promo', 'Rebate from a promo'],
   E_WALLET: ['E-wallet', 'E-wallet'],
   BILLER: ['Biller', 'Biller'],
   RECEIPT_SENT_TO: ['Resibo para kay', 'Receipt sent to'],
   VOUCHER_SENT_TO: ['Voucher para kay', 'Voucher sent to'],
-  PROCESSING_FEE: ['Processing fee', 'Processing fee'],
   CUSTOMER_NUMBER: ['Number ng customer', "Customer's number"],
   PROCESSED_ON: ['Petsa', 'Processed on'],
   UPCOMING_REBATE: ['Paparating na rebate', 'Rebate to come'],
@@ -28,7 +25,6 @@ export const outcomeTexts = createTexts({
   /** Nothing is confirmed before its end is known. */
   TRANSACTION_CONFIRMED: ['Kinukumpirma…', 'Confirming…'],
   DO_NOT_CLOSE: ['Huwag munang isara ang app', "Don't close the app yet"],
-  DOWNLOADING_INVOICE: ['Kinukuha ang resibo…', 'Getting the receipt…'],
   PROCESSING: ['Pinoproseso…', 'Processing…'],
   CONNECTING_WITH: ['Kumokonekta sa', 'Connecting to'],
   TO: ['para sa', 'for'],
@@ -44,5 +40,4 @@ export const outcomeTexts = createTexts({
   // The e-wallet on the home of the services
   GET_CASH_BACK: ['May cashback sa bawat benta', 'Every sale earns cash back'],
   TOP_UP_YOUR_WALLET: ['Mag-top up para makapagbenta', 'Top up to start selling'],
-  TOP_UP_NOW: ['Mag-top up', 'Top up'],
 });

@@ -7,7 +7,6 @@ export const providerTexts = createTexts({
   SELL_LOAD: ['Magbenta ng load,\nkumita lagi', 'Sell load,\nearn every time'],
   SELL_LOAD_NOW: ['Magbenta ng load', 'Sell load now'],
   REMITTANCE: ['Padala', 'Remittance'],
-  CASH_IN: ['Cash-in', 'Cash-in'],
   OTHER_SERVICES: ['Mga serbisyo', 'All services'],
   SERVICES_MISSING: ['Hindi makuha ang ibang serbisyo.', 'Some services couldn’t be loaded.'],
   FETCHING_SERVICES: ['Kinukuha ang listahan…', 'Getting the list…'],

@@ -39,9 +39,7 @@ export const tapTexts = createTexts({
   ],
 
   // On the home
-  LOAD: ['Load', 'Load'],
   BILLS: ['Bills', 'Bills'],
-  CASH_IN: ['Cash-in', 'Cash-in'],
   MORE: ['Iba pa', 'More'],
   MORE_EARNINGS: ['Dagdag kita sa', 'Earn more with'],
   MORE_WAYS_TO_EARN: ['Iba pang paraan para kumita', 'More ways to earn'],

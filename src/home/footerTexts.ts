@@ -10,5 +10,4 @@ export const footerTexts = createTexts({
   LOAD_BILL_PAY_SUPPLIERS: ['Para sa load, bills at bayad sa supplier', 'For load, bills and paying suppliers'],
   RECENT_TRANSACTIONS: ['Mga huling transaksyon', 'Recent transactions'],
   TRANSACTION_HISTORY_SYMBOL: ['Mga nabenta mo', 'Your sales'],
-  TRANSACTIONS_NOT_LOADED: ['Hindi makuha ang mga transaksyon mo.', "Your transactions couldn't be loaded."],
 });

@@ -7,9 +7,7 @@ export const texts = createTexts({
   GOOD_EVENING: ['Magandang gabi', 'Good evening'],
 
   // Shortcuts
-  LOAD: ['Load', 'Load'],
   PAY_BILLS: ['Bayad bills', 'Pay bills'],
-  CASH_IN: ['Cash-in', 'Cash-in'],
 
   MY_QRPH: ['QR Ph ko', 'My QR Ph'],
   SCAN_QR: ['Mag-scan ng QR', 'Scan QR'],
@@ -28,7 +26,6 @@ export const texts = createTexts({
   LEDRA_TITLE: [`Hindi pa bukas ang ${productNames.Ledra} mo`, `Your ${productNames.Ledra} isn't open yet`],
   LEDRA_REASON: ['Umorder muna para mabuksan ito.', 'Place an order first to open it.'],
   COMPLETE_PROFILE: ['Kumpletuhin ang profile', 'Complete profile'],
-  ORDER_NOW: ['Umorder na', 'Order now'],
 
   OFFERS_FOR_YOU: ['Mga alok para sa iyo', 'Offers for you'],
 
@@ -40,8 +37,6 @@ export const texts = createTexts({
 
   // The store's own tools
   CREDIT_BOOK: ['Listahan ng utang', 'Credit book'],
-  CASH_MANAGER: ['Cash manager', 'Cash manager'],
-  PRICE_CHALLENGE: ['Price challenge', 'Price challenge'],
   CONTACTS_REFUSED: ['Kailangan ang contacts mo', 'Your contacts are needed'],
   ALLOW_CONTACTS: ['Payagan ito sa settings ng phone.', "Allow it in your phone's settings."],
 

@@ -1,7 +1,6 @@
 import { createTexts } from '@/core/texts';
 
 export const chatTexts = createTexts({
-  CHAT: ['Chat', 'Chat'],
   NEED_HELP: ['Kailangan mo ng tulong?', 'Do you need help?'],
   WE_ANSWER_IN_MESSENGER: [
     'Sumasagot kami sa Messenger araw-araw, 7 AM hanggang 7 PM.',
@@ -29,6 +28,5 @@ export const chatTexts = createTexts({
     'The link is old or belongs to another store. You can still chat.',
   ],
   NO_ANSWER: ['Walang sagot. Subukan ulit.', 'There was no answer. Please try again.'],
-  OK: ['OK', 'OK'],
   OPENS_MESSENGER: ['Bubuksan namin ang Messenger para sa chat.', 'We will open Messenger for the chat.'],
 });

@@ -19,7 +19,6 @@ export const feedbackTexts = createTexts({
   LEAVE_TITLE: ['Hindi mo pa naipapasa ang rating', "Your rating isn't sent yet"],
   LEAVE_MESSAGE: ['Mawawala ang sagot mo kung aalis ka na.', 'Your answers will be lost if you leave now.'],
   KEEP_RATING: ['Ituloy ang rating', 'Keep rating'],
-  LEAVE: ['Umalis', 'Leave'],
 
   MARAMING_SALAMAT: ['Maraming salamat!', 'Thank you!'],
   NAGAGALAK_KAMI_NA_MALAMAN: [

@@ -22,7 +22,6 @@ export const orderTexts = createTexts({
   ITEMS: ['Item', 'Items'],
   PRICE: ['Presyo', 'Price'],
   QTY: ['Dami', 'Qty'],
-  TOTAL: ['Kabuuan', 'Total'],
   CASHBACK_BUNDLE: ['Cashback bundle', 'Cashback bundle'],
   INCLUSIONS: ['Kasama sa bundle', 'In this bundle'],
   NOTE: ['Note:', 'Note:'],
@@ -40,7 +39,6 @@ export const orderTexts = createTexts({
   PAYING_WITH: [(name: string) => `Babayaran sa ${name}`, (name: string) => `Paying with ${name}`],
   RETURNED_TO: [(name: string) => `Naibalik sa ${name}`, (name: string) => `Returned to ${name}`],
   CARD: ['card', 'card'],
-  AMOUNT_DUE: ['Babayaran', 'Amount due'],
   INCLUSIVE_OF_AT_IF_APPLICABLE: ['Cash on delivery, kasama na ang tax', 'Cash on delivery, tax included'],
   DELIVERY_DATE: ['Araw ng delivery', 'Delivery date'],
   A_FULL_REFUND_WILL_BE_PROCESSED: [

@@ -15,7 +15,6 @@ export const returnTexts = createTexts({
   PILIIN_KUNG_ALIN_AT_ILAN: ['Piliin kung alin at ilan ang ibabalik', 'Choose which items to return, and how many'],
   TATAWAG_ANG_AMING_AHENTE: ['Tatawag ang aming ahente para mag-confirm', 'Our agent calls you to confirm'],
   KASABAY_NG_IBANG_ORDER: ['Ang pickup kasabay ng ibang order ay ', 'Pickup together with another order is '],
-  FREE_ALL_CAPS: ['LIBRE', 'FREE'],
   ANG_PICKUP_KUNG_WALA_MAY_100_NA_PICK_UP_FEE: [
     `. Kung wala, may ${appStrings.PESOS}100 na pickup fee`,
     `. Without one there is a pickup fee of ${appStrings.PESOS}100`,

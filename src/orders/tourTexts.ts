@@ -3,7 +3,6 @@ import { createTexts } from '@/core/texts';
 /** Texts of the tour that shows new owners the screen of their first order. */
 export const tourTexts = createTexts({
   ALAMIN_ANG_STATUS_NG_ORDER: ['Alamin ang status ng order', 'Know where your order is'],
-  PENDING: ['Naghihintay', 'Pending'],
   PENDING_LABEL: [
     'Hinihintay pang tanggapin ng supplier ang order mo.',
     'The supplier still has to accept your order.',

@@ -21,7 +21,6 @@ export const scannerTexts = createTexts({
   VERIFY_LEDRA_BILL: [`I-verify ang ${Ledra} bill`, `Verify a ${Ledra} bill`],
   TOP_UP_KAY_SHIPPER_HYPHEN: ['Mag-top up sa rider', 'Top up with a rider'],
   ACTIVATE_QR_CODE: ['I-activate ang QR code', 'Activate your QR code'],
-  HELP: ['Tulong', 'Help'],
   ALLOW_IN_BROWSER: [
     'Payagan ang camera sa settings ng browser mo.',
     'Allow the camera in the settings of your browser.',
@@ -116,7 +115,6 @@ export const scannerTexts = createTexts({
   AVAILABLE_SA_MGA_SUMUSUNOD_NA_SUPPLIERS: ['Tumatanggap ang mga supplier na ito:', 'These suppliers accept it:'],
 
   // A payment that failed
-  PAYMENT_FAILED_SMALL: ['Hindi natuloy ang bayad', "The payment didn't go through"],
   YOUR_PAYMENT_ATTEMPT_TO: ['Ang bayad mo sa', 'Your payment to'],
   WAS_UNSUCCESSFUL_PLEASE_TRY_AGAIN: [
     'ay hindi natuloy. Hindi nabawasan ang pera mo. Subukan ulit.',

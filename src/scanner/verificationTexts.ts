@@ -38,7 +38,6 @@ const texts = createTexts({
   ],
   COLLECTOR: ['Collector', 'Collector'],
   BILL_NUMBER: ['Bill number', 'Bill number'],
-  AMOUNT: ['Babayaran', 'Amount due'],
   DUE_DATE: ['Bayaran bago ang', 'Due on'],
 });
 

@@ -2,7 +2,6 @@ import { createTexts } from '@/core/texts';
 
 /** What the cash manager says. */
 export const cashManagerTexts = createTexts({
-  HELP: ['Tulong', 'Help'],
   DELETE: ['Burahin', 'Delete'],
   REFRESH: ['I-refresh', 'Refresh'],
 
@@ -22,7 +21,6 @@ export const cashManagerTexts = createTexts({
   SAVE_UP: ['Makaipon para sa tindahan', 'Save up for the store'],
   OTHER_GOAL: ['May iba pa ba?', 'Anything else?'],
   OTHER_GOAL_HINT: ['Hal. pambili ng freezer', 'E.g. buy a freezer'],
-  SURVEY_BUTTON: ['Magpatuloy', 'Continue'],
 
   // Guide
   GUIDE_TITLE1: ['Tatlong hakbang para ', 'Three steps to '],
@@ -41,7 +39,6 @@ export const cashManagerTexts = createTexts({
   ],
   STEP_REPORT: ['Tingnan ang benta', 'Look at your sales'],
   STEP_REPORT_INFO: ['Bawat araw, at ang kabuuan ng linggo.', 'Day by day, with the total of the week.'],
-  GUIDE_BUTTON: ['Magsimula', 'Get started'],
 
   // Cash on hand
   CASH_TITLE: ['Hawak na cash', 'Cash on hand'],
@@ -59,7 +56,6 @@ export const cashManagerTexts = createTexts({
   ],
 
   // Home
-  HOME_TITLE: ['Cash manager', 'Cash manager'],
   MY_CASH_ON_HAND: ['Hawak kong cash', 'My cash on hand'],
   UPDATE_CASH: ['I-update', 'Update cash'],
   CASH_NOT_LOADED: ['Hindi makuha ang cash mo.', 'Your cash couldn’t be loaded.'],
@@ -79,19 +75,15 @@ export const cashManagerTexts = createTexts({
   // Expense form
   EDIT_EXPENSE: ['Baguhin ito', 'Change this plan'],
   EXPENSE_INFO: ['Ilista ang bawat pisong lumalabas sa tindahan.', 'Write down every peso that leaves your store.'],
-  AMOUNT: ['Halaga', 'Amount'],
   AMOUNT_ERROR: ['Ilagay kung magkano.', 'Enter how much it was.'],
-  DATE: ['Petsa', 'Date'],
   TODAY: ['Ngayon, ', 'Today, '],
   LATER: ['Sa ibang araw pa', 'Planned for a later day'],
   CHOOSE_DAY: ['Piliin ang araw', 'Choose the day'],
   DATE_ERROR: ['Piliin kung kailan.', 'Choose when.'],
   CATEGORY: ['Saan napunta', 'Category'],
-  CHOOSE_CATEGORY: ['Pumili', 'Choose one'],
   SPENT_ON: ['Saan napunta ang pera?', 'What was it spent on?'],
   PLANNED_FOR: ['Para saan ang pera?', 'What is it for?'],
   CATEGORY_ERROR: ['Piliin kung saan napunta.', 'Choose what it was for.'],
-  DETAILS: ['Detalye', 'Details'],
   DETAILS_HINT: ['Hal. tricycle papuntang palengke', 'E.g. tricycle to the market'],
   DETAILS_ERROR: ['Ilagay kung ano ito.', 'Enter what it was.'],
   SAVE_EXPENSE: ['I-save ang gastos', 'Save expense'],

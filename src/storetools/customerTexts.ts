@@ -1,5 +1,8 @@
 import { createTexts } from '@/core/texts';
 
+const consent =
+  'Sa pag-click ng save, kinukumpirma mo na ang iyong suki (end consumer/customer) ay nagbigay ng kanyang pahintulot at awtoridad sa iyo na iproseso ang kanilang personal na impormasyon upang ma-isave ang kanyang mga detalye para magamit muli sa mga susunod na transaksyon at sa mga layunin para sa marketing.';
+
 /** Words of the customer book. */
 export const customerTexts = createTexts({
   SUKI_UTANG: ['Zoda Lista', 'Zoda Lista'],
@@ -17,6 +20,7 @@ export const customerTexts = createTexts({
     'Payagan muna ang app na makita ang contacts mo.',
     'Please allow the app to see your contacts first.',
   ],
+  MY_SUKI_SMALLFONT_TEXT: [consent, consent],
 
   SUKI_BOOK: ['Zoda Book', 'Zoda Book'],
   MY_SUKI_CUSTOMERS: ['Mga suki ko', 'My customers'],

@@ -19,7 +19,6 @@ export const supplierTexts = createTexts({
   VIEW_LEDRA_BILL: [`Tingnan ang ${Ledra} bill`, `See my ${Ledra} bill`],
   SEE_TOKARA_HISTORY: [`Tingnan ang ${productNames.BrivoWallet}`, `See my ${productNames.BrivoWallet}`],
   NEED_HELP: ['Kailangan mo ba ng tulong?', 'Need help?'],
-  REPORT_A_PROBLEM: ['Mag-report ng problema', 'Report a problem'],
 
   PAYMENT_PROCESSING: ['Pinoproseso pa ang bayad', 'Your payment is on its way'],
   YOUR_PAYMENT_ATTEMPT_TO: ['Ang bayad mo sa', 'Your payment to'],

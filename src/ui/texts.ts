@@ -24,6 +24,5 @@ export const uiTexts = createTexts({
     (step: number, count: number) => `Step ${step} of ${count}`,
   ],
   TAKE_AGAIN: ['Kumuha ulit', 'Take it again'],
-  TAKE_PHOTO: ['Kumuha ng litrato', 'Take a photo'],
   USE_PHOTO: ['Gamitin ang litrato', 'Use this photo'],
 });

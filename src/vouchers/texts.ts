@@ -15,7 +15,6 @@ export const texts = createTexts({
   DEALS_FOR_YOU: ['Deals para sa iyo', 'Deals for you'],
 
   // Lists of deals
-  SUPER_DEALS_TITLE: ['Super Deals', 'Super Deals'],
   TAP_A_DEAL: ['Pindutin ang deal para malaman kung paano.', 'Tap a deal to see how to get it.'],
   DEALS_NOT_LOADED: ['Hindi makuha ang mga deal.', 'The deals couldn’t be loaded.'],
   APPLY_PROMO: ['Gamitin sa order', 'Use for this order'],
@@ -97,7 +96,6 @@ export const texts = createTexts({
   AVAILABLE: ['Puwede na', 'Available'],
   VIEW_PROMO: ['Tingnan', 'See the promo'],
   ORDER_MORE: ['Umorder pa', 'Order more'],
-  ORDER_NA: ['Umorder na', 'Order now'],
   VIEW_DEAL_PROGRESS: ['Tingnan kung ilan pa', 'See how far you are'],
   GET_OTHER_SUPER_DEALS: ['Kumuha ng iba pang super deals', 'Get other super deals'],
   VIEW_ALL_PRODUCTS: ['Tingnan lahat ng produkto', 'See all products'],
@@ -105,7 +103,6 @@ export const texts = createTexts({
   // Products that help to reach a deal
   ADD_FOR_DEAL: ['Idagdag para maabot ang deal', 'Add to reach this deal'],
   ADD_MORE_GOODS: ['Idagdag pa sa order mo', 'Add more to your order'],
-  ADD_TO_CART: ['Idagdag sa cart', 'Add to cart'],
   FULL_ITEM_ADDED_TO_CART_: ['item ang nasa cart na', 'item added to cart'],
   FULL_ITEMS_ADDED_TO_CART: ['item ang nasa cart na', 'items added to cart'],
 

@@ -20,5 +20,4 @@ export const coinTexts = createTexts({
     'All that comes in and goes out will show here.',
   ],
   NONE_OF_THESE: ['Wala nito sa mga huling transaksyon mo.', 'There are none among your latest transactions.'],
-  FAILED_TO_FETCH_TRANSACTIONS_LIST: ['Hindi makuha ang mga transaksyon mo.', "Your transactions couldn't be loaded."],
 });

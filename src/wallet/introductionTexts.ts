@@ -15,8 +15,6 @@ export const introductionTexts = createTexts({
   NO_SELF_MONITORING: ['Nakalista ang lahat ng pumasok at lumabas.', 'All that came and went is listed for you.'],
 
   HOW_TO_USE_WALLET: [`Paano gamitin ang ${BrivoWallet}`, `How to use your ${BrivoWallet}`],
-  OR: ['o', 'or'],
-  WALLET_TOPUP: ['Mag-top up', 'Top up'],
   WALLET_TOPUP_USING: ['Sa e-wallet, bangko, o cash sa rider.', 'By e-wallet, by bank, or with cash to the rider.'],
   RECEIVE_PAYMENTS_BY_QRPH: ['Tumanggap ng bayad', 'Get paid'],
   ACTIVATE_QRPH: ['Kunin ang libre mong QR Ph code.', 'Ask for your free QR Ph code.'],

@@ -6,7 +6,6 @@ const { BrivoWallet } = productNames;
 export const qrPhTexts = createTexts({
   MY_QRPH: ['QR Ph ko', 'My QR Ph'],
   QR_PH: ['QR Ph', 'QR Ph'],
-  HELP: ['Tulong', 'Help'],
   GETTING_STATUS: ['Tinitingnan ang QR mo…', 'Looking up your code…'],
   ASKING_FOR_CODE: ['Hinihingi ang QR mo…', 'Asking for your code…'],
   SENDING_ANSWER: ['Ipinapadala ang sagot mo…', 'Sending your answer…'],
@@ -65,7 +64,6 @@ export const qrPhTexts = createTexts({
     `Kapag pumasok na sa ${BrivoWallet} mo, iabot ang cash.`,
     `Once it is in your ${BrivoWallet}, hand them the cash.`,
   ],
-  CONTINUE: ['Magpatuloy', 'Continue'],
 
   // The code
   PENDING_TITLE: ['Ginagawa na ang QR mo', 'Your code is being made'],
@@ -73,7 +71,6 @@ export const qrPhTexts = createTexts({
     'Ilang minuto lang ito. Lalabas ang QR dito kapag handa na.',
     'This takes a few minutes. The code shows here once it is ready.',
   ],
-  SAVE: ['I-save', 'Save'],
   SHARE: ['I-share', 'Share'],
   SAVED: ['Na-save na ang QR sa mga photo mo.', 'Your code is saved among your photos.'],
   NOT_SAVED: ['Hindi na-save ang QR. Subukan ulit.', "Your code wasn't saved. Try again."],
@@ -89,10 +86,8 @@ export const qrPhTexts = createTexts({
   VIEW_STATUS: ['Tingnan ang status', 'View status'],
   ACTIVATE: ['I-activate', 'Activate it'],
   SEE_WHO_HAS_PAID: ['Tingnan ang mga nagbayad', 'See who has paid'],
-  LEARN_MORE: ['Alamin pa', 'Learn more'],
   REPORT_AN_ISSUE: ['May problema', 'Report an issue'],
   NEED_HELP: ['Ano ang maitutulong namin?', 'How can we help?'],
-  NEW_REPORT: ['Mag-report ng problema', 'Report an issue'],
   MY_REPORTS: ['Tingnan ang mga report ko', 'See my reports'],
 
   // The standee
@@ -119,7 +114,6 @@ export const qrPhTexts = createTexts({
     'May mali sa standee mo. Gagawa kami ng bago, at magagamit mo pa rin ang QR sa app.',
     'Something is wrong with your standee. We make a new one; the code in your app still works.',
   ],
-  REFERENCE: ['Reference number', 'Reference number'],
   READY_TITLE: ['Handa na ang QR mo!', 'Your code is ready!'],
   READY_STEPS: ['Paano ka babayaran', 'How you get paid'],
   READY_1: ['Ilagay ang standee sa harap ng tindahan.', 'Put the standee where customers see it.'],
@@ -146,6 +140,4 @@ export const qrPhTexts = createTexts({
     'Wala ka pang QR na mase-save. Kunin muna ang libre mong QR.',
     'You have no code to save yet. Get your free one first.',
   ],
-  TRY_AGAIN: ['Subukan ulit', 'Try again'],
-  CLOSE: ['Isara', 'Close'],
 });

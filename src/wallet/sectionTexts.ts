@@ -7,7 +7,6 @@ const { Ledra, Tokara } = productNames;
 export const sectionTexts = createTexts({
   PAY: ['Bayad', 'Pay'],
   HISTORY: ['History', 'History'],
-  TOP_UP: ['Mag-top up', 'Top up'],
   QRPH: ['QR Ph', 'QR Ph'],
   MY_QRPH: ['QR Ph ko', 'My QR Ph'],
   REQUEST_QRPH: ['Kumuha ng QR Ph', 'Request QR Ph'],
@@ -15,10 +14,8 @@ export const sectionTexts = createTexts({
 
   PAY_IN_APP: ['Magbayad sa app', 'Pay in app'],
   ORDER: ['Umorder', 'Order'],
-  LOAD_CAPITALIZE: ['Load', 'Load'],
   BILLS_PAY: ['Bills', 'Pay bills'],
   GAMING_AND_SUBSCRIPTION_PINS: ['Gaming pins', 'Gaming pins'],
-  CASH_IN_SMALL: ['Cash-in', 'Cash-in'],
 
   INCREASE_INVESTMENT: ['Palakihin ang puhunan mo', 'Grow your capital'],
   TOP_UP_WALLET: [`Mag-top up ng ${Tokara}`, `Top Up ${Tokara}`],
@@ -33,11 +30,9 @@ export const sectionTexts = createTexts({
   CASH_MANAGER_DESCRIPTION: ['Alamin kung magkano ang kita mo.', 'Know what you earn.'],
   SUKI_UTANG: ['Zoda Lista', 'Zoda Lista'],
   SUKI_UTANG_DESCRIPTION: ['Ilista ang utang ng mga suki.', 'List what your customers owe.'],
-  VALURO: ['Price challenge', 'Price challenge'],
   VALURO_DESCRIPTION: ['Magbahagi ng presyo, kumita ng premyo.', 'Share prices and earn rewards.'],
 
   PAY_AT_SUPPLIERS: ['Magbayad sa supplier', 'Pay at suppliers'],
-  ALL_SUPPLIERS: ['Lahat ng supplier', 'All suppliers'],
   SUPERMARKETS_AT_WHOLESALERS_AVAILABLE: [
     'Bayaran ang mga supermarket at wholesaler',
     'Pay supermarkets and wholesalers',
@@ -46,7 +41,5 @@ export const sectionTexts = createTexts({
 
   RECENT_WALLET_TRANSACTIONS: ['Mga huling transaksyon', 'Recent transactions'],
   VIEW_ALL_WALLET_TRANSACTIONS: ['Tingnan ang lahat ng transaksyon', 'See all transactions'],
-  PROCESSING: ['Pinoproseso', 'Processing'],
-  TRANSACTIONS_NOT_LOADED: ['Hindi makuha ang mga transaksyon mo.', "Your transactions couldn't be loaded."],
   NO_TRANSACTIONS: ['Wala ka pang transaksyon.', 'You have no transactions yet.'],
 });

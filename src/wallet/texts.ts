@@ -7,8 +7,6 @@ const { BrivoWallet, Ledra } = productNames;
 export const texts = createTexts({
   NOT_ENOUGH_TOKARA: [`Kulang ang ${BrivoWallet} mo`, `Your ${BrivoWallet} isn't enough`],
   NOT_ENOUGH_TOKARA_DESCRIPTION: ['Hindi ito kaya ng balanse mo.', "Your balance doesn't cover this payment."],
-  TOP_UP_WALLET: ['Mag-top up', 'Top up'],
-  CANCEL: ['Hindi muna', 'Not now'],
   TOP_UP_TO_CONTINUE: ['Mag-top up para magpatuloy', 'Top up to continue'],
   NOT_ENOUGH_BALANCE: [
     `Kulang ang balanse ng ${BrivoWallet} mo para dito.`,

@@ -89,7 +89,6 @@ export const topUpTexts = createTexts({
   PLEASE_DO_NOT_LEAVE_OR_CLOSE_THIS_PAGE: ['Huwag munang isara ang page na ito.', 'Please stay on this page.'],
   BACK_TO_TOKARA_WALLET: ['Bumalik sa wallet', 'Back to wallet'],
   VIEW_TRANSACTION_HISTORY: ['Tingnan ang mga transaksyon', 'View transactions'],
-  PAYMENT_SUMMARY: ['Buod ng bayad', 'Payment summary'],
   PAGE_NOT_LOADED: [
     'Hindi mabuksan ang page. Tingnan ang internet mo.',
     "The page couldn't be opened. Check your internet.",
@@ -109,8 +108,6 @@ export const topUpTexts = createTexts({
   CONFIRM_TOP_UP: ['Ituloy ang top-up', 'Confirm top up'],
   EDIT_AMOUNT: ['Baguhin ang halaga', 'Edit amount'],
   ACCOUNT: ['account', 'account'],
-  MOBILE_NUMBER: ['Mobile number', 'Mobile number'],
-  TOTAL: ['Kabuuan', 'Total'],
   NOT_SURE: [
     'Hindi namin alam kung dumating ang request mo. Wala pang nabayaran: subukan ulit.',
     "We can't tell whether your request arrived. Nothing is paid yet: please try again.",
@@ -140,13 +137,10 @@ export const topUpTexts = createTexts({
   IF_RIDER_IS_HERE: ['Kapag nandito na ang rider', 'When the rider is here'],
   PUMILI_NG_TOP_UP_DATE: ['Kailan pupunta ang rider?', 'When should the rider come?'],
   BUKAS: ['Bukas, ', 'Tomorrow, '],
-  CONFIRM: ['Magpatuloy', 'Continue'],
   CHANGE_AMOUNT: ['Baguhin ang halaga', 'Change the amount'],
   CANCEL_REQUEST: ['Kanselahin', 'Cancel the request'],
   YES_CANCEL: ['Oo, kanselahin', 'Yes, cancel it'],
   KEEP_IT: ['Huwag', 'Keep it'],
-  OK: ['OK', 'OK'],
-  TRY_AGAIN: ['Subukan ulit', 'Try again'],
   OTHER_WAYS: ['Iba pang paraan', 'Other ways'],
   NOT_SURE_RIDER: [
     'Hindi namin alam kung dumating ang request mo. Subukan ulit: isang beses lang darating ang rider.',
@@ -154,21 +148,15 @@ export const topUpTexts = createTexts({
   ],
 
   // Rows of a summary
-  PAYMENT_METHOD_CAPITAL: ['Paraan ng bayad', 'Payment Method'],
-  REFERENCE_NUMBER: ['Reference number', 'Reference number'],
   TOP_UP_AMOUNT: ['Halaga ng top-up', 'Top-up Amount'],
   SERVICE_FEE: ['Service fee', 'Service fee'],
-  TOTAL_PAYMENT_SMALL: ['Kabuuang bayad', 'Total payment'],
   TOP_UP_DATE: ['Petsa ng top-up', 'Top-up Date'],
   COLLECTION_DATE: ['Petsa ng pagkuha', 'Collection date'],
   STATUS: ['Status', 'Status'],
   CONVENIENCE_FEE: ['Convenience fee', 'Convenience Fee'],
-  TOTAL_AMOUNT_DUE: ['Kabuuang babayaran', 'Total Amount Due'],
   CASH: ['Cash', 'Cash'],
 
   // Ways to top up
-  TOP_UP: ['Mag-top up', 'Top up'],
-  HELP: ['Tulong', 'Help'],
   FILL_ONCE: ['Isang punuan, bayad lahat', 'Fill your wallet once, pay for everything'],
   WHAT_FOR: ['Paninda, load at bills', 'Stock, load and bills'],
   ALL_DAY: ['24 oras', '24 hours'],

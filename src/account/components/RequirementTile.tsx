@@ -3,6 +3,7 @@ import { Image, Text, View } from 'react-native';
 import { completionTexts as texts } from '@/account/completionTexts';
 import type { CompletionStep } from '@/account/rules/completion';
 import { iconNames } from '@/contract/names/iconNames';
+import { appStrings } from '@/core/appStrings';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { IconDisc } from '@/ui/components/IconDisc';
 import { FAIcon } from '@/ui/icons/FAIcon';
@@ -49,7 +50,7 @@ export const RequirementTile = ({ step, picture, onPress }: RequirementTileProps
       disabled={!onPress}
       onPress={onPress}
       accessibilityRole="button"
-      accessibilityLabel={`${heading}, ${isDone ? texts.ADDED : texts.ADD}`}
+      accessibilityLabel={`${heading}, ${isDone ? texts.ADDED : appStrings.ADD}`}
       {...getID(`profile-step-${route}`)}
     >
       <View style={styles.row}>
@@ -63,7 +64,7 @@ export const RequirementTile = ({ step, picture, onPress }: RequirementTileProps
           ) : null}
         </View>
         <View style={styles.state}>
-          <Text style={[styles.label, isDone && styles.added]}>{isDone ? texts.ADDED : texts.ADD}</Text>
+          <Text style={[styles.label, isDone && styles.added]}>{isDone ? texts.ADDED : appStrings.ADD}</Text>
           {renderAddedChevronIcon({
             isAdded: isDone,
             addedIconColor: theme.accentText,

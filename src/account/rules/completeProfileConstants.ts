@@ -1,10 +1,11 @@
 import { photoTexts as texts } from '@/account/photoTexts';
+import { appStrings } from '@/core/appStrings';
 
 const afterwards = { title_2: texts.CHECK_TITLE, description_2: texts.CHECK_DESCRIPTION };
 
 /** Texts of the steps by which a store completes its profile. */
 export const completeProfileConstants = {
-  SCREEN_TITLE: texts.SCREEN_TITLE,
+  SCREEN_TITLE: appStrings.COMPLETE_YOUR_PROFILE,
   CAPTURE_IMAGE: {
     /** Before a new photo is taken, and once there is one. */
     DISPLAY_LABELS: {
@@ -15,7 +16,7 @@ export const completeProfileConstants = {
   IMAGE_UPLOADER: {
     CHANGE_PICTURE_TEXT: texts.CHANGE_PICTURE_TEXT,
     INSTRUCTION_CHANGE_PICTURE_1: texts.INSTRUCTION_CHANGE_PICTURE,
-    TAKE_PHOTO_TEXT: texts.TAKE_PHOTO_TEXT,
+    TAKE_PHOTO_TEXT: appStrings.TAKE_PHOTO,
     INSTRUCTION_TAKE_PHOTO_1: texts.INSTRUCTION_TAKE_PHOTO,
   },
 } as const;

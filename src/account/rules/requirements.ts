@@ -2,6 +2,7 @@ import { completionTexts } from '@/account/completionTexts';
 import { requirementTexts as texts } from '@/account/requirementTexts';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { iconNames } from '@/contract/names/iconNames';
+import { appStrings } from '@/core/appStrings';
 import { isCrumbo, isNuro } from '@/core/settings/editions';
 import { isOnlineRetailer } from '@/core/values/screenTests';
 import { profileUpgradeStatus, type UpgradeRequirement } from './profileUpgradeConstants';
@@ -77,5 +78,5 @@ export const leaveButton = (requirements: readonly KnownRequirement[]) => {
   const isPartlyDone = requirements.length > 1 && requirements.some(({ status }) => status !== VERIFIED);
   return isPartlyDone
     ? ({ label: texts.SAVE_AND_CONTINUE_LATER, buttonName: ButtonNames.UPGRADE_INCOMPLETE, look: 'outlined' } as const)
-    : ({ label: texts.CONTINUE, buttonName: ButtonNames.UPGRADE_COMPLETE, look: 'filled' } as const);
+    : ({ label: appStrings.CONTINUE, buttonName: ButtonNames.UPGRADE_COMPLETE, look: 'filled' } as const);
 };

@@ -98,7 +98,7 @@ const CaptureImage = ({ route, navigation }: ScreenProps<'CaptureImage'>) => {
       </ScrollView>
       <View style={styles.footer}>
         <LargeButton
-          label={photo ? appStrings.NEXT : photoTexts.TAKE_PHOTO_TEXT}
+          label={photo ? appStrings.NEXT : appStrings.TAKE_PHOTO}
           iconComponent={!photo && <FAIcon icon={iconNames.CAMERA} size={20} color={colorBGTextHigh} />}
           onPress={photo ? goOn : takePhoto}
           buttonTestID={testIds.CAPTURE_IMAGE.BUTTON}

@@ -18,6 +18,7 @@ import { popUpNames } from '@/contract/names/analyticsNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { StoreProfile } from '@/contract/records/profile';
+import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore, useStoredRecord, useStoredValue } from '@/core/keyValueStore';
 import { isNuro } from '@/core/settings/editions';
@@ -136,7 +137,11 @@ const CompleteStoreProfile = ({ route: { params }, navigation }: ScreenProps<'Co
   };
 
   return (
-    <SimpleTemplate headerTitle={texts.COMPLETE_YOUR_PROFILE} screenName={current_screen_name} showCartButton={false}>
+    <SimpleTemplate
+      headerTitle={appStrings.COMPLETE_YOUR_PROFILE}
+      screenName={current_screen_name}
+      showCartButton={false}
+    >
       <Text style={styles.why}>{texts.WHY}</Text>
       <ScrollView style={styles.page} contentContainerStyle={styles.steps}>
         {steps.map((step) => (
@@ -156,7 +161,7 @@ const CompleteStoreProfile = ({ route: { params }, navigation }: ScreenProps<'Co
           </View>
         ) : null}
         <LargeButton
-          label={texts.CONFIRM}
+          label={appStrings.CONFIRM}
           onPress={confirm}
           isDisabled={missing !== undefined}
           buttonTestID="profile-confirm-btn"

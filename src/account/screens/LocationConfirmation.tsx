@@ -13,6 +13,7 @@ import { SignUpFrame } from '@/auth/signUp/components/SignUpFrame';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
+import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { dispatch } from '@/core/state/store';
 import { askForLocation } from '@/platform/device/location';
@@ -103,7 +104,7 @@ const LocationConfirmation = ({ route, navigation }: ScreenProps<'LocationConfir
           onPress: getLocation,
           buttonTestID: ids.ALLOW_BUTTON,
         }}
-        secondary={{ label: locationTexts.DENY_LOCATION_ACCESS, onPress: () => setAsking(false) }}
+        secondary={{ label: appStrings.NOT_NOW, onPress: () => setAsking(false) }}
       />
       <LoadingModal show={isLocating} message={locationTexts.LOCATING} onCloseModal={goOnWithout} />
     </SignUpFrame>

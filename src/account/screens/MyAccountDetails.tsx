@@ -41,7 +41,7 @@ const MyAccountDetails = () => {
           ) : (
             <VerificationInfo
               label={texts.GSTIN}
-              value={texts.ADD_GSTIN}
+              value={appStrings.ADD}
               handleClick={() => navigate('AddGSTIN', { source: screenName })}
             />
           ))}

@@ -12,6 +12,7 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { StoreProfile } from '@/contract/records/profile';
+import { appStrings } from '@/core/appStrings';
 import { useDraft } from '@/core/drafts';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
@@ -45,7 +46,7 @@ const OtherInformationScreen = ({ navigation }: ScreenProps<'OtherInformationScr
       screenName={current_screen_name}
       footer={
         <LargeButton
-          label={texts.CONTINUE}
+          label={appStrings.CONTINUE}
           onPress={save}
           isDisabled={!hasAnswer(answers)}
           buttonTestID="other-information-btn"

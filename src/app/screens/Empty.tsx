@@ -39,7 +39,7 @@ export const Empty = () => {
           textStyles={styles.label}
         />
         <TextLink style={styles.back} accessibilityRole="button" onPress={() => goBack()}>
-          {appStrings.BUMALIK}
+          {appStrings.GO_BACK_SMALL}
         </TextLink>
       </ScrollView>
     </SimpleTemplate>

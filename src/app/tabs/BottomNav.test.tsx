@@ -44,7 +44,7 @@ beforeEach(async () => {
 
 test('the bar marks the tab whose screen is shown, however it was opened', async () => {
   expect(marked()).toEqual(['bottom-nav-bar-home']);
-  await press(texts.PRODUCTS);
+  await press(appStrings.ORDER);
   expect([route(), marked()]).toEqual(['Vudarur', ['bottom-nav-bar-products']]);
   await press(texts.SERVICES);
   await press(texts.SERVICES);
@@ -55,14 +55,14 @@ test('the bar marks the tab whose screen is shown, however it was opened', async
 
 test('a tab whose feature is switched off leaves the bar', async () => {
   await setFlags(ESERVICES);
-  expect(screen.queryByText(texts.PRODUCTS)).toBeNull();
+  expect(screen.queryByText(appStrings.ORDER)).toBeNull();
   expect(screen.getByText(texts.SERVICES)).toBeTruthy();
 });
 
 test('a store without deliveries is told why it cannot order', async () => {
   const before = read(storeServiceStatusesSlice.selectors.storeServiceStatuses);
   await change(updateStoreServiceStatuses({ storeServiceStatuses: { ...before, FMCG: 'INACTIVE' } }));
-  await press(texts.PRODUCTS);
+  await press(appStrings.ORDER);
   expect(route()).toBe('ProductHome');
   expect(await screen.findByText(appStrings.ESERVE_UNSERVICEABLE_TITLE)).toBeTruthy();
   await change(updateStoreServiceStatuses({ storeServiceStatuses: before }));

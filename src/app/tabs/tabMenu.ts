@@ -1,21 +1,17 @@
 import { iconNames } from '@/contract/names/iconNames';
 import type { TabName } from '@/contract/tabs';
+import { appStrings } from '@/core/appStrings';
 import { createTexts } from '@/core/texts';
 
 export const texts = createTexts({
   HOME: ['Home', 'Home'],
   SALE: ['Sale', 'Sale'],
-  PRODUCTS: ['Order', 'Order'],
   SERVICES: ['Serbisyo', 'Services'],
   PAY: ['Bayad', 'Pay'],
   PAYQRPH: ['Mag-scan', 'Scan to pay'],
   PAY_SUPPLIER: ['Suppliers', 'Suppliers'],
-  WALLET: ['Wallet', 'Wallet'],
-  BORROW: ['Umutang', 'Borrow'],
   EXPRESS: ['Express', 'Express'],
   MESSAGES: ['Messages', 'Messages'],
-  ACTIVITIES: ['Activities', 'Activities'],
-  ACCOUNT: ['Account', 'Account'],
   MANAGE: ['Promos', 'Promos'],
   ORDERS: ['Makikita mo rito ang mga order mo.', 'You find your orders here.'],
   LOANS: ['Makakahiram ka pa rin dito, kahit kailan.', 'You can still borrow here any time.'],
@@ -33,16 +29,16 @@ interface TabMenu {
 /** What stands on each tab. */
 export const tabMenu: Readonly<Record<TabName, TabMenu>> = {
   Home: { title: texts.HOME, icon: iconNames.HOUSE },
-  Products: { title: texts.PRODUCTS, icon: iconNames.SHOP },
+  Products: { title: appStrings.ORDER, icon: iconNames.SHOP },
   Services: { title: texts.SERVICES, icon: 'grid' },
   Pay: { title: texts.PAY, icon: 'wallet' },
   ScanQR: { title: texts.PAYQRPH, icon: iconNames.QR_CODE },
   PaySupplier: { title: texts.PAY_SUPPLIER, icon: iconNames.TRUCK },
-  Wallet: { title: texts.WALLET, icon: 'wallet' },
-  Borrow: { title: texts.BORROW, icon: iconNames.MONEY_BILL_WAVE },
+  Wallet: { title: appStrings.WALLET, icon: 'wallet' },
+  Borrow: { title: appStrings.BORROW, icon: iconNames.MONEY_BILL_WAVE },
   Express: { title: texts.EXPRESS, icon: iconNames.TRUCK_FAST },
   Messages: { title: texts.MESSAGES, icon: iconNames.MESSAGES },
-  Activities: { title: texts.ACTIVITIES, icon: iconNames.LIST_CHECK },
-  Account: { title: texts.ACCOUNT, icon: iconNames.BARS },
+  Activities: { title: appStrings.ACTIVITIES, icon: iconNames.LIST_CHECK },
+  Account: { title: appStrings.ACCOUNT, icon: iconNames.BARS },
   Manage: { title: texts.MANAGE, icon: iconNames.TAGS },
 };

@@ -2,10 +2,10 @@ import { type ReactNode, useMemo, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { click_button, view_popup } from '@/analytics/events/popups';
 import { useGetAuthorizationFlow } from '@/auth/requests/useGetAuthorizationFlow';
-import { signInTexts as texts } from '@/auth/signInTexts';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { iconNames } from '@/contract/names/iconNames';
+import { appStrings } from '@/core/appStrings';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { SimpleTemplate, type SimpleTemplateProps } from '@/ui/templates/SimpleTemplate';
@@ -46,7 +46,7 @@ export const AuthFrame = ({ children, footer, keypad, screenName, ...others }: A
       showBottomSheetByRef(helpSheet);
       view_popup({ parameters: { popup_name: popUpNames.REQUEST_HELP, ...parameters } });
     };
-    return { iconName: iconNames.MESSAGE_QUESTION, text: texts.HELP, onPress };
+    return { iconName: iconNames.MESSAGE_QUESTION, text: appStrings.HELP, onPress };
   }, [flowEventParameter, screenName]);
 
   return (

@@ -2,6 +2,7 @@ import { progressTexts as texts } from '@/cart/progressTexts';
 import { noteTexts } from '@/checkout/noteTexts';
 import type { CartData } from '@/contract/records/cart';
 import type { MerchantRecord } from '@/contract/records/merchant';
+import { appStrings } from '@/core/appStrings';
 import { getFormattedPesos } from '@/core/values/money';
 import { sum, toNumber } from '@/core/values/numbers';
 import { getDeliveryFee } from './deliveryFee';
@@ -24,7 +25,8 @@ export const cartProgress = (
 ): CartProgress => {
   const least = merchant.with_existing_order ? 0 : getMinimumOrderAmount(merchant);
   if (amount < least) {
-    if (amount <= 0) return { mainText: `${texts.MIN_ORDER}: `, subText: getFormattedPesos(least), progress: 0 };
+    if (amount <= 0)
+      return { mainText: `${appStrings.MINIMUM_ORDER}: `, subText: getFormattedPesos(least), progress: 0 };
     const missing = getFormattedPesos(sum([least, -amount]));
     return {
       mainText: `${noteTexts.ADD} ${missing} `,

@@ -12,6 +12,7 @@ import { popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ProductRecord } from '@/contract/records/product';
+import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { navigate } from '@/core/navigation';
 import { sum } from '@/core/values/numbers';
@@ -73,7 +74,7 @@ const MyTopItems = ({ route: { params }, navigation }: ScreenProps<'MyTopItems'>
   };
   const onAddToCart = () => {
     setIsLeaving(false);
-    tellPressed(texts.ADD_MY_TOP_ITEMS);
+    tellPressed(appStrings.ADD_TO_CART);
     add();
   };
   return (
@@ -108,8 +109,8 @@ const MyTopItems = ({ route: { params }, navigation }: ScreenProps<'MyTopItems'>
         onCloseModal={() => setIsLeaving(false)}
         title={texts.ADD_MORE_ITEMS}
         message={texts.notAdded(chosen.length)}
-        primary={{ label: texts.ADD_MY_TOP_ITEMS, onPress: onAddToCart }}
-        secondary={{ label: texts.EXIT_PAGE, onPress: onPressPageExit }}
+        primary={{ label: appStrings.ADD_TO_CART, onPress: onAddToCart }}
+        secondary={{ label: appStrings.LEAVE, onPress: onPressPageExit }}
       />
     </SimpleTemplate>
   );

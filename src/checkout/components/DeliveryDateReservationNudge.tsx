@@ -12,6 +12,7 @@ import { getDeliveryReservationStateDescription, isCartMode } from '@/checkout/r
 import { customBannerIds } from '@/contract/names/analyticsNames';
 import { iconNames } from '@/contract/names/iconNames';
 import type { DeliveryReservation } from '@/contract/records/cart';
+import { appStrings } from '@/core/appStrings';
 import { useScreenFocusEffect } from '@/core/screenFocus';
 import { dateFormats } from '@/core/values/dateFormats';
 import { formatDate } from '@/core/values/dates';
@@ -90,7 +91,7 @@ export const DeliveryDateReservationNudge = ({
   );
   const { date, isNextDay } = reservedDeliveryDate;
   const day = isNextDay
-    ? `${texts.TOMORROW} ${formatDate(date, dateFormats.MMMD)}`
+    ? `${appStrings.BUKAS} ${formatDate(date, dateFormats.MMMD)}`
     : formatDate(date, dateFormats.ddddMMMD);
   return (
     <TouchableOpacity

@@ -36,13 +36,13 @@ export const getCashLoanStatusTexts = ({
 }: CashLoan) => [
   { header: texts.TRANSFER_TO, message: bankName },
   {
-    header: texts.ACCOUNT_NUMBER_TEXT,
+    header: appStrings.ACCOUNT_NUMBER,
     message: formatMobileNumber(accountNumber, MASKED_MOBILE_NUMBER_11_DIGIT_FORMAT),
   },
   { header: texts.AMOUNT_YOU_WILL_RECEIVE, message: getFormattedPesos(amount) },
   { header: texts.TRANSFER_FROM, message: isPaymentUsingLedra(mode) ? texts.LEDRA_RIMBO : appStrings.TOKARA },
   { header: appStrings.DATE, message: convertToLocalDate(processedOn, 'MMM DD, YYYY hh:mm A') },
-  { header: texts.REFERENCE_NUMBER, message: referenceNumber },
+  { header: appStrings.REFERENCE_NUMBER, message: referenceNumber },
 ];
 
 interface CashLoanPurchase {

@@ -54,7 +54,7 @@ export const getSummaryDetails = ({
     otherFee: toNumber(billerFee) + toNumber(smsFee),
   });
   const rows: (DetailRow | false)[] = [
-    { label: isBillers(eService) ? texts.BILL_AMOUNT : texts.AMOUNT_DUE, value: principal, amountWithComma: true },
+    { label: isBillers(eService) ? texts.BILL_AMOUNT : appStrings.AMOUNT_DUE, value: principal, amountWithComma: true },
     !isEmpty(billerFee) && { label: texts.BILLERS_FEE, value: billerFee, amountWithComma: true },
     !isEmpty(smsFee) && { label: texts.SMS_FEE, value: smsFee, amountWithComma: true },
     // That of a partner is in the sum already.

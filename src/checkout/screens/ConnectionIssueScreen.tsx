@@ -1,6 +1,7 @@
 import { ResultFrame } from '@/checkout/components/ResultFrame';
 import { resultTexts as texts } from '@/checkout/resultTexts';
 import { testIds } from '@/checkout/testIds';
+import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
@@ -23,7 +24,7 @@ const ConnectionIssueScreen = ({ navigation, route: { params } }: ScreenProps<'C
       description={isNotKnown ? texts.LOOKED_UP_FIRST : `${reason} ${texts.NOTHING_PAID}`}
       foot={
         <LargeButton
-          label={texts.TRY_AGAIN}
+          label={appStrings.TRY_AGAIN}
           onPress={tryAgain}
           buttonTestID={testIds.CONNECTION_ISSUE_SCREEN.TRY_AGAIN}
         />

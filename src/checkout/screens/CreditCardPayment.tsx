@@ -11,6 +11,7 @@ import { popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
+import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { envConfig } from '@/core/settings/envConfig';
 import { WebView } from '@/platform/views/webView';
@@ -67,7 +68,7 @@ const CreditCardPayment = ({ route, navigation }: ScreenProps<'CreditCardPayment
       isGoBackAllowed={false}
       onPressBack={onPressBack}
       showCustomButton={isFormShown}
-      customButtonProps={{ iconName: iconNames.CIRCLE_INFO, text: texts.HELP, onPress: onPressCreditCardInfo }}
+      customButtonProps={{ iconName: iconNames.CIRCLE_INFO, text: appStrings.HELP, onPress: onPressCreditCardInfo }}
     >
       {hasFailed ? (
         <View style={styles.failed}>

@@ -180,7 +180,7 @@ const PaymentDetails = ({ navigation, route: { params } }: ScreenProps<'PaymentD
         {!isOrder && !isQRPayment(serviceType) && (
           <View style={styles.summary}>
             <PaymentSummary
-              title={texts.PAYMENT_SUMMARY}
+              title={appStrings.PAYMENT_SUMMARY}
               selectedPayment={selected}
               selectedCreditOption={credit.selectedCreditOption}
             />

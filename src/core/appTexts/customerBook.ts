@@ -2,7 +2,11 @@ import { nameTable } from '@/contract/names/nameTable';
 import { appStrings } from '@/core/appStrings';
 import { createTexts } from '@/core/texts';
 
+const emptyCreditBook =
+  'Mag-add na ng suki para mas madaling magpaload, maglista at maningil ng utang, at makapagbigay ng suki promos!';
+
 const texts = createTexts({
+  SUKI_CREDIT_EMPTY_VIEW: [emptyCreditBook, emptyCreditBook],
   SEND_FREE_TEXT: ['Magpadala ng libreng text', 'Send a free text'],
   SUKI_CREDIT_CONTENT_HEADER: ['Paalalahanan ang suki mo', 'Remind your customer'],
   SUKI_CREDIT_CONTENT_SUB_HEADER: ['Libre ang text para sa iyo.', 'The text is free for you.'],
@@ -26,9 +30,6 @@ const texts = createTexts({
   PAYMENT_AMOUNT: ['Halaga ng bayad', 'Payment amount'],
   DUE_DATE: ['Petsa ng bayaran', 'Due date'],
   DATE_OF_PAYMENT: ['Petsa ng bayad', 'Date of payment'],
-  DETAILS: ['Detalye', 'Details'],
-  FIRST_NAME: ['Pangalan', 'First name'],
-  LAST_NAME: ['Apelyido', 'Last name'],
   CUSTOMER_MOBILE_NUMBER: ['Mobile number ng suki', "Customer's mobile number"],
   ZERO_DECIMAL: ['0.00', '0.00'],
   EXAMPLE_E_X: ['Hal.', 'E.g.'],
@@ -73,9 +74,9 @@ export const Zoda = {
     paymentAmount: texts.PAYMENT_AMOUNT,
     dueDate: texts.DUE_DATE,
     datePayment: texts.DATE_OF_PAYMENT,
-    details: texts.DETAILS,
-    firstName: texts.FIRST_NAME,
-    lastName: texts.LAST_NAME,
+    details: appStrings.DETAILS,
+    firstName: appStrings.FIRST_NAME,
+    lastName: appStrings.LAST_NAME,
     mobileNumber: texts.CUSTOMER_MOBILE_NUMBER,
   },
   formPlaceHolders: {
@@ -85,7 +86,7 @@ export const Zoda = {
   },
   titles: { magpautang: texts.MAGPAUTANG, nagbayad: texts.NAGBAYAD },
   transactionTypes: { pautang: texts.PAUTANG, payment: texts.PAYMENT },
-  sukiCredit: { emptyView: appStrings.SUKI_CREDIT_EMPTY_VIEW },
+  sukiCredit: { emptyView: texts.SUKI_CREDIT_EMPTY_VIEW },
   transactionHistory: { emptyView: texts.TRANSACTIONHISTORY_EMPTY_VIEW },
   addSukiCustomer: { header: texts.ADD_SUKI_CUSTOMER_HEADER },
   sukiCustomers: { emptyView: texts.SUKI_CUSTOMERS_EMPTY_VIEW },

@@ -1,5 +1,6 @@
 import { nameTable } from '@/contract/names/nameTable';
 import { FEE_TYPES } from '@/contract/topUps';
+import { appStrings } from '@/core/appStrings';
 import { envConfig } from '@/core/settings/envConfig';
 import { createTexts } from '@/core/texts';
 
@@ -14,7 +15,6 @@ const texts = createTexts({
   UNAVAILBLE_DATES_SUB_TITLE: ['Subukan ulit bukas.', 'Please try again tomorrow.'],
   FETCH_TOPUP_REQUEST_MESSAGE: ['Kinukuha ang request mo…', 'Getting your request…'],
   CONVENIENCE_FEE: ['Convenience fee', 'Convenience fee'],
-  APP: ['app', 'app'],
 
   TOPUP_INSTRUCTIONS_1: ['Piliin ang halaga at petsa.', 'Choose an amount and a date.'],
   TOPUP_INSTRUCTIONS_1_BOLD_TEXT: ['Nakasulat doon ang fee.', 'The fee stands there.'],
@@ -112,7 +112,7 @@ export const UNPLANNED_TOPUP = {
     },
     {
       title: texts.TOPUP_INSTRUCTIONS_NEW_TITLE_2,
-      description1: `${texts.TOPUP_INSTRUCTIONS_DESCRIPTION_NEW_2_1} ${envConfig.app} ${texts.APP}`,
+      description1: `${texts.TOPUP_INSTRUCTIONS_DESCRIPTION_NEW_2_1} ${envConfig.app} ${appStrings.APP}`,
       description2: texts.TOPUP_INSTRUCTIONS_DESCRIPTION_NEW_2_2,
     },
     {

@@ -15,7 +15,6 @@ export const texts = createTexts({
 
   // What a plan comes to
   FETCHING_INSTALLMENT_SUMMARY: ['Kinukuha ang hulugan mo…', 'Getting your installments…'],
-  PAYMENT_SUMMARY: ['Buod ng bayad', 'Payment summary'],
   PAYMENT_SCHEDULE: ['Mga petsa ng bayad', 'When you pay'],
   PAYMENT_PROMO: ['Promo sa bayad', 'Payment promo'],
   CASHBACK: ['Balik sa iyo', 'Cashback'],

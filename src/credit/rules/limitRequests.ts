@@ -64,7 +64,7 @@ export const getRequestLimitStatusScreenTexts = (status: string, date = ''): Sta
       subTitle: texts.PROCESSING_LEDRA_INCREASE_REQUEST_SUBTITLE,
       boldSubTitle: texts.TWENTY_FOUR_HOURS,
       additionalDescription: texts.PROCESSING_LEDRA_INCREASE_REQUEST_DESCRIPTION,
-      primaryBtn: appStrings.BUMALIK,
+      primaryBtn: appStrings.GO_BACK_SMALL,
     };
   }
   if (status === STATUS_TYPES.COOLING_PERIOD) {
@@ -76,7 +76,7 @@ export const getRequestLimitStatusScreenTexts = (status: string, date = ''): Sta
       title: texts.COOLING_PERIOD_TITLE,
       subTitle: texts.COOLING_PERIOD_SUBTITLE,
       boldSubTitle: `\n${formatDate(date, 'MMMM DD, YYYY')}`,
-      primaryBtn: appStrings.BUMALIK,
+      primaryBtn: appStrings.GO_BACK_SMALL,
       tips: {
         header: texts.TIPS_TO_APPROVE,
         details: [texts.USE_LEDRA_TIP, texts.USE_QRPH_TIP, texts.PAY_BILLS_ON_TIME],

@@ -4,6 +4,7 @@ import { decline_data_privacy } from '@/analytics/events/signIn';
 import { screenHistory } from '@/analytics/screenHistory';
 import { getCurrentTime, useViewComponentTTI } from '@/analytics/timing';
 import { screenNames } from '@/contract/names/screenNames';
+import { appStrings } from '@/core/appStrings';
 import type { StartTime } from '@/core/routes';
 import { useRouteParams } from '@/core/useRouteParams';
 import { termsTexts as texts } from '@/education/termsTexts';
@@ -86,7 +87,7 @@ export const TermsTemplate = ({
         onCloseModal={close}
         title={texts.SORRY}
         message={texts.CANT_GO_ON}
-        primary={{ label: texts.GO_BACK, onPress: close }}
+        primary={{ label: appStrings.GO_BACK_SMALL, onPress: close }}
       />
     </OrderTemplate>
   );

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { accept_terms_and_conditions } from '@/analytics/events/signIn';
 import { screenNames } from '@/contract/names/screenNames';
+import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { sessionOperations } from '@/core/session';
 import { envConfig } from '@/core/settings/envConfig';
 import { TermsText } from '@/education/components/documents/TermsText';
 import { TermsTemplate } from '@/education/components/TermsTemplate';
-import { termsTexts as texts } from '@/education/termsTexts';
 
 const current_screen_name = screenNames.SignUpFlow.DataPrivacyActivity;
 
@@ -28,7 +28,7 @@ const TermsConditions = ({ navigation }: ScreenProps<'TermsConditions'>) => {
   };
   return (
     <TermsTemplate
-      mainHeading={texts.TERMS_AND_CONDITIONS}
+      mainHeading={appStrings.TERMS_AND_CONDITIONS}
       screenName={current_screen_name}
       handleAccept={handleAccept}
     >

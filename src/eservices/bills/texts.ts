@@ -21,7 +21,6 @@ export const billTexts = createTexts({
   BILL_AMOUNT: ['Bill', 'Bill'],
   BILLERS_FEE: ['Fee ng biller', "Biller's fee"],
   SMS_FEE: ['Text message', 'Text message'],
-  AMOUNT_DUE: ['Kabuuan', 'Total'],
   CONFIRM: ['Tama, magpatuloy', 'Yes, continue'],
   EDIT: ['Baguhin', 'Change it'],
   CAPTION_1: ['Hindi na mababawi ang bayad sa bill. ', 'A bill can’t be taken back once it is paid. '],

@@ -94,7 +94,7 @@ export const EServiceMerchantStatusModal = ({
         picture={<ZTIcons icon={String(data.imageSource ?? illustrationNames.UNLOCK)} />}
         title={merchantTexts.NOT_ACTIVATED}
         message={hasZeroOrders ? `${IF_NO_ORDERS_1} ${name.replace(' ', '\n')} ${IF_NO_ORDERS_2}` : IF_PLACED_ORDER}
-        primary={{ label: hasZeroOrders ? merchantTexts.ORDER_NOW : appStrings.LEARN_MORE, onPress: goOn }}
+        primary={{ label: hasZeroOrders ? appStrings.ORDER_NOW : appStrings.LEARN_MORE, onPress: goOn }}
         secondary={{ label: appStrings.CLOSE, onPress: close }}
       />
     );

@@ -20,9 +20,9 @@ export const QuickEservices = memo(({ screenName }: QuickEservicesProps) => {
   const styles = useStyles();
   const { notActivatedModal, ...services } = useServiceHeaderNavigation({ screenName });
   const tabs = [
-    { name: texts.LOAD, icon: 'mobile', isSelected: true, open: () => services.navigateToTelco() },
+    { name: appStrings.LOAD, icon: 'mobile', isSelected: true, open: () => services.navigateToTelco() },
     { name: texts.BILLS, icon: 'receipt', open: services.navigateToBillPayments },
-    { name: texts.CASH_IN, icon: 'download', open: services.navigateToWallets },
+    { name: appStrings.CASH_IN, icon: 'download', open: services.navigateToWallets },
     { name: texts.MORE, icon: iconNames.CIRCLE_ARROW_RIGHT, open: openServices },
   ];
   return (

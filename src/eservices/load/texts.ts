@@ -28,13 +28,9 @@ export const loadTexts = createTexts({
   CHOOSE_ANOTHER: ['Pumili ng iba', 'Choose another one'],
 
   PREPAID_LOAD: ['Prepaid load', 'Prepaid load'],
-  CASH_IN: ['Cash-in', 'Cash-in'],
   CONFIRM_DETAILS: ['Tama ba ito?', 'Is this right?'],
-  LOAD: ['Load', 'Load'],
-  ACCOUNT_NUMBER: ['Account number', 'Account number'],
   PAYMENT_OVERVIEW: ['Babayaran', 'What is paid'],
   VALID_UNTIL: ['Hanggang', 'Until'],
-  AMOUNT_DUE: ['Kabuuan', 'Total'],
   CONFIRM: ['Tama, magpatuloy', 'Yes, continue'],
   EDIT_DETAILS: ['Baguhin', 'Change it'],
 

@@ -34,7 +34,6 @@ export const remittanceTexts = createTexts({
   PHOTOGRAPH_ID: ['Kunan ang ID nang malinaw at buo.', 'Take clear photos of the whole ID.'],
   FRONT: ['Harap ng ID', 'Front of the ID'],
   BACK: ['Likod ng ID', 'Back of the ID'],
-  TAKE_PHOTO: ['Kumuha ng litrato', 'Take a photo'],
   TAKE_AGAIN: ['Kumuha ulit', 'Take it again'],
   PHOTO_NOT_SAVED: ['Hindi na-save ang photo. Subukan ulit.', 'The photo was not saved. Please try again.'],
 
@@ -46,7 +45,6 @@ export const remittanceTexts = createTexts({
   CHECK_DETAILS: ['Tingnan kung tama', 'Check the details'],
   PAYMENT_SUMMARY: ['Babayaran ng customer', 'Payment summary'],
   AMOUNT_TO: ['Ipapadala', 'Amount to send'],
-  PROCESSING_FEE: ['Processing fee', 'Processing fee'],
   SMS_FEE: ['Text message', 'SMS fee'],
   PAY_OUT: ['Ituloy', 'Pay out'],
   PAYOUT: [(sum: string) => `payout na ${sum}`, (sum: string) => `The payout of ${sum}`],

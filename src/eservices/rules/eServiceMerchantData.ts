@@ -22,7 +22,7 @@ const notActivated = {
   subHeadingIfNoOrders1: texts.IF_NO_ORDERS_1,
   subHeadingIfNoOrders2: texts.IF_NO_ORDERS_2,
   subHeadingIfPlacedOrder: texts.IF_PLACED_ORDER,
-  mainButtonText: texts.ORDER_NOW,
+  mainButtonText: appStrings.ORDER_NOW,
   secondaryButtonText: appStrings.CANCEL,
 };
 
@@ -94,7 +94,7 @@ const billers = {
   TRANSACTION_STATUS_SCREEN: (biller = '') => ({
     ...notProcessed,
     SUCCESSFUL: texts.TRANSACTION_PROCESSED,
-    FAILURE: texts.TRANSACTION_FAILED,
+    FAILURE: appStrings.PAYMENT_FAILED,
     PROCESSING: texts.BILLS_TRANSACTION_PROCESSING,
     PROCESSING_DESCRIPTION: inHistory(texts.BILLS_PROCESSING_DESCRIPTION),
     PROCESSING_DESCRIPTION_TITLE: texts.BILLS_PROCESSING_DESCRIPTION_TITLE,
@@ -103,7 +103,7 @@ const billers = {
     ERROR_DESCRIPTION: texts.BILLS_ERROR_DESCRIPTION,
     CONSOLIDATED_REBATES_TO_EARN_MESSAGE: texts.REBATES_TO_BE_EARNED,
     CONSOLIDATED_REBATES_EARNED_MESSAGE: texts.REBATES_EARNED,
-    ORDER_NOT_PROCESSED: texts.TRANSACTION_FAILED,
+    ORDER_NOT_PROCESSED: appStrings.PAYMENT_FAILED,
   }),
 } as const;
 

@@ -1,6 +1,7 @@
 import { popUpNames, states } from '@/contract/names/analyticsNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { eServiceTypes } from '@/contract/settings';
+import { appStrings } from '@/core/appStrings';
 import { outcomeTexts as texts } from '@/eservices/outcomeTexts';
 import { entryOf } from './eServiceMerchantData';
 import {
@@ -42,7 +43,7 @@ const lastMessage = (service: string, provider: string, name: string, number: st
   if (service === DB_TELCO || service === DB_WALLETS) return to(name, number && texts.TO, number);
   if (service === DB_FINANCE) return to(name);
   if (service === DB_LEDRA) return { header: texts.PROCESSING, message: texts.CONNECTING };
-  if (service === RECEIPT_LOADING) return { header: texts.DOWNLOADING_INVOICE, message: texts.DO_NOT_CLOSE };
+  if (service === RECEIPT_LOADING) return { header: appStrings.GETTING_RECEIPT, message: texts.DO_NOT_CLOSE };
 };
 
 /** What is told, one after the other, while a payment is on its way. */

@@ -44,7 +44,7 @@ interface LoadSummary {
 }
 
 export const getTelcoStatusTexts = (load: LoadSummary): SummaryRow[] => [
-  { header: load.isOther ? texts.PRODUCT : texts.LOAD_REQUEST, message: load.sku ?? '' },
+  { header: load.isOther ? texts.PRODUCT : appStrings.LOAD, message: load.sku ?? '' },
   { header: texts.SENDING_TO, message: load.customer },
   { header: appStrings.AMOUNT, message: getFormattedPesos(load.totalAmount) },
   method(load.paymentMode),
@@ -100,13 +100,13 @@ export const getBillsStatusTexts = (bill: BillSummary): SummaryRow[] => [
     header: isVoucherBiller(bill.category) ? texts.VOUCHER_SENT_TO : texts.RECEIPT_SENT_TO,
     message: isSMS(comms_type) ? shownMobile(value) : value,
   })),
-  { header: texts.PROCESSING_FEE, message: getFormattedPesos(bill.processingFee), isCollapsible: true },
+  { header: appStrings.PROCESSING_FEE, message: getFormattedPesos(bill.processingFee), isCollapsible: true },
   method(bill.paymentMode),
   { ...today(), header: texts.PROCESSED_ON },
 ];
 
 export const getRemittanceStatusTexts = ({ rebate, mobileNumber, code }: ServiceOutcome): SummaryRow[] => [
-  ...(code ? [{ header: texts.REFERENCE_NUMBER, message: code }] : []),
+  ...(code ? [{ header: appStrings.REFERENCE_NUMBER, message: code }] : []),
   ...(mobileNumber ? [{ header: texts.CUSTOMER_NUMBER, message: shownMobile(mobileNumber) }] : []),
   { header: texts.PROCESSED_ON, message: toFullDate(new Date()) },
   ...(toNumber(rebate) > 0 ? [{ header: texts.UPCOMING_REBATE, message: getFormattedPesos(rebate) }] : []),

@@ -16,7 +16,7 @@ export const getWelcomeBannerData = ({
     return {
       subHeader: texts.GET_CASH_BACK,
       desciption: texts.TOP_UP_YOUR_WALLET,
-      cta1: texts.TOP_UP_NOW,
+      cta1: appStrings.TOP_UP,
       cta2: appStrings.LEARN_MORE,
       redirectionLink1: '',
       redirectionlink2: '',

@@ -31,7 +31,7 @@ const LEDRA_COMMON_DATA: NotActivatedContent = {
   mainHeading: texts.LEDRA_TITLE,
   imageSource: illustrationNames.LEDRA_ICON,
   subHeadingText: texts.LEDRA_REASON,
-  mainButtonText: texts.ORDER_NOW,
+  mainButtonText: appStrings.ORDER_NOW,
   secondaryButtonText: appStrings.CANCEL,
 };
 

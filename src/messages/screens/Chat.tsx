@@ -5,6 +5,7 @@ import { FBM_PACKAGE_NAME, messengerShortLink } from '@/contract/messengers';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
+import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { useScreenReturn } from '@/core/screenFocus';
 import { isBrivo } from '@/core/settings/editions';
@@ -98,7 +99,7 @@ const Chat = ({ route: { params } }: ScreenProps<'Chat'>) => {
   const textId = fbid ? (name ? ids.TEXT_LINKED : ids.TEXT_LINKED_NO_USER) : ids.TEXT_UNLINKED;
   const isLinkedShown = shown === 'linked';
   return (
-    <SimpleTemplate headerTitle={texts.CHAT} screenName={current_screen_name} showCartButton={false}>
+    <SimpleTemplate headerTitle={appStrings.CHAT} screenName={current_screen_name} showCartButton={false}>
       <View style={styles.page}>
         <View testID={textId}>
           <PageHeading
@@ -129,7 +130,7 @@ const Chat = ({ route: { params } }: ScreenProps<'Chat'>) => {
         picture={<ZTIcons icon={isLinkedShown ? illustrationNames.SUCCESS : illustrationNames.FAILED} />}
         title={isLinkedShown ? texts.LINKED_TITLE : texts.NOT_LINKED_TITLE}
         message={isLinkedShown ? texts.LINKED(name ?? '') : texts.NOT_LINKED}
-        primary={{ label: texts.OK, onPress: close, buttonTestID: 'chat-linking-ok-btn' }}
+        primary={{ label: appStrings.OK, onPress: close, buttonTestID: 'chat-linking-ok-btn' }}
       />
       <LoadingModal show={isLinking} message={texts.LINKING} />
     </SimpleTemplate>

@@ -59,7 +59,7 @@ const AccountOrderDetails = ({ route: { params }, navigation }: ScreenProps<'Acc
             <ZTEmptyList
               message={texts.ORDER_NOT_FOUND}
               displayButton
-              buttonLabel={appStrings.BUMALIK}
+              buttonLabel={appStrings.GO_BACK_SMALL}
               onButtonPress={leave}
             />
           )}

@@ -90,7 +90,7 @@ const ActivitiesList = ({ route: { params }, navigation }: ScreenProps<'Activiti
   const prefix = `${screenName}-${category}`;
   return (
     <SimpleTemplate
-      headerTitle={kind?.label ?? texts.ACTIVITY}
+      headerTitle={kind?.label ?? appStrings.ACTIVITIES}
       screenName={screenName}
       showCartButton={false}
       onPressBack={leave}

@@ -64,7 +64,7 @@ const ActivityDetails = ({ route: { params }, navigation }: ScreenProps<'Activit
     <ZTEmptyList
       message={texts.ACTIVITY_NOT_FOUND}
       displayButton
-      buttonLabel={appStrings.BUMALIK}
+      buttonLabel={appStrings.GO_BACK_SMALL}
       onButtonPress={leave}
     />
   );

@@ -26,7 +26,7 @@ const ReturnsEducation = ({ route: { params }, navigation }: ScreenProps<'Return
     texts.TATAWAG_ANG_AMING_AHENTE,
     <>
       {texts.KASABAY_NG_IBANG_ORDER}
-      <Text style={styles.free}>{texts.FREE_ALL_CAPS}</Text>
+      <Text style={styles.free}>{appStrings.FREE_ALL_CAPS}</Text>
       {texts.ANG_PICKUP_KUNG_WALA_MAY_100_NA_PICK_UP_FEE}
     </>,
     texts.PAPASOK_SA_BRIVO_WALLET,

@@ -5,8 +5,6 @@ import { createTexts } from '@/core/texts';
 const counted = (count: number, one: string, many: string) => `${count} ${count === 1 ? one : many}`;
 
 export const challengeTexts = createTexts({
-  VALURO: ['Price challenge', 'Price challenge'],
-
   // The first product
   VL_CHALLENGE_TITLE: ['Tama ba ang presyo mo?', 'Is your price right?'],
   VL_CHALLENGE_TEXT: [

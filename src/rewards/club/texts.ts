@@ -5,8 +5,6 @@ const { TOKARA: wallet, PESOS } = appStrings;
 
 /** A part of a text between two asterisks stands out. */
 export const texts = createTexts({
-  HELP: ['Tulong', 'Help'],
-
   // What the club is
   GIVE_EXCLUSIVE_PROMOS: ['Bigyan ng promo ang mga suki mo', 'Give your customers promos'],
   TO_GET_UP_TO: [

@@ -13,7 +13,6 @@ export const texts = createTexts({
   ORDER: ['Umorder ng', 'Order'],
   OF: ['na', 'of'],
   GET: ['Makakuha ng', 'Get'],
-  CASHBACK: ['cashback', 'cashback'],
   YAY_TEXT: ['Ayos!', 'Yay!'],
   GET_YOUR: ['Makukuha mo ang', 'Get your'],
   CART_BONUS_TARGET_REACHED: ['Ngayon, makukuha mo ang cart bonus mo.', 'Now get your cart bonus.'],

@@ -11,7 +11,6 @@ export const texts = createTexts({
   NAKAPANALO_KA_NG: ['Nanalo ka ng', 'You won'],
   TOKARA: [`sa ${productNames.Tokara} mo`, `in your ${productNames.Tokara}`],
   ITO_IDEDELIVER_SAYO_SA_MADALING_PANAHON: ['Ide-deliver ito sa iyo agad.', 'It will be delivered to you soon.'],
-  REFERENCE_NO: ['Reference number', 'Reference number'],
 
   ULITIN_ANG_SPIN: ['Ulitin ang spin', 'Spin once more'],
   PAKI_SPIN_MULI: [

@@ -50,7 +50,7 @@ interface FailedPayment {
 export const getPaymentErrorTexts = ({ serviceType, name = '', errorMessage = '' }: FailedPayment) => {
   if (!isCashLoanPayment(serviceType)) {
     return {
-      title: texts.PAYMENT_FAILED_SMALL,
+      title: appStrings.PAYMENT_FAILED,
       subTitle: [texts.YOUR_PAYMENT_ATTEMPT_TO, name, texts.WAS_UNSUCCESSFUL_PLEASE_TRY_AGAIN].join(' '),
       btnText: appStrings.TRY_AGAIN,
       hasBtnIcon: true,

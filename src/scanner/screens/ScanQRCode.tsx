@@ -3,6 +3,7 @@ import { getCurrentTime } from '@/analytics/timing';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { QRTypes } from '@/contract/scanner';
+import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { navigate } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';
@@ -17,7 +18,6 @@ import { ScanToPayErrorModal } from '@/scanner/components/suppliers/ScanToPayErr
 import { explainCredit } from '@/scanner/components/suppliers/ScanToPayHeader';
 import { codeTypes, getBottomSheetProps, getScreenParams } from '@/scanner/rules/scanQRConstants';
 import { scannerTestIds } from '@/scanner/testIds';
-import { scannerTexts as texts } from '@/scanner/texts';
 import { useBackPress } from '@/ui/hooks/useBackHandler';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { showBottomSheetByRef, triggerBottomSheetViewState } from '@/ui/overlays/bottomSheetHelpers';
@@ -84,7 +84,7 @@ const ScanQRCode = (props: ScreenProps<'ScanQRCode'>) => {
       headerTitle={headerTitle}
       showCartButton={false}
       showCustomButton
-      customButtonProps={{ iconName: iconNames.CIRCLE_QUESTION, text: texts.HELP, onPress: onPressFAQIcon }}
+      customButtonProps={{ iconName: iconNames.CIRCLE_QUESTION, text: appStrings.HELP, onPress: onPressFAQIcon }}
     >
       <CodeReader
         onCodeRead={(code) => !isTutorialOpen && scanner.onCodeRead(code)}

@@ -61,7 +61,7 @@ const VerifyLedraCollectorDetails = ({ route: { params }, navigation }: ScreenPr
       <View style={styles.card}>
         <KeyValueText keyText={texts.COLLECTOR} valueText={bill.collector_name} />
         <KeyValueText keyText={texts.BILL_NUMBER} valueText={bill.bill_number} />
-        <KeyValueText keyText={texts.AMOUNT} valueText={getFormattedPesos(bill.amount)} />
+        <KeyValueText keyText={appStrings.AMOUNT_DUE} valueText={getFormattedPesos(bill.amount)} />
         <KeyValueText keyText={texts.DUE_DATE} valueText={toShortDate(bill.due_date)} />
       </View>
     </ResultFrame>

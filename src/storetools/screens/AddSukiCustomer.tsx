@@ -16,6 +16,7 @@ import { useForm } from '@/storetools/components/customers/useForm';
 import { SavingModal } from '@/storetools/components/entries/SavingModal';
 import { useOpeningTime } from '@/storetools/components/useOpeningTime';
 import { customerTestIds } from '@/storetools/customerTestIds';
+import { customerTexts } from '@/storetools/customerTexts';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 
 const current_screen_name = screenNames.AddSukiCustomerActivity;
@@ -60,7 +61,7 @@ const AddSukiCustomer = ({ route: { params } }: ScreenProps<'AddSukiCustomer'>) 
     >
       <ScrollView contentContainerStyle={styles.sukiFormContainer} keyboardShouldPersistTaps="handled">
         <AddSukiCustomerForm control={control} setFocus={setFocus} />
-        <Text style={styles.smallPrint}>{appStrings.MY_SUKI_SMALLFONT_TEXT}</Text>
+        <Text style={styles.smallPrint}>{customerTexts.MY_SUKI_SMALLFONT_TEXT}</Text>
       </ScrollView>
       <SavingModal isShown={loading} />
     </SukiFrame>

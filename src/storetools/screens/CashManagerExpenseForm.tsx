@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView, Text, type TextInput } from 'react-native';
 import { screenNames } from '@/contract/names/screenNames';
+import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { useShared } from '@/core/state/sharedContext';
 import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
@@ -27,7 +28,7 @@ const { TITLE, AMOUNT_INPUT_FIELD, SAVE_EXPENSE_BTN } = ids.CASH_MANAGER_ADD_EXP
 
 const Amount = () => (
   <AmountInput
-    label={texts.AMOUNT}
+    label={appStrings.AMOUNT}
     value={useShared(CashManagerContext, ({ formAmount }) => formAmount) ?? ''}
     onChange={(formAmount) => fillExpenseForm('amount', { formAmount })}
     error={useShared(CashManagerContext, ({ formErrors }) => formErrors?.amount) ?? ''}
@@ -48,7 +49,7 @@ const Details = () => {
   return isAsked ? (
     <ZTTextInput
       ref={input}
-      label={texts.DETAILS}
+      label={appStrings.DETAILS}
       placeholder={texts.DETAILS_HINT}
       value={details ?? ''}
       onChangeText={(formCategoryDetails) => fillExpenseForm('categoryDetails', { formCategoryDetails })}

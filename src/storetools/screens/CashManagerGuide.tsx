@@ -1,4 +1,5 @@
 import { ScrollView, Text, View } from 'react-native';
+import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
 import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
@@ -19,7 +20,7 @@ const CashManagerGuide = ({ route: { params }, navigation }: ScreenProps<'CashMa
       navigation={navigation}
       testID={ids.CASH_MANAGER_GUIDE_PREFIX}
       buttonTestID={ids.CASH_MANAGER_GUIDE_PREFIX + ids.CASH_MANAGER_GUIDE_SCREEN.CONTINUE_BTN}
-      buttonLabel={texts.GUIDE_BUTTON}
+      buttonLabel={appStrings.GET_STARTED}
       isButtonShown={Boolean(showPrimaryCTA)}
     >
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>

@@ -4,6 +4,7 @@ import { ttiComponentNames } from '@/analytics/timingNames';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
+import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { useIsScreenFocused, useScreenFocusEffect } from '@/core/screenFocus';
 import { useShared } from '@/core/state/sharedContext';
@@ -65,7 +66,7 @@ const CashManagerHome = ({ route: { params }, navigation }: ScreenProps<'CashMan
 
   return (
     <SimpleTemplate
-      headerTitle={texts.HOME_TITLE}
+      headerTitle={appStrings.CASH_MANAGER}
       showCartButton={false}
       RightButtons={Help}
       screenName={screenName}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, Text } from 'react-native';
 import { answer_survey } from '@/analytics/events/engagement';
+import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
 import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
@@ -30,7 +31,7 @@ const CashManagerSurvey = ({ route: { params }, navigation }: ScreenProps<'CashM
       navigation={navigation}
       testID={prefix}
       buttonTestID={prefix + CONTINUE_BTN}
-      buttonLabel={texts.SURVEY_BUTTON}
+      buttonLabel={appStrings.CONTINUE}
       isButtonDisabled={!answer && !ticked.length}
       answers={{ answerText: answer, selected: ticked.join(',') }}
     >

@@ -109,7 +109,7 @@ const PaymentSuccess = ({ route: { params } }: ScreenProps<'PaymentSuccess'>) =>
         <LargeButton isPlain label={texts.NEED_HELP} onPress={() => showBottomSheetByRef(help)} buttonTestID={HELP} />
       </ResultFrame>
       <HelpSheet sheetRef={help} screenName={screenName} title={texts.NEED_HELP}>
-        <LargeButton isPlain label={texts.REPORT_A_PROBLEM} onPress={report} />
+        <LargeButton isPlain label={appStrings.REPORT_AN_ISSUE} onPress={report} />
       </HelpSheet>
     </>
   );

@@ -85,7 +85,7 @@ export const Camera = ({ onCapture }: { onCapture?: (photo: PhotoFile) => void }
       )}
       <View style={styles.bar}>
         {button(iconNames.ROTATE_RIGHT, uiTexts.TAKE_AGAIN, redo)}
-        {button(iconNames.CAMERA, uiTexts.TAKE_PHOTO, capture, {
+        {button(iconNames.CAMERA, appStrings.TAKE_PHOTO, capture, {
           isLoading: isCapturing,
           buttonStyles: styles.capture,
           iconComponent: <FAIcon icon={iconNames.CAMERA} size={30} color={styles.captureIcon.color} />,

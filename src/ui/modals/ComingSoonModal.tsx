@@ -16,7 +16,7 @@ const pictureSize = { width: 144, height: 144 };
 export const ComingSoonModal = ({
   visible = false,
   message = appStrings.MALAPIT_NA_ITO_MAGING_AVAILABLE_PARA_SA_IYO,
-  ctaButtonLabel = appStrings.BUMALIK,
+  ctaButtonLabel = appStrings.GO_BACK_SMALL,
   onCloseModal,
 }: ComingSoonModalProps) => (
   <Dialog

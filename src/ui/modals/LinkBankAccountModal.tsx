@@ -1,3 +1,4 @@
+import { appStrings } from '@/core/appStrings';
 import { ZTBank } from '@/ui/illustrations/ZTBank';
 import { Dialog } from './Dialog';
 import { modalTexts } from './texts';
@@ -18,6 +19,6 @@ export const LinkBankAccountModal = ({ handleLeave, handleCancel }: LinkBankAcco
     title={modalTexts.SURE_WANT_TO_LEAVE}
     message={modalTexts.WONT_BE_ABLE_TO_LINK_ACCOUNT}
     primary={{ label: modalTexts.LINK_ACCOUNT, onPress: handleCancel }}
-    secondary={{ label: modalTexts.LEAVE_PAGE, onPress: handleLeave }}
+    secondary={{ label: appStrings.LEAVE, onPress: handleLeave }}
   />
 );

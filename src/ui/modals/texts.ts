@@ -17,7 +17,6 @@ export const modalTexts = createTexts({
   SURE_WANT_TO_LEAVE: ['Aalis ka na ba?', 'Leave this page?'],
   WONT_BE_ABLE_TO_LINK_ACCOUNT: ['Hindi pa naka-link ang bangko mo.', 'Your bank is not linked yet.'],
   LINK_ACCOUNT: ['I-link ang bangko ko', 'Link my bank'],
-  LEAVE_PAGE: ['Umalis', 'Leave'],
 
   HANDA_NANG_LUMIPAT_SA_MESSENGER: ['Handa ka nang lumipat sa Messenger?', 'Ready to go to Messenger?'],
   GO_TO_SETTINGS: ['Pumunta sa settings', 'Go to settings'],

@@ -88,7 +88,7 @@ const CameraScreen = ({ route, navigation }: ScreenProps<'CameraScreen'>) => {
         onPress={capture}
         isDisabled={!isReady}
         buttonStyles={styles.capture}
-        accessibilityLabel={uiTexts.TAKE_PHOTO}
+        accessibilityLabel={appStrings.TAKE_PHOTO}
         buttonTestID="camera-screen-capture-btn"
         iconComponent={<FAIcon icon={iconNames.CAMERA} size={48} color={styles.icon.color} />}
       />

@@ -1,6 +1,7 @@
 import { setTTIStartTime } from '@/analytics/timing';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
+import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { ChooseDeal } from '@/vouchers/components/ChooseDeal';
@@ -28,7 +29,7 @@ const AllVouchers = ({ route: { params }, navigation }: ScreenProps<'AllVouchers
   };
   return (
     <SimpleTemplate
-      headerTitle={selectVoucherFlow ? texts.CHOOSE_A_DEAL : texts.SUPER_DEALS_TITLE}
+      headerTitle={selectVoucherFlow ? texts.CHOOSE_A_DEAL : appStrings.SUPER_DEALS}
       screenName={screenName}
       testID={testIds.ALL_VOUCHERS_SCREEN.CART_BTN}
     >

@@ -18,14 +18,10 @@ export const bankTexts = createTexts({
 
   WHOSE_ACCOUNT: ['Kanino ang account?', 'Whose account is it?'],
   WHOSE_ACCOUNT_CONTENT: ['Ilagay ang pangalan na nasa bank account.', 'Enter the name that is on the bank account.'],
-  FIRST_NAME: ['Pangalan', 'First name'],
-  LAST_NAME: ['Apelyido', 'Last name'],
   FIRST_NAME_REQUIRED: ['Ilagay ang pangalan.', 'Enter the first name.'],
   LAST_NAME_REQUIRED: ['Ilagay ang apelyido.', 'Enter the last name.'],
   NAME_AGREEMENT: ['Sa pagpapatuloy, pumapayag ka sa', 'By going on you agree to the'],
   DATA_CONSENT_FORM: ['paggamit ng data mo', 'use of your data'],
-  CONTINUE: ['Magpatuloy', 'Continue'],
-  CANCEL: ['Hindi muna', 'Not now'],
   DATA_PRIVACY: ['Data privacy', 'Data privacy'],
   HOW_YOUR_DATA_IS_USED: ['Paano ginagamit ang data mo', 'How your data is used'],
 
@@ -64,8 +60,6 @@ export const bankTexts = createTexts({
   TOP_UP_CANCELLED_CONTENT: ['Walang pumasok sa wallet mo.', 'Nothing has come into your wallet.'],
   NOT_UNLINKED: ['Hindi naalis ang account', "The account wasn't unlinked"],
   NOT_UNLINKED_CONTENT: ['Naka-link pa rin ito. Subukan ulit mamaya.', 'It is still linked. Please try again later.'],
-  TRY_AGAIN: ['Subukan ulit', 'Try again'],
-  OK: ['OK', 'OK'],
 
   // Accounts
   UNLINK_TITLE: ['Alisin ang account', 'Unlink an account'],

@@ -8,7 +8,6 @@ export const texts = createTexts({
   YOUR_TOKARA: [`${Tokara} mo`, `Your ${Tokara}`],
   WHAT_WAS_WRONG_WITH_THIS_TRANSACTION: ['Ano ang mali sa transaksyong ito?', 'What was wrong with this transaction?'],
   REPORTING_ISSUE_PLEASE_WAIT: ['Ipinapadala ang report mo…', 'Sending your report…'],
-  TRANSACTION_DETAILS_SMALL: ['Detalye ng transaksyon', 'Transaction details'],
   TIME: ['Oras', 'Time'],
 
   I_DID_NOT_DO_THIS_TRANSACTION: ['Hindi ako ang gumawa nito', "I didn't make this transaction"],

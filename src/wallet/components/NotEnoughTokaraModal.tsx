@@ -2,6 +2,7 @@ import { useCoinsInDoubt } from '@/account/requests/useLoadedCoins';
 import { click_button } from '@/analytics/events/popups';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
+import { appStrings } from '@/core/appStrings';
 import { isNuro } from '@/core/settings/editions';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
@@ -45,7 +46,7 @@ export const NotEnoughTokaraModal = ({
       primary={
         hasWallet
           ? {
-              label: texts.TOP_UP_WALLET,
+              label: appStrings.TOP_UP,
               onPress: () => {
                 leave(ButtonNames.TOP_UP_WALLET);
                 openWallet();
@@ -53,7 +54,7 @@ export const NotEnoughTokaraModal = ({
             }
           : undefined
       }
-      secondary={{ label: texts.CANCEL, onPress: cancel }}
+      secondary={{ label: appStrings.NOT_NOW, onPress: cancel }}
     />
   );
 };

@@ -6,6 +6,7 @@ import { click_banner, view_banner } from '@/analytics/events/promotions';
 import { screenHistory } from '@/analytics/screenHistory';
 import { appSecurityUseCases, CarouselNames } from '@/contract/names/analyticsNames';
 import { iconNames } from '@/contract/names/iconNames';
+import { appStrings } from '@/core/appStrings';
 import { tokaraRoundedDown } from '@/core/values/money';
 import { minWalletBalance } from '@/eservices/rules/eServiceEnums';
 import { bannersSlice } from '@/home/state/bannersSlice';
@@ -75,7 +76,7 @@ export const WalletTopUpBanner = ({
             <FAIcon icon={iconNames.PLUS} size={18} color={styles.step.color} />
           )}
         </View>
-        <Text style={styles.label}>{label || texts.TOP_UP_WALLET}</Text>
+        <Text style={styles.label}>{label || appStrings.TOP_UP}</Text>
       </TouchableOpacity>
       {step > 0 && arrow}
     </View>

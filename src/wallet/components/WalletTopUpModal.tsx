@@ -5,6 +5,7 @@ import { click_popup_button, view_popup } from '@/analytics/events/popups';
 import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
+import { appStrings } from '@/core/appStrings';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Dialog } from '@/ui/modals/Dialog';
@@ -47,7 +48,7 @@ export const WalletTopUpModal = ({ showTopUpModal, setShowTopUpModal, category }
           openTopUp();
         },
       }}
-      secondary={{ label: texts.CANCEL, onPress: cancel }}
+      secondary={{ label: appStrings.NOT_NOW, onPress: cancel }}
     />
   );
 };

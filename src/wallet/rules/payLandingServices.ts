@@ -1,4 +1,5 @@
 import { iconNames } from '@/contract/names/iconNames';
+import { appStrings } from '@/core/appStrings';
 import { isCrumbo } from '@/core/settings/editions';
 import { checkIsActiveCreditLine } from '@/credit/rules/creditStanding';
 import { getLightIcon, getRegularIcon, type IconReference } from '@/ui/icons/iconFamilies';
@@ -43,7 +44,7 @@ export const PayInAppServices = ({
     is_enabled: isOrderingEnabled,
   },
   {
-    label: texts.LOAD_CAPITALIZE,
+    label: appStrings.LOAD,
     type: IN_APP_SERVICES.LOAD,
     size: 18,
     icon: getRegularIcon(iconNames.MOBILE),
@@ -64,7 +65,7 @@ export const PayInAppServices = ({
     is_enabled,
   },
   {
-    label: texts.CASH_IN_SMALL,
+    label: appStrings.CASH_IN,
     type: IN_APP_SERVICES.CASH_IN,
     size: 20,
     icon: getRegularIcon(iconNames.MONEY_BILL_WAVE),
@@ -176,7 +177,7 @@ export const otherServices: readonly StoreTool[] = [
   },
   {
     id: 3,
-    label: texts.VALURO,
+    label: appStrings.PRICE_CHALLENGE,
     type: OTHER_SERVICES.VALURO,
     description: texts.VALURO_DESCRIPTION,
     icon: iconNames.TAG,

@@ -8,7 +8,16 @@ import { sum, toNumber } from '@/core/values/numbers';
 import { topUpTexts } from '@/wallet/topUpTexts';
 import { getFormattedAmount, getTotalAmount } from './topUpAmounts';
 
-const titles = { ...topUpTexts, DATE: appStrings.DATE };
+const { DATE, PAYMENT_METHOD_CAPITAL, REFERENCE_NUMBER, TOTAL_AMOUNT_DUE_CAPITAL, TOTAL_PAYMENT } = appStrings;
+
+const titles = {
+  ...topUpTexts,
+  DATE,
+  PAYMENT_METHOD_CAPITAL,
+  REFERENCE_NUMBER,
+  TOTAL_PAYMENT_SMALL: TOTAL_PAYMENT,
+  TOTAL_AMOUNT_DUE: TOTAL_AMOUNT_DUE_CAPITAL,
+};
 
 export interface SummaryRow {
   /** Tells the row in every language. */

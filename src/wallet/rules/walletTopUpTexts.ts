@@ -19,10 +19,10 @@ export const WhatIsBrivoWallet: WhatIsSection = {
 
 export const HowToUseWallet: HowToGetSection = {
   title: texts.HOW_TO_USE_WALLET,
-  connecting_word: texts.OR,
+  connecting_word: appStrings.OR,
   imageStyle: { width: 100, height: 100 },
   sections: [
-    point(texts.WALLET_TOPUP, texts.WALLET_TOPUP_USING, illustrationNames.PAYMENTS),
+    point(appStrings.TOP_UP, texts.WALLET_TOPUP_USING, illustrationNames.PAYMENTS),
     point(texts.RECEIVE_PAYMENTS_BY_QRPH, texts.ACTIVATE_QRPH, illustrationNames.PHOTO_QR),
   ],
 };

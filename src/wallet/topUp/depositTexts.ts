@@ -8,14 +8,10 @@ export const depositTexts = createTexts({
   SUBMIT_PROOF_OF_PAYMENT: ['Ipadala ang resibo', 'Send proof of payment'],
   OPEN_BANK_APP: ['Buksan ang BDO app', 'Open the BDO app'],
   STORE_USER_NAME: ['Username ng tindahan', 'Store username'],
-  STORE_NAME_CAPITAL: ['Pangalan ng tindahan', 'Store name'],
   // Follows the store's own name.
   STORE: [' Store', ' Store'],
   ACCOUNT_NAME: ['Pangalan ng account', 'Account name'],
-  ACCOUNT_NUMBER: ['Account number', 'Account number'],
-  REFERENCE_NO: ['Reference number', 'Reference number'],
   INSTRUCTIONS: ['Mga hakbang:', 'Instructions:'],
-  COPY: ['Kopyahin', 'Copy'],
   COPIED: [(what: string) => `Nakopya ang ${what}`, (what: string) => `${what} copied`],
   TOP_UP_TOKARA_SMALL: [`Mag-top up ng ${BrivoWallet}`, `Top up your ${BrivoWallet}`],
   UNAVAILABLE: [(way: string) => `Hindi muna magagamit ang ${way}`, (way: string) => `${way} isn't available`],
@@ -25,7 +21,6 @@ export const depositTexts = createTexts({
     'Hand the cash to the rider on your delivery day.',
   ],
   WALANG_ADDITIONAL_FEES: ['Walang dagdag na fee.', 'There are no extra fees.'],
-  TRANSACTION_DETAILS: ['Detalye', 'Details'],
   REQUESTED: ['Na-request na', 'Requested'],
   WILL_SEND_PAYMENT_INSTRUCTIONS_AND_CODE: [
     'Ipapadala namin sa text kung paano at saan magbabayad.',

@@ -157,23 +157,23 @@ export const accountOptions: readonly { label: string; section: string; options:
         },
       },
       {
-        label: texts.CASH_MANAGER,
+        label: appStrings.CASH_MANAGER,
         flag: flags.CASH_MANAGER,
         handlePress: () => {
-          openers.reportPress(texts.CASH_MANAGER);
+          openers.reportPress(appStrings.CASH_MANAGER);
           openCashManager(fromScreen);
         },
       },
       {
-        label: texts.VALURO,
+        label: appStrings.PRICE_CHALLENGE,
         flag: flags.VALURO,
         handlePress: () => {
-          openers.reportPress(texts.VALURO);
+          openers.reportPress(appStrings.PRICE_CHALLENGE);
           return navigateToValuroHome();
         },
       },
       {
-        label: texts.SUPER_DEALS,
+        label: appStrings.SUPER_DEALS,
         flag: flags.VOUCHERS,
         pillComponent: <PillContentCard pillLocation={SEVEN_AM_CONTENT_CARD_LOCATIONS.ACCOUNT_OPTIONS} />,
         handlePress: () => openSuperDeals(VOUCHER_TAB_KEYS.ALL),

@@ -3,6 +3,7 @@ import { click_popup_button } from '@/analytics/events/popups';
 import { timeOnScreen } from '@/analytics/screenHistory';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
+import { appStrings } from '@/core/appStrings';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Dialog } from '@/ui/modals/Dialog';
@@ -30,7 +31,7 @@ export const SignupSuccessModal = ({ showModal, setShowModal, screenName }: Sign
       title={texts.ACCOUNT_CREATED}
       message={texts.ZENTARO_SIGNUP_SUCCESS_SUBHEADER}
       primary={{
-        label: texts.CONTINUE,
+        label: appStrings.CONTINUE,
         onPress: () => {
           click_popup_button({ parameters: { button_name: ButtonNames.CONTINUE, current_screen_name: screenName } });
           setShowModal(false);

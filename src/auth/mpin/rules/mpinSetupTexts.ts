@@ -1,3 +1,4 @@
+import { appStrings } from '@/core/appStrings';
 import { productNames } from '@/core/productNames';
 import { envConfig } from '@/core/settings/envConfig';
 import { createTexts } from '@/core/texts';
@@ -14,7 +15,6 @@ const texts = createTexts({
     'Ma-rerecover mo ang account\nkung mawala ang phone',
     'You can recover your account\nif you lose your phone',
   ],
-  LATER: ['Mamaya na lang', 'Maybe later'],
   CREATED_HINT: [
     `Para sa security ng iyong account, huwag ibahagi ito kahit kanino, kahit sa ${envConfig.app} employee.`,
     `To keep your account safe, don’t share it with anyone, not even ${envConfig.app} staff.`,
@@ -36,7 +36,7 @@ export const REMIND_MPIN_SETUP_BOTTOMSHEET_DATA = {
   subDetails: [texts.ONLY_YOU, texts.NO_WAIT, texts.RECOVERY],
   primaryCTA: { label: 'Create 4-digit password' },
   /** Events name the button alike in every language. */
-  secondaryCTA: { label: texts.LATER, eventName: 'Mamaya na lang' },
+  secondaryCTA: { label: appStrings.MAYBE_LATER, eventName: 'Mamaya na lang' },
   confirmationMesgs: {
     successTitle: 'Password Created!',
     successSubTitle: texts.CREATED_HINT,

@@ -101,7 +101,7 @@ const AgentQRCodeScanner = ({ route, navigation }: ScreenProps<'AgentQRCodeScann
               {problem.text && <Text style={styles.errorText}>{problem.text}</Text>}
             </View>
           </View>
-          <LargeButton label={texts.SUBUKAN_MULI} onPress={tryAgain} buttonTestID="agent-qr-try-again-btn" />
+          <LargeButton label={appStrings.TRY_AGAIN} onPress={tryAgain} buttonTestID="agent-qr-try-again-btn" />
           <LargeButton isPlain label={appStrings.CANCEL} onPress={navigation.goBack} />
         </View>
       )}

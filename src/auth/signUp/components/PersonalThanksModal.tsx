@@ -5,6 +5,7 @@ import { ttiComponentNames } from '@/analytics/timingNames';
 import { signUpFormOptions } from '@/auth/signUp/rules/signUpFormOptions';
 import { signUpTexts as texts } from '@/auth/signUpTexts';
 import { screenNames } from '@/contract/names/screenNames';
+import { appStrings } from '@/core/appStrings';
 import { SignUpModal } from './SignUpModal';
 
 interface PersonalThanksModalProps {
@@ -44,7 +45,7 @@ export const PersonalThanksModal = ({
 
   const content = isCompleteStoreProfile
     ? {
-        title: texts.UNSERVICEABLE_STORE_TYPE_TITLE,
+        title: appStrings.ESERVE_UNSERVICEABLE_TITLE,
         subtitle: texts.UNSERVICEABLE_STORE_TYPE_SUB_TITLE,
         eserveUnserviceable: true,
         showRightArrowIcon: true,

@@ -4,7 +4,6 @@ import { MobileNumberPrefix, numberStyle } from '@/auth/components/MobileNumberP
 import { MOBILE_NUMBER_KEY, type RegisterField } from '@/auth/signUp/rules/registerScreenTexts';
 import { signUpTexts as texts } from '@/auth/signUpTexts';
 import { texts as authTexts } from '@/auth/texts';
-import { appStrings } from '@/core/appStrings';
 import { ZTFakeTextInput } from '@/ui/fields/ZTFakeTextInput';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 
@@ -87,7 +86,7 @@ export const RegisterForm = ({
         onBlur={() => setFocusedIndex(-1)}
         onSubmitEditing={goOn(index, onNext)}
         submitBehavior={index < inputFields.length - 1 ? 'submit' : 'blurAndSubmit'}
-        error={isWrong ? appStrings.mobileFormatErrorText(formatError) : ''}
+        error={isWrong ? texts.mobileFormatErrorText(formatError) : ''}
         isFSMasked
         textInputID={`${testID}-${key}-field`}
       />

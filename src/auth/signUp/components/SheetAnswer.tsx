@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { signUpTexts as texts } from '@/auth/signUpTexts';
 import { iconNames } from '@/contract/names/iconNames';
+import { appStrings } from '@/core/appStrings';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { ZTFakeTextInput } from '@/ui/fields/ZTFakeTextInput';
 import { FAIcon } from '@/ui/icons/FAIcon';
@@ -29,7 +29,7 @@ export const SheetAnswer = ({ item, known = '', onAnswer, onFocus, isFocused }: 
     <>
       <ZTFakeTextInput
         value={options.find(({ value }) => value === chosen)?.label}
-        placeholder={texts.SELECT_VALUE}
+        placeholder={appStrings.CHOOSE_ONE}
         isFocused={isFocused}
         rightComponent={Chevron}
         onPress={() => {

@@ -36,7 +36,7 @@ export const registerInputFields: readonly RegisterField[] = [
   },
   {
     key: MOBILE_NUMBER_KEY,
-    label: appStrings.MOBILE_NUMBER_CAPITAL,
+    label: appStrings.MOBILE_NUMBER,
     placeholder: texts.MOBILE_NUMBER_PLACEHOLDER,
     keyboardType: 'number-pad',
     hasLeftComponent: true,

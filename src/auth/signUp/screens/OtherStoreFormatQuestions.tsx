@@ -13,6 +13,7 @@ import { signUpFormOptions } from '@/auth/signUp/rules/signUpFormOptions';
 import { getContactNumberInRecord } from '@/auth/signUp/rules/survey';
 import { signUpTexts as texts } from '@/auth/signUpTexts';
 import { screenNames } from '@/contract/names/screenNames';
+import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { useTellInFront } from '@/core/screenFocus';
 import { dispatch } from '@/core/state/store';
@@ -87,7 +88,7 @@ const OtherStoreFormatQuestions = ({ route, navigation }: ScreenProps<'OtherStor
   return (
     <SignUpFrame
       screenName={current_screen_name}
-      headerTitle={texts.COMPLETE_STORE_PROFILE}
+      headerTitle={appStrings.COMPLETE_YOUR_PROFILE}
       footer={
         <LargeButton
           label={popupButtonNames.Next}

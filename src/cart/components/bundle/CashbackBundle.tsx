@@ -111,7 +111,7 @@ export const CashbackBundle = ({
             <Text style={styles.loss}>
               {`${texts.MAWAWALA_ANG} `}
               <Text style={styles.lost}>
-                {`${getFormattedPesos(ATC_UPTRADE_BUNDLE_REBATE_VALUE, false)} ${texts.CASHBACK_LOWER_CASE}`}
+                {`${getFormattedPesos(ATC_UPTRADE_BUNDLE_REBATE_VALUE, false)} ${appStrings.CASHBACK}`}
               </Text>
               {` ${texts.KAPAG_NI_REMOVE}`}
             </Text>

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { screenTexts as texts } from '@/cart/screenTexts';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
 import { VoucherSource } from '@/contract/promotions';
+import { appStrings } from '@/core/appStrings';
 import { EmptyCart } from '@/core/appTexts/ordering';
 import { ZTEmptyCart } from '@/ui/illustrations/ZTEmptyCart';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
@@ -17,7 +17,7 @@ export const EmptyCartList = ({ screenName }: { screenName: string }) => {
         message={EmptyCart.message}
         picture={<ZTEmptyCart />}
         displayButton
-        buttonLabel={texts.ORDER_NOW_CAPITAL}
+        buttonLabel={appStrings.ORDER_NOW}
         onButtonPress={() => navigateToMerchantHome()}
       />
       <Vouchers screenName={screenName} source={VoucherSource.NO_CART} containerStyles={styles.vouchers} />

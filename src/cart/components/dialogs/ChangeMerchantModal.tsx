@@ -42,7 +42,7 @@ export const ChangeMerchantModal = ({ merchant, onProceedPressed, onCloseModal }
       title={`${texts.IKAW_AY_LILIPAT_SA}\n ${name}`}
       message={texts.DELIVERY_AMOUNT_AND_TIME_MAY_CHANGE}
       primary={{ label: appStrings.CONTINUE, onPress: onProceedPressed }}
-      secondary={{ label: appStrings.BUMALIK, onPress: onCloseModal }}
+      secondary={{ label: appStrings.GO_BACK_SMALL, onPress: onCloseModal }}
     >
       <View style={styles.details}>
         <Text style={styles.name}>{name}</Text>
@@ -51,7 +51,7 @@ export const ChangeMerchantModal = ({ merchant, onProceedPressed, onCloseModal }
           minimumTexts.EARLIEST_DELIVERY,
           formatDate(earliest_delivery_day, dateFormats.dddMMMD),
         )}
-        {detail(iconNames.MONEY_BILL, texts.MINIMUM_ORDER_AMOUNT, getFormattedPesos(minimum_order))}
+        {detail(iconNames.MONEY_BILL, appStrings.MINIMUM_ORDER, getFormattedPesos(minimum_order))}
       </View>
     </Dialog>
   );

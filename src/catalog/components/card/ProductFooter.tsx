@@ -22,6 +22,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import type { ContentCardRecord } from '@/contract/records/marketingTool';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { ProductRecord } from '@/contract/records/product';
+import { appStrings } from '@/core/appStrings';
 import { useFocusCheck } from '@/core/screenFocus';
 import { isEmpty } from '@/core/values/isEmpty';
 import { toNumber } from '@/core/values/numbers';
@@ -218,7 +219,7 @@ export const ProductFooter = ({
       );
     const button = (
       <CardButton
-        label={isInCart ? cartLabel : texts.ADD}
+        label={isInCart ? cartLabel : appStrings.ADD}
         icon={isInCart ? iconNames.PEN : iconNames.PLUS}
         isQuiet={isInCart}
         onPress={press}

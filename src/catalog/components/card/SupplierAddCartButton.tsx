@@ -1,5 +1,4 @@
 import { Text, View } from 'react-native';
-import { texts } from '@/catalog/texts';
 import type { ContentCardRecord } from '@/contract/records/marketingTool';
 import type { ProductRecord } from '@/contract/records/product';
 import { appStrings } from '@/core/appStrings';
@@ -43,7 +42,7 @@ export const SupplierAddCartButton = ({
       <View style={[styles.button, { backgroundColor: action }]}>
         <View style={[styles.notch, { borderLeftColor: tint }]} />
         <Text style={styles.label} maxFontSizeMultiplier={1.1}>
-          {isAlreadyInCart ? appStrings.EDIT : texts.ADD}
+          {isAlreadyInCart ? appStrings.EDIT : appStrings.ADD}
         </Text>
       </View>
     </TouchableOpacity>

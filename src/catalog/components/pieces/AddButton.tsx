@@ -1,4 +1,5 @@
 import { texts } from '@/catalog/texts';
+import { appStrings } from '@/core/appStrings';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -13,7 +14,7 @@ export const AddButton = ({ onPress, isAdding = false }: AddButtonProps) => {
   const styles = useStyles();
   return (
     <ZTButton
-      label={isAdding ? texts.ADDING : texts.ADD_TO_CART}
+      label={isAdding ? texts.ADDING : appStrings.ADD_TO_CART}
       onPress={onPress}
       isDisabled={isAdding}
       buttonStyles={[styles.strip, isAdding && styles.adding]}

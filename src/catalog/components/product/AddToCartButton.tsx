@@ -11,9 +11,9 @@ import { validateProductsMinQtyAddToCart } from '@/cart/rules/minimumOrder';
 import { myCartSlice } from '@/cart/state/myCartSlice';
 import { PesoText } from '@/catalog/components/price/PesoText';
 import { texts } from '@/catalog/productTexts';
-import { texts as catalogTexts } from '@/catalog/texts';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import type { ProductRecord } from '@/contract/records/product';
+import { appStrings } from '@/core/appStrings';
 import type { RouteParams } from '@/core/routes';
 import { isFlagEnabled } from '@/core/state/featureFlags';
 import { useRouteParams } from '@/core/useRouteParams';
@@ -111,7 +111,7 @@ export const AddToCartButton = ({
         </View>
       ) : null}
       <LargeButton
-        label={catalogTexts.ADD_TO_CART}
+        label={appStrings.ADD_TO_CART}
         buttonStyles={styles.button}
         isDisabled={count <= 0 || !validateProductsMinQtyAddToCart(entries)}
         onPress={press}

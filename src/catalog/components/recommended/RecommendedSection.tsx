@@ -11,6 +11,7 @@ import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { MerchantRecord } from '@/contract/records/merchant';
+import { appStrings } from '@/core/appStrings';
 import { isFlagEnabled } from '@/core/state/featureFlags';
 import { Spacing } from '@/ui/styles/spacing';
 import { TextSize, Typography } from '@/ui/styles/typography';
@@ -60,7 +61,7 @@ export const RecommendedSection = ({
   return (
     <View style={styles.section}>
       <Text style={styles.title} accessibilityRole="header">
-        {isBonus ? `${texts.ADD} ${texts.CART_BONUS_ITEMS}` : texts.ADD_FROM_OUR_SUGGESTIONS}
+        {isBonus ? `${appStrings.ADD} ${texts.CART_BONUS_ITEMS}` : texts.ADD_FROM_OUR_SUGGESTIONS}
       </Text>
       {products.length ? (
         <View style={styles.grid}>

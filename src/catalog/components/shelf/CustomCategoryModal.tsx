@@ -7,6 +7,7 @@ import { popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { iconNames } from '@/contract/names/iconNames';
 import type { CustomListEntry } from '@/contract/records/marketingTool';
+import { appStrings } from '@/core/appStrings';
 import { envConfig } from '@/core/settings/envConfig';
 import { openLinkOrStorePage } from '@/platform/links/openLink';
 import { FAIcon } from '@/ui/icons/FAIcon';
@@ -75,7 +76,7 @@ export const CustomCategoryModal = ({
         iconComponent: <FAIcon icon={iconNames.FACEBOOK_MESSENGER} size={16} color={theme.colorBGTextHigh} />,
         buttonTestID: 'daily-deals-subscribe-btn',
       }}
-      secondary={{ label: texts.DAILY_DEALS_MAYBE_LATER, onPress: later, buttonTestID: 'daily-deals-later-btn' }}
+      secondary={{ label: appStrings.MAYBE_LATER, onPress: later, buttonTestID: 'daily-deals-later-btn' }}
     />
   );
 };

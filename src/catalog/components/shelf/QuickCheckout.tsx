@@ -7,6 +7,7 @@ import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
 import { catalogTestIds } from '@/catalog/testIds';
 import { texts } from '@/catalog/texts';
 import { ButtonNames } from '@/contract/names/buttonNames';
+import { appStrings } from '@/core/appStrings';
 import { getFormattedPesos } from '@/core/values/money';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { Colors } from '@/ui/styles/colors';
@@ -64,7 +65,7 @@ export const QuickCheckout = ({
         <View style={[styles.triangle, styles.first]} />
       </View>
       <ZTButton
-        label={isCartBuilderScreen ? texts.ADD_TO_CART_SMALL : shelfTexts.CHECKOUT}
+        label={isCartBuilderScreen ? texts.ADD_TO_CART_SMALL : appStrings.CHECKOUT}
         isDisabled={isAddToCartBTNDisabled}
         onPress={press}
         buttonStyles={styles.button}

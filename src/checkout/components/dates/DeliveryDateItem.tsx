@@ -5,6 +5,7 @@ import { dateTexts as texts } from '@/checkout/dateTexts';
 import { isDateBlocked } from '@/checkout/rules/dates/isDateBlocked';
 import { iconNames } from '@/contract/names/iconNames';
 import type { DeliveryDate } from '@/contract/records/order';
+import { appStrings } from '@/core/appStrings';
 import { dateFormats } from '@/core/values/dateFormats';
 import { formatDate, isCurrentDay, isNextDay } from '@/core/values/dates';
 import { getFormattedPesos } from '@/core/values/money';
@@ -42,7 +43,7 @@ interface DeliveryDateItemProps extends DeliveryDateOrder {
   testId?: string;
 }
 
-const soonness = (date: string) => (isCurrentDay(date) && texts.TODAY) || (isNextDay(date) && texts.TOMORROW) || '';
+const soonness = (date: string) => (isCurrentDay(date) && texts.TODAY) || (isNextDay(date) && appStrings.BUKAS) || '';
 
 /** One date on which a supplier can deliver. */
 export const DeliveryDateItem = memo(

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
+import { dateTexts } from '@/checkout/dateTexts';
 import { iconNames } from '@/contract/names/iconNames';
-import { appStrings } from '@/core/appStrings';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';
@@ -12,7 +12,7 @@ export const ScheduleNotice = () => {
   return (
     <View style={styles.notice}>
       <FAIcon icon={iconNames.CIRCLE_INFO} size={16} color={styles.words.color} />
-      <Text style={styles.words}>{appStrings.DELIVERY_SCHEDULE_MAY_CHANGE}</Text>
+      <Text style={styles.words}>{dateTexts.DELIVERY_SCHEDULE_MAY_CHANGE}</Text>
     </View>
   );
 };

@@ -3,6 +3,7 @@ import { expired_del_date_reservation } from '@/analytics/events/orders';
 import { reservationTexts as texts } from '@/checkout/reservationTexts';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
+import { appStrings } from '@/core/appStrings';
 import { ReservationDialog } from './ReservationDialog';
 
 interface ExpiredModalProps {
@@ -27,7 +28,7 @@ export const DeliveryReservationExpiredModal = ({ screenName, onClose, onPickAga
         button_name: ButtonNames.RESERVE_NEW_DATE,
         onPress: onPickAgain,
       }}
-      secondary={{ label: texts.MAYBE_LATER, button_name: ButtonNames.SKIP_RESERVATION, onPress: onClose }}
+      secondary={{ label: appStrings.MAYBE_LATER, button_name: ButtonNames.SKIP_RESERVATION, onPress: onClose }}
     />
   );
 };

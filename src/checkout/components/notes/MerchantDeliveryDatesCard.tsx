@@ -13,6 +13,7 @@ import { useGetIsSimplifiedOrderingFlow } from '@/catalog/components/price/useGe
 import { noteTexts as texts } from '@/checkout/noteTexts';
 import { iconNames } from '@/contract/names/iconNames';
 import type { MerchantRecord } from '@/contract/records/merchant';
+import { appStrings } from '@/core/appStrings';
 import { dateFormats } from '@/core/values/dateFormats';
 import { formatDate } from '@/core/values/dates';
 import { getFormattedPesos } from '@/core/values/money';
@@ -84,7 +85,7 @@ const MinimumOrder = ({
     return (
       <DeliveryDetail
         icon={hasFee ? iconNames.TAGS : iconNames.CART_CIRCLE_CHECKED}
-        description={(hasFee ? texts.FREE_DELIVERY_CAPITAL : texts.MINIMUM_ORDER) + texts.REACHED}
+        description={(hasFee ? texts.FREE_DELIVERY_CAPITAL : appStrings.MINIMUM_ORDER) + texts.REACHED}
       />
     );
   }

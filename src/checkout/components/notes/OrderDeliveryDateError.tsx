@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import { noteTexts as texts } from '@/checkout/noteTexts';
 import { ORDER_DELIVERY_DATE_ERROR_TYPES as types } from '@/checkout/rules/payment/orderPaymentConstants';
 import { iconNames } from '@/contract/names/iconNames';
+import { appStrings } from '@/core/appStrings';
 import { currencySign } from '@/core/settings/currency';
 import { getFormattedPesos } from '@/core/values/money';
 import { FAIcon } from '@/ui/icons/FAIcon';
@@ -29,7 +30,7 @@ export const OrderDeliveryDateError = ({
   const minimum = `${currencySign}${storeMinOrderAmount}`;
   const refusals: Readonly<Record<string, string>> = {
     [types.ALLOWED_CHECKOUT_AMOUNT]: `${texts.MINIMUM_SPEND_OF} ${getFormattedPesos(allowedCheckoutAmount)} ${texts.TO_PROCEED}`,
-    [types.CHECKOUT]: `${texts.INCREASE_ORDER_TO_REACH} ${minimum} ${texts.MINIMUM.toLowerCase()}`,
+    [types.CHECKOUT]: `${texts.INCREASE_ORDER_TO_REACH} ${minimum} ${appStrings.MINIMUM.toLowerCase()}`,
   };
   const hints: Readonly<Record<string, string>> = {
     [types.DATES]: `${minimum} ${texts.ORDER_TO_SELECT_DESIRE_DELIVERY}`,

@@ -70,7 +70,7 @@ export const SupplierPayment = ({ navigation }: { navigation: Navigation }) => {
           />
         )}
         <View style={styles.card}>
-          <KeyValueText keyText={texts.AMOUNT_DUE} valueText={getFormattedPesos(amount)} />
+          <KeyValueText keyText={appStrings.AMOUNT_DUE} valueText={getFormattedPesos(amount)} />
           {discount > 0 && <KeyValueText keyText={texts.PAYMENT_PROMO} valueText={getFormattedPesos(-discount)} />}
           {creditFee > 0 && (
             <KeyValueText

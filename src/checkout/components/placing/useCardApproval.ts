@@ -8,6 +8,7 @@ import { areSomeParcelsCancelled, areSomeParcelsPaymentPending } from '@/checkou
 import { ORDER_PLACE_ERROR_TYPES } from '@/checkout/rules/payment/orderPaymentConstants';
 import { changePurchase, currentPurchase } from '@/checkout/state/paymentDetailsSlice';
 import type { OrderRecord } from '@/contract/records/order';
+import { appStrings } from '@/core/appStrings';
 import { navigate } from '@/core/navigation';
 import { useGetOrder } from '@/orders/requests/useGetOrder';
 import { notePayment } from '@/services/payments/paymentsOut';
@@ -40,7 +41,7 @@ export const useCardApproval = ({ onNotKnown }: { onNotKnown: () => void }) => {
     navigate('OrderStatus', {
       showSuccess: false,
       error: texts.PAYMENT_FAILED_ASK_BANK_FOR_FIX,
-      errorTitle: texts.PAYMENT_FAILED,
+      errorTitle: appStrings.PAYMENT_FAILED,
       errorType: ORDER_PLACE_ERROR_TYPES.CREDIT_CARD_PAYMENT_ERROR,
     });
     setWithBank(false);

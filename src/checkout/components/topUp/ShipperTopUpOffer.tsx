@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { testIds } from '@/checkout/testIds';
 import { topUpTexts as texts } from '@/checkout/topUpTexts';
 import { screenNames } from '@/contract/names/screenNames';
+import { appStrings } from '@/core/appStrings';
 import { dispatch } from '@/core/state/store';
 import { shipperTopUpVisibility, shipperTopUpVisibilitySlice } from '@/rewards/state/shipperTopUpVisibilitySlice';
 import { ZTButton } from '@/ui/buttons/ZTButton';
@@ -38,7 +39,7 @@ export const ShipperTopUpOffer = ({ topUp }: { topUp: ShipperTopUp }) => {
         <Text style={styles.text}>{texts.CASH_FOR_COINS}</Text>
       </View>
       <ZTButton
-        label={texts.TOP_UP}
+        label={appStrings.TOP_UP}
         onPress={() => setIsOpen(true)}
         buttonStyles={styles.button}
         textStyles={styles.buttonText}

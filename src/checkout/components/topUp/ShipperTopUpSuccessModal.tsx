@@ -69,9 +69,7 @@ export const ShipperTopUpSuccessModal = ({
       title={title}
       message={message}
       primary={
-        isSuccess
-          ? { label: appStrings.CLOSE, onPress: close }
-          : { label: texts.SUBUKAN_MULI_MAGTOP_UP, onPress: tryAgain }
+        isSuccess ? { label: appStrings.CLOSE, onPress: close } : { label: appStrings.TRY_AGAIN, onPress: tryAgain }
       }
       secondary={isSuccess ? undefined : { label: texts.SA_SUSUNOD_NA_LANG, onPress: close }}
     />

@@ -6,6 +6,7 @@ import { topUpTexts as texts } from '@/checkout/topUpTexts';
 import { bannerTypes } from '@/contract/names/analyticsNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { MarketingToolRecord } from '@/contract/records/marketingTool';
+import { appStrings } from '@/core/appStrings';
 import { toAmountEntry } from '@/core/values/typedAmount';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTButton } from '@/ui/buttons/ZTButton';
@@ -64,7 +65,7 @@ export const TokaraInput = ({
         onChangeText={(text) => setAmount(toAmountEntry(text))}
         onFocus={onFocus}
         label={texts.ENTER_TOPUP_AMOUNT}
-        placeholder={texts.ENTER_AMOUNT}
+        placeholder={appStrings.AMOUNT}
         keyboardType="phone-pad"
         leftComponent={() => (
           <View style={styles.coin}>
@@ -73,7 +74,7 @@ export const TokaraInput = ({
         )}
         rightComponent={() => (
           <ZTButton
-            label={texts.SUBMIT}
+            label={appStrings.SEND}
             onPress={submit}
             isDisabled={!amount}
             isLoading={isLoading}

@@ -81,7 +81,7 @@ const rateOf = ({ rebate_type, rebate_value }: VoucherRecord) => {
 const offerOf = (promo: VoucherRecord) => {
   const target = toNumber(promo.target_value);
   const minimum = target > 0 ? `, ${appStrings.MIN_DOT.toLowerCase()} ${getFormattedPesos(target)}` : '';
-  const reward = isDiscountVoucher(promo) ? texts.OFF : appStrings.CASHBACK;
+  const reward = isDiscountVoucher(promo) ? appStrings.OFF : appStrings.CASHBACK;
   return `${texts.GET} ${rateOf(promo)} ${reward}${minimum}`;
 };
 
@@ -113,7 +113,7 @@ export const getPaymentPromoInfo = ({
     if (isDiscountVoucher(promo)) {
       return isSelected
         ? [discount, texts.WILL_BE_DISCOUNTED_FROM_YOUR, ...order]
-        : [texts.GET, texts.UP_TO, rateOf(promo), texts.OFF, texts.ON_YOUR, ...order];
+        : [texts.GET, texts.UP_TO, rateOf(promo), appStrings.OFF, texts.ON_YOUR, ...order];
     }
     if (!isRebateVoucher(promo)) return ['Payment Promos'];
     return isSelected

@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import { isCurrentRunningBill } from '@/checkout/rules/payment/paymentTests';
 import { iconNames } from '@/contract/names/iconNames';
 import type { LedraBillRecord } from '@/contract/records/credit';
+import { appStrings } from '@/core/appStrings';
 import { toShortDate } from '@/core/values/dates';
 import { getFormattedPesos } from '@/core/values/money';
 import { toBoolean } from '@/core/values/typeTests';
@@ -76,7 +77,7 @@ export const DisplayBill = ({
         {!displayDueDate && shownTag}
       </View>
       <View style={styles.row}>
-        <Text style={[styles.text, paid]}>{billTexts.AMOUNT_DUE}</Text>
+        <Text style={[styles.text, paid]}>{appStrings.AMOUNT_DUE}</Text>
         <Text style={[styles.amount, paid]}>{getFormattedPesos(total_loan_amount)}</Text>
       </View>
       {showSummary && (

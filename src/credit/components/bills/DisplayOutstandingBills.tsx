@@ -56,7 +56,7 @@ const Bill = ({ bill, isProcessing, screenName, testID }: BillProps) => {
   const isOverDue = tag?.kind === 'trouble';
   const { content } = getBillDetails({ id: bill.id, isInstallment });
   const day =
-    tag || isCurrentRunningBill(bill.id) ? texts.AMOUNT_DUE : `${appStrings.DUE_ON} ${toShortDate(bill.due_date)}`;
+    tag || isCurrentRunningBill(bill.id) ? appStrings.AMOUNT_DUE : `${appStrings.DUE_ON} ${toShortDate(bill.due_date)}`;
   const type = isProcessing ? LEDRA_BILL_NAVIGATION.INFO : LEDRA_BILL_NAVIGATION.VIEW_BILL_SUMMARY;
   return (
     <TouchableOpacity

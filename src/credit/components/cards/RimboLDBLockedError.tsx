@@ -2,6 +2,7 @@ import { click_popup_button } from '@/analytics/events/popups';
 import { timeOnScreen } from '@/analytics/screenHistory';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
+import { appStrings } from '@/core/appStrings';
 import { cardTexts as texts } from '@/credit/cardTexts';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
@@ -45,7 +46,7 @@ export const RimboLDBLockedError = ({
         label: texts.PAY_LEDRA_BILL,
         onPress: press(ButtonNames.MODAL_PAY_LEDRA_BILL, onPressPrimaryButton),
       }}
-      secondary={{ label: texts.CANCEL, onPress: press(ButtonNames.Cancel, onPressSecondaryButton) }}
+      secondary={{ label: appStrings.NOT_NOW, onPress: press(ButtonNames.Cancel, onPressSecondaryButton) }}
     />
   );
 };

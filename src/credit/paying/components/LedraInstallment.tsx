@@ -1,5 +1,6 @@
 import { type LayoutChangeEvent, ScrollView, Text, View } from 'react-native';
 import type { LedraInstallment as Installment } from '@/contract/records/order';
+import { appStrings } from '@/core/appStrings';
 import { texts } from '@/credit/paying/texts';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
@@ -62,7 +63,7 @@ export const LedraInstallment = ({
     <View style={styles.page}>
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <Text style={styles.title} accessibilityRole="header">
-          {texts.PAYMENT_SUMMARY}
+          {appStrings.PAYMENT_SUMMARY}
         </Text>
         <View style={styles.card} {...getID('installment-payment-summary')}>
           {Object.entries(summaryDetails).map(([id, entry]) => (

@@ -26,11 +26,11 @@ const formFields: readonly ReportField[] = [
   { name: FormFieldType.DATE, label: texts.DATE_OF_PAYMENT, icon: ledraIcons.CALENDAR },
 ];
 
-const leave = (isFromSummary: boolean) => (isFromSummary ? texts.BACK_TO_BILL : appStrings.BUMALIK);
+const leave = (isFromSummary: boolean) => (isFromSummary ? texts.BACK_TO_BILL : appStrings.GO_BACK_SMALL);
 
 /** What the screens say on which something about a bill is reported. */
 export const LedraReportIssue = {
-  header: texts.REPORT_AN_ISSUE,
+  header: appStrings.REPORT_AN_ISSUE,
   title: texts.WHAT_IS_WRONG,
   loadingMessage: appStrings.LOADING_MESSAGE,
   issueTypes,

@@ -3,6 +3,7 @@ import { ScrollView, Text, View } from 'react-native';
 import type { ReceiptOption } from '@/contract/records/biller';
 import type { FormField } from '@/contract/records/form';
 import type { Payee } from '@/contract/records/payment';
+import { appStrings } from '@/core/appStrings';
 import { getFormattedPesos } from '@/core/values/money';
 import { entryRows } from '@/eservices/bills/rules/billEntry';
 import type { BillSums } from '@/eservices/bills/rules/billSums';
@@ -72,7 +73,7 @@ const Overview = ({ biller, fields, sums, showsSmsFee, receipts = [] }: Overview
       <DetailLine label={texts.BILL_AMOUNT} value={getFormattedPesos(bill)} />
       <DetailLine label={texts.BILLERS_FEE} value={getFormattedPesos(fee)} />
       {smsFee > 0 || showsSmsFee ? <DetailLine label={texts.SMS_FEE} value={getFormattedPesos(smsFee)} /> : null}
-      <DetailLine label={texts.AMOUNT_DUE} value={getFormattedPesos(due)} isStrong />
+      <DetailLine label={appStrings.TOTAL} value={getFormattedPesos(due)} isStrong />
       {entryRows(fields, biller).map((row) => (
         <DetailLine {...row} key={row.key} />
       ))}

@@ -3,8 +3,8 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { view_popup } from '@/analytics/events/popups';
 import { iconNames } from '@/contract/names/iconNames';
 import type { FormField } from '@/contract/records/form';
+import { appStrings } from '@/core/appStrings';
 import { isEmpty } from '@/core/values/isEmpty';
-import { formTexts as texts } from '@/eservices/formTexts';
 import { ZTFakeTextInput } from '@/ui/fields/ZTFakeTextInput';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
@@ -49,7 +49,7 @@ export const Spinner = (props: SpinnerProps) => {
       <ZTFakeTextInput
         label={label}
         value={chosen}
-        placeholder={String(default_value || texts.SELECT_AN_ITEM)}
+        placeholder={String(default_value || appStrings.CHOOSE_ONE)}
         onPress={open}
         isDisabled={data.editable === false}
         rightComponent={Arrow}

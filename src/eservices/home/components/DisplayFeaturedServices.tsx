@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { Text, View } from 'react-native';
 import { view_carousel } from '@/analytics/events/carousels';
 import { CarouselNames } from '@/contract/names/analyticsNames';
+import { appStrings } from '@/core/appStrings';
 import type { ServiceTile } from '@/eservices/home/rules/servicesOnOffer';
 import { providerTexts as texts } from '@/eservices/providerTexts';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
@@ -18,7 +19,7 @@ import { cashOutName, openOther } from './otherTiles';
 /** What owners look for under a name that doesn't say it. */
 const usualWords: Readonly<Record<string, string>> = {
   [ESERVICE_MERCHANT_DATA.finance.SERVICE_NAME]: texts.REMITTANCE,
-  [ESERVICE_MERCHANT_DATA.wallets.SERVICE_NAME]: texts.CASH_IN,
+  [ESERVICE_MERCHANT_DATA.wallets.SERVICE_NAME]: appStrings.CASH_IN,
 };
 
 const places = ['1', '2', '3', '4', '5', '6', '7', '8'];

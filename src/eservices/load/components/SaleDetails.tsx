@@ -44,7 +44,7 @@ const ProductRows = (purchase: PaymentInProgress) => {
   return (
     <>
       <DetailLine
-        label={isMobile ? appStrings.MOBILE_NUMBER : texts.ACCOUNT_NUMBER}
+        label={isMobile ? appStrings.MOBILE_NUMBER : appStrings.ACCOUNT_NUMBER}
         value={shownNumber(selectedMerchant, inputNumber)}
       />
       <Text style={styles.heading}>{texts.PAYMENT_OVERVIEW}</Text>
@@ -58,7 +58,7 @@ const ProductRows = (purchase: PaymentInProgress) => {
           text={promoInfo.validUntil && `${texts.VALID_UNTIL} ${toShortDate(promoInfo.validUntil)}`}
         />
       ) : null}
-      <DetailLine label={texts.AMOUNT_DUE} value={getFormattedPesos(dueOf(purchase))} isStrong />
+      <DetailLine label={appStrings.TOTAL} value={getFormattedPesos(dueOf(purchase))} isStrong />
     </>
   );
 };
@@ -75,7 +75,7 @@ export const SaleDetails = ({ purchase, testID }: SaleDetailsProps) => {
         <Text style={styles.title}>
           {isCashIn
             ? name
-            : [isTelcoCategory(selectedMerchant.category) ? texts.LOAD : name, sku].filter(Boolean).join(' ')}
+            : [isTelcoCategory(selectedMerchant.category) ? appStrings.LOAD : name, sku].filter(Boolean).join(' ')}
         </Text>
       </View>
       {isCashIn ? <CashInRows {...purchase} /> : <ProductRows {...purchase} />}

@@ -4,6 +4,7 @@ import { click_button } from '@/analytics/events/popups';
 import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
+import { appStrings } from '@/core/appStrings';
 import { HeaderWithSubHeading } from '@/eservices/components/HeaderWithSubHeading';
 import { openSalePayment } from '@/eservices/load/components/openSalePayment';
 import { SaleDetails } from '@/eservices/load/components/SaleDetails';
@@ -31,7 +32,7 @@ const ConfirmSkuDetailsScreen = () => {
   return (
     <OrderTemplate showHeader={false} screenName={screenName}>
       <HeaderWithSubHeading
-        heading={isWallets(eService) ? texts.CASH_IN : texts.PREPAID_LOAD}
+        heading={isWallets(eService) ? appStrings.CASH_IN : texts.PREPAID_LOAD}
         subHeading={texts.CONFIRM_DETAILS}
         screenName={screenName}
         testID="confirm-sale-page"

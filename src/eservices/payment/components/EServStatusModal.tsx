@@ -176,7 +176,11 @@ export const LedraPaymentStatusModal = ({
       }
       title={title || (isSuccessful ? texts.PAID : envConfig.DEFAULT_ERROR_TITLE)}
       message={message}
-      primary={{ label: buttonText || appStrings.BUMALIK, onPress: leave, buttonTestID: 'ledra-payment-status-btn' }}
+      primary={{
+        label: buttonText || appStrings.GO_BACK_SMALL,
+        onPress: leave,
+        buttonTestID: 'ledra-payment-status-btn',
+      }}
       testID="ledra-payment-status"
     />
   );

@@ -85,7 +85,7 @@ const RemittanceConfirmDetailsScreen = ({
               {({ amount, processingFee }) => (
                 <>
                   <KeyValueText keyText={texts.AMOUNT_TO} valueText={getFormattedPesos(amount)} />
-                  <KeyValueText keyText={texts.PROCESSING_FEE} valueText={getFormattedPesos(processingFee)} />
+                  <KeyValueText keyText={appStrings.PROCESSING_FEE} valueText={getFormattedPesos(processingFee)} />
                   <KeyValueText keyText={texts.SMS_FEE} valueText={getFormattedPesos(toNumber(partner.sms_charges))} />
                 </>
               )}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { submit_receiver_id, submit_sender_id } from '@/analytics/events/eservices';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
+import { appStrings } from '@/core/appStrings';
 import { DynamicView } from '@/eservices/components/DynamicView';
 import { formTexts } from '@/eservices/formTexts';
 import { PictureBox } from '@/eservices/remittance/components/PictureBox';
@@ -77,7 +78,7 @@ const UserIDScreen = ({ remittance, navigation }: RemittanceScreenProps<'UserIDS
             label={label}
             testID={testID}
             picture={photos[side]}
-            words={[texts.TAKE_PHOTO, texts.TAKE_AGAIN]}
+            words={[appStrings.TAKE_PHOTO, texts.TAKE_AGAIN]}
             icon={iconNames.CAMERA}
             onPress={() => takePhoto(side)}
           />

@@ -5,6 +5,7 @@ import { callTTIEvent } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { storageKeys } from '@/contract/names/storageKeys';
+import { appStrings } from '@/core/appStrings';
 import { isEmpty } from '@/core/values/isEmpty';
 import { formatMobileNumber3Parts } from '@/core/values/mobileNumbers';
 import { nudgeTexts as texts } from '@/eservices/nudgeTexts';
@@ -82,7 +83,7 @@ export const AddSukiBottomSheet = ({
           {texts.SAVE_SUKI_DETAILS_FASTER_ACCESS}
         </Text>
         <View style={styles.row}>
-          <Text style={styles.text}>{texts.MOBILE_NUMBER}</Text>
+          <Text style={styles.text}>{appStrings.MOBILE_NUMBER}</Text>
           <Text style={styles.number}>{formatMobileNumber3Parts(mobileNumber)}</Text>
         </View>
         <ZTTextInput
@@ -96,7 +97,7 @@ export const AddSukiBottomSheet = ({
         />
         <Text style={styles.text}>{texts.ASK_PERMISSION}</Text>
         <LargeButton
-          label={texts.SAVE_SUKI_DETAILS}
+          label={appStrings.SAVE}
           onPress={() => onPressAddSuki?.(name)}
           isDisabled={isEmpty(name.trim())}
           isLoading={isSaving}

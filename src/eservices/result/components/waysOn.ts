@@ -6,6 +6,7 @@ import { coinGroups } from '@/contract/coins';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { TRANSACTION_STATUS } from '@/contract/transactions';
+import { appStrings } from '@/core/appStrings';
 import { type Navigation, navigate } from '@/core/navigation';
 import type { Screens } from '@/core/routes';
 import { dispatch } from '@/core/state/store';
@@ -61,7 +62,7 @@ const afterBill = (status: string | undefined): Ways => {
   if (status === SUCCESSFUL) return { first: messages, second: credit, leave: openCredit };
   if (status === PROCESSING) return { first: credit, second: home, leave: openCredit };
   const payAgain = () => navigate('PaymentDetails');
-  const again: Way = { label: texts.TRY_AGAIN, button: ButtonNames.LEDRA_SUBUKAN_MULI, go: payAgain };
+  const again: Way = { label: appStrings.TRY_AGAIN, button: ButtonNames.LEDRA_SUBUKAN_MULI, go: payAgain };
   return { first: again, second: credit, leave: openCredit };
 };
 
@@ -108,7 +109,7 @@ export const waysOn = (result: Screens['TransactionStatusScreen'], navigation: N
       tryAgainRequestObject: requestObject,
       ttiTimeStart: getCurrentTime(),
     });
-  const again: Way = { label: texts.TRY_AGAIN, button: ButtonNames.ESERV_TRY_AGAIN, go: tryAgain };
+  const again: Way = { label: appStrings.TRY_AGAIN, button: ButtonNames.ESERV_TRY_AGAIN, go: tryAgain };
   const second: Way = {
     ...home,
     go: () => {

@@ -52,5 +52,9 @@ export const resultWords = ({ eServiceType, statusInfo, biller, category }: Ende
       description: description ?? (isFromRiskAuth ? texts.PROVED : message || texts.WILL_TELL),
     };
   }
-  return { image: illustrationNames.FAILED, title: title ?? texts.NOT_PAID, description: description ?? errorMessage };
+  return {
+    image: illustrationNames.FAILED,
+    title: title ?? appStrings.PAYMENT_FAILED,
+    description: description ?? errorMessage,
+  };
 };

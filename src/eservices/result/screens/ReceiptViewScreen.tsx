@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { endingTexts as texts } from '@/eservices/endingTexts';
 import { WebView } from '@/platform/views/webView';
@@ -49,7 +50,7 @@ const ReceiptViewScreen = ({ route: { params }, navigation }: ScreenProps<'Recei
           />
         </View>
       )}
-      <LoadingModal show={state === 'loading'} message={texts.GETTING_RECEIPT} onCloseModal={onPressBack} />
+      <LoadingModal show={state === 'loading'} message={appStrings.GETTING_RECEIPT} onCloseModal={onPressBack} />
     </OrderTemplate>
   );
 };

@@ -96,7 +96,7 @@ const DUriduTransactionDetail = ({ route: { params }, navigation }: ScreenProps<
         current_screen_name: screenName,
       },
     });
-    if (order_id) waitFor(endingTexts.GETTING_RECEIPT, () => runGetReceipt());
+    if (order_id) waitFor(appStrings.GETTING_RECEIPT, () => runGetReceipt());
   };
   const handleReportAnIssue = () =>
     navigateToAddIssue(
@@ -152,7 +152,7 @@ const DUriduTransactionDetail = ({ route: { params }, navigation }: ScreenProps<
             <ZTEmptyList
               message={texts.SALE_NOT_FOUND}
               displayButton
-              buttonLabel={appStrings.BUMALIK}
+              buttonLabel={appStrings.GO_BACK_SMALL}
               onButtonPress={onPressBack}
             />
           )

@@ -8,6 +8,7 @@ import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { OnlineShop, OnlineShopProduct } from '@/contract/records/eServiceProvider';
+import { appStrings } from '@/core/appStrings';
 import { CategoryShelf } from '@/eservices/shops/components/CategoryShelf';
 import { MerchantItem } from '@/eservices/shops/components/MerchantItem';
 import { ShopProductSheet } from '@/eservices/shops/components/ShopProductSheet';
@@ -101,7 +102,7 @@ const OnlineShoppingMerchants = () => {
           </View>
           <LoadedView
             loaded={categories}
-            failedText={texts.NOT_LOADED}
+            failedText={appStrings.PRODUCTS_NOT_LOADED}
             skeleton={<OnlineShoppingCardLoader />}
             style={[styles.state, categories.status === 'failed' && styles.failed]}
           >

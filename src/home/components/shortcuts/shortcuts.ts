@@ -1,5 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 import { SERVICES_HEADERS_ITEMS } from '@/contract/eServices';
+import { appStrings } from '@/core/appStrings';
 import { payOutbound } from '@/core/appTexts/ordering';
 import { envConfig } from '@/core/settings/envConfig';
 import { texts } from '@/home/texts';
@@ -26,9 +27,9 @@ const size = { width: 24, height: 24 };
 
 /** The bar of services, in its order. */
 export const servicesHeaderShortcuts: readonly ServiceShortcut[] = [
-  { type: envConfig.DB_TELCO, label: texts.LOAD, imageSource: 'load_icon', ...size },
+  { type: envConfig.DB_TELCO, label: appStrings.LOAD, imageSource: 'load_icon', ...size },
   { type: envConfig.DB_BILLERS, label: texts.PAY_BILLS, imageSource: 'billing_icon', ...size },
-  { type: envConfig.DB_WALLETS, label: texts.CASH_IN, imageSource: 'e_wallet', ...size },
+  { type: envConfig.DB_WALLETS, label: appStrings.CASH_IN, imageSource: 'e_wallet', ...size },
   { type: SERVICES_HEADERS_ITEMS.PayOutbound, label: payOutbound, imageSource: 'vantiro_express', ...size },
   { type: envConfig.MORE, label: envConfig.MORE, ...size },
 ];

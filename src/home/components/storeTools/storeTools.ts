@@ -3,6 +3,7 @@ import { click_button } from '@/analytics/events/popups';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { screenNames } from '@/contract/names/screenNames';
+import { appStrings } from '@/core/appStrings';
 import { miraboPromos } from '@/core/appTexts/ordering';
 import { texts } from '@/home/texts';
 import { MiraboIcon } from '@/rewards/club/components/MiraboIcon';
@@ -33,7 +34,7 @@ const { CASH_MANAGER, VALURO, MIRABO_PROMOS } = featureFlagKeys;
 /** The owner's own tools, in the order of their tiles. */
 export const storeTools: readonly SukiServicesItem[] = [
   { id: 'suki_book', title: texts.CREDIT_BOOK, icon: 'book', onClickHandler: onClickAddSuki },
-  { id: CASH_MANAGER, title: texts.CASH_MANAGER, icon: 'wallet', onClickHandler: onClickCashManager },
-  { id: VALURO, title: texts.PRICE_CHALLENGE, icon: 'tag', onClickHandler: navigateToValuroHome },
+  { id: CASH_MANAGER, title: appStrings.CASH_MANAGER, icon: 'wallet', onClickHandler: onClickCashManager },
+  { id: VALURO, title: appStrings.PRICE_CHALLENGE, icon: 'tag', onClickHandler: navigateToValuroHome },
   { id: MIRABO_PROMOS, title: miraboPromos, iconComponent: MiraboIcon, onClickHandler: getStoreStatus },
 ];

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
 import { ButtonNames } from '@/contract/names/buttonNames';
+import { appStrings } from '@/core/appStrings';
 import { footerTexts as texts } from '@/home/footerTexts';
 import { navigateToCategorizedActivityList } from '@/orders/components/navigateToCategorizedActivityList';
 import { navigateToActivityDashboard } from '@/orders/components/openActivities';
@@ -67,7 +68,7 @@ export const RecentTransactions = ({
           onViewAll={viewAll}
         />
         {status === 'failed' ? (
-          <LoadFailed isSmall text={texts.TRANSACTIONS_NOT_LOADED} onTryAgain={reload} />
+          <LoadFailed isSmall text={appStrings.TRANSACTIONS_NOT_LOADED} onTryAgain={reload} />
         ) : (
           <View style={styles.rows}>
             {items.map((activity, index) => (

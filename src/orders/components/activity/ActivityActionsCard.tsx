@@ -5,6 +5,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { PAYMENT_METHODS } from '@/contract/payments';
 import type { ActivityAction } from '@/contract/records/activity';
+import { appStrings } from '@/core/appStrings';
 import { navigate } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';
 import { usePending } from '@/core/usePending';
@@ -74,7 +75,7 @@ export const ActivityActionsCard = ({ activityActions, data }: ProcessedActivity
       },
     });
     if (action.key === view_receipt) {
-      if (id) waitFor(endingTexts.GETTING_RECEIPT, () => runGetReceipt());
+      if (id) waitFor(appStrings.GETTING_RECEIPT, () => runGetReceipt());
       return;
     }
     if (action.key !== report_issue) return;

@@ -36,7 +36,7 @@ export const RepeatOrderRedirectModal = ({ onCloseModal, redirect, screenName }:
         },
       }}
       secondary={{
-        label: appStrings.BUMALIK,
+        label: appStrings.GO_BACK_SMALL,
         onPress: () => {
           onCloseModal();
           tellPressed('Secondary');

@@ -4,6 +4,7 @@ import { getCurrentTime } from '@/analytics/timing';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { storageKeys } from '@/contract/names/storageKeys';
+import { appStrings } from '@/core/appStrings';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
 import { usePending } from '@/core/usePending';
@@ -43,7 +44,7 @@ export const useTaxReceipt = (current_screen_name: string) => {
   };
   const viewInvoice = (merchantOrderId: string) => {
     click_button({ parameters: { 'Button Name': ButtonNames.VIEW_INVOICE, current_screen_name } });
-    waitFor(texts.LOADING_RECEIPT, async (isAwaited) => {
+    waitFor(appStrings.GETTING_RECEIPT, async (isAwaited) => {
       try {
         const address = await getInvoiceUrl(merchantOrderId);
         if (!isAwaited()) return;

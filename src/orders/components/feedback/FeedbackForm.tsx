@@ -137,7 +137,7 @@ export const FeedbackForm = ({ kind, referenceId, onRated, onLeave }: FeedbackFo
           },
         }}
         secondary={{
-          label: texts.LEAVE,
+          label: appStrings.LEAVE,
           onPress: () => {
             reportPopup(ButtonNames.FEEDBACK_CLOSE_SECONDARY);
             setLeaving(false);

@@ -1,5 +1,6 @@
 import { navigateToMerchantHome } from '@/catalog/components/merchants/openMerchants';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
+import { appStrings } from '@/core/appStrings';
 import { navigate } from '@/core/navigation';
 import { useGetFeatureFlag } from '@/core/state/featureFlags';
 import { activityTexts as texts } from '@/orders/activityTexts';
@@ -21,7 +22,7 @@ export const NoActivities = ({
   mayLeave = () => true,
 }: NoActivitiesProps) => {
   const { flagEnabled: canOrder } = useGetFeatureFlag(featureFlagKeys.VUDARUR_ORDERING_FLOW);
-  const label = canOrder ? texts.ORDER_NOW : texts.GO_TO_HOMEPAGE;
+  const label = canOrder ? appStrings.ORDER_NOW : texts.GO_TO_HOMEPAGE;
   const leave = () => {
     if (!mayLeave(label)) return;
     if (canOrder) navigateToMerchantHome({});

@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { isItemPartOfBundle } from '@/catalog/rules/products/items';
 import type { ParcelItem } from '@/contract/records/order';
+import { appStrings } from '@/core/appStrings';
 import { getRoundedPrice, numberWithCommas } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { orderTexts as texts } from '@/orders/orderTexts';
@@ -23,7 +24,7 @@ export const ItemsHead = () => {
       <View style={styles.figures}>
         <Text style={[styles.label, column('price')]}>{texts.PRICE}</Text>
         <Text style={[styles.label, column('quantity')]}>{texts.QTY}</Text>
-        <Text style={[styles.label, column('total')]}>{texts.TOTAL}</Text>
+        <Text style={[styles.label, column('total')]}>{appStrings.TOTAL}</Text>
       </View>
     </View>
   );

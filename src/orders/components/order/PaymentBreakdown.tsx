@@ -93,7 +93,7 @@ export const PaymentBreakdown = ({
       {atTheDoor > 0 && (
         <View style={styles.due}>
           <View style={styles.words}>
-            <Text style={styles.dueLabel}>{texts.AMOUNT_DUE}</Text>
+            <Text style={styles.dueLabel}>{appStrings.AMOUNT_DUE}</Text>
             <Text style={styles.dueNote}>{texts.INCLUSIVE_OF_AT_IF_APPLICABLE}</Text>
           </View>
           <PesoText amount={getFormattedPesos(atTheDoor)} style={styles.dueAmount} centavosStyle={styles.centavos} />

@@ -1,3 +1,4 @@
+import { appStrings } from '@/core/appStrings';
 import { tourTexts as texts } from '@/orders/tourTexts';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
@@ -12,7 +13,7 @@ export interface OrderStagePage {
 const { PENDING, PROCESSING, PACKING, TRACKING, DELIVERED, FAILED } = illustrationNames;
 
 export const orderStagesEducationPages: readonly OrderStagePage[] = [
-  { id: 'pendingImage', image: PENDING, title: texts.PENDING, label: texts.PENDING_LABEL },
+  { id: 'pendingImage', image: PENDING, title: appStrings.PENDING, label: texts.PENDING_LABEL },
   { id: 'placedImage', image: PROCESSING, title: texts.PLACED, label: texts.PLACED_LABEL },
   { id: 'processingImage', image: PROCESSING, title: texts.PROCESSING, label: texts.PROCESSING_LABEL },
   { id: 'packedImage', image: PACKING, title: texts.PACKED, label: texts.PACKED_LABEL },

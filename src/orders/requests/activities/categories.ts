@@ -1,10 +1,10 @@
 import { ACTIVITIES_PATHS, ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { ActivityCategoryRecord } from '@/contract/records/activity';
+import { appStrings } from '@/core/appStrings';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { dispatch } from '@/core/state/store';
-import { activityTexts as texts } from '@/orders/activityTexts';
 import { updateActivitiesDashboard } from '@/orders/state/activitiesDashboardSlice';
 import { oneAtATime } from '@/services/requests/oneAtATime';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
@@ -27,7 +27,7 @@ export const storedCategories = (): StoredCategories => ({
 /** What the service calls a kind of activities. */
 export const getActivityScreenTitle = (category?: string) =>
   storedCategories().activitiesCategories.find((known) => category && known.category === category)?.label ??
-  texts.ACTIVITY;
+  appStrings.ACTIVITIES;
 
 const show = ({ activitiesCategories, activitiesSubCategories }: StoredCategories, isFetching: boolean) =>
   dispatch(

@@ -7,6 +7,7 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { SpcProduct } from '@/contract/records/priceChallenge';
+import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { ChallengeBanner } from '@/rewards/challenge/components/ChallengeBanner';
 import { ValuroAddPrice } from '@/rewards/challenge/components/ValuroAddPrice';
@@ -49,7 +50,7 @@ const ValuroChallengeStart = ({ route, navigation }: ScreenProps<'ValuroChalleng
   };
   return (
     <SimpleTemplate
-      headerTitle={texts.VALURO}
+      headerTitle={appStrings.PRICE_CHALLENGE}
       showCartButton={false}
       screenName={current_screen_name}
       otherViewScreenParams={{ product_id: product?.id }}

@@ -5,6 +5,7 @@ import { ttiComponentNames } from '@/analytics/timingNames';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
+import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { ChallengeBanner } from '@/rewards/challenge/components/ChallengeBanner';
 import { PriceList } from '@/rewards/challenge/components/PriceList';
@@ -49,7 +50,7 @@ const ValuroHome = ({ route, navigation }: ScreenProps<'ValuroHome'>) => {
     );
   return (
     <SimpleTemplate
-      headerTitle={texts.VALURO}
+      headerTitle={appStrings.PRICE_CHALLENGE}
       showCartButton={false}
       screenName={screenName}
       testID={ids.VALURO_PREFIX}

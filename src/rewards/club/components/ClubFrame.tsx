@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { iconNames } from '@/contract/names/iconNames';
+import { appStrings } from '@/core/appStrings';
 import { miraboPromos } from '@/core/appTexts/ordering';
 import { navigate } from '@/core/navigation';
-import { texts } from '@/rewards/club/texts';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 
 interface ClubFrameProps {
@@ -33,7 +33,7 @@ export const ClubFrame = ({
     showCustomButton={helpID !== undefined}
     customButtonProps={{
       iconName: iconNames.CIRCLE_QUESTION,
-      text: texts.HELP,
+      text: appStrings.HELP,
       testID: helpID,
       onPress: () => {
         onPressHelp?.();

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { CART_BONUS_CATEGORY } from '@/catalog/rules/categories/builtInCategories';
+import { appStrings } from '@/core/appStrings';
 import { currencySign } from '@/core/settings/currency';
 import { texts } from '@/rewards/missions/texts';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
@@ -28,7 +29,7 @@ export const CartBonusMissionBlockTitle = ({ isTargetReached }: { isTargetReache
         </View>
         <Text style={styles.ahead}>
           {texts.GET.toLowerCase()}{' '}
-          <Text style={styles.bold}>{`${currencySign}${cashBackAmount} ${texts.CASHBACK}`}</Text>
+          <Text style={styles.bold}>{`${currencySign}${cashBackAmount} ${appStrings.CASHBACK}`}</Text>
         </Text>
       </>
     );

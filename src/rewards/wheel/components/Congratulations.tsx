@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { Text, View } from 'react-native';
 import { MissionRewardTypes } from '@/contract/missions';
+import { appStrings } from '@/core/appStrings';
 import { parseJSONObjectString } from '@/core/values/json';
 import { getFormattedPesos } from '@/core/values/money';
 import type { WonReward } from '@/rewards/wheel/requests/turnMission';
@@ -47,7 +48,7 @@ export const Congratulations = memo(({ reward, ...ways }: WaysOn & { reward: Won
           <Text style={styles.name}>{name}</Text>
         </View>
       )}
-      {referenceId ? <Text style={shared.note}>{`${texts.REFERENCE_NO} ${referenceId}`}</Text> : null}
+      {referenceId ? <Text style={shared.note}>{`${appStrings.REFERENCE_NUMBER} ${referenceId}`}</Text> : null}
       <RedirectButtons {...ways} cta1label={buttonLabel} onPress={follow} />
     </View>
   );

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { LEDRA_ONBOARDING_SOURCES } from '@/contract/credit';
 import { iconNames } from '@/contract/names/iconNames';
+import { appStrings } from '@/core/appStrings';
 import { navigate } from '@/core/navigation';
 import { scannerTexts as texts } from '@/scanner/texts';
 import { Header } from '@/ui/header/Header';
@@ -30,6 +31,6 @@ export const ScanToPayHeader = ({
     renderMiddleComponent={renderTitle}
     showBackButton
     showCustomButton={showRightIcon}
-    customButtonProps={{ iconName: iconNames.CIRCLE_INFO, text: texts.HELP, onPress: explainCredit }}
+    customButtonProps={{ iconName: iconNames.CIRCLE_INFO, text: appStrings.HELP, onPress: explainCredit }}
   />
 );

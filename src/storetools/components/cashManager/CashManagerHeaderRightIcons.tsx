@@ -4,6 +4,7 @@ import { setTTIStartTime } from '@/analytics/timing';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { iconNames } from '@/contract/names/iconNames';
 import { storageKeys } from '@/contract/names/storageKeys';
+import { appStrings } from '@/core/appStrings';
 import { push } from '@/core/navigation';
 import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
 import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
@@ -39,7 +40,7 @@ export const CashManagerHeaderRightIcons = ({
     {isShowHelp && (
       <HeaderCustomButton
         iconName={getRegularIcon(iconNames.CIRCLE_QUESTION)}
-        text={texts.HELP}
+        text={appStrings.HELP}
         onPress={onHelpCallBack}
         testID={testID}
       />

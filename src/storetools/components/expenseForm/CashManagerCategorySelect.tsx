@@ -62,7 +62,7 @@ export const CashManagerCategorySelect = ({ screenName }: { screenName: string }
     <>
       <ZTFakeTextInput
         label={texts.CATEGORY}
-        placeholder={texts.CHOOSE_CATEGORY}
+        placeholder={appStrings.CHOOSE_ONE}
         value={categoryName(chosen ?? '')}
         onPress={open}
         isDisabled={!type}

@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import { select_checkbox } from '@/analytics/events/popups';
 import { expenseTypes } from '@/contract/cashManager';
 import { iconNames } from '@/contract/names/iconNames';
+import { appStrings } from '@/core/appStrings';
 import { useShared } from '@/core/state/sharedContext';
 import { dateFormats } from '@/core/values/dateFormats';
 import { formatCurrentLocalDate, formatDate } from '@/core/values/dates';
@@ -77,7 +78,7 @@ export const CashManagerDateInput = ({ screenName }: { screenName: string }) => 
   const today = type === PREVIOUS && shownDate ? shownDate : formatDate(new Date(), dateFormats.mmmmDdYyyy);
   return (
     <View style={styles.input}>
-      <Text style={styles.caption}>{texts.DATE}</Text>
+      <Text style={styles.caption}>{appStrings.DATE}</Text>
       <View style={styles.card} accessibilityRole="radiogroup">
         {choice(PREVIOUS, 1, texts.TODAY + today, DATE_TODAY)}
         <View style={styles.line} />

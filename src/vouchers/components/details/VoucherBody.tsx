@@ -10,6 +10,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import { VoucherSource } from '@/contract/promotions';
 import type { ProductVoucher } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
+import { appStrings } from '@/core/appStrings';
 import { redirect } from '@/core/links';
 import { navigate } from '@/core/navigation';
 import { isValidHttpUrl } from '@/core/values/addresses';
@@ -107,7 +108,7 @@ export const VoucherBody = ({ voucher }: { voucher: VoucherRecord }) => {
   };
   const wayOn = () => {
     if (isForService) return texts.GO;
-    return isVoucherApplied(voucher) ? texts.ORDER_NA : texts.ORDER_MORE;
+    return isVoucherApplied(voucher) ? appStrings.ORDER_NOW : texts.ORDER_MORE;
   };
   return (
     <>

@@ -98,7 +98,7 @@ const Suggested = ({ products, voucher }: SuggestedProps) => {
         </View>
       ))}
       <LargeButton
-        label={texts.ADD_TO_CART}
+        label={appStrings.ADD_TO_CART}
         isDisabled={!chosen.length}
         onPress={add}
         buttonTestID="deal-suggested-add"

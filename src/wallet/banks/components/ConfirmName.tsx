@@ -1,5 +1,6 @@
 import { type Ref, useState } from 'react';
 import { ScrollView, Text } from 'react-native';
+import { appStrings } from '@/core/appStrings';
 import { useDraft } from '@/core/drafts';
 import { navigate } from '@/core/navigation';
 import { LargeButton } from '@/ui/buttons/LargeButton';
@@ -64,8 +65,8 @@ export const ConfirmName = ({ sheetRef, handleConfirmName, handlePopUpClose }: C
           {texts.WHOSE_ACCOUNT}
         </Text>
         <Text style={styles.text}>{texts.WHOSE_ACCOUNT_CONTENT}</Text>
-        {field('firstName', texts.FIRST_NAME, texts.FIRST_NAME_REQUIRED)}
-        {field('lastName', texts.LAST_NAME, texts.LAST_NAME_REQUIRED)}
+        {field('firstName', appStrings.FIRST_NAME, texts.FIRST_NAME_REQUIRED)}
+        {field('lastName', appStrings.LAST_NAME, texts.LAST_NAME_REQUIRED)}
         <Text style={styles.text}>
           {`${texts.NAME_AGREEMENT} `}
           <TextLink style={styles.link} onPress={readConsent} accessibilityRole="link">
@@ -73,8 +74,8 @@ export const ConfirmName = ({ sheetRef, handleConfirmName, handlePopUpClose }: C
           </TextLink>
           .
         </Text>
-        <LargeButton label={texts.CONTINUE} onPress={submit} buttonTestID="confirm-name-continue" />
-        <LargeButton isPlain label={texts.CANCEL} onPress={handlePopUpClose} />
+        <LargeButton label={appStrings.CONTINUE} onPress={submit} buttonTestID="confirm-name-continue" />
+        <LargeButton isPlain label={appStrings.NOT_NOW} onPress={handlePopUpClose} />
       </ScrollView>
     </ZTBottomSheet>
   );

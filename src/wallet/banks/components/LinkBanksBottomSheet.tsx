@@ -1,5 +1,6 @@
 import type { RefObject } from 'react';
 import type { ProviderBank } from '@/contract/records/bank';
+import { appStrings } from '@/core/appStrings';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { FittingSheet } from '@/ui/components/FittingSheet';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
@@ -32,6 +33,6 @@ export const LinkBanksBottomSheet = ({
         testID={`${testID}-${bank.source.name}`}
       />
     ))}
-    <LargeButton isPlain label={texts.CANCEL} onPress={handleBottomSheetClose} />
+    <LargeButton isPlain label={appStrings.NOT_NOW} onPress={handleBottomSheetClose} />
   </FittingSheet>
 );

@@ -1,4 +1,5 @@
 import type { RefObject } from 'react';
+import { appStrings } from '@/core/appStrings';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { FittingSheet } from '@/ui/components/FittingSheet';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
@@ -28,6 +29,6 @@ export const UnlinkBankAccountBottomSheet = ({
     testID={id}
   >
     <LargeButton label={texts.YES_UNLINK_ACCOUNT} onPress={onConfirm} buttonTestID={`${id}-confirm`} />
-    <LargeButton isPlain label={texts.CANCEL} onPress={onClose} />
+    <LargeButton isPlain label={appStrings.NOT_NOW} onPress={onClose} />
   </FittingSheet>
 );

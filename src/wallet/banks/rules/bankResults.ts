@@ -1,3 +1,4 @@
+import { appStrings } from '@/core/appStrings';
 import { bankTexts as texts } from '@/wallet/banks/texts';
 import { BANK_STATES } from '@/wallet/rules/bankStates';
 import { walletTestIds } from '@/wallet/testIds';
@@ -40,7 +41,7 @@ export const getBankResult = ({ type = '', bankName = '', isPayment = false, rea
         screenName: 'BankLinkingFailure',
         header: texts.NOT_LINKED,
         content: texts.NOT_LINKED_CONTENT,
-        primaryText: texts.TRY_AGAIN,
+        primaryText: appStrings.TRY_AGAIN,
         category: 'failed',
       };
     case BANK_STATES.LINKING_UNAVAILABLE:
@@ -48,7 +49,7 @@ export const getBankResult = ({ type = '', bankName = '', isPayment = false, rea
         screenName: 'BankLinkingUnavailable',
         header: texts.CANT_LINK,
         content: isPayment ? texts.CANT_LINK_CONTENT : texts.BANK_LINKING_UNAVAILABLE_CONTENT,
-        primaryText: texts.OK,
+        primaryText: appStrings.OK,
         category: 'unavailable',
       };
     case BANK_STATES.TOPUP_FALIURE:
@@ -56,7 +57,7 @@ export const getBankResult = ({ type = '', bankName = '', isPayment = false, rea
         screenName: 'BankTopUpFailure',
         header: texts.TOP_UP_FAILED,
         content: texts.TOP_UP_FAILED_CONTENT,
-        primaryText: texts.TRY_AGAIN,
+        primaryText: appStrings.TRY_AGAIN,
         secondaryText: texts.OTHER_WAYS,
         category: 'failed',
       };
@@ -65,7 +66,7 @@ export const getBankResult = ({ type = '', bankName = '', isPayment = false, rea
         screenName: 'BankTopUpCancelled',
         header: texts.TOP_UP_CANCELLED,
         content: texts.TOP_UP_CANCELLED_CONTENT,
-        primaryText: texts.TRY_AGAIN,
+        primaryText: appStrings.TRY_AGAIN,
         category: 'cancelled',
       };
     case BANK_STATES.UNLINK_FAILURE:
@@ -73,7 +74,7 @@ export const getBankResult = ({ type = '', bankName = '', isPayment = false, rea
         screenName: 'BankAccountUnlinkFailure',
         header: texts.NOT_UNLINKED,
         content: reason || texts.NOT_UNLINKED_CONTENT,
-        primaryText: texts.OK,
+        primaryText: appStrings.OK,
         category: 'failed',
       };
     default:
@@ -81,7 +82,7 @@ export const getBankResult = ({ type = '', bankName = '', isPayment = false, rea
         screenName: 'BankServiceUnavailable',
         header: texts.FAILED_TO_CONNECT(bankName),
         content: texts.BANK_SERVICE_UNAVAILABLE_CONTENT,
-        primaryText: texts.OK,
+        primaryText: appStrings.OK,
         category: 'service-unavailable',
         componentName: 'BANK_SERVICE_UNAVAILABLE',
       };

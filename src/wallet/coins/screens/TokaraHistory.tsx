@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 import { getWallets } from '@/account/requests/userData';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
+import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { isNuro } from '@/core/settings/editions';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
@@ -96,7 +97,7 @@ const TokaraHistory = ({ route: { params }, navigation }: ScreenProps<'TokaraHis
             message={items.length ? texts.NONE_OF_THESE : texts.TOKARA_TRANSACTION_HISTORY_EMPTY_MESSAGE}
           />
         }
-        failedText={texts.FAILED_TO_FETCH_TRANSACTIONS_LIST}
+        failedText={appStrings.TRANSACTIONS_NOT_LOADED}
       />
       <TokaraHistoryBottomSheet ref={sheet} items={filters} selectedItem={filter} onPressItem={select} />
     </SimpleTemplate>

@@ -78,7 +78,7 @@ const TokaraReportIssues = ({ route: { params }, navigation }: ScreenProps<'Toka
     <SimpleTemplate headerTitle={texts.YOUR_TOKARA} screenName={screen} showCartButton={false}>
       <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
         <View style={styles.entry}>
-          <Text style={styles.heading}>{texts.TRANSACTION_DETAILS_SMALL}</Text>
+          <Text style={styles.heading}>{appStrings.TRANSACTION_DETAILS}</Text>
           <View style={styles.detail}>
             <Text style={styles.title}>{titleOf(selectedItem)}</Text>
             <CoinAmount entry={selectedItem} />

@@ -4,6 +4,7 @@ import { sections } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
+import { appStrings } from '@/core/appStrings';
 import { TextLink, TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { BrivoWallet } from '@/ui/illustrations/BrivoWallet';
@@ -58,7 +59,7 @@ export const Balance = () => {
       <TouchableOpacity style={styles.button} onPress={topUp} accessibilityRole="button">
         <FAIcon icon={iconNames.PLUS} size={16} color={styles.buttonLabel.color} />
         <Text style={styles.buttonLabel} numberOfLines={1} maxFontSizeMultiplier={1.2}>
-          {texts.TOP_UP_WALLET}
+          {appStrings.TOP_UP}
         </Text>
       </TouchableOpacity>
     </View>

@@ -136,7 +136,12 @@ export const BrivoWallet = memo(
         )}
         <View style={styles.buttons}>
           {!isCrumbo() && (
-            <Action icon={iconNames.PLUS_CIRCLE} label={texts.TOP_UP} isQuiet={hasOverDueLedraBills} onPress={topUp} />
+            <Action
+              icon={iconNames.PLUS_CIRCLE}
+              label={appStrings.TOP_UP}
+              isQuiet={hasOverDueLedraBills}
+              onPress={topUp}
+            />
           )}
           {isQRPHEnabled &&
             (loading[OTHER_SERVICES.QRPH] ? (

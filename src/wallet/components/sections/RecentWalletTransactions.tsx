@@ -80,7 +80,7 @@ const Row = ({ transaction, isOfCredit, isCard, onPress, testID: rowID }: RowPro
         {isOfCredit && !is_confirmed && (
           <View style={styles.processing}>
             <FAIcon icon={iconNames.ARROWS_ROTATE} size={11} color={styles.processingText.color} />
-            <Text style={styles.processingText}>{texts.PROCESSING}</Text>
+            <Text style={styles.processingText}>{appStrings.PROCESSING}</Text>
           </View>
         )}
         <View style={styles.line}>
@@ -193,7 +193,7 @@ export const RecentWalletTransactions = memo(
               />
             ))
           )}
-          {onTryAgain && <LoadFailed isSmall text={texts.TRANSACTIONS_NOT_LOADED} onTryAgain={onTryAgain} />}
+          {onTryAgain && <LoadFailed isSmall text={appStrings.TRANSACTIONS_NOT_LOADED} onTryAgain={onTryAgain} />}
           {!loading && !onTryAgain && !transactions.length && <Text style={styles.none}>{texts.NO_TRANSACTIONS}</Text>}
         </View>
         {isCard && viewAllButton}

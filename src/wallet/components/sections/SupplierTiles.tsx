@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
 import type { PaySupplier } from '@/contract/records/supplier';
+import { appStrings } from '@/core/appStrings';
 import { SupplierLogo } from '@/suppliers/components/SupplierLogo';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
@@ -9,7 +10,6 @@ import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
-import { sectionTexts as texts } from '@/wallet/sectionTexts';
 import { payLandingTestIds as ids } from '@/wallet/testIds';
 
 interface SupplierTilesProps {
@@ -63,7 +63,7 @@ export const SupplierTiles = ({ suppliers, loading, onPress }: SupplierTilesProp
           <FAIcon icon={iconNames.CHEVRON_RIGHT} size={20} color={styles.arrow.color} />
         </View>
         <Text style={styles.name} numberOfLines={2} maxFontSizeMultiplier={1.2} {...getID(allID + ids.TITLE)}>
-          {texts.ALL_SUPPLIERS}
+          {appStrings.ALL_SHOPS}
         </Text>
       </TouchableOpacity>
     </View>

@@ -1,4 +1,5 @@
 import type { RefObject } from 'react';
+import { appStrings } from '@/core/appStrings';
 import { useNavigateToReportTicketWebView } from '@/orders/components/useNavigateToReportTicketWebView';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { FittingSheet } from '@/ui/components/FittingSheet';
@@ -21,7 +22,7 @@ export const NeedHelpSheet = ({ sheetRef, screenName: current_screen_name }: Nee
   return (
     <FittingSheet sheetRef={sheetRef} title={texts.NEED_HELP} testID={id}>
       <LargeButton
-        label={texts.NEW_REPORT}
+        label={appStrings.REPORT_AN_ISSUE}
         onPress={() => {
           close();
           navigateToAddIssue({ tracking_id: '' }, { current_screen_name });

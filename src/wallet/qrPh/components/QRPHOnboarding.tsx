@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
 import { storageKeys } from '@/contract/names/storageKeys';
+import { appStrings } from '@/core/appStrings';
 import { keyValueStore } from '@/core/keyValueStore';
 import { IconDisc } from '@/ui/components/IconDisc';
 import { PageHeading } from '@/ui/components/PageHeading';
@@ -81,7 +82,7 @@ export const QRPHOnboarding = ({ screenName, showCashoutQRPhModal, onExplained }
         isVisible={isExplaining}
         title={texts.CASHOUT_TITLE}
         descriptions={cashOutSteps}
-        primaryButtonText={texts.CONTINUE}
+        primaryButtonText={appStrings.CONTINUE}
         screenName={screenName}
         onClose={() => {
           setExplaining(false);

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
+import { appStrings } from '@/core/appStrings';
 import { SimpleTemplate, type SimpleTemplateProps } from '@/ui/templates/SimpleTemplate';
 import { getFAQIconProps } from '@/wallet/components/getFAQIconProps';
-import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
 import { QRPH_INFO_PAGE_URL } from '@/wallet/rules/walletLinks';
 
 interface QrPhFrameProps extends Pick<SimpleTemplateProps, 'screenName' | 'headerTitle' | 'iconName' | 'testID'> {
@@ -15,6 +15,6 @@ export const QrPhFrame = ({ hasHelp = true, ...frame }: QrPhFrameProps) => (
     {...frame}
     showCartButton={false}
     showCustomButton={hasHelp}
-    customButtonProps={{ ...getFAQIconProps({ address: QRPH_INFO_PAGE_URL }), text: texts.HELP }}
+    customButtonProps={{ ...getFAQIconProps({ address: QRPH_INFO_PAGE_URL }), text: appStrings.HELP }}
   />
 );

@@ -6,6 +6,7 @@ import { ttiComponentNames } from '@/analytics/timingNames';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { QRApplicationStates } from '@/contract/qrPh';
+import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { useTellInFront } from '@/core/screenFocus';
 import { PageHeading } from '@/ui/components/PageHeading';
@@ -60,7 +61,10 @@ const QRApplicationStatus = ({ route: { params }, navigation }: ScreenProps<'QRA
       <ScrollView contentContainerStyle={styles.content}>
         <PageHeading picture={<ZTIcons icon={image} />} title={title} text={content} />
         {refNo ? (
-          <Text style={styles.reference} {...getID(BASE + REFERENCE_NO)}>{`${texts.REFERENCE} ${refNo}`}</Text>
+          <Text
+            style={styles.reference}
+            {...getID(BASE + REFERENCE_NO)}
+          >{`${appStrings.REFERENCE_NUMBER} ${refNo}`}</Text>
         ) : null}
         {isAsked && (
           <View style={styles.steps}>

@@ -6,6 +6,7 @@ import { popUpNames } from '@/contract/names/analyticsNames';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { QRApplicationStates } from '@/contract/qrPh';
+import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { useTellInFront } from '@/core/screenFocus';
 import { recordFault } from '@/services/requests/requestFailure';
@@ -71,7 +72,7 @@ const QRPHCodeActivity = ({ route: { params }, navigation }: ScreenProps<'QRPHCo
     report(label);
     act();
   };
-  const learnMore = press(texts.LEARN_MORE, () =>
+  const learnMore = press(appStrings.LEARN_MORE, () =>
     navigation.navigate('QRPaymentsOnboarding', { showCtaButton: false, shouldFetchStatus: false }),
   );
   const askForHelp = press(texts.REPORT_AN_ISSUE, () => {
@@ -93,8 +94,8 @@ const QRPHCodeActivity = ({ route: { params }, navigation }: ScreenProps<'QRPHCo
         <View style={styles.buttons}>
           <PictureButton
             icon="download"
-            label={texts.SAVE}
-            onPress={() => save() && report(texts.SAVE)}
+            label={appStrings.SAVE}
+            onPress={() => save() && report(appStrings.SAVE)}
             isLoading={pending === 'save'}
             isDisabled={pending !== ''}
             testID={idOf(ids.DOWNLOAD_BUTTTON)}
@@ -148,7 +149,7 @@ const QRPHCodeActivity = ({ route: { params }, navigation }: ScreenProps<'QRPHCo
         <View style={styles.buttons}>
           <LargeButton
             isPlain
-            label={texts.LEARN_MORE}
+            label={appStrings.LEARN_MORE}
             onPress={learnMore}
             buttonStyles={styles.half}
             textStyles={styles.small}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
+import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { useLoad } from '@/services/requests/useLoad';
 import { LargeButton } from '@/ui/buttons/LargeButton';
@@ -45,13 +46,13 @@ const TopUpInstructionsViaQR = ({ route: { params }, navigation }: ScreenProps<'
         iconName={iconNames.CIRCLE_EXCLAMATION}
         title={hasNone ? texts.NO_CODE_YET : texts.CODE_NOT_LOADED}
         message={hasNone ? texts.NO_CODE_TO_SAVE : undefined}
-        primaryButtonText={hasNone ? texts.GET_FREE_CODE : texts.TRY_AGAIN}
+        primaryButtonText={hasNone ? texts.GET_FREE_CODE : appStrings.TRY_AGAIN}
         handlePrimaryButton={() => {
           setMissing(false);
           if (hasNone) navigation.navigate('AcceptQRPayments', { screen: 'QRPaymentsOnboarding' });
           else loaded.reload();
         }}
-        secondaryButtonText={texts.CLOSE}
+        secondaryButtonText={appStrings.CLOSE}
         handleSecondaryButton={() => setMissing(false)}
       />
     </QrPhFrame>

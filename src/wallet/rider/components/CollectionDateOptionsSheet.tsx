@@ -5,6 +5,7 @@ import { DateOption } from '@/checkout/components/dates/DateOption';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { iconNames } from '@/contract/names/iconNames';
 import type { CollectionDate } from '@/contract/records/topUp';
+import { appStrings } from '@/core/appStrings';
 import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
 import { formatDate, getDayOfTheWeek, isNextDay, toMonthDay } from '@/core/values/dates';
 import { LargeButton } from '@/ui/buttons/LargeButton';
@@ -156,7 +157,7 @@ export const CollectionDateOptionsSheet = ({
       </ScrollView>
       <ScreenFoot>
         <LargeButton
-          label={texts.CONFIRM}
+          label={appStrings.CONTINUE}
           onPress={() => chosen && onConfirmClicked(chosen)}
           isDisabled={!chosen}
           buttonTestID={PREFIX + ids.CONFIRM_BUTTON}

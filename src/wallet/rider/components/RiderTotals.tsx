@@ -1,4 +1,5 @@
 import { FEE_TYPES } from '@/contract/topUps';
+import { appStrings } from '@/core/appStrings';
 import { getFormattedAmount, getTotalAmount } from '@/wallet/rules/topUpAmounts';
 import { walletTestIds } from '@/wallet/testIds';
 import { AmountRows } from '@/wallet/topUp/components/AmountRows';
@@ -26,7 +27,11 @@ export const RiderTotals = ({ amount, fee, isWaived, rate, rateType, testID }: R
         value: isWaived ? texts.FREE : getFormattedAmount(fee),
         testID: testID + CONVENIENCE_FEE,
       },
-      { label: texts.TOTAL_AMOUNT_DUE, value: getTotalAmount(amount, fee, true), testID: testID + TOTAL_AMOUNT },
+      {
+        label: appStrings.TOTAL_AMOUNT_DUE_CAPITAL,
+        value: getTotalAmount(amount, fee, true),
+        testID: testID + TOTAL_AMOUNT,
+      },
     ]}
   />
 );

@@ -8,6 +8,7 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { CollectionTerms, PendingTopUp, RiderTopUp, TopUpRequest } from '@/contract/records/topUp';
 import { FEE_TYPES, TOPUP_RECHARGE_TYPE } from '@/contract/topUps';
+import { appStrings } from '@/core/appStrings';
 import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
 import { useDraft } from '@/core/drafts';
 import type { ScreenProps } from '@/core/feature';
@@ -90,7 +91,7 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
       fromHome,
       fromInbox,
       testIdPrefix,
-      primaryButtonText: texts.TRY_AGAIN,
+      primaryButtonText: appStrings.TRY_AGAIN,
       secondaryButtonText: texts.OTHER_WAYS,
       isNewFlow: true,
     });

@@ -11,6 +11,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import type { CollectionDate, CollectionDates, PendingTopUp } from '@/contract/records/topUp';
 import { QRTypes } from '@/contract/scanner';
 import { CHARGING_TYPES, TOPUP_RECHARGE_TYPE } from '@/contract/topUps';
+import { appStrings } from '@/core/appStrings';
 import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
 import type { ScreenProps } from '@/core/feature';
 import { useTellInFront } from '@/core/screenFocus';
@@ -217,7 +218,7 @@ const TopUpInstructionsNew = ({ route: { params }, navigation }: ScreenProps<'To
           message={UNAVAILABLE_DATES.subtitle}
           note={isNoteShown ? UNAVAILABLE_DATES.note : ''}
           subNote={isNoteShown ? UNAVAILABLE_DATES.subNote.replace('{date}', toMonthDay(dates.unblocked_on)) : ''}
-          primaryButtonText={texts.OK}
+          primaryButtonText={appStrings.OK}
           handlePrimaryButton={() => setDatesMissing(false)}
           handleCloseButton={() => setDatesMissing(false)}
           showSecondaryButton={false}

@@ -5,6 +5,7 @@ import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
+import { appStrings } from '@/core/appStrings';
 import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
 import type { ScreenProps } from '@/core/feature';
 import { navigate } from '@/core/navigation';
@@ -14,7 +15,6 @@ import { getUnplannedTopUpStatusData } from '@/wallet/rules/topUpStatus';
 import { getsummaryData } from '@/wallet/rules/topUpSummary';
 import { walletTestIds } from '@/wallet/testIds';
 import { TopUpStatus } from '@/wallet/topUp/components/TopUpStatus';
-import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
 const screenName = screenNames.UnplannedTopUp.TopUpTransactionStatusScreen;
 const { FAILED, REQUESTED } = UNPLANNED_TOPUP.UNPLANNED_TOPUP_STATUS;
@@ -26,7 +26,7 @@ const TopUpTransactionStatusScreen = ({
   navigation,
 }: ScreenProps<'TopUpTransactionStatusScreen'>) => {
   const { data = {}, response = {}, processing_fee = 0, fromHome, fromInbox, isUpdate, isNewFlow = true } = params;
-  const { primaryButtonText = texts.OK, secondaryButtonText = '', testIdPrefix = '' } = params;
+  const { primaryButtonText = appStrings.OK, secondaryButtonText = '', testIdPrefix = '' } = params;
   const theme = useTheme();
   const amount = response.amount ?? data.amount ?? 0;
   const status = response.status ?? params.transactionStatus ?? '';

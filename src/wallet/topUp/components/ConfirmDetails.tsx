@@ -1,5 +1,6 @@
 import type { RefObject } from 'react';
 import { Text, View } from 'react-native';
+import { appStrings } from '@/core/appStrings';
 import { currencySign } from '@/core/settings/currency';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { FittingSheet } from '@/ui/components/FittingSheet';
@@ -35,7 +36,11 @@ export const ConfirmDetails = ({
   const styles = useStyles();
   const pesos = `${currencySign} ${amount}`;
   const rows = Object.entries(
-    paymentInfo ?? { [texts.MOBILE_NUMBER]: mobileNumber, [texts.TOP_UP_AMOUNT]: pesos, [texts.TOTAL]: pesos },
+    paymentInfo ?? {
+      [appStrings.MOBILE_NUMBER]: mobileNumber,
+      [texts.TOP_UP_AMOUNT]: pesos,
+      [appStrings.TOTAL]: pesos,
+    },
   );
   const testID = `${testIdPrefix}-details`;
   return (

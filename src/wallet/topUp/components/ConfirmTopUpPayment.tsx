@@ -1,4 +1,5 @@
 import type { RefObject } from 'react';
+import { appStrings } from '@/core/appStrings';
 import { currencySign } from '@/core/settings/currency';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
@@ -28,9 +29,9 @@ export const ConfirmTopUpPayment = ({
     handlePopUpClose={handlePopUpClose}
     testIdPrefix={testIdPrefix}
     paymentInfo={{
-      [texts.PAYMENT_METHOD_CAPITAL]: paymentMethod,
+      [appStrings.PAYMENT_METHOD_CAPITAL]: paymentMethod,
       [texts.TOP_UP_AMOUNT]: `${currencySign} ${amount}`,
-      [texts.TOTAL]: `${currencySign} ${amount}`,
+      [appStrings.TOTAL]: `${currencySign} ${amount}`,
     }}
   />
 );

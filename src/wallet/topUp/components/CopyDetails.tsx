@@ -1,11 +1,11 @@
 import { Text, View } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
+import { appStrings } from '@/core/appStrings';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
-import { depositTexts as texts } from '@/wallet/topUp/depositTexts';
 
 interface CopyDetailsProps {
   details: readonly { label: string; value: string }[];
@@ -27,7 +27,7 @@ export const CopyDetails = ({ details, onCopy, testID }: CopyDetailsProps) => {
             </Text>
           </View>
           <ZTButton
-            label={texts.COPY}
+            label={appStrings.COPY}
             onPress={() => onCopy(detail)}
             iconComponent={<FAIcon icon={iconNames.COPY} size={18} color={styles.value.color} />}
             buttonStyles={styles.button}

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { callTTIEvent } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
+import { appStrings } from '@/core/appStrings';
 import type { StartTime } from '@/core/routes';
 import { Dialog } from '@/ui/modals/Dialog';
 import { depositTexts as texts } from '@/wallet/topUp/depositTexts';
@@ -51,7 +52,7 @@ export const TokaraTopUpModal = ({
       picture={<TokaraIcons iconName="error" />}
       title={texts.OOPS}
       message={texts.ENCOUNTERED_AN_ERROR}
-      primary={{ label: topUpTexts.TRY_AGAIN, onPress: onRequestTopUp }}
+      primary={{ label: appStrings.TRY_AGAIN, onPress: onRequestTopUp }}
       secondary={{ label: topUpTexts.BACK_TO_TOKARA_WALLET, onPress: goToTokaraHome }}
     />
   );

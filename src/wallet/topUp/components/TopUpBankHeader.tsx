@@ -1,5 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
+import { appStrings } from '@/core/appStrings';
 import { navigate } from '@/core/navigation';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTHeader } from '@/ui/header/ZTHeader';
@@ -8,7 +9,6 @@ import { getRegularIcon } from '@/ui/icons/iconFamilies';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { TOPUP_HELP_URL } from '@/wallet/rules/walletLinks';
-import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
 interface TopUpBankHeaderProps {
   headerText?: string;
@@ -37,7 +37,7 @@ export const TopUpBankHeader = ({ headerText = '', onPressBack, textStyles }: To
           style={styles.help}
           onPress={openHelp}
           accessibilityRole="button"
-          accessibilityLabel={texts.HELP}
+          accessibilityLabel={appStrings.HELP}
         >
           <FAIcon icon={getRegularIcon(iconNames.MESSAGE_QUESTION)} size={22} color={styles.icon.color} />
         </TouchableOpacity>

@@ -1,4 +1,5 @@
 import { SERVICE_FEE_TYPES } from '@/contract/topUps';
+import { appStrings } from '@/core/appStrings';
 import { isEmpty } from '@/core/values/isEmpty';
 import { getFormattedAmount, getTotalAmount } from '@/wallet/rules/topUpAmounts';
 import { getServiceFee } from '@/wallet/rules/topUpFees';
@@ -39,7 +40,7 @@ export const TopUpBottomTexts = ({
           testID: testIdFee,
         },
         {
-          label: texts.TOTAL_AMOUNT_DUE,
+          label: appStrings.TOTAL_AMOUNT_DUE_CAPITAL,
           value: getTotalAmount(amount, serviceFeeCalculated, roundDown),
           testID: testIdTotal,
         },

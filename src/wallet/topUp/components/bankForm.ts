@@ -1,6 +1,7 @@
 import { getCurrentTime } from '@/analytics/timing';
 import type { TopUpOption } from '@/contract/records/topUp';
 import { TOPUP_CATEGORIES } from '@/contract/topUps';
+import { appStrings } from '@/core/appStrings';
 import type { Screens } from '@/core/routes';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
@@ -8,7 +9,7 @@ import { topUpTexts as texts } from '@/wallet/topUpTexts';
 export const bankForm = (option: TopUpOption): Screens['TopUp'] => {
   const isOneTimeOption = option.category_id === TOPUP_CATEGORIES.ONE_TIME_PAYMENT;
   return {
-    headerText: texts.TOP_UP,
+    headerText: appStrings.TOP_UP,
     provider: option,
     bankInfo: option,
     extraPaymentSummaryData: { showDate: true, showTopUpAmount: false },

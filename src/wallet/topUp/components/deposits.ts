@@ -5,6 +5,7 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { TopUpOption } from '@/contract/records/topUp';
 import { TOPUP_OPTIONS } from '@/contract/topUps';
+import { appStrings } from '@/core/appStrings';
 import { keyValueStore } from '@/core/keyValueStore';
 import { type Navigation, navigate } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';
@@ -44,7 +45,7 @@ const ownStore = () => {
   return {
     firstDetails: { label: texts.STORE_USER_NAME, value: username },
     secondDetails: {
-      label: texts.STORE_NAME_CAPITAL,
+      label: appStrings.STORE_NAME,
       value: `${keyValueStore.get(storageKeys.STORE_NAME)}${texts.STORE}`,
     },
     showSuccessToast: false,
@@ -54,7 +55,7 @@ const ownStore = () => {
 /** Where the money goes. A build without an account offers no deposits. */
 const depositAccount = () => ({
   firstDetails: { label: texts.ACCOUNT_NAME, value: envConfig.DEPOSIT_ACCOUNT_NAME },
-  secondDetails: { label: texts.ACCOUNT_NUMBER, value: envConfig.DEPOSIT_ACCOUNT_NUMBER },
+  secondDetails: { label: appStrings.ACCOUNT_NUMBER, value: envConfig.DEPOSIT_ACCOUNT_NUMBER },
   showSuccessToast: true,
 });
 

@@ -10,6 +10,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import type { StoreProfile } from '@/contract/records/profile';
 import type { TopUpOption } from '@/contract/records/topUp';
 import { TOPUP_CATEGORIES, TOPUP_OPTIONS } from '@/contract/topUps';
+import { appStrings } from '@/core/appStrings';
 import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
@@ -150,11 +151,14 @@ const BrivoWalletTopupMethods = ({ route: { params }, navigation }: ScreenProps<
 
   return (
     <SimpleTemplate
-      headerTitle={texts.TOP_UP}
+      headerTitle={appStrings.TOP_UP}
       screenName={screenName}
       showCartButton={false}
       showCustomButton
-      customButtonProps={{ ...getFAQIconProps({ buttonName: ButtonNames.NEED_HELP, screenName }), text: texts.HELP }}
+      customButtonProps={{
+        ...getFAQIconProps({ buttonName: ButtonNames.NEED_HELP, screenName }),
+        text: appStrings.HELP,
+      }}
     >
       <DisplayTopUpOptions
         sections={sections}

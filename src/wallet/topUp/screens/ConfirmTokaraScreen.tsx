@@ -6,6 +6,7 @@ import { getCurrentTime } from '@/analytics/timing';
 import { useRequestTopup } from '@/checkout/requests/useRequestTopup';
 import { screenNames } from '@/contract/names/screenNames';
 import { PLAIN_RECHARGE_TYPE } from '@/contract/topUps';
+import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { currencySign } from '@/core/settings/currency';
 import { roundNumberToTwoDecimals } from '@/core/values/money';
@@ -52,11 +53,11 @@ const ConfirmTokaraScreen = ({ route: { params }, navigation }: ScreenProps<'Con
   return (
     <OrderTemplate headerTitle={topUpTexts.CONFIRM_DETAILS} screenName={screenName}>
       <View style={styles.page}>
-        <TokaraSubHeader topUpData={{ heading: texts.TOP_UP_TOKARA_SMALL }} subHeading={texts.TRANSACTION_DETAILS} />
+        <TokaraSubHeader topUpData={{ heading: texts.TOP_UP_TOKARA_SMALL }} subHeading={appStrings.DETAILS} />
         <SummaryLine title={topUpTexts.TOP_UP_AMOUNT} description={`${currencySign}${selectedTopUpAmount}`} />
         <SummaryLine
           noLine
-          title={topUpTexts.MOBILE_NUMBER}
+          title={appStrings.MOBILE_NUMBER}
           description={getProfile().fmcg_profile?.account?.store?.contact_no}
         />
       </View>

@@ -7,6 +7,7 @@ import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
 import { useRequestTopup } from '@/checkout/requests/useRequestTopup';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ResponseUrls } from '@/contract/records/topUp';
+import { appStrings } from '@/core/appStrings';
 import { useDraft } from '@/core/drafts';
 import type { ScreenProps } from '@/core/feature';
 import { dispatch } from '@/core/state/store';
@@ -154,7 +155,7 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
           />
         }
         caption={params.buttonCaption}
-        buttonText={params.buttonText ?? texts.TOP_UP}
+        buttonText={params.buttonText ?? appStrings.TOP_UP}
         onSubmit={onSubmit}
         isSending={isRequesting}
         testID={testIdPrefixInput}
@@ -166,9 +167,9 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
         handlePopUpClose={() => closeBottomSheetByRef(sheet)}
         testIdPrefix={testIdPrefixConfirm}
         paymentInfo={{
-          [texts.PAYMENT_METHOD_CAPITAL]: method,
+          [appStrings.PAYMENT_METHOD_CAPITAL]: method,
           [texts.TOP_UP_AMOUNT]: getTotalAmount(removeAmountFormat(amount)),
-          [texts.TOTAL]: getTotalAmount(removeAmountFormat(amount), fee, true),
+          [appStrings.TOTAL]: getTotalAmount(removeAmountFormat(amount), fee, true),
         }}
       />
       <GCashTopUpQRPhNudge

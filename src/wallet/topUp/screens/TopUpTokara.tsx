@@ -2,6 +2,7 @@ import { ScrollView, Text, View } from 'react-native';
 import { getProfile } from '@/account/rules/profile';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { screenNames } from '@/contract/names/screenNames';
+import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { envConfig } from '@/core/settings/envConfig';
 import { LargeButton } from '@/ui/buttons/LargeButton';
@@ -49,10 +50,10 @@ const TopUpTokara = ({ route: { params } }: ScreenProps<'TopUpTokara'>) => {
         ))}
         <View style={styles.account}>
           <Text style={styles.step} selectable>
-            {`${texts.ACCOUNT_NUMBER}: `}
+            {`${appStrings.ACCOUNT_NUMBER}: `}
             <Text style={styles.bold}>{envConfig.DEPOSIT_ACCOUNT_NUMBER}</Text>
             {selectedTopUp?.heading === withReference
-              ? `\n${texts.REFERENCE_NO} ${getProfile().fmcg_profile?.account?.username ?? ''}`
+              ? `\n${appStrings.REFERENCE_NUMBER} ${getProfile().fmcg_profile?.account?.username ?? ''}`
               : ''}
           </Text>
         </View>

@@ -4,6 +4,7 @@ import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { TOP_UP_STATUS } from '@/contract/topUps';
+import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { goBack, navigate } from '@/core/navigation';
 import { getFormattedPesos, tokaraRoundedDown } from '@/core/values/money';
@@ -58,7 +59,7 @@ const TopUpTransactionSuccess = ({ route: { params }, navigation }: ScreenProps<
       category={status}
       card={hasBalance || status !== TOP_UP_STATUS.SUCCESS ? card : { ...card, description: '' }}
       balance={hasBalance ? `${getFormattedPesos(tokaraRoundedDown(points))}.` : undefined}
-      headerTitle={texts.PAYMENT_SUMMARY}
+      headerTitle={appStrings.PAYMENT_SUMMARY}
       summaryData={gettopupSummaryData({
         requestedAmount,
         status,

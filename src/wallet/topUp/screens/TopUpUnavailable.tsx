@@ -1,10 +1,10 @@
 import { ResultFrame } from '@/checkout/components/ResultFrame';
 import { screenNames } from '@/contract/names/screenNames';
+import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { depositTexts as texts } from '@/wallet/topUp/depositTexts';
-import { topUpTexts } from '@/wallet/topUpTexts';
 
 /** A way to top up that is switched off for now. */
 const TopUpUnavailable = ({ route, navigation }: ScreenProps<'TopUpUnavailable'>) => {
@@ -16,7 +16,7 @@ const TopUpUnavailable = ({ route, navigation }: ScreenProps<'TopUpUnavailable'>
       image={illustrationNames.FAILED}
       title={texts.UNAVAILABLE(title || categoryTitle)}
       description={popup_message || texts.TRY_LATER}
-      foot={<LargeButton label={topUpTexts.OK} onPress={navigation.goBack} buttonTestID="topup-unavailable-ok-btn" />}
+      foot={<LargeButton label={appStrings.OK} onPress={navigation.goBack} buttonTestID="topup-unavailable-ok-btn" />}
       testID="topup-unavailable"
     />
   );
