@@ -71,9 +71,7 @@ export const texts = createTexts({
   SEND_OTP_VIA_VIBER_TO: ['Ipapadala ang OTP sa Viber ng', 'We’ll send the code by Viber to'],
   VIBER_INSTRUCTION: ['Buksan ang Viber para makita ang OTP.', 'Open Viber to see the code.'],
   REQUESTING_OTP_PLEASE_WAIT: ['Kumukuha ng OTP…', 'Getting your code…'],
-  GENERATE_OTP_MESSAGE: ['Kumukuha ng OTP…', 'Getting your code…'],
   VERIFYING_OTP_PLEASE_WAIT: ['Chine-check ang OTP…', 'Checking your code…'],
-  OTP_VERIFICATION_SUCCESSFUL: ['Tama ang OTP', 'Code confirmed'],
   REQUEST_OTP_SUCCESS: ['Naipadala na ang OTP', 'Your code is on its way'],
   REQUEST_OTP_FAILED: ['Hindi naipadala ang OTP.', 'We couldn’t send the code.'],
   REQUEST_OTP_FAILED_LOGIN_ERROR: [
@@ -97,59 +95,7 @@ export const texts = createTexts({
   MAX_ATTEMPTS_FOR_PASSWORD_REACHED: ['Naubos na ang subok sa password', 'No tries left'],
   FORGOT_PASSWORD: ['Nakalimutan ang password?', 'Forgot your password?'],
   FORGOT_PASSWORD_SMALL: ['Nakalimutan ang password?', 'Forgot your password?'],
-  NAKALIMUTAN_ANG_PASSWORD: ['Nakalimutan ang password?', 'Forgot your password?'],
-  RESET_PASSWORD: ['Palitan ang password', 'Reset password'],
-  PALITAN_ANG_PASSWORD: ['Palitan ang password', 'Reset password'],
-  FORGOT_PASSWORD_MODAL_TITLE: [
-    'Tatawagan ka namin para mapalitan ang password mo.',
-    'We’ll call you to reset your password.',
-  ],
-  FORGOT_PASSWORD_MODAL_TITLE_AUTH: [
-    'Magpapadala kami ng OTP para patunayan na ikaw ito.',
-    'We’ll send a code to check it’s you.',
-  ],
-  SEND_OTP_TO_VERIFY: ['Ipadala ang OTP', 'Send the code'],
-  QUESTION: ['question', 'question'],
-  FORGOT_PASSWORD_SCREEN_HEADING: ['Tatawagan ka namin', 'We will call you'],
-  FORGOT_PASSWORD_SCREEN_MESSAGE: [
-    'Hintayin lamang po ang tawag mula sa amin para matulungan kayong palitan ang password.',
-    'Please wait for our call. We will help you reset your password.',
-  ],
-  FORGOT_PASSWORD_SCREEN_MESSAGE_FILETICKET: [
-    'Natanggap namin ang request mo. Tatawagan ka namin sa loob ng 12 oras.',
-    'We got your request and will call you within 12 hours.',
-  ],
-  CHANGE_MPIN_FORGOT_PASSWORD_HEADING: ['Tulong sa password', 'Help with your password'],
-  CHANGE_MPIN_FORGOT_PASSWORD_SUB_HEADING: ['Paano ka namin matutulungan?', 'How can we help you?'],
-  PASSWORD_RESET_FAILED: ['Hindi napalitan ang password', 'We couldn’t reset your password'],
-  PASSWORD_RESET_FAILED_SUB_HEADING: ['Matutulungan ka namin.', 'We can help you.'],
-  PASSWORD_RESET_FAILED_MESSAGE: ['Pumili ng paraan:', 'Choose a way:'],
-  TAWAGAN_AKO: ['Tawagan ako', 'Call me back'],
-  ANTAYIN_ANG_TAWAG_NG_CALL_CENTER_REPRESENTATIVE_WITHIN_12_HOURS: [
-    'Hintayin ang tawag ng call center sa loob ng 12 oras',
-    'Our call center will call you within 12 hours',
-  ],
-  CALL_ZENTARO: [`Tumawag sa ${hotlineNumber}`, `Call ${hotlineNumber}`],
-  PARA_MATULUNGAN_AGAD: ['Para matulungan ka agad', 'To get help right away'],
-  PIN_CONFIRMATION_DEFAULT_ERROR: [
-    'Hindi na-save ang password. Subukan ulit.',
-    'We couldn’t save your password. Please try again.',
-  ],
-  PIN_CONFIRMATION_DEFAULT_TOP_TEXT: ['Ilagay ulit ang bagong password', 'Enter your new password again'],
-  PIN_CONFIRMATION_DEFAULT_SUCCESS: ['Na-save ang password', 'Your password is saved'],
-  PIN_CONFIRMATION_DEFAULT_LOADING: ['Sine-save ang password…', 'Saving your password…'],
-  MISMATCH_MPIN_ERROR: [
-    'Hindi magkapareho ang password. Subukan ulit.',
-    'The passwords don’t match. Please try again.',
-  ],
-  PIN_CONFIRMATION_NOTE: ['Huwag itong sabihin kahit kanino.', 'Don’t share it with anyone.'],
-  CONFIRM_4_DIGIT_PASSWORD: ['Kumpirmahin ang 4-digit password', 'Confirm your 4-digit password'],
-  PASSWORDS_DID_NOT_MATCH: ['Hindi magkapareho ang password', 'The passwords don’t match'],
-  VERIFICATION_SCREEN_DEFAULT_ERROR: ['Mali ang password.', 'Wrong password.'],
-  VERIFICATION_SUCCESSFUL: ['Tama ang password', 'Password confirmed'],
   VERIFYING_MPIN_PLEASE_WAIT: ['Chine-check ang password…', 'Checking your password…'],
-  VERIFICATION_SCREEN_SUB_TITLE: ['Ang 4-digit password ng account mo', 'The 4-digit password of your account'],
-  SUSPICIOUS_ACTIVITY: ['May kakaibang nangyari sa account mo', 'Something unusual happened on your account'],
   PASSWORD_BLOCKED_UNTIL: [
     (until: string) => `Naka-block ang password mo hanggang ${until}.`,
     (until: string) => `Your password is blocked until ${until}.`,
@@ -161,20 +107,6 @@ export const texts = createTexts({
     (until: string) =>
       `You’ve used up your codes by text. Try again ${until ? `after ${until}` : 'later'}, or call ${hotlineNumber}.`,
   ],
-  MPIN_ATTEMPT_EXCEEDED_BLOCK_TEXT_3: [
-    'Gumamit ng ibang paraan o bumalik mamaya.',
-    'Use another way, or come back later.',
-  ],
-  PASSWORD_RESET_MODAL_DEFAULT_ERROR: [
-    'Subukan ulit mamaya, o humingi ng tulong.',
-    'Please try again later, or ask for help.',
-  ],
-  MAG_LOG_IN_MULI: ['Mag-log in ulit', 'Log in again'],
-  HUMINGI_NG_TULONG: ['Humingi ng tulong', 'Get help'],
-  REQUEST_A_RESET_FOR_YOUR_MPIN: ['Ipinapadala ang request mo…', 'Sending your request…'],
-  PASSWORD_RESET_REQUESTED: ['Natanggap namin ang request mo', 'We got your request'],
-  CHANGE_PASSWORD_SCREEN_HEADING: ['Pinapalitan na ang password mo', 'Your password is being reset'],
-  CHANGE_PASSWORD_SCREEN_MESSAGE: ['Tatawagan ka namin sa loob ng 12 oras.', 'We will call you within 12 hours.'],
 
   // A device that may not go on
   HOURS: [

@@ -1,13 +1,13 @@
-import { texts } from '@/auth/texts';
-import { MPIN_BLOCKED_TYPES } from '@/contract/mpin';
-import { appSecurityUseCases } from '@/contract/names/analyticsNames';
-import { screenNames } from '@/contract/names/screenNames';
 import {
   CHANGE_MPIN_FORGOT_PASSWORD,
   FORGOT_PASSWORD_MODAL_DATA,
   FORGOT_PASSWORD_SCREEN_DATA,
   PASSWORD_RESET_FAILED,
-} from './mpinScreenTexts';
+} from '@/auth/rules/mpinScreenTexts';
+import { texts } from '@/auth/texts';
+import { MPIN_BLOCKED_TYPES } from '@/contract/mpin';
+import { appSecurityUseCases } from '@/contract/names/analyticsNames';
+import { screenNames } from '@/contract/names/screenNames';
 import { MPIN_SOURCES } from './mpinSources';
 import {
   isFromBillPayTransaction,

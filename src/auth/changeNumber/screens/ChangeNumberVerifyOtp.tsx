@@ -11,7 +11,7 @@ import {
   sendOtp,
   verifyOTPforChangeNumber,
 } from '@/auth/requests/mpinRestRequests';
-import { privateVerifyOtpTexts } from '@/auth/rules/mpinOtpScreenTexts';
+import { privateVerifyOtpTexts } from '@/auth/rules/mpinScreenTexts';
 import { VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/rules/otpConstants';
 import { endNumberChange } from '@/auth/state/numberChangeProof';
 import { testIds } from '@/auth/testIds';

@@ -12,8 +12,11 @@ import { mpinTexts } from '@/auth/mpinTexts';
 import { useGenerateOTP } from '@/auth/requests/useGenerateOTP';
 import { type OTPFailure, useVerifyOTP, type VerifiedOTP } from '@/auth/requests/useVerifyOTP';
 import { isMPINLogin, isRiskAuth } from '@/auth/rules/mpinFlowHelpers';
-import { mpinOtpScreenTexts } from '@/auth/rules/mpinOtpScreenTexts';
-import { PASSWORD_RESET_MODAL_DATA, PRIVATE_OTP_MPIN_SCREEN_DATA } from '@/auth/rules/mpinScreenTexts';
+import {
+  mpinOtpScreenTexts,
+  PASSWORD_RESET_MODAL_DATA,
+  PRIVATE_OTP_MPIN_SCREEN_DATA,
+} from '@/auth/rules/mpinScreenTexts';
 import { OTP_REQUEST_TYPE, VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/rules/otpConstants';
 import { wrongCode } from '@/auth/rules/otpHelpers';
 import { toSentNumber } from '@/auth/rules/sentNumber';

@@ -4,7 +4,7 @@ import { codeAttempts } from '@/auth/components/codeAttempts';
 import { DigitScreen } from '@/auth/components/DigitScreen';
 import { useDigitEntry } from '@/auth/components/useDigitEntry';
 import { useGetAuthorizationFlow } from '@/auth/requests/useGetAuthorizationFlow';
-import { privateVerifyOtpTexts } from '@/auth/rules/mpinOtpScreenTexts';
+import { privateVerifyOtpTexts } from '@/auth/rules/mpinScreenTexts';
 import { OTP_DELIVERY_CHANNEL, OTP_REQUEST_TYPE } from '@/auth/rules/otpConstants';
 import { wrongCode } from '@/auth/rules/otpHelpers';
 import { lastTenDigits } from '@/auth/rules/sentNumber';
