@@ -1,7 +1,6 @@
 import { createTexts } from '@/core/texts';
 
 export const accountDetailsTexts = createTexts({
-  MY_ACCOUNT_DETAILS: ['Account at security', 'Account and security'],
   ACCOUNT_ID: ['Account ID', 'Account ID'],
   USERNAME: ['Username', 'Username'],
   GSTIN: ['GSTIN', 'GSTIN'],

@@ -18,7 +18,6 @@ export const requirementTexts = createTexts({
     (done: number, all: number) => `${done} OF ${all} COMPLETED`,
   ],
   COMPLETED: ['Tapos na', 'Completed'],
-  ADDED: ['Nailagay na', 'Added'],
   BEING_CHECKED: ['Tinitingnan namin', 'We are looking at it'],
   NOT_LOADED: ['Hindi makuha kung ano pa ang kulang.', "What is still missing couldn't be loaded."],
 

@@ -5,7 +5,6 @@ import { createTexts } from '@/core/texts';
 export const signInTexts = createTexts({
   // The first screen
   GUMAWA_NG_ACCOUNT: ['Gumawa ng account', 'Create an account'],
-  MAG_LOG_IN: ['Mag-log in', 'Log in'],
 
   // The account to sign in to
   LOGIN_TO: ['Mag-log in sa', 'Log in to'],
@@ -35,7 +34,6 @@ export const signInTexts = createTexts({
   WALA_KA_PANG_ACCOUNT: ['Wala ka pang account', 'You don’t have an account yet'],
   SIGURADUHIN_NA_TAMA: ['I-check ang number, o gumawa ng account.', 'Check the number, or create an account.'],
   THIS_ACCOUNT_DOES_NOT_EXIST: ['Walang account ang number na ito', 'There’s no account with this number'],
-  CREATE_AN_ACCOUNT_INSTEAD: ['I-check ang number, o gumawa ng account.', 'Check the number, or create an account.'],
 
   // How to prove who one is
   HOW_TO_LOG_IN: ['Pumili ng paraan', 'Choose how to log in'],

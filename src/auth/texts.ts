@@ -7,17 +7,13 @@ export const texts = createTexts({
 
   // Ways to prove who one is
   TEXT: ['text', 'text'],
-  SMS: ['text', 'text'],
   VIBER: ['Viber', 'Viber'],
-  VIBER_SMALL: ['Viber', 'Viber'],
   VOICE_CALL: ['tawag', 'voice call'],
   FOUR_DIGIT_PASSWORD: ['4-digit password', '4-digit password'],
   PASSWORD_UNAVAILABLE: ['Hindi muna magagamit ang password', 'Password not available yet'],
   OTP_VIA_TEXT: ['OTP sa text', 'Code by text'],
-  OTP_VIA_TEXT_SMALL: ['OTP sa text', 'Code by text'],
   OTP_VIA_TEXT_UNAVAILABLE: ['Hindi muna magagamit ang text', 'Text not available yet'],
   OTP_VIA_VIBER: ['OTP sa Viber', 'Code by Viber'],
-  OTP_VIA_VIBER_SMALL: ['OTP sa Viber', 'Code by Viber'],
   VIBER_UNAVAILABLE: ['Hindi muna magagamit ang Viber', 'Viber not available yet'],
   OTP_VIA_VOICE_CALL: ['OTP sa tawag', 'Code by voice call'],
   VOICE_CALL_UNAVAILABLE: ['Hindi muna magagamit ang tawag', 'Voice call not available yet'],
@@ -94,7 +90,6 @@ export const texts = createTexts({
   MPIN_BTM_SHEET_SUB_HEADER: ['Ang 4-digit password ng account mo', 'The 4-digit password of your account'],
   MAX_ATTEMPTS_FOR_PASSWORD_REACHED: ['Naubos na ang subok sa password', 'No tries left'],
   FORGOT_PASSWORD: ['Nakalimutan ang password?', 'Forgot your password?'],
-  FORGOT_PASSWORD_SMALL: ['Nakalimutan ang password?', 'Forgot your password?'],
   VERIFYING_MPIN_PLEASE_WAIT: ['Chine-check ang password…', 'Checking your password…'],
   PASSWORD_BLOCKED_UNTIL: [
     (until: string) => `Naka-block ang password mo hanggang ${until}.`,
@@ -118,7 +113,6 @@ export const texts = createTexts({
   TRY_TO_LOG_IN_AGAIN: ['Subukang mag-log in ulit mamaya', 'Try to log in again later'],
 
   // A field that waits
-  REQUIRED: ['Kailangan ito.', 'This is required.'],
 
   // The owner's profile
   CHECK_NETWORK_CONNECTION: ['I-check ang internet mo at subukan ulit.', 'Check your internet and try again.'],

@@ -31,8 +31,6 @@ export const texts = createTexts({
   SPONSORED: ['Sponsored', 'Sponsored'],
   VIEW_IN_OTHER_SHOPS: ['Tingnan sa ibang supplier', 'See other suppliers'],
   COMPARE_PRICES: ['Ikumpara ang presyo', 'Compare prices'],
-  LESS: ['Bawasan', 'Less'],
-  MORE: ['Dagdagan', 'More'],
   RESTOCKING: ['Nire-restock', 'Restocking'],
 
   // Over lists
@@ -67,7 +65,6 @@ export const texts = createTexts({
   RECOMMENDED_CATEGORIES_FOR_YOU: ['Mga kategoryang para sa iyo', 'Categories for you'],
   RECOMMENDED_PRODUCTS: ['Mga produktong para sa iyo', 'Products for you'],
   VIEW_MORE_RECO_CATEGORIES: ['Lahat ng kategorya', 'All categories'],
-  VIEW_MORE_RECO_PRODUCTS: ['Lahat ng produkto', 'All products'],
   ADD_FROM_OUR_SUGGESTIONS: ['Mga mungkahi para sa tindahan mo', 'Add from our suggestions'],
   CART_BONUS_ITEMS: ['ang mga may Cart Bonus', 'Cart Bonus items'],
   BUY_VUDARUR: ['Umorder ng paninda', 'Order stock'],

@@ -6,7 +6,6 @@ export const confirmTexts = createTexts({
   CHECK_ORDER: ['Tingnan ang order mo', 'Check your order'],
   EDIT_CART: ['Baguhin', 'Edit cart'],
   CHOOSE_DATE: ['Pumili ng petsa ng delivery', 'Choose a delivery date'],
-  PLACE_ORDER: ['Mag-order na', 'Place order'],
 
   // Where it goes
   YOUR_STORE: ['Tindahan mo', 'Your store'],
@@ -32,7 +31,6 @@ export const confirmTexts = createTexts({
   PAY_WITH_LEDRA: [`Bayad sa ${productNames.Ledra}`, `Pay with ${productNames.Ledra}`],
 
   // Waiting and failing
-  GETTING_AVAILABLE_DELIVERY_DATES: ['Kinukuha ang mga petsa ng delivery…', 'Getting the delivery dates…'],
   THE_CART_IS_EMPTY: ['Wala nang laman ang cart mo.', 'Your cart is empty.'],
   NO_PRODUCTS_TO_ORDER: ['Walang produktong maio-order.', 'There are no products to order.'],
 

@@ -108,7 +108,6 @@ export const paymentTexts = createTexts({
   TOKARA_TO_BE_EARNED: [`${BrivoWallet} na makukuha mo`, `${BrivoWallet} you will earn`],
   TRANSACTION_REBATES: ['Balik sa transaksyon', 'Back from this payment'],
   CHANGE: ['Palitan', 'Change'],
-  COD_AMOUNT: ['Cash on delivery', 'Cash on delivery'],
   EXPRESS_FEE: ['Express fee (COD)', 'Express fee (COD)'],
   ORDER_AMOUNT: ['Halaga ng order', 'Order amount'],
   BILL_AMOUNT: ['Halaga ng bill', 'Bill amount'],

@@ -33,7 +33,6 @@ export const reservationTexts = createTexts({
     'Walang petsa na puwedeng ireserba ngayon.',
     'There are no dates to reserve right now.',
   ],
-  DATES_NOT_LOADED: ['Hindi makuha ang mga petsa ng delivery.', "The delivery dates couldn't be loaded."],
 
   // Near its end, and after it
   DELIVERY_RESERVATION_URGENT_MODAL_TITLE: [

@@ -44,10 +44,6 @@ export const merchantTexts = createTexts({
     `You will find how it ends in your ${Ledra} history.`,
   ],
   VANTIRO_EXPRESS_SERVICE_SUMMARY: ['Magpadala at tumanggap ng package', 'Send and receive packages'],
-  SHIPPER_TOPUP_IF_PLACED_ORDER: [
-    'Magagamit mo ito kapag na-deliver na ang order mo.',
-    'You can use this once your order is delivered.',
-  ],
   CASH_OUT_NI_SUKI: ['Cash-out ni Suki', 'Cash-out for customers'],
   SUKI_CASHOUT_SUMMARY: ['Magbigay ng cash kapalit ng e-money', 'Give cash for e-money'],
   SELECT_VOUCHER: ['Pumili ng voucher', 'Choose a voucher'],

@@ -10,7 +10,6 @@ export const offerTexts = createTexts({
     'Tapos na ang offer. Wala na ito sa kabuuan ng order mo.',
     'The offer has ended. Your order total is without it now.',
   ],
-  HOURGLASS_ENDS_IN: ['Matatapos sa', 'Ends in'],
 
   // Coupons of a payment
   CHOOSE_A_PROMO: ['Pumili ng promo', 'Choose a promo'],
@@ -31,7 +30,6 @@ export const offerTexts = createTexts({
   SEVEN_AM_DEALS_TITLE: ['7 AM Deals', '7 AM Deals'],
   UPCOMING_DEALS_TITLE: ['Susunod na 7 AM Deals', 'Next 7 AM Deals'],
   SEVEN_AM_DEALS_SUB_TITLE: ['Araw-araw, 7 hanggang 9 AM', 'Every day from 7 to 9 AM'],
-  MAY_ALMU_SALE_ARAW_ARAW_AT_7AM_9AM: ['Araw-araw, 7 hanggang 9 AM', 'Every day from 7 to 9 AM'],
   STARTS_IN: ['Magsisimula sa', 'Starts in'],
   REMIND_ME: ['Paalalahanan ako', 'Remind me'],
   AND_MANY_MORE: ['At marami pang iba', 'And many more'],

@@ -12,7 +12,6 @@ export const coinTexts = createTexts({
   YESTERDAY: ['Kahapon', 'Yesterday'],
   THIS_WEEK: ['Nakaraang 7 araw', 'Last 7 days'],
   ORDERING: ['Mga order', 'Orders'],
-  QRPH: ['QR Ph', 'QR Ph'],
   TOP_UP_TOKARA: [`Top up ng ${BrivoWallet}`, `${BrivoWallet} top-ups`],
   NO_RESULTS_FOUND: ['Walang nakita', 'Nothing found'],
   TOKARA_TRANSACTION_HISTORY_EMPTY_MESSAGE: [

@@ -4,8 +4,6 @@ import { createTexts } from '@/core/texts';
 const { BrivoWallet } = productNames;
 
 export const qrPhTexts = createTexts({
-  MY_QRPH: ['QR Ph ko', 'My QR Ph'],
-  QR_PH: ['QR Ph', 'QR Ph'],
   GETTING_STATUS: ['Tinitingnan ang QR mo…', 'Looking up your code…'],
   ASKING_FOR_CODE: ['Hinihingi ang QR mo…', 'Asking for your code…'],
   SENDING_ANSWER: ['Ipinapadala ang sagot mo…', 'Sending your answer…'],

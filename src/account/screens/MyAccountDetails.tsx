@@ -1,5 +1,6 @@
 import { ScrollView, Text, View } from 'react-native';
 import { accountDetailsTexts as texts } from '@/account/accountDetailsTexts';
+import { completionTexts } from '@/account/completionTexts';
 import { AccountInfo, VerificationInfo } from '@/account/components/AccountInfo';
 import { PasswordSection } from '@/account/components/PasswordSection';
 import { UPDATE_NUDGE_TYPES, UpdateNudge } from '@/account/components/UpdateNudge';
@@ -27,7 +28,7 @@ const MyAccountDetails = () => {
   const mobileNumber = String(useStoredValue(storageKeys.CONTACT_NO));
   const gstin = String(useStoredValue(storageKeys.GSTIN));
   return (
-    <SimpleTemplate headerTitle={texts.MY_ACCOUNT_DETAILS} showCartButton={false} screenName={screenName}>
+    <SimpleTemplate headerTitle={completionTexts.MY_ACCOUNT_DETAILS} showCartButton={false} screenName={screenName}>
       <ScrollView contentContainerStyle={styles.content}>
         <AccountInfo label={texts.ACCOUNT_ID} value={fmcg_account_id} />
         <AccountInfo label={texts.USERNAME} value={fmcg_profile.account?.username} />

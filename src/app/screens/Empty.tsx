@@ -12,7 +12,6 @@ import { createStyles } from '@/ui/theme/createStyles';
 const texts = createTexts({
   COMING_SOON_CAPITAL: ['MALAPIT NA', 'COMING SOON'],
   PAPARATING_PALANG_ANG_FEATURE_NA_ITO: ['Paparating pa lang ang feature na ito.', 'This feature is still on its way.'],
-  BUKSAN_ANG_ZENTARO_APP: ['Bumalik sa home', 'Back to home'],
 });
 
 const useStyles = createStyles((theme) => ({
@@ -33,7 +32,7 @@ export const Empty = () => {
         <Text style={styles.title}>{texts.COMING_SOON_CAPITAL}</Text>
         <Text style={styles.text}>{texts.PAPARATING_PALANG_ANG_FEATURE_NA_ITO}</Text>
         <ZTButton
-          label={texts.BUKSAN_ANG_ZENTARO_APP}
+          label={appStrings.BACK_TO_HOME}
           onPress={() => navigate('Products', { screen: 'ProductHome' })}
           buttonStyles={styles.button}
           textStyles={styles.label}

@@ -3,8 +3,8 @@ import type { TextInput } from 'react-native';
 import { accountSecurityTexts as texts } from '@/auth/accountSecurityTexts';
 import type { Answers, SecurityQuestion } from '@/auth/rules/securityQuestions';
 import { signUpTexts } from '@/auth/signUpTexts';
-import { texts as authTexts } from '@/auth/texts';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
+import { uiTexts } from '@/ui/texts';
 
 interface AnswerFieldsProps {
   questions: readonly SecurityQuestion[];
@@ -34,7 +34,7 @@ export const AnswerFields = ({ questions, answers, onAnswer, testID }: AnswerFie
       onClearText={() => onAnswer(id, '')}
       isRequired={is_required}
       rightLabel={is_required ? '' : signUpTexts.OPTIONAL}
-      bottomLabel={is_required && index !== focusedIndex && !answers[id] ? authTexts.REQUIRED : ''}
+      bottomLabel={is_required && index !== focusedIndex && !answers[id] ? uiTexts.REQUIRED : ''}
       isFocused={index === focusedIndex}
       onFocus={() => setFocusedIndex(index)}
       onBlur={() => setFocusedIndex(-1)}

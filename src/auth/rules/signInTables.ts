@@ -10,4 +10,4 @@ export const signInHeaderTexts = {
 /** What the sheet says of a number without an account. */
 export const noAccountSheetTexts = isBrivo()
   ? { header: texts.WALA_KA_PANG_ACCOUNT, subHeader: texts.SIGURADUHIN_NA_TAMA }
-  : { header: texts.THIS_ACCOUNT_DOES_NOT_EXIST, subHeader: texts.CREATE_AN_ACCOUNT_INSTEAD };
+  : { header: texts.THIS_ACCOUNT_DOES_NOT_EXIST, subHeader: texts.SIGURADUHIN_NA_TAMA };

@@ -12,6 +12,7 @@ import { useArrival } from '@/checkout/components/success/useArrival';
 import { goOn, leaveForCatalog, leaveForHome, onTrackOrder, openOrders } from '@/checkout/components/success/waysOn';
 import { ShipperTopUpResult } from '@/checkout/components/topUp/ShipperTopUpOffer';
 import { useShipperTopUp } from '@/checkout/components/topUp/useShipperTopUp';
+import { resultTexts } from '@/checkout/resultTexts';
 import { remainingCarts } from '@/checkout/rules/order/remainingCarts';
 import { successTexts as texts } from '@/checkout/successTexts';
 import { testIds } from '@/checkout/testIds';
@@ -50,7 +51,7 @@ const planOf = ({ orderPayload, orderData, response, selectedDeliveryDate }: Scr
     title: texts.SALAMAT_TOVRANI,
     description: texts.CONFIRMING_ORDER_FROM_LINE_BREAK,
     emphasis: others.length ? texts.OUR_PARTNERS : name,
-    main: { label: texts.GO_TO_MY_ORDERS, onPress: openOrders },
+    main: { label: resultTexts.GO_TO_MY_ORDERS, onPress: openOrders },
   };
 };
 

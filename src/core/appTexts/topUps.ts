@@ -22,7 +22,6 @@ const texts = createTexts({
   TOPUP_INSTRUCTIONS_3: ['Iabot ito sa rider at hingin ang resibo.', 'Hand it to the rider and ask for a receipt.'],
   TOPUP_INSTRUCTIONS_4: ['Papasok ito sa wallet mo.', 'It arrives in your wallet.'],
   TOPUP_INSTRUCTIONS_TITLE_1: ['Mag-request', 'Request'],
-  TOPUP_INSTRUCTIONS_DESCRIPTION_1: ['Piliin ang halaga at petsa.', 'Choose an amount and a date.'],
   TOPUP_INSTRUCTIONS_TITLE_2: ['Magbayad', 'Pay'],
   TOPUP_INSTRUCTIONS_DESCRIPTION_2: ['Iabot ang cash sa rider.', 'Hand the cash to the rider.'],
   TOPUP_INSTRUCTIONS_TITLE_3: ['Tapos na', 'Done'],
@@ -100,7 +99,7 @@ export const UNPLANNED_TOPUP = {
     { normalText: texts.TOPUP_INSTRUCTIONS_4, noLine: true },
   ],
   TOPUP_INSTRUCTIONS_PARAGRAPHS: [
-    { title: texts.TOPUP_INSTRUCTIONS_TITLE_1, description: texts.TOPUP_INSTRUCTIONS_DESCRIPTION_1 },
+    { title: texts.TOPUP_INSTRUCTIONS_TITLE_1, description: texts.TOPUP_INSTRUCTIONS_1 },
     { title: texts.TOPUP_INSTRUCTIONS_TITLE_2, description: texts.TOPUP_INSTRUCTIONS_DESCRIPTION_2 },
     { title: texts.TOPUP_INSTRUCTIONS_TITLE_3, description: texts.TOPUP_INSTRUCTIONS_DESCRIPTION_3, noLine: true },
   ],

@@ -34,7 +34,6 @@ export const remittanceTexts = createTexts({
   PHOTOGRAPH_ID: ['Kunan ang ID nang malinaw at buo.', 'Take clear photos of the whole ID.'],
   FRONT: ['Harap ng ID', 'Front of the ID'],
   BACK: ['Likod ng ID', 'Back of the ID'],
-  TAKE_AGAIN: ['Kumuha ulit', 'Take it again'],
   PHOTO_NOT_SAVED: ['Hindi na-save ang photo. Subukan ulit.', 'The photo was not saved. Please try again.'],
 
   // Before it is sent

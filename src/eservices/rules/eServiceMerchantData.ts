@@ -268,7 +268,7 @@ export const ESERVICE_MERCHANT_DATA = {
   },
   [eServiceTypes.SHIPPER_TOPUP]: {
     imageSource: illustrationNames.UNLOCK,
-    subHeadingIfPlacedOrder: texts.SHIPPER_TOPUP_IF_PLACED_ORDER,
+    subHeadingIfPlacedOrder: texts.IF_PLACED_ORDER,
   },
   [eServiceTypes.SUKI_CASHOUT]: {
     INDEX: 4,

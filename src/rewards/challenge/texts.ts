@@ -32,7 +32,6 @@ export const challengeTexts = createTexts({
   VIEW_BTM_SHEET_MAX_PRICE_TEXT: ['Pinakamataas', 'Highest'],
   VIEW_BTM_SHEET_MIN_PRICE_TEXT: ['Pinakamababa', 'Lowest'],
   VIEW_BTM_SHEET_MEDIAN_PRICE_TEXT: ['Karaniwan', 'Usual'],
-  VIEW_BTM_SHEET_YOUR_PRICE_TEXT: ['Presyo mo', 'Your price'],
   EDIT_PRICE: ['Baguhin ang presyo mo', 'Change your price'],
 
   // The list

@@ -115,7 +115,6 @@ export const texts = createTexts({
     'Makakatanggap ka ulit ng promo code sa susunod na buwan.',
     'You can accept promo codes again next month.',
   ],
-  PROMO_SUCCESSFULLY_REDEEMED: ['Ibigay na ang discount sa suki mo', 'Now give your customer the discount'],
   CODE_REFUSED: [
     'Hindi na magagamit ang code na ito. Huwag munang magbigay ng discount.',
     "This code can't be used any more. Don't give the discount.",

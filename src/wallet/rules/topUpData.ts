@@ -1,5 +1,6 @@
 import type { TopUpCategory, TopUpOption } from '@/contract/records/topUp';
 import { CALCULATE_ON, TOPUP_CATEGORIES, TOPUP_OPTIONS } from '@/contract/topUps';
+import { sectionTexts } from '@/wallet/sectionTexts';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
 const { EWALLETS, BANK_ACCOUNT_ONLINE, CASH_PAYMENT_KAY_SHIPPER, QRPH } = TOPUP_CATEGORIES;
@@ -8,7 +9,7 @@ const tile = '#FFEBDF';
 /** Stands before all e-wallets. The service doesn't list it among them. */
 export const QRPhTopUpOptionData: TopUpOption = {
   category_id: QRPH,
-  heading: texts.QRPH,
+  heading: sectionTexts.QRPH,
   subheading: texts.QRPH_SUBHEADING,
   image_source: '',
   icon_color: tile,
@@ -56,5 +57,5 @@ export const TopUpData: readonly TopUpCategory[] = [
 /** The sections of the ways to top up. The last one is filled with what the service lists. */
 export const TopUpOptonsRevampData: readonly { title: string; tagLabel?: string; data: readonly TopUpOption[] }[] = [
   { title: texts.RIGHT_AWAY, data: [gcash, QRPhTopUpOptionData] },
-  { title: texts.OTHER_PAYMENT_METHODS, data: [] },
+  { title: texts.OTHER_WAYS, data: [] },
 ];

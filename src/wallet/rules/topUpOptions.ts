@@ -60,7 +60,7 @@ export const modifyTopUpOptions = (categories: readonly ReadTopUpCategory[] = []
     category ? [{ ...category, heading, subheading: category.categorySubHeading }] : [];
   const others: TopUpItem[] = [
     ...asRow(enabled(BANK_ACCOUNT_ONLINE), texts.LINK_A_BANK_ACCOUNT),
-    ...asRow(enabled(CASH_PAYMENT_KAY_SHIPPER), texts.CASH_PAYMENT_KAY_SHIPPER_CAPITALIZE),
+    ...asRow(enabled(CASH_PAYMENT_KAY_SHIPPER), texts.CASH_FROM_RIDER),
     ...(enabled(OVER_THE_COUNTER)?.options ?? []).map((option) => ({
       ...option,
       heading: option.heading ?? '',

@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { completionTexts } from '@/account/completionTexts';
 import { requirementTexts as texts } from '@/account/requirementTexts';
 import { profileUpgradeStatus } from '@/account/rules/profileUpgradeConstants';
 import { isOpen, type KnownRequirement } from '@/account/rules/requirements';
@@ -27,7 +28,7 @@ export const RequirementRow = ({ requirement, onPress }: RequirementRowProps) =>
   const canBePressed = isOpen(requirement);
   const notes: Readonly<Record<string, string | undefined>> = {
     [SUBMITTED]: texts.BEING_CHECKED,
-    [VERIFIED]: path === 'AddGSTIN' ? texts.ADDED : texts.COMPLETED,
+    [VERIFIED]: path === 'AddGSTIN' ? completionTexts.ADDED : texts.COMPLETED,
     [REJECTED]: rejectMessage,
   };
   const note = status && status in notes ? notes[status] : description;

@@ -96,7 +96,7 @@ const PrivateVerifyOTPForMPIN = ({ route, navigation }: ScreenProps<'PrivateVeri
   const renderSubheader = () => (
     <Text>
       {mpinTexts.NEW_CODE_BY}
-      <Strong>{` ${texts.SMS}. `}</Strong>
+      <Strong>{` ${texts.TEXT}. `}</Strong>
       {mpinOtpScreenTexts.subTitle2}
     </Text>
   );

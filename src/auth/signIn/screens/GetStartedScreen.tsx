@@ -92,7 +92,7 @@ const GetStartedScreen = ({ navigation }: ScreenProps<'GetStartedScreen'>) => {
             buttonTestID={CREATE_ACCOUNT}
           />
           <LargeButton
-            label={texts.MAG_LOG_IN}
+            label={texts.LOG_IN}
             onPress={() => handleIsTermsPrivacyChecked(logIn)}
             buttonStyles={{ backgroundColor: background }}
             textStyles={{ color: theme.reasonsToBeliveSecondaryButtonTextColor }}

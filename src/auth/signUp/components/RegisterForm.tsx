@@ -3,9 +3,9 @@ import { type TextInput, View } from 'react-native';
 import { MobileNumberPrefix, numberStyle } from '@/auth/components/MobileNumberPrefix';
 import { MOBILE_NUMBER_KEY, type RegisterField } from '@/auth/signUp/rules/registerScreenTexts';
 import { signUpTexts as texts } from '@/auth/signUpTexts';
-import { texts as authTexts } from '@/auth/texts';
 import { ZTFakeTextInput } from '@/ui/fields/ZTFakeTextInput';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
+import { uiTexts } from '@/ui/texts';
 
 interface RegisterFormProps {
   /** By the keys of the fields. */
@@ -58,7 +58,7 @@ export const RegisterForm = ({
           key={key}
           {...common}
           isFocused={isFocused}
-          bottomLabel={isFocused || value ? '' : authTexts.REQUIRED}
+          bottomLabel={isFocused || value ? '' : uiTexts.REQUIRED}
           onPress={onPress}
           fakeTextInputId={`${testID}-${key}-field`}
         />

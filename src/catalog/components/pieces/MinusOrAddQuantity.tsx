@@ -1,8 +1,8 @@
-import { texts } from '@/catalog/texts';
 import { iconNames } from '@/contract/names/iconNames';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { getID } from '@/ui/testIds';
+import { uiTexts } from '@/ui/texts';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 
@@ -29,7 +29,7 @@ export const MinusOrAddQuantity = ({
     <TouchableOpacity
       countsEach
       accessibilityRole="button"
-      accessibilityLabel={isDecrement ? texts.LESS : texts.MORE}
+      accessibilityLabel={isDecrement ? uiTexts.LESS : uiTexts.MORE}
       aria-disabled={!isEnabled}
       style={[styles.button, isEnabled && styles.enabled]}
       hitSlop={10}

@@ -17,7 +17,7 @@ export const recommendationCarousels = {
     initialNumToRender: 3,
     carouselName: CarouselNames.SKU_RECOMMENDED_PRODUCTS,
     imageWidth: 118,
-    viewMoreLabel: texts.VIEW_MORE_RECO_PRODUCTS,
+    viewMoreLabel: texts.VIEW_ALL_PRODUCTS,
   },
 } as const;
 

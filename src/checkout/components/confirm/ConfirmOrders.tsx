@@ -1,6 +1,5 @@
 import { useOrdersNow } from '@/cart/components/checkout/useOrderPayloads';
 import { useHandleBackButtonClick } from '@/checkout/components/placing/useHandleBackButtonClick';
-import { confirmTexts as texts } from '@/checkout/confirmTexts';
 import { paymentTexts } from '@/checkout/paymentTexts';
 import type { OrderContext } from '@/checkout/routes';
 import { testIds } from '@/checkout/testIds';
@@ -48,7 +47,7 @@ export const ConfirmOrders = ({ context: { merchantId, orderPayload = none }, na
       />
       <ScreenFoot>
         <LargeButton
-          label={texts.PLACE_ORDER}
+          label={paymentTexts.PLACE_ORDER}
           onPress={() => navigation.isFocused() && placeOrders()}
           isLoading={loading}
           buttonTestID={testIds.CONFIRM_ORDER_SCREEN.CONFIRM}

@@ -104,7 +104,7 @@ export const ConfirmSupplierOrder = ({ context, navigation }: ConfirmSupplierOrd
   const onToDeliveryDetails = () => {
     setDatesMissing(false);
     if (!order.productList.length) return Toast({ message: texts.THE_CART_IS_EMPTY });
-    waitFor(texts.GETTING_AVAILABLE_DELIVERY_DATES, async () => {
+    waitFor(dateTexts.LOADING_DELIVERY_DATES, async () => {
       // Until the tier has come, every store counts as one of the lowest.
       if (!isStoreComplete(getStoreDetails()) && (await getStoreTier())?.error) return;
       if (isAwaited()) await refetchDeliveryDays({ variables: { merchant_id: merchantId } });

@@ -7,6 +7,7 @@ import { getMerchantWithLowestFulfillment } from '@/catalog/rules/merchants/pref
 import { isAvailable } from '@/catalog/rules/products/orders';
 import { DataContext } from '@/catalog/state/dataContext';
 import { DeliveryDateItem } from '@/checkout/components/dates/DeliveryDateItem';
+import { dateTexts } from '@/checkout/dateTexts';
 import { useGetDeliveryDates } from '@/checkout/requests/useGetDeliveryDates';
 import { reservationTexts as texts } from '@/checkout/reservationTexts';
 import { DELIVERY_DATE_RESERVATION_DATA } from '@/checkout/rules/dates/deliveryDateConstants';
@@ -106,7 +107,7 @@ export const ReserveDeliverySelectionModal = ({ screenName = '', onClose }: Sele
     if (status === 'loading') {
       return <ZTRectContentLoader itemHeight={60} borderRadius={12} itemStyle={styles.skeleton} speed={0.8} />;
     }
-    if (status === 'failed') return <LoadFailed isSmall text={texts.DATES_NOT_LOADED} onTryAgain={load} />;
+    if (status === 'failed') return <LoadFailed isSmall text={dateTexts.DATES_NOT_LOADED} onTryAgain={load} />;
     if (!soonest) return <ZTEmptyList message={texts.NO_DELIVERY_DATES_AVAILABLE} />;
     return dates.map((date) => (
       <DeliveryDateItem

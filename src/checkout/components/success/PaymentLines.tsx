@@ -66,7 +66,7 @@ export const PaymentLines = ({ figures, ...paid }: Paid & { figures: OrderFigure
       )}
       {card && <CardFAQsEntry />}
       {(atTheDoor > 0 || !taken) && (
-        <Line name={taken ? texts.PAY_ON_DELIVERY : texts.CASH_ON_DELIVERY} amount={atTheDoor} isMain={!taken} />
+        <Line name={taken ? paymentTexts.PAY_ON_DELIVERY : texts.CASH_ON_DELIVERY} amount={atTheDoor} isMain={!taken} />
       )}
     </View>
   );

@@ -89,7 +89,7 @@ export const getPaymentSummaryTexts = ({
     const expressLabel = showExpressFeeText ? texts.EXPRESS_FEE : deliveryFeeLabel;
     const label = showPriorityFeeText ? texts.PRIORITY_FEE : expressLabel;
     return [
-      { label: texts.COD_AMOUNT, value: remainingProductsAmount },
+      { label: texts.CASH_ON_DELIVERY, value: remainingProductsAmount },
       { label, value: deliveryFeeData.label, type: 'delivery_fee' },
       ...totals,
     ];

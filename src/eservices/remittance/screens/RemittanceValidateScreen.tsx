@@ -15,12 +15,13 @@ import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
 import { TextSize, Typography } from '@/ui/styles/typography';
+import { uiTexts } from '@/ui/texts';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const pictures = [
   { name: 'image', isOf: containsSignatureKey, label: texts.SIGNATURE, again: texts.SIGN_AGAIN },
-  { name: 'frontID', isOf: containsUserIDKey, label: texts.FRONT, again: texts.TAKE_AGAIN },
-  { name: 'backID', isOf: containsUserIDKey, label: texts.BACK, again: texts.TAKE_AGAIN },
+  { name: 'frontID', isOf: containsUserIDKey, label: texts.FRONT, again: uiTexts.TAKE_AGAIN },
+  { name: 'backID', isOf: containsUserIDKey, label: texts.BACK, again: uiTexts.TAKE_AGAIN },
 ] as const;
 
 /** The customer's pictures, looked over before they go out. */

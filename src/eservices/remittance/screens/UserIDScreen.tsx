@@ -17,6 +17,7 @@ import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 import { isImageType } from '@/eservices/rules/serviceTests';
 import { recordError } from '@/platform/vendors/crashReports';
 import { Toast } from '@/ui/overlays/Toast';
+import { uiTexts } from '@/ui/texts';
 
 const screenName = screenNames.Remittance.UserIDActivity;
 
@@ -78,7 +79,7 @@ const UserIDScreen = ({ remittance, navigation }: RemittanceScreenProps<'UserIDS
             label={label}
             testID={testID}
             picture={photos[side]}
-            words={[appStrings.TAKE_PHOTO, texts.TAKE_AGAIN]}
+            words={[appStrings.TAKE_PHOTO, uiTexts.TAKE_AGAIN]}
             icon={iconNames.CAMERA}
             onPress={() => takePhoto(side)}
           />

@@ -83,7 +83,7 @@ export const ValuroViewBottomSheet = ({
           </View>
         ))}
         <View style={[styles.line, styles.own]}>
-          <Text style={[styles.ownText, styles.first]}>{texts.VIEW_BTM_SHEET_YOUR_PRICE_TEXT}</Text>
+          <Text style={[styles.ownText, styles.first]}>{texts.YOUR_PRICE_TEXT}</Text>
           <Text style={styles.ownText}>{getFormattedPesos(store_price)}</Text>
           {onPressEdit && (
             <TouchableOpacity

@@ -11,7 +11,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
 const MIRABO_REDEMPTION_STATUS = {
   SUCCESS: {
-    heading: texts.PROMO_SUCCESSFULLY_REDEEMED,
+    heading: texts.SUCCESS_GIVE_PROMO_TO_SUKI,
     text: texts.VOUCHER_IS_READY,
     primaryButtonLabel: texts.MAG_SCAN_MULI,
     secondaryButtonLabel: appStrings.CLOSE,

@@ -77,7 +77,7 @@ export const TOCPromoRewards = ({
           {with_timer && timer_duration && voucher?.promoTimer ? (
             <TOCCheckoutTimer
               promoTimer={voucher.promoTimer}
-              label={texts.HOURGLASS_ENDS_IN}
+              label={texts.OFFER_END_IN}
               labelStyle={styles.light}
               separatorStyle={styles.light}
             />

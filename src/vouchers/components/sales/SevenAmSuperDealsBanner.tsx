@@ -61,7 +61,7 @@ export const SevenAmSuperDealsBanner = ({ screenName = '', style }: SevenAmSuper
     <MorningDealsFrame
       title={texts.SEVEN_AM_DEALS_TITLE}
       boltColor={styles.bolt.color}
-      aside={<Text style={styles.note}>{texts.MAY_ALMU_SALE_ARAW_ARAW_AT_7AM_9AM}</Text>}
+      aside={<Text style={styles.note}>{texts.SEVEN_AM_DEALS_SUB_TITLE}</Text>}
       tiles={
         <>
           {items.slice(0, tiles).map((item) => (

@@ -3,6 +3,7 @@ import { appStrings } from '@/core/appStrings';
 import { LEDRA_REBRANDING } from '@/core/productNames';
 import { coinTexts as texts } from '@/wallet/coinTexts';
 import type { CoinFilter } from '@/wallet/routes';
+import { sectionTexts } from '@/wallet/sectionTexts';
 
 const days = (label: string, noOfDays: number): CoinFilter => ({
   label,
@@ -19,7 +20,7 @@ export const TokaraTransactionFilters: readonly CoinFilter[] = [
   days(texts.YESTERDAY, -1),
   days(texts.THIS_WEEK, -6),
   group(texts.ORDERING, coinGroups.ordering),
-  group(texts.QRPH, coinGroups.qr),
+  group(sectionTexts.QRPH, coinGroups.qr),
   group(appStrings.KALYO_PLUS, coinGroups.services),
   group(LEDRA_REBRANDING.Ledra, coinGroups.ledra),
   group(texts.TOP_UP_TOKARA, coinGroups.topUp),

@@ -4,7 +4,7 @@ import { cardEdge } from '@/ui/styles/cardEdge';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { qrPhTestIds } from '@/wallet/qrPh/testIds';
-import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
+import { sectionTexts } from '@/wallet/sectionTexts';
 
 const { BASE, STORE_QR_IMAGE } = qrPhTestIds.qrCodeScreen;
 
@@ -21,10 +21,10 @@ export const CodeCard = ({ link, storeName }: { link: string | null; storeName?:
         showDefaultImage={false}
         resizeMode="contain"
         customStyles={styles.code}
-        accessibilityLabel={`${texts.QR_PH} ${storeName}`}
+        accessibilityLabel={`${sectionTexts.QRPH} ${storeName}`}
         testID={BASE + STORE_QR_IMAGE}
       />
-      <Text style={styles.kind}>{texts.QR_PH}</Text>
+      <Text style={styles.kind}>{sectionTexts.QRPH}</Text>
     </View>
   );
 };

@@ -12,6 +12,7 @@ import { openQrPayments } from '@/wallet/qrPh/components/openQrPayments';
 import { QrPhFrame } from '@/wallet/qrPh/components/QrPhFrame';
 import { StepsContainer } from '@/wallet/qrPh/components/StepsContainer';
 import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
+import { sectionTexts } from '@/wallet/sectionTexts';
 
 const screenName = screenNames.AcceptQRPayments.QRDashboard;
 const steps = [texts.READY_1, texts.READY_2, texts.READY_3].map((content, index) => ({ id: index + 1, content }));
@@ -20,7 +21,7 @@ const steps = [texts.READY_1, texts.READY_2, texts.READY_3].map((content, index)
 const QRDashboard = () => {
   const sheet = useRef<BottomSheet>(null);
   return (
-    <QrPhFrame screenName={screenName} headerTitle={texts.MY_QRPH}>
+    <QrPhFrame screenName={screenName} headerTitle={sectionTexts.MY_QRPH}>
       <ScrollView contentContainerStyle={styles.content}>
         <PageHeading picture={<ZTIcons icon={illustrationNames.SUCCESS} />} title={texts.READY_TITLE} />
         <View style={styles.steps}>

@@ -37,6 +37,7 @@ import { getStandeeStatusText, getStandeeStep } from '@/wallet/qrPh/rules/codeSt
 import { qrPhTestIds } from '@/wallet/qrPh/testIds';
 import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
 import { getQrImages, getQrStatus } from '@/wallet/requests/qrPh';
+import { sectionTexts } from '@/wallet/sectionTexts';
 import { qrphDataSlice } from '@/wallet/state/qrphDataSlice';
 
 const screenName = screenNames.AcceptQRPayments.QRPHCodeActivity;
@@ -186,7 +187,7 @@ const QRPHCodeActivity = ({ route: { params }, navigation }: ScreenProps<'QRPHCo
     </>
   );
   return (
-    <QrPhFrame screenName={screenName} headerTitle={texts.MY_QRPH} testID={ids.BASE} hasHelp={false}>
+    <QrPhFrame screenName={screenName} headerTitle={sectionTexts.MY_QRPH} testID={ids.BASE} hasHelp={false}>
       <LoadedView
         loaded={isPending ? { status: 'loading', reload: loaded.reload } : loaded}
         failedText={texts.CODE_NOT_LOADED}

@@ -4,10 +4,11 @@ import { CTAButtons } from '@/wallet/qrPh/components/CTAButtons';
 import { QrPhFrame } from '@/wallet/qrPh/components/QrPhFrame';
 import { TopUpGuide } from '@/wallet/qrPh/components/TopUpGuide';
 import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
+import { sectionTexts } from '@/wallet/sectionTexts';
 
 /** Before a top-up by the store's own code. */
 const QRPHTopUpOnboarding = ({ navigation }: ScreenProps<'QRPHTopUpOnboarding'>) => (
-  <QrPhFrame headerTitle={texts.QR_PH} hasHelp={false}>
+  <QrPhFrame headerTitle={sectionTexts.QRPH} hasHelp={false}>
     <TopUpGuide icons={['download', iconNames.MOBILE, 'wallet']} shownApps={9} />
     <CTAButtons
       primaryButtonText={texts.SHOW_MY_CODE}

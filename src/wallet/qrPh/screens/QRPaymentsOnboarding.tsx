@@ -22,6 +22,7 @@ import { qrPhTestIds } from '@/wallet/qrPh/testIds';
 import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
 import { useQrPhStatus } from '@/wallet/requests/useQrPhStatus';
 import { QRPH_INFO_PAGE_URL } from '@/wallet/rules/walletLinks';
+import { sectionTexts } from '@/wallet/sectionTexts';
 import { qrphDataSlice } from '@/wallet/state/qrphDataSlice';
 
 const { BASE, GET_FREE_BUTTON } = qrPhTestIds.onboarding;
@@ -75,7 +76,7 @@ const QRPaymentsOnboarding = ({ route: { params }, navigation }: ScreenProps<'QR
   };
   const close = () => setRefused(false);
   return (
-    <QrPhFrame screenName={screenName} headerTitle={texts.QR_PH} testID={BASE} hasHelp={false}>
+    <QrPhFrame screenName={screenName} headerTitle={sectionTexts.QRPH} testID={BASE} hasHelp={false}>
       {!loading.status && isStatusMissing && (
         <View style={styles.failed}>
           <LoadFailed text={texts.STATUS_NOT_LOADED} onTryAgain={getQRStatus} />
