@@ -71,10 +71,14 @@ const ProductHome = ({ route }: ScreenProps<'ProductHome'>) => {
   const { isRefreshing, refresh } = useRefresh();
   const { opacity, height, onScroll: moveGreeting } = useGreetingMotion();
   const offers = useOffersForYou();
-  const onScroll = useCallback((event: NativeSyntheticEvent<NativeScrollEvent>) => {
-    offers.offset.current = event.nativeEvent.contentOffset.y;
-    moveGreeting(event);
-  }, []);
+  const { offset } = offers;
+  const onScroll = useCallback(
+    (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+      offset.current = event.nativeEvent.contentOffset.y;
+      moveGreeting(event);
+    },
+    [offset, moveGreeting],
+  );
   const flags = useSelector(featureFlagsSlice.selectors.featureFlags);
   const { FMCG } = useSelector(storeServiceStatusesSlice.selectors.storeServiceStatuses);
   const { store_type } = useStoredRecord<StoreProfile>(storageKeys.STORE_PROFILE);

@@ -85,6 +85,7 @@ export const MapView = ({
     [],
   );
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `pull` and `show` stay the same
   const hand = useMemo(
     () =>
       PanResponder.create({

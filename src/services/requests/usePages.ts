@@ -108,7 +108,7 @@ export const usePages = <Item extends object, Next = string | number>(
   const items = useMemo(() => {
     const known = [first, ...further.pages].flatMap((page) => page?.items ?? []);
     return eachOnce([...renewed, ...known, ...renewed]).filter((item) => !('id' in item && removed.includes(item.id)));
-  }, [first, further.pages.length, removed, renewed]);
+  }, [first, further.pages, removed, renewed]);
   return {
     items,
     status: status === 'loaded' ? further.status : status,

@@ -94,6 +94,7 @@ const CashManagerSalesReport = ({ route: { params } }: ScreenProps<'CashManagerS
     // What stays on screen is what the next refresh is about.
     if (!(await reload())) week.current = before;
   };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another function would be another component, drawn from scratch
   const Buttons = useCallback(
     () => (
       <CashManagerHeaderRightIcons

@@ -76,7 +76,7 @@ export const SnapCarousel = <Item,>({
           </View>
         );
       }),
-    [data, renderItem, width, copies],
+    [data, count, renderItem, width, copies],
   );
 
   const goTo = (to: number, animated: boolean) => scroller.current?.scrollTo({ x: (to + copies) * width, animated });

@@ -10,6 +10,7 @@ import { getRecommendationByScreen } from '@/catalog/rules/recommendations/block
 import { productsSlice } from '@/catalog/state/productsSlice';
 import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
 import { defaultProducts } from '@/contract/catalog';
+import type { ProductRecord } from '@/contract/records/product';
 import { productRefreshEvents, useAppEventListener } from '@/core/events';
 import { envConfig } from '@/core/settings/envConfig';
 import { read } from '@/core/state/store';
@@ -26,6 +27,9 @@ interface Choice {
   /** Whose offers these are; without it, the ids say so. */
   merchantId?: string;
 }
+
+const findInStock = (storedProducts: readonly ProductRecord[], { input, wanted, merchantId }: Choice) =>
+  findStored(storedProducts, wanted, input, merchantId).filter(({ isTotalOutOfStock }) => !isTotalOutOfStock);
 
 /** Asks for the products afresh, though those of the last time are shown meanwhile. */
 const load = async ({ input, wanted, merchantId }: Choice) => {
@@ -44,8 +48,6 @@ export const useBuyProducts = (screenName: string) => {
   const [isFew, usual] = isActive(ORDERS) ? [true, defaultProducts.short] : [false, defaultProducts.long];
   const [chosen, setChosen] = useState<Choice>();
 
-  const find = ({ input, wanted, merchantId }: Choice) =>
-    findStored(storedProducts, wanted, input, merchantId).filter(({ isTotalOutOfStock }) => !isTotalOutOfStock);
   const mostOrdered: Choice = {
     input: MOTHER_PRODUCT_ID,
     wanted: usual,
@@ -56,12 +58,12 @@ export const useBuyProducts = (screenName: string) => {
     const stored = { recommendations, storedProducts, objProductList };
     const { id, products } = getRecommendationByScreen({ ...stored, screenName, limit: isFew ? 3 : 9 });
     if (products.length) return { recommendationId: id, input: ID, wanted: products.map((product) => product.id) };
-    return find(mostOrdered).length ? mostOrdered : undefined;
+    return findInStock(storedProducts, mostOrdered).length ? mostOrdered : undefined;
   };
   const choice = chosen ?? choose();
   if (choice !== chosen) setChosen(choice);
 
-  const products = useMemo(() => (choice ? find(choice) : []), [choice, storedProducts]);
+  const products = useMemo(() => (choice ? findInStock(storedProducts, choice) : []), [choice, storedProducts]);
   const shown = choice ?? mostOrdered;
   const { status, reload } = useLoad(
     // Without goods of the last time, they are what an owner waits for.

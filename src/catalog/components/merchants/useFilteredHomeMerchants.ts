@@ -6,14 +6,18 @@ import { isFeatureEnabled } from '@/core/state/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 
 /** The row of suppliers on the home. */
-export const useFilteredHomeMerchants = (options: Omit<HomeMerchants, 'hasSuppliersTile'>) => {
-  const { merchantsData, itemLimit, showViewMore, customViewMoreText } = options;
+export const useFilteredHomeMerchants = ({
+  merchantsData,
+  itemLimit,
+  showViewMore,
+  customViewMoreText,
+}: Omit<HomeMerchants, 'hasSuppliersTile'>) => {
   const hasSuppliersTile = !isFeatureEnabled(
     useSelector(featureFlagsSlice.selectors.featureFlags),
     featureFlagKeys.IS_LUNARO_STORE_ENABLED,
   );
   const finalMerchants = useMemo(
-    () => getHomeMerchants({ ...options, hasSuppliersTile }),
+    () => getHomeMerchants({ merchantsData, itemLimit, showViewMore, customViewMoreText, hasSuppliersTile }),
     [merchantsData, itemLimit, showViewMore, customViewMoreText, hasSuppliersTile],
   );
   return { allMerchants: merchantsData, finalMerchants };

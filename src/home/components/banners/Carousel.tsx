@@ -76,6 +76,7 @@ export const Carousel = ({
     screenName,
   });
   const useCase = JSON.stringify(viewCRMBannerOtherParams);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `useCase` says what they hold
   const renderItem = useCallback(
     ({ item, index }: { item: BannerEntry; index: number }) => (
       <CarouselItem

@@ -33,7 +33,7 @@ export const LocationBanners = ({
 }: LocationBannersProps) => {
   const all = useSelector(bannersSlice.selectors.banners);
   const places = screenNamesForBanner?.join('\n');
-  const banners = useMemo(() => getBannersByLocation(all, screenNamesForBanner), [all, places]);
+  const banners = useMemo(() => getBannersByLocation(all, places?.split('\n')), [all, places]);
   const { ttiTimeStart: startTime } = useRouteParams<{ ttiTimeStart: StartTime }>();
   const isReported = useRef(false);
   useEffect(() => {

@@ -21,7 +21,7 @@ export const useGreetingMotion = () => {
         Animated.timing(height, { toValue, duration: 350, easing: Easing.linear, useNativeDriver: false }),
       ]).start();
     },
-    [],
+    [opacity, height],
   );
   return { opacity, height, onScroll };
 };

@@ -94,6 +94,7 @@ export const SuggestionProductBlock = () => {
     runEventViewCarousel({ name_of_carousel: PRODUCT_BLOCK, restParams: facts, current_screen_name });
     viewRecommendedProducts({ parameters: { current_screen_name, number_of_slots_displayed: singles.length } });
   };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what a press does hangs on the block alone
   const renderPage = useMemo(
     () =>
       ({ item }: { item: readonly PageEntry[] }) => (

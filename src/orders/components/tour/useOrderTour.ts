@@ -47,7 +47,7 @@ export const useOrderTour = (scroller: RefObject<ScrollView | null>, canBeCancel
         hold();
         dispatch(clearOnboardModal());
       };
-    }, []),
+    }, [scroller, hold]),
   );
   return hold;
 };

@@ -38,18 +38,18 @@ export const useAccountTopUp = (place: AccountTopUp) => {
   const { pending, waitFor, leave } = usePending();
   const [lapsed, setLapsed] = useState<{ bank: Bank; account: LinkedBankAccount }>();
 
-  const load = () => {
+  const load = useCallback(() => {
     banks.current ??= getTopupBanks();
     banks.current.catch(() => {
       banks.current = undefined;
     });
     return banks.current;
-  };
+  }, []);
   useScreenFocusEffect(
     useCallback(() => {
       banks.current = undefined;
       load();
-    }, []),
+    }, [load]),
   );
 
   const topUpFrom = async (bank: Bank, account: LinkedBankAccount) => {
