@@ -6,4 +6,5 @@ import { tellScreen } from '@/platform/vendors/crashReports';
 export const useCrashlyticsSetAttributes = ({ screenName = '' }: { screenName?: string }) =>
   useScreenFocusEffect(useCallback(() => tellScreen(screenName), [screenName]));
 
+/** @public */
 export const useSimpleCrashlyticSetAttributes = useCrashlyticsSetAttributes;

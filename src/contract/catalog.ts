@@ -47,6 +47,7 @@ export const PRICE_DETAILS_ORIENTATION = { VERTICAL: 'vertical', HORIZONTAL: 'ho
 export const RecommendationsSource = { ORDER_HOME: 'order_home' } as const;
 export const FREE_DELIVERY_NOTE_SOURCE = { CARTS: 'carts', CART: 'cart', CONFIRM: 'confirm' } as const;
 export const PRE_CHECKOUT_UPTRADE_BOTTOMSHEET = 'pre_checkout_uptrade';
+/** @public */
 export const PRE_CHECKOUT_BOTTOM_SHEET_SOURCES = { CARTS: 'carts', CART: 'cart' } as const;
 
 /** Kinds of what the maker shows to stores, by the server's names. */

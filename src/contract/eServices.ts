@@ -25,6 +25,7 @@ export const FormFieldType = {
 /** The kind of billers that are suppliers, and the key under which their list is kept. */
 export const brivo = 'BRIVO';
 export const BILLER_TYPE_BRIVO = brivo;
+/** @public */
 export const BILLERS_BY_TYPE = 'billersByType';
 
 /** Kinds of suppliers, and of the sections that list them: near the store, others, and those that are billers. */

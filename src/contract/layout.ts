@@ -4,4 +4,5 @@ export const BOTTOM_NAV_HEIGHT = 64;
 /** What a small icon lacks of a 44-point touch area on each side. */
 export const SMALL_ICON_HIT_SLOP = { top: 12, bottom: 12, left: 12, right: 12 } as const;
 export const VoucherContainer = { VOUCHER_CARD_MARGIN: 14 } as const;
+/** @public */
 export const TOOLTIPARROW = { UP: 'up', DOWN: 'down' } as const;

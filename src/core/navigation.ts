@@ -27,7 +27,9 @@ export interface Navigation
 /** The containers on screen, and what the last one recorded. Their owners fill these. */
 export const navigationRef: { current: Container | null | false } = { current: null };
 export const navigationPublicRef: { current: Container | null | false } = { current: null };
+/** @public */
 export const isReadyRef = { current: false };
+/** @public */
 export const isReadyPublicRef = { current: false };
 export const routeNameRef: { current: string | undefined } = { current: undefined };
 export const pageRef: { current: { start: () => void } | undefined } = { current: undefined };

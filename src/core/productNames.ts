@@ -15,4 +15,5 @@ export const APP_NAMES: Readonly<Record<string, string>> = {
   NURO: 'Nuro',
   YUMBRA: 'Yumbra',
 };
+/** @public */
 export const APP_SHORT_NAMES: Readonly<Record<string, string>> = { ...APP_NAMES, ZENTARO: 'ZT' };

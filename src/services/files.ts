@@ -60,7 +60,7 @@ interface Screenshot {
   onError?: (reason: string) => void;
 }
 
-/** Keeps a captured picture: on iOS among the user's photos, in a browser among the downloads, too. */
+/** Keeps a captured picture: on iOS among the user's photos, in a browser among the downloads, too. @public */
 export const asyncSaveScreenshotToDeviceStorage = async ({
   uri = '',
   filePathLocation = '',

@@ -52,6 +52,6 @@ export const checkPermissionsIsGranted = async ({ android, ios }: Permission): P
   }
 };
 
-/** Only iOS asks its users whether they may be followed across apps. */
+/** Only iOS asks its users whether they may be followed across apps. @public */
 export const requestAppTrackingPermission = async (): Promise<PermissionResult> =>
   isIos() ? ask('APP_TRACKING_TRANSPARENCY') : 'granted';

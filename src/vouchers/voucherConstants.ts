@@ -8,13 +8,13 @@ export const SCREENS_WITH_ALL_VOUCHERS_COUNT: readonly string[] = [
   screenNames.Vouchers.VoucherDetailsActivity,
   screenNames.MissionDetailsActivity,
 ];
-/** They lead to that list. */
+/** They lead to that list. @public */
 export const SCREENS_TO_ALL_VOUCHERS: readonly string[] = [
   screenNames.ConfirmNetworkActivity,
   screenNames.MerchantSelection,
   ...SCREENS_WITH_ALL_VOUCHERS_COUNT,
 ];
-/** They lead to the deals that the cart has nearly earned. */
+/** They lead to the deals that the cart has nearly earned. @public */
 export const SCREENS_TO_NEAREST_VOUCHERS: readonly string[] = [screenNames.KartActivity, screenNames.MyCart];
 
 /** The deals on services for customers. */

@@ -38,6 +38,7 @@ export const GET_STORE_TIER = `
   }
 `;
 
+/** @public */
 export const GET_STORE_CRITERION = `
   query Get_store_criterion_by_feature {
     get_store_criterions_by_feature_v2(featureCode: "1") { username criterions status }

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { GET_PROFILE } from '@/auth/requests/startDocuments';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
 
-/** Loads the core profile. A call does nothing while the one before is out. */
+/** Loads the core profile. A call does nothing while the one before is out. @public */
 export const useGetProfile = (onCompleted: (answer: unknown) => void, onError?: () => void) => {
   const isOut = useRef(false);
   const { queryData, loading } = useZTLazyQuery({

@@ -70,7 +70,8 @@ const eServiceNames: Readonly<Record<string, string>> = {
   wallets: upgradeTexts.CASH_IN_SMALL_ALL,
 };
 
-/** An e-service as it is called within a sentence. */
+/** An e-service as it is called within a sentence. @public */
 export const getEserviceName = (serviceType: string) => eServiceNames[serviceType] ?? '';
 
+/** @public */
 export const getIsAddedButtonName = (isAdded?: boolean) => (isAdded ? ButtonNames.ADDED : ButtonNames.ADD);

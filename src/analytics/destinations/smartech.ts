@@ -30,6 +30,6 @@ interface Entry {
   index?: string | number;
 }
 
-/** The id by which a nudge finds one entry of a list. */
+/** The id by which a nudge finds one entry of a list. @public */
 export const generateDynamicViewTestID = ({ listName = '', listType = '', index = '' }: Entry = {}) =>
   [listName, listType, index].join('#');

@@ -4,9 +4,11 @@ import { send, sender, triggerHook } from './sender';
 type Fields = Readonly<Record<string, unknown>>;
 
 export const click_FMCG_category = sender('CLICK_FMCG_CATEGORY', 'FB_MOBILE_CONTENT_VIEW');
+/** @public */
 export const view_category = sender('VIEW_CATEGORY');
 export const click_category = sender('CLICK_CATEGORY');
 export const exit_category = sender('EXIT_CATEGORY');
+/** @public */
 export const view_custom_category = sender('VIEW_CUSTOM_CATEGORY');
 export const view_custom_category_list = sender('VIEW_CUSTOM_CATEGORY_LIST');
 export const click_custom_category = sender('CLICK_CUSTOM_CATEGORY');
@@ -14,6 +16,7 @@ export const view_featured_category = sender('VIEW_FEATURED_CATEGORY');
 export const click_featured_category = sender('CLICK_FEATURED_CATEGORY');
 export const view_custom_list = sender('VIEW_CUSTOM_LIST');
 export const api_item_list_loaded = sender('API_ITEM_LIST_LOADED');
+/** @public */
 export const select_merchant_group = sender('SELECT_MERCHANT_GROUP');
 
 export const view_item_quickadd = sender('VIEW_ITEM_QUICKADD');
@@ -30,15 +33,17 @@ export const click_suggested_search = sender('CLICK_SUGGESTED_SEARCH');
 export const click_search_filter = sender('CLICK_SEARCH_FILTER');
 
 export const view_1ws_component = sender('VIEW_1WS_COMPONENT');
+/** @public */
 export const click_1ws_component = sender('CLICK_1WS_COMPONENT');
 
 const itemCardEvents = {
   clickItemCardEvent: click_item_card,
   clickPromotedItemOnListEvent: click_promoted_item_on_list,
 };
-/** The two clicks of a product card. */
+/** The two clicks of a product card. @public */
 export const useItemCardEvents = () => itemCardEvents;
 
+/** @public */
 export const useClickNavBarItem = triggerHook('runEventClickNavBarItem', (name: string, otherParams: Fields = {}) =>
   send('CLICK_NAV_BAR_ITEM', { 'Nav Bar Clicked': name, ...otherParams }),
 );
@@ -155,6 +160,7 @@ interface Browsing {
   restParams?: object;
 }
 
+/** @public */
 export const browse_carousel = triggerHook(
   'runEventBrowseCarousel',
   ({

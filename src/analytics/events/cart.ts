@@ -22,6 +22,7 @@ export const add_to_cart = quietly(({ parameters = {} }: EventCall = {}) => {
 
 export const change_quantity = sender('CHANGE_QUANTITY');
 export const remove_from_cart = sender('REMOVE_FROM_CART');
+/** @public */
 export const save_for_later = sender('SAVE_FOR_LATER');
 
 export const useHitPromoTarget = triggerHook('runEventHitPromoTarget', ({ parameters }: EventCall = {}) =>
@@ -118,9 +119,11 @@ const outOfStockChoice = (choice: OutOfStockChoice) => ({
   'button name': String(choice.buttonName),
 });
 
+/** @public */
 export const useClickCheckoutOOSMainCTA = triggerHook('runEventClickCheckoutOOSMainCTA', (choice: OutOfStockChoice) =>
   send('CLICK_CHECKOUT_OOS_MAIN_CTA', outOfStockChoice(choice)),
 );
+/** @public */
 export const useClickCheckoutOOSSecondaryCTA = triggerHook(
   'runEventClickCheckoutOOSSecondaryCTA',
   (choice: OutOfStockChoice) => send('CLICK_CHECKOUT_OOS_SECONDARY_CTA', outOfStockChoice(choice)),

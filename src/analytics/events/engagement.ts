@@ -4,6 +4,7 @@ import { send, sender, triggerHook } from './sender';
 type Fields = Readonly<Record<string, unknown>>;
 
 export const view_gamified_missions = sender('VIEW_GAMIFIED_MISSIONS');
+/** @public */
 export const viewHeroMission = sender('VIEW_HERO_MISSION');
 export const click_grow_mission = sender('CLICK_GROW_MISSION');
 
@@ -37,4 +38,5 @@ export const answer_survey = sender('ANSWER_SURVEY');
 export const start_referral_process = () =>
   send('START_REFERRAL_PROCESS', { timestamp: Date.now(), current_screen_name: screenNames.AccountActivity });
 export const start_share_channel = sender('START_SHARE_CHANNEL');
+/** @public */
 export const auto_redirect_user = sender('AUTO_REDIRECT_USER');

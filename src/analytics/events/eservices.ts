@@ -11,6 +11,7 @@ const purchaseOf = (id: string | number | undefined, { amount }: Purchase) => ({
 });
 
 export const selects_from_all_services = sender('SELECTS_FROM_ALL_SERVICES', 'FB_MOBILE_CONTENT_VIEW');
+/** @public */
 export const select_from_featured_services = sender('SELECT_FROM_FEATURED_SERVICES', 'FB_MOBILE_CONTENT_VIEW');
 export const select_online_shopping_merchant = sender('SELECT_ONLINE_SHOPPING_MERCHANT', 'FB_MOBILE_ADD_TO_CART');
 
@@ -53,7 +54,9 @@ const selectionDelay = 500;
 const later = (sendEvent: (call?: EventCall) => void) => (call?: EventCall) => {
   setTimeout(() => sendEvent(call), selectionDelay);
 };
+/** @public */
 export const select_eserv_tokara = later(sender('SELECT_ESERV_TOKARA'));
+/** @public */
 export const select_eserv_ledra = later(sender('SELECT_ESERV_LEDRA'));
 
 export const processing_eserv_transaction = sender('PROCESSING_ESERV_TRANSACTION');

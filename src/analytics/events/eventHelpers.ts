@@ -15,6 +15,7 @@ import * as wallet from './wallet';
 /**
  * Every event under one roof, for screens that send events of many kinds. What the first screen loads imports its
  * senders from their own files.
+ * @public
  */
 export const eventHelpers = {
   viewScreenEvent: view_screen,

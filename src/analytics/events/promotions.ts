@@ -27,6 +27,7 @@ interface PromoNudge {
   cartAmount?: number;
 }
 
+/** @public */
 export const useViewPromoNudge = triggerHook(
   'runEventViewPromoNudge',
   ({

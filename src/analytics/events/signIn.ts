@@ -16,12 +16,14 @@ export const finish_signin = sender('FINISH_SIGNIN');
 export const login_methods_event = sender('LOGIN_METHODS');
 
 export const start_sign_up = sender('START_SIGN_UP', 'FB_SUBSCRIBE');
+/** @public */
 export const continue_sign_up = sender('CONTINUE_SIGN_UP');
 export const processing_sign_up = sender('PROCESSING_SIGN_UP');
 export const fill_up_signup_step = sender('FILL_UP_SIGNUP_STEP');
 export const fill_up_question_1 = sender('FILL_UP_QUESTION_1');
 export const fill_up_store_category = sender('FILL_UP_STORE_CATEGORY');
 export const complete_signup_step = sender('COMPLETE_SIGNUP_STEP');
+/** @public */
 export const complete_signup_info = sender('COMPLETE_SIGNUP_INFO');
 export const upload_photo = sender('UPLOAD_PHOTO');
 export const useFinishSignup = triggerHook(
@@ -95,4 +97,5 @@ export const select_requirement = sender('SELECT_REQUIREMENT');
 export const view_requirement = sender('VIEW_REQUIREMENT');
 export const submit_requirement = sender('SUBMIT_REQUIREMENT');
 
+/** @public */
 export const click_needhelp_button = sender('CLICK_NEED_HELP_BUTTON');

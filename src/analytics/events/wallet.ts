@@ -1,9 +1,11 @@
 import { sender } from './sender';
 
+/** @public */
 export const view_tokara_overview = sender('VIEW_TOKARA_OVERVIEW', 'FB_MOBILE_CONTENT_VIEW');
 export const tap_refresh = sender('TAP_TO_REFRESH');
 export const pull_refresh = sender('PULL_TO_REFRESH');
 
+/** @public */
 export const select_tokara_topup_category = sender('SELECT_TOKARA_TOPUP_CATEGORY');
 export const select_tokara_topup_option = sender('SELECT_TOKARA_TOPUP_OPTION');
 export const enter_tokara_topup_amount = sender('ENTER_TOKARA_TOPUP_AMOUNT');

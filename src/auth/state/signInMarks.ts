@@ -15,7 +15,7 @@ export const setUnauthorizedFlow = ({ dispatch, unauthorizedFlow }: Unauthorized
 
 export const isSignupAllowed = () => envConfig.IS_SIGNUP_ALLOWED;
 
-/** Whether the last login by a one-time code is older than the back end allows. */
+/** Whether the last login by a one-time code is older than the back end allows. @public */
 export const loginViaOTPExceeded30Days = () => {
   const verifiedAt = Number(keyValueStore.get(storageKeys.LAST_OTP_VERIFIED_TIME));
   const rule = keyValueStore.getJSONObject<{ enable: boolean; duration: number }>(storageKeys.FORCE_LOGIN_DATA);
@@ -30,4 +30,5 @@ export const getStorePhoto = () =>
   String(keyValueStore.get(storageKeys.STORE_PHOTO_PRESIGNED_URL)) ||
   (keyValueStore.getJSONObject<{ photo: string }>(storageKeys.STORE_PROFILE).photo ?? '');
 
+/** @public */
 export const hasStorePhoto = () => getStorePhoto() !== '';

@@ -31,6 +31,7 @@ export const getCartDeliveryFee = (
 export const getDeliveryFee = ({ shipping_fee, shipping_fee_always_on }: Supplier) =>
   shipping_fee_always_on ? 0 : toNumber(shipping_fee);
 
+/** @public */
 export const getFormattedDeliveryFee = getDisplayAmount;
 
 /** What a supplier's fee is called, in the places that show it. */

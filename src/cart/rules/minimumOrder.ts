@@ -53,6 +53,7 @@ export const CARD_CONTENT = {
   DELIVERY_DETAILS: { icon: iconNames.TRUCK_FAST, label: texts.EARLIEST_DELIVERY },
 };
 
+/** @public */
 export const getMOQMode = (supplier: Supplier) => {
   const hasFee = getDeliveryFee(supplier) > 0;
   if (toNumber(supplier.minimum_order) > 0) return hasFee ? MODES.MOQ_ONLY : MODES.MOQ_AND_FREE_DEL;

@@ -28,6 +28,7 @@ interface List {
 /**
  * Asks for products by their ids, a category, a supplier or a search, and hands them over priced. Each question begins
  * a new list; what still comes for the one before is dropped.
+ * @public
  */
 export const useProductsByAttributes = (
   onProducts: OnProducts,

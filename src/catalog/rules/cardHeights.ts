@@ -27,6 +27,7 @@ interface Footer {
   isUniversalSearch?: boolean;
 }
 
+/** @public */
 export const getProductFooterHeight = ({ isSearch, product = {}, ...state }: Footer) => {
   const { list, search } = footers;
   const { showPriceMovementPill, isLowInStock, isAlreadyInCart, isUniversalSearch } = state;
@@ -51,6 +52,7 @@ interface Card extends Omit<Footer, 'product'> {
   offset?: number;
 }
 
+/** @public */
 export const getProductCardHeight = ({ variants, isNew, offset = 0, ...state }: Card) => {
   const [product = {}] = variants;
   const details = line + (state.isSearch && !isEmpty(product.size) ? line : 0) + variants.length * packRow;

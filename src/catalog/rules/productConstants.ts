@@ -57,9 +57,10 @@ export const TAG_NAMESPACE = {
   mega_category: 'mega_category',
   subCategory: 'sub_category',
 } as const;
+/** @public */
 export const SUB_CATEGORY_TYPE = { BUNDLES: 'Bundles' } as const;
 
-/** Icons of the button that adds a product at once. */
+/** Icons of the button that adds a product at once. @public */
 export const QUICK_ADD_TO_CART_BUTTON_ASSET = {
   ADD_CART_ICON: iconNames.CART_PLUS,
   EDIT_CART_ICON: iconNames.CART_CIRCLE_CHECKED,

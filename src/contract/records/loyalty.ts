@@ -1,4 +1,4 @@
-/** The tiers that the app knows, the lower one first. */
+/** The tiers that the app knows, the lower one first. @public */
 export const TIER_TYPES = ['SILVER', 'GOLD'] as const;
 
 const gradientEdges = { gradientStart: { x: 0.2, y: 0 }, gradientEnd: { x: 0.5, y: 2 } };

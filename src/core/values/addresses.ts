@@ -21,6 +21,7 @@ export const isValidURL = (text: unknown) => parseAddress(text) !== undefined;
 
 /** True for an absolute address on the web. */
 export const isValidHttpUrl = (text: unknown) => /^https?:$/.test(parseAddress(text)?.protocol ?? '');
+/** @public */
 export const isValidHttpRequest = isValidHttpUrl;
 
 /** Packaged images can be shown, and so can records with an address that an image loader reads. */

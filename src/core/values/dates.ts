@@ -53,11 +53,6 @@ const write = (date: Dayjs, format: string) => (date.isValid() ? date.format(tok
 
 export const formatDate = (date: DateInput, format: string = yyyyMmDd, inputFormat?: string) =>
   write(local(date, inputFormat), format);
-export const formatDateText = (date: DateInput, format: string = yyyyMmDd) => formatDate(date, format);
-export const formatDateByFormatString = (date: DateInput, format: string) => formatDate(date, format);
-export const formatDateByPattern = (date: DateInput, format: string) => formatDate(date, format);
-/** The day in the form that orders and reservations send. */
-export const transformDateFormat = (date: DateInput) => formatDate(date);
 export const toMonthDay = (date: DateInput) => formatDate(date, dateFormats.MMMD);
 /** A day as owners read it: "Thu, Jun 12", and "Tue, Jan 5, 2027" where it lies in another year. */
 export const toShortDate = (date: DateInput) => {
@@ -69,7 +64,7 @@ export const getDayOfTheWeek = (date: DateInput) => formatDate(date, 'dddd');
 export const toWeekdayFullDateName = (date: DateInput) => [getDayOfTheWeek(date), toFullDate(date)] as const;
 /** Today's day; as texts, days written so compare in their order. */
 export const formatCurrentLocalDate = () => formatDate(new Date());
-/** The form in which missions give their dates, so that texts compare in date order. */
+/** The form in which missions give their dates, so that texts compare in date order. @public */
 export const validateDateToSqlFormat = (date: DateInput) => formatUtcDate(date, yyyyMmDdHhMmSs);
 
 /** "15:00" or "15:00:00" -> "3:00 PM". */
@@ -90,6 +85,7 @@ export const formatUtcDate = (...given: [date?: DateInput, format?: string]) => 
   return write(universal(date), format);
 };
 export const currentUtcDate = (format: string = yyyyMmDdHhMmSs) => formatUtcDate(new Date(), format);
+/** @public */
 export const nextUtcDate = () => write(dayjs.utc().add(1, 'day'), yyyyMmDdHhMmSs);
 export const toUtcDate = (date: DateInput, format: string) => write(universal(date), format);
 export const convertToLocalDate = (date: DateInput, format: string = yyyyMmDdHhMmSs) =>
@@ -98,7 +94,7 @@ export const currentLocalDate = (date: DateInput, format: string, inputFormat: s
   write(universal(date, inputFormat).local(), format);
 /** The moment in milliseconds; a text without a zone is read as universal time. */
 export const getUtcTime = (date: DateInput) => universal(date).valueOf();
-/** A moment of a day in universal time: by default the start of today. */
+/** A moment of a day in universal time: by default the start of today. @public */
 export const setUTCHours = (hours = 0, minutes = 0, seconds = 0, milliseconds = 0, date: DateInput = new Date()) =>
   new Date(universal(date).toDate().setUTCHours(hours, minutes, seconds, milliseconds));
 
@@ -108,8 +104,10 @@ export const getCurrentTimestamp = () => Date.now();
 export const getTimeFromDate = (date: DateInput) => local(date).valueOf();
 /** Whole seconds since 1970. */
 export const toUnixDate = (date: DateInput = new Date()) => local(date).unix();
+/** @public */
 export const addToDateInUnix = (date: DateInput, amount: number, unit: ManipulateType = 'days') =>
   local(date).add(amount, unit).unix();
+/** @public */
 export const subtractFromDateInUnix = (date: DateInput, amount: number, unit: ManipulateType = 'days') =>
   addToDateInUnix(date, -amount, unit);
 export const addDateByUnit = (date: DateInput, format: string, amount: number, unit: ManipulateType) =>
@@ -152,7 +150,9 @@ const isDayAhead = (date: DateInput, days: number, format?: string) =>
   local(date, format).isSame(dayjs(serviceNow()).add(days, 'days'), 'day');
 export const isCurrentDay = (date: DateInput, format?: string) => isDayAhead(date, 0, format);
 export const isNextDay = (date: DateInput, format?: string) => isDayAhead(date, 1, format);
+/** @public */
 export const isNextNextDay = (date: DateInput, format?: string) => isDayAhead(date, 2, format);
+/** @public */
 export const isWithinNextXDaysIncludingToday = (date: DateInput, days: number) => {
   const ahead = local(date).startOf('day').diff(dayjs().startOf('day'), 'days');
   return ahead >= 0 && ahead <= days;
@@ -179,7 +179,7 @@ export const getDifferenceInDates = (date: DateInput) => {
   return labels(daysAgo === 1 ? 'Yesterday' : write(day, dateFormats.mmmmDdYyyy), dateFormats.MMMDD);
 };
 
-/** "Tue, Dec 30" -> "Dec 30–Jan 1". */
+/** "Tue, Dec 30" -> "Dec 30–Jan 1". @public */
 export const getRangeFromDate = (date: string, days = 2) => {
   const start = dayjs(`${date.split(', ')[1]} ${dayjs().year()}`, 'MMM D YYYY');
   const end = start.add(days, 'days');
@@ -196,3 +196,14 @@ export const weekdayNames: Readonly<Record<string, string>> = {
   Fri: 'Friday, ',
   Sat: 'Saturday, ',
 };
+
+// Other names of `formatDate`
+
+/** @public */
+export const formatDateText = (date: DateInput, format: string = yyyyMmDd) => formatDate(date, format);
+/** @public */
+export const formatDateByFormatString = (date: DateInput, format: string) => formatDate(date, format);
+/** @public */
+export const formatDateByPattern = (date: DateInput, format: string) => formatDate(date, format);
+/** The day in the form that orders and reservations send. @public */
+export const transformDateFormat = (date: DateInput) => formatDate(date);

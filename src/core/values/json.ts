@@ -58,5 +58,5 @@ export const getDeepCopyOfObject = <T>(value: T): T => {
   return Object.fromEntries(Object.entries(value).map(([name, member]) => [name, getDeepCopyOfObject(member)])) as T;
 };
 
-/** One entry of the details that a reported issue carries. */
+/** One entry of the details that a reported issue carries. @public */
 export const getStructuredDetails = (key: string, value: unknown) => ({ key, value });

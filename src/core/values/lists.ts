@@ -2,7 +2,10 @@ import { log, recordError } from '@/platform/vendors/crashReports';
 import { isEmpty } from './isEmpty';
 import { toJSONStringify } from './json';
 
-/** A list's records by their id. Those without one are left out; of two with the same id the later one stays. */
+/**
+ * A list's records by their id. Those without one are left out; of two with the same id the later one stays.
+ * @public
+ */
 export const reduceArrayBykey = <T extends { id?: unknown }>({ array = [] }: { array?: readonly T[] | null }) => {
   try {
     const withId = (Array.isArray(array) ? array : []).filter((element) => !isEmpty(element) && !isEmpty(element.id));
@@ -20,7 +23,7 @@ export const eachIdOnce = <T extends { id?: unknown }>(list: readonly T[]): T[] 
   return list.filter(({ id }) => !known.has(id) && known.add(id));
 };
 
-/** The held entries, then those of the new ones that differ from all before them. */
+/** The held entries, then those of the new ones that differ from all before them. @public */
 export const removeDuplicatesFromTwoArrays = <T>(held: readonly T[] = [], added: readonly T[] = []): T[] => {
   const byContent = new Map<string, T>();
   for (const entry of [...held, ...added]) {

@@ -43,12 +43,14 @@ export const get10DigitContact = (number: string) => {
 };
 
 export const prepend0ToContact = (number: unknown) => (typeof number === 'string' ? `0${getOnlyNumerals(number)}` : '');
+/** @public */
 export const prepend91ToContact = (number: unknown) =>
   typeof number === 'string' ? `+91${getOnlyNumerals(number)}` : '';
 
 /**
  * What a contact field shows after a change: "(917) 123 4567" as it is typed. Separators are only added to a text that
  * grows, so that the user can delete back through them.
+ * @public
  */
 export const validateNumber = (text: string, previousText: string) => {
   if (!/\d$/.test(text)) return text.slice(0, -1);

@@ -38,15 +38,19 @@ export const isPotentialDiscountPromo = (discountRate: unknown) => toNumber(disc
 export const removeComma = (amount: unknown) => String(amount ?? '').replaceAll(',', '');
 /** What a text such as "₱1,234.50" shows. */
 export const removeAmountFormat = (amount: string | number) => toNumber(String(amount).replace(currencySign, ''));
+/** @public */
 export const formatAmountWithoutComma = (amount: unknown) => toNumber(amount);
 
 export const numberWithCommas = (amount: unknown) => {
   const [whole = '', ...decimals] = removeComma(amount).split('.');
   return [whole.replace(/\B(?=(\d{3})+$)/g, ','), ...decimals].join('.');
 };
+/** @public */
 export const formatNumberBeforeDecimals = numberWithCommas;
 
+/** @public */
 export const hasDecimal = (amount: unknown) => String(amount ?? '').includes('.');
+/** @public */
 export const getDecimals = (amount: unknown) => String(amount ?? '').split('.')[1] ?? '';
 export const getPadEndDecimals = (decimals: unknown) => String(decimals ?? '').padEnd(2, '0');
 export const getPadStartDecimals = (digits: unknown = '00') => String(digits ?? '').padStart(2, '0');
@@ -86,6 +90,7 @@ export const getFormattedPesos = (amount: unknown, withCentavos = true) => {
   const text = withCentavos ? rounded : rounded.slice(0, -3);
   return `${value < 0 && Number(text) ? '-' : ''}${currencySign}${numberWithCommas(text)}`;
 };
+/** @public */
 export const getPesosPrefixFixedToTwoDigits = (amount: unknown) => getFormattedPesos(amount);
 /** Coins are never shown as more than will come. */
 export const getformattedRebate = ({ amount }: { amount: unknown }) =>

@@ -1,6 +1,6 @@
 export const uuidRegex = /^[0-9a-f]{8}-[0-9a-f]{4}-[1-5][0-9a-f]{3}-[89ab][0-9a-f]{3}-[0-9a-f]{12}$/i;
 
-/** What has no place in a search text: line breaks, emoji and foreign scripts. "!-á" is meant as a range. */
+/** What has no place in a search text: line breaks, emoji and foreign scripts. "!-á" is meant as a range. @public */
 export const searchTextRegex = /[^a-zA-Z0-9s'&!-áàâäãåçéèêëíìîïñóòôöõúùûüýÿæœÁÀÂÄÃÅÇÉÈÊËÍÌÎÏÑÓÒÔÖÕÚÙÛÜÝŸÆŒ ]+/g;
 
 /** "home and TV" -> "Home and TV" */
@@ -20,6 +20,7 @@ export const convertToPascalCase = (text: string) =>
 export const removeSpecialCharacters = (text: unknown) => String(text ?? '').replace(/[^\p{L}\p{N}\s]/gu, '');
 
 export const isStringAlphaNumeric = (text: string) => /^[a-zA-Z0-9]+$/.test(text);
+/** @public */
 export const isValidInput = (text: string) => /^[A-Z0-9]+$/.test(text);
 
 export const removeAsterisksFromString = (text: string) => text.replaceAll('*', '');
@@ -39,9 +40,10 @@ export const oxfordJoin = (list: readonly string[] = [], conjunction = 'and', no
   return `${list.slice(0, -1).join(', ')}, ${conjunction} ${list.at(-1)}`;
 };
 
+/** @public */
 export const arrayToString = (list: readonly unknown[] = []) => String(list).replaceAll(',', '');
 
-/** Sorts the list itself by the field's values, as texts by their code units. */
+/** Sorts the list itself by the field's values, as texts by their code units. @public */
 export const sortAlphabetcically = <T extends object>(list: T[], field: keyof T) =>
   list.sort((one, other) => {
     if (one[field] === other[field]) return 0;

@@ -1,5 +1,7 @@
 export const isNumber = (value: unknown): value is number => typeof value === 'number' && !Number.isNaN(value);
+/** @public */
 export const isBoolean = (value: unknown): value is boolean => typeof value === 'boolean';
+/** @public */
 export const isNull = (value: unknown): value is null | undefined => value === null || value === undefined;
 export const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);

@@ -11,7 +11,7 @@ interface LedraIconProps {
 
 const corner = 'M8 6.5v11h8';
 
-/** The logo of store credit: a card with its mark, or the mark alone on a badge. */
+/** The logo of store credit: a card with its mark, or the mark alone on a badge. @public */
 export const LedraIcon = ({ width = 24, height = 24, color = '', backgroundColor = '' }: LedraIconProps) => {
   const line = { fill: 'none', strokeWidth: 3, strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
   if (!backgroundColor.trim()) {

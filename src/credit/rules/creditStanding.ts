@@ -50,7 +50,7 @@ export const checkIsLedraAvailable = ({
   };
 };
 
-/** The same for what is bought from one supplier. */
+/** The same for what is bought from one supplier. @public */
 export const getLedraDataPerStoreMerchant = ({
   creditServices = [],
   merchant,

@@ -11,7 +11,7 @@ interface Limits {
   bothLimitsDisabled?: boolean;
 }
 
-/** What a store with a daily limit reads of it. */
+/** What a store with a daily limit reads of it. @public */
 export const getDailyLimitLabel = ({ dailyLimit, overallLimit, bothLimitsDisabled = false }: Limits) => {
   if (isEmpty(toNumber(overallLimit)) || dailyLimit === null || bothLimitsDisabled) {
     return { label: '', isVisible: false };

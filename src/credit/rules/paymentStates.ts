@@ -35,6 +35,7 @@ const is = (state: PaymentState) => (status?: string) => status === state;
 export const isNoOutStandingPayment = is(NO_OUTSTANDING_PAYMENT);
 export const isDueInNext7Days = is(DUE_IN_NEXT_7_DAYS);
 export const isDueTomorrow = is(DUE_TOMORROW);
+/** @public */
 export const isDueToday = is(DUE_TODAY);
 export const isBlockedWithoutOutstandingBalance = is(PERMANENTLY_BLOCKED_WITHOUT_OUTSTANDING_BALANCE);
 

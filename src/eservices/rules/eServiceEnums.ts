@@ -17,6 +17,8 @@ export const eservUseCase: Readonly<Record<string, string>> = {
 /** With so many coins or fewer, the owner is asked to top up. */
 export const minWalletBalance = 50;
 
+/** @public */
 export const listState = { EMPTY: 'empty', NOT_EMPTY: 'not_empty' } as const;
 export const billerTyes = { voucher: eServiceTypes.VOUCHERS } as const;
+/** @public */
 export const tagTypes = { new: 'New' } as const;

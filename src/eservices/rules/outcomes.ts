@@ -35,13 +35,14 @@ export const isWalletProcessing = isOneOf(
   walletStatusCodes.STATUS_CREDIT_ERROR,
   walletStatusCodes.PROGRESS,
 );
+/** @public */
 export const isWalletFailed = isOneOf(
   '',
   walletStatusCodes.STATUS_FAILED,
   walletStatusCodes.STATUS_FAILED_MANUAL,
   walletStatusCodes.STATUS_VALIDATION_ERROR,
 );
-/** The service has had this cash-in before: it may have been made. */
+/** The service has had this cash-in before: it may have been made. @public */
 export const isDuplicateOrder = isOneOf(...Object.values(walletResponseCodes));
 export const setWalletsPaymentStatus = outcomeBy(
   isWalletSuccessful,

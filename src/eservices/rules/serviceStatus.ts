@@ -1,6 +1,6 @@
 import type { EServiceProvider } from '@/contract/records/eServiceProvider';
 
-/** Why a provider can't be used now. */
+/** Why a provider can't be used now. @public */
 export const SERVICE_STATUS = {
   BLOCKED: 'BLOCKED',
   OFFLINE: 'OFFLINE',

@@ -16,7 +16,9 @@ export const isLedra = is(eServiceTypes.DB_LEDRA);
 export const isQRMerchants = is(eServiceTypes.DB_QR_MERCHANTS);
 
 // Which tile a name belongs to
+/** @public */
 export const isMiraboPromosService = is(serviceNames.MIRABO_PROMOS);
+/** @public */
 export const isSukiBookService = is(serviceNames.SUKI_BOOK);
 
 // What a provider sells

@@ -69,6 +69,7 @@ export const getTransactionsByTimestamp = ({
     ),
   );
 
+/** @public */
 export const getTransactionsByServiceAndPhone = ({
   transactions = [],
   serviceName,
@@ -81,7 +82,7 @@ export const getTransactionsByServiceAndPhone = ({
     ),
   );
 
-/** The owner has been told of what has ended. */
+/** The owner has been told of what has ended. @public */
 export const updateTransactionsSeenStatus = ({ transactions = [], serviceName }: Asked) =>
   dispatch(
     updateEServiceTransactions({

@@ -12,6 +12,7 @@ export const emitOnRefreshProducts = (payload?: unknown) => {
   emitAppEvent(productRefreshEvents.onRefreshProducts, payload);
 };
 
+/** @public */
 export const emitSukiServicesModal = { emitShowSukiService: () => emitAppEvent(refreshEvents.sukiServices) };
 
 /** Asks anew for what the home shows. Each part goes on with what it has where that fails. */

@@ -86,13 +86,14 @@ export const getPriceMovementContentCard = (cards: Cards = [], packs: Packs = []
 export const getPriceMovmentContentCardForProduct = (cards: Cards, product: ProductRecord) =>
   getPriceMovementContentCard(getContentCards(cards, [], product.merchant_id, [product]), [product]);
 
+/** @public */
 export const getPriceMovementArgsForAllConfigsOfProduct = (cards: Cards, product: ProductRecord) => {
   const packs = [product, ...(product.wholesaleItems ?? [])];
   const own = getPriceMovementContentCardsForProducts(getContentCards(cards, [], product.merchant_id, packs), packs);
   return { price_up: own.filter(isPriceUpCard).length, price_down: own.filter(isPriceDownCard).length };
 };
 
-/** How many prices of a list have gone up or down, for events. */
+/** How many prices of a list have gone up or down, for events. @public */
 export const getPriceMovementArgs = (cards: Cards, products: Packs) =>
   products.reduce(
     (sum, product) => {

@@ -23,6 +23,7 @@ let service: DeviceIntelligence = {
   sendAttributes: async () => undefined,
 };
 
+/** @public */
 export const connectDeviceIntelligence = (connected: DeviceIntelligence) => {
   service = connected;
 };

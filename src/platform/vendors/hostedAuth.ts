@@ -7,6 +7,7 @@ interface HostedAuth {
 /** Nothing depends on it: without the maker's project there is nobody to sign in to. */
 let service: HostedAuth = { signIn: async () => undefined, signOut: async () => undefined };
 
+/** @public */
 export const connectHostedAuth = (connected: HostedAuth) => {
   service = connected;
 };

@@ -88,7 +88,7 @@ interface IconColors {
   iconNegativeColor: string;
 }
 
-/** How a mission that has ended is marked. */
+/** How a mission that has ended is marked. @public */
 export const getMissionIconStylings = ({ isFullyClaimed, iconPositiveColor, iconNegativeColor }: IconColors) =>
   isFullyClaimed
     ? { iconColor: iconNegativeColor, iconName: iconNames.CIRCLE_INFO, label: MissionStatusLabels.FULLY_CLAIMED }

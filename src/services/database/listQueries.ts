@@ -13,7 +13,7 @@ const reported = <T>(record: ResultRecord<T>) => {
 
 export const handleSelectAllCart = () => select('SELECT * FROM cart');
 
-/** Takes the products out that were put in before the first product list had come. */
+/** Takes the products out that were put in before the first product list had come. @public */
 export const handleDeleteItemsInCart = () =>
   dbConfig
     .transaction((run) => run("DELETE FROM  cart WHERE id LIKE '%preloaded%';"))
@@ -22,21 +22,26 @@ export const handleDeleteItemsInCart = () =>
       (error) => failure(error, none),
     );
 
+/** @public */
 export const sqlSelectAllMessages = () => select('SELECT * FROM messages ORDER BY created_at DESC');
 
+/** @public */
 export const getSukis = () => select('SELECT * FROM suki ORDER BY first_name').then(reported);
 
+/** @public */
 export const handleGetAllCategories = async () => {
   const record = await select('SELECT * FROM categories');
   return record.error ? { ...record, results: none } : record;
 };
 
+/** @public */
 export const sqlSelectTransactions = () => select('SELECT * FROM eservice_transactions');
 
-/** The newest search for each word, the last one first. */
+/** The newest search for each word, the last one first. @public */
 export const selectRecentSearches = () =>
   select('SELECT * FROM recent_searches GROUP BY search_key HAVING id == MAX(id) ORDER BY id DESC LIMIT 10;');
 
+/** @public */
 export const deleteAllRecentSearches = () =>
   dbConfig
     .transaction((run) => run('DELETE FROM recent_searches'))
@@ -45,6 +50,7 @@ export const deleteAllRecentSearches = () =>
       (error) => failure(error, none, 'deleteRecentSearches'),
     );
 
+/** @public */
 export const splitSearchTextByWord = (text: string) => text.split(' ').filter(Boolean);
 
 export const sqlSelectFrequentlyUsedBillers = () =>

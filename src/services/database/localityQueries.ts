@@ -3,6 +3,7 @@ import { dbConfig } from './databases';
 import { select } from './select';
 import { failure, resolveReturnOne, success } from './sqlResultHelpers';
 
+/** @public */
 export const sqlSelectLocalityCount = () => select("SELECT * FROM locality WHERE is_deleted='0'");
 
 export const sqlSelectAllProvinces = () =>

@@ -23,7 +23,7 @@ export const failure = <T>(reason: unknown, results: T, query?: string): ResultR
   return { message, ...(code && { code }), ...success(results, query), error: true };
 };
 
-/** The products that came from the server, ready to use; without any, those that the app brought along. */
+/** The products that came from the server, ready to use; without any, those that the app brought along. @public */
 export const resolveArrayProducts = ({ rows }: Pick<StatementResult, 'rows'>) => {
   const own = rows.filter(({ is_preloaded }) => is_preloaded !== 1);
   if (own.length === 0) return success(rows);
@@ -46,7 +46,7 @@ interface InsertCounters {
   arrayEmpty: boolean;
 }
 
-/** Counts the row at `index` of `total`; the last one completes the whole insert. */
+/** Counts the row at `index` of `total`; the last one completes the whole insert. @public */
 export const resolveBulkInsert = (
   complete: (record: ResultRecord<InsertCounters>) => void,
   onEnd: () => void,

@@ -26,7 +26,7 @@ export const setPragmaVersion = () =>
       (error) => failure(error, failed),
     );
 
-/** Shows the names of a table's columns. */
+/** Shows the names of a table's columns. @public */
 export const getTableInfo = async (table: string) => {
   try {
     const { rows } = await dbConfig.transaction((run) => run('SELECT name FROM pragma_table_info(?)', [table]));
@@ -38,6 +38,7 @@ export const getTableInfo = async (table: string) => {
   }
 };
 
+/** @public */
 export const getTableRowCounts = (table: string) =>
   dbConfig
     .transaction((run) => run(`SELECT * FROM ${named(table)}`))
@@ -52,7 +53,7 @@ interface StatementList {
 
 const upgradeLength = 7;
 
-/** Runs the seven statements with which a table takes a new form and keeps its rows, and tells of each. */
+/** Runs the seven statements with which a table takes a new form and keeps its rows, and tells of each. @public */
 export const migrateToLatest = async ({ upgrade_query = [], table_name }: StatementList & { table_name: string }) => {
   let index = 0;
   let res: StatementResult | undefined;
@@ -96,15 +97,18 @@ const runFirst = (count: number, { upgrade_query = [] }: StatementList) =>
     for (const statement of upgrade_query.slice(0, count)) await run(statement);
   });
 
+/** @public */
 export const dropCreateTable = (list: StatementList) => runFirst(2, list);
 export const alterTable = (list: StatementList) => runFirst(1, list);
 
+/** @public */
 export const insertPreloadedProduct = () =>
   isDone(async (run) => {
     const { preloadedProductSql } = await import('./schema');
     await run(preloadedProductSql);
   });
 
+/** @public */
 export const insertPreloadedLocality = () =>
   isDone(async (run) => {
     const { loadPackagedLocalities } = await import('./schema');

@@ -9,6 +9,7 @@ export interface KeypadKey {
 export const backspace = '⌫';
 export const Backspace = 'Backspace';
 
+/** @public */
 export const OTP_VIEW_MODE = { OTP: 'otp', MPIN: 'mpin' } as const;
 
 const key = (value: string, disabled = false): KeypadKey => ({ value, disabled });

@@ -1,5 +1,6 @@
 import { Dimensions } from 'react-native';
 
+/** @public */
 export const dimensionKeys = { WINDOW: 'window', SCREEN: 'screen', HEIGHT: 'height', WIDTH: 'width' } as const;
 
 type Surface = 'window' | 'screen';

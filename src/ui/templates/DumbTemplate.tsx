@@ -14,7 +14,7 @@ interface DumbTemplateProps {
   screenName?: string;
 }
 
-/** A header and nothing else: no view is reported. */
+/** A header and nothing else: no view is reported. @public */
 export const DumbTemplate = ({
   children,
   headerTitle,

@@ -25,9 +25,10 @@ export const appThemes: Readonly<Record<string, Palette>> = {
   [YUMBRA_DARK]: yumbraDark,
   [NURO]: nuro,
 };
+/** @public */
 export const THEMES = Object.keys(appThemes);
 
-/** Where the documents of each theme lie, as its terms. */
+/** Where the documents of each theme lie, as its terms. @public */
 export const docsFolders: Readonly<Record<string, string>> = {
   [DEFAULT_DARK]: 'default',
   [DEFAULT_LIGHT]: 'defaultLight',

@@ -28,7 +28,10 @@ const isReduced = ({ isDynamicRebate, isDynamicRebateWholeSale, discountRate }: 
 const isAdvertised = ({ isAdvertisement, isAdvertisementWholeSale }: ProductRecord) =>
   isAdvertisement === '1' || isAdvertisementWholeSale === '1';
 
-/** Some of a supplier's deals, others each time: what is cheaper comes before what is new, and that before adverts. */
+/**
+ * Some of a supplier's deals, others each time: what is cheaper comes before what is new, and that before adverts.
+ * @public
+ */
 export const sliceSuperDeals = ({
   maxCount = 5,
   superDeals = [],

@@ -38,9 +38,12 @@ const picker = (...order: readonly Order[]) => {
 };
 
 export const getPotentialProductPromo = picker(highestReward, easiestTarget, newest);
+/** @public */
 export const getPotentialTotalOrderCartPromo = getPotentialProductPromo;
 export const getPotentialCriteriaRewardPromo = picker(highestReward, newest);
+/** @public */
 export const getPotentialApplicableTOCVoucher = picker(highestReward, byPromoType, easiestTarget, newest);
+/** @public */
 export const getDefaultContentCardPromo = picker(highestReward, ['display_end_time', DESC]);
 
 /** What ends soonest comes first. */

@@ -1,7 +1,10 @@
 import { useState } from 'react';
 import { getWallets as readCoins } from '@/account/requests/userData';
 
-/** Asks anew for the store's coins, which the user's record then has. A press does nothing while they are on their way. */
+/**
+ * Asks anew for the store's coins, which the user's record then has. A press does nothing while they are on their way.
+ * @public
+ */
 export const useGetTokara = ({ onCompleted, onError }: { onCompleted?: () => void; onError?: () => void } = {}) => {
   const [loading, setLoading] = useState(false);
   const getWallets = async () => {

@@ -8,7 +8,7 @@ export const getProviderBank = (
   sourceId?: string | number,
 ): Partial<ProviderBank> => providerBanks.find(({ id }) => String(id) === String(sourceId)) ?? {};
 
-/** How the payment service names that bank. */
+/** How the payment service names that bank. @public */
 export const getTypeId = (
   sourceId: string | number | undefined,
   field: typeof FIELDS.PROVIDER_ID | typeof FIELDS.SOURCE_ID,

@@ -11,5 +11,5 @@ export const getTotalAmount = (amount: unknown = 0, fee: unknown = 0, roundDown 
 /** An amount or a fee of a top-up, rounded as in its total. */
 export const getFormattedAmount = (amount: unknown, roundDown = true) => getTotalAmount(0, amount, roundDown);
 
-/** The whole pesos of a typed amount with their separators, and its centavos. */
+/** The whole pesos of a typed amount with their separators, and its centavos. @public */
 export const getFormattedAmountWithCents = ({ amount }: { amount: unknown }) => amountRoundedDownWithCommas({ amount });

@@ -24,6 +24,7 @@ const offers: readonly Offer[] = envConfig.production
       ['3366', ['233', '303', '309']],
     ];
 
+/** @public */
 export const ADD_TO_CART_UPTRADE_MP_IDS = offers.map(([trigger]) => trigger);
 export const ADD_TO_CART_UPTRADE_MP_IDS_MAPPING: Readonly<Record<string, readonly string[]>> =
   Object.fromEntries(offers);

@@ -3,6 +3,7 @@ import { appStrings } from '@/core/appStrings';
 
 type HomeMerchantTile = MerchantRecord & { type?: 'local' };
 
+/** @public */
 export const NUM_COLUMNS_DIRECT_MERCHANTS = 4;
 
 /** Leads to the list of suppliers. */

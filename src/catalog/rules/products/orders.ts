@@ -39,9 +39,10 @@ const byBrand: ProductOrder = [({ brand_name = '' }) => brand_name?.toLowerCase(
 /** The order of a list that has none of its own. */
 export const sortProducts = sorter(...deals, byBrand, byName);
 export const sortPromoProducts = sorter(...deals, newFirst);
+/** @public */
 export const sortSuperDeals = sortPromoProducts;
 export const sortingOrderAgainProducts = sorter<ProductRecord>(...deals, ['discountRate', DESC], byBrand, byName);
-/** What stores order most stands first. */
+/** What stores order most stands first. @public */
 export const sortProduct = sorter<ProductRecord>(
   inStock,
   sponsored,
@@ -75,13 +76,14 @@ export const sortRecommendedProducts = (products: readonly ProductRecord[], ids:
 };
 
 const mostExpensive = sorter<ProductRecord>(['modifiedPrice', DESC]);
-/** The pack with the highest price, or an empty record. */
+/** The pack with the highest price, or an empty record. @public */
 export const getPotentialProduct = (packs: readonly ProductRecord[]): Partial<ProductRecord> =>
   mostExpensive(packs)[0] ?? {};
 
 // The cart
 
 const newest: Order<CartProductEntry> = [({ addedAt }) => toNumber(addedAt), DESC];
+/** @public */
 export const sortByAddedAt = sorter(newest);
 /** The bundle that pays coins back, other bundles, and then what was added last. */
 export const sortEditCartProducts = sorter<CartProductEntry>(

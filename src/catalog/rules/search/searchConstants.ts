@@ -18,6 +18,7 @@ export const isPesosIcon = (name?: string) => name === iconNames.PESO_SIGN;
 /** In all shops, or in that of one supplier. */
 export const SEARCH_TYPES = { UNIVERSAL: 'universal', CONTEXTUAL: 'contextual' } as const;
 export const isUniversalSearch = (type?: string) => type === SEARCH_TYPES.UNIVERSAL;
+/** @public */
 export const isContextualSearch = (type?: string) => type === SEARCH_TYPES.CONTEXTUAL;
 
 /** The first choice among the suppliers to search. */
@@ -35,5 +36,7 @@ export const SUGGESTED_SEARCH_TYPES = {
 } as const;
 /** Where a result stands that a supplier pays for. */
 export const SPONSORED_SEARCH_TYPES = { TOP_SLOT: 'top slot', SEARCH_SUGGESTION: 'search suggestion' } as const;
+/** @public */
 export const WITH_RESULTS = 'with_results';
+/** @public */
 export const WITH_NO_RESULTS = 'with_no_results';

@@ -7,9 +7,12 @@ export const searchBy = { BRAND: 'brand', PRODUCT: 'product', CATEGORY: 'categor
 
 const header = (label: string) => ({ type: searchRowTypes.HEADER, label });
 type Header = ReturnType<typeof header>;
+/** @public */
 export const recentSearchHeader = header(texts.RECENT_SEARCHES);
 export const brandsHeader = header(texts.BRANDS);
+/** @public */
 export const categoriesHeader = header(texts.CATEGORIES);
+/** @public */
 export const keywordsHeader = header(texts.PRODUCTS);
 
 /** A brand that the server suggests for what has been typed. */
@@ -36,7 +39,7 @@ export const getPseudoProduct = (text: string) =>
       ]
     : [];
 
-/** Earlier searches under their title. */
+/** Earlier searches under their title. @public */
 export const getProcessedRecentSearch = <S extends object>(searches: readonly S[]): (Header | S)[] =>
   searches.length ? [recentSearchHeader, ...searches] : [];
 

@@ -5,8 +5,11 @@ const minute = 60_000;
 
 /** Pesos of goods from which a delivery is free while small orders have a fee. */
 export const freeDeliveryMinAmount = 2500;
+/** @public */
 export const sameDayDeliveryFee = 70;
+/** @public */
 export const nextDayDeliveryFee = 60;
+/** @public */
 export const coolOffPeriod = 14;
 
 // Until these times, today and tomorrow are offered
@@ -29,6 +32,7 @@ export const singleMissionDelivery = {
   deliveryFee: 40,
 } as const;
 
+/** @public */
 export const flexibleDeliveryDatesFee = { priorityDeliveryFee: 30, guaranteedDeliveryFee: 10 } as const;
 
 /** For how long a date is held, and when its end is near. */

@@ -13,7 +13,7 @@ interface Checkout {
   cartAmount?: number;
 }
 
-/** Whether a supplier's cart is still too small to be ordered. */
+/** Whether a supplier's cart is still too small to be ordered. @public */
 export const isCheckoutBlocked = ({
   isZentaroFulFillment = false,
   deliveryFee = 0,
@@ -28,7 +28,7 @@ export const isCheckoutBlocked = ({
   return hasNotMetMinAmount && !(isMerchantHaveExistingOrderConfig && hasOneExistingOrder);
 };
 
-/** What a cart that can't be ordered is still too small for. */
+/** What a cart that can't be ordered is still too small for. @public */
 export const getCheckoutErrorType = ({
   merchant,
   cartAmount = 0,

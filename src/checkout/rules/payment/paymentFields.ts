@@ -8,9 +8,10 @@ export const FIELDS = {
   REBATE_AMOUNT_PROMO: 'REBATE_AMOUNT_PROMO',
 } as const;
 
-/** Pesos that a bank sends to another at once. */
+/** Pesos that a bank sends to another at once. @public */
 export const INSTAPAY_MAX_AMOUNT = 50_000;
 
+/** @public */
 export const PAYMENT_TYPE_MAP: Readonly<Record<string, string>> = {
   [PaymentOptionTypes.COD]: '0',
   [PaymentOptionTypes.TOKARA]: '1',

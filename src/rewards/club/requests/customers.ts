@@ -21,7 +21,7 @@ export const SUKI_REDEMPTION_LIMIT_STATUS = `
   }
 `;
 
-/** For customers who have a passcode. Their coupons are given without it. */
+/** For customers who have a passcode. Their coupons are given without it. @public */
 export const VERIFY_SUKI_PASSCODE = `
   mutation verifySukiPasscode($mobile_number: String!, $passcode: String!) {
     verify_suki_passcode(mobile_number: $mobile_number, passcode: $passcode) { id }

@@ -17,7 +17,7 @@ interface EServicesGetRequest<Data> extends Pick<APIRequest, 'baseURL' | 'path' 
   dispatch?: (action: Action) => unknown;
 }
 
-/** A signed-in GET for e-services. Without a sign-in it does nothing. */
+/** A signed-in GET for e-services. Without a sign-in it does nothing. @public */
 export const eServicesGetRequest = async <Data = unknown>(request: EServicesGetRequest<Data>) => {
   const { baseURL, path, params, successCallback, failCallback, onTimeout, dispatch } = request;
   if (!path || !getAccessToken()) return;

@@ -1,7 +1,7 @@
 /** A number without the signs that group its digits. */
 export const removeParenthesisInMobileNumber = (text?: string | null) => (text ?? '').replace(/[(){} ]/g, '');
 
-/** "9171234567" -> "(917) 1234567". */
+/** "9171234567" -> "(917) 1234567". @public */
 export const formatContactNumber = (number?: string | null, opening = '(', closing = ') ') => {
   const digits = number ?? '';
   return digits.length > 3 ? `${opening}${digits.slice(0, 3)}${closing}${digits.slice(3, 10)}` : digits;

@@ -6,13 +6,14 @@ import { isDiscountVoucher, isHideVoucher, isPromoFlowFMCG, isSKUVoucher, isUUID
 
 // Promotions name a family of products by its id, or one supplier's product by the id of its template.
 
+/** @public */
 export const combinePromoProductIDandMerchant = ({
   motherProductId,
   merchant_id,
 }: Pick<VoucherRecord, 'motherProductId' | 'merchant_id'>) =>
   merchant_id ? `${motherProductId}#${merchant_id}` : String(motherProductId ?? '');
 
-/** Such ids by their kind, those of templates under their supplier. */
+/** Such ids by their kind, those of templates under their supplier. @public */
 export const separatePromoProductIDs = (ids: readonly string[]) => {
   const motherProductsIDs: string[] = [];
   const productTemplateIDs: Record<string, string[]> = {};

@@ -58,7 +58,7 @@ export const groupAppliedVouchers = ({ products = [] }: { products?: Entries }):
   ...inAll(products.flatMap(ownPromosOf)),
 ];
 
-/** What the used vouchers come to, by where it comes from. */
+/** What the used vouchers come to, by where it comes from. @public */
 export const computeAppliedVouchers = ({
   appliedVouchers = [],
   selectedTOCId,
