@@ -17,6 +17,7 @@ import { loadProvidersOf } from './world/eservices/eServices';
 import { endServicePayment } from './world/eservices/servicePayments';
 import { sendMessage } from './world/inbox';
 import { missionPlansOf } from './world/missions/plans';
+import { changePrice } from './world/newPrices';
 import { cartOf } from './world/orders/carts';
 import { ordersOf } from './world/orders/orders';
 import { changeParcel, settleParcels } from './world/orders/parcels';
@@ -82,6 +83,7 @@ const kinds: Record<string, (world: World, id: string, fields: Fields) => object
       fields,
     ),
   servicePayments: endServicePayment,
+  prices: changePrice,
   stores: changeStore,
 };
 

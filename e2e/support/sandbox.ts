@@ -65,6 +65,8 @@ export class Sandbox {
   /** Changes a record of the world: `update('products', '1100000', { stock: 0 })`. */
   update = <K extends keyof Records>(kind: K, id: string, fields: Partial<Records[K]>) =>
     this.send<Records[K]>('patch', `${kind}/${id}`, fields);
+  /** Changes what a service takes from now on: `changePrice('credit-3', { credit_interest: 8 })`. */
+  changePrice = (name: string, fields: object) => this.send('patch', `prices/${name}`, fields);
   changeStore = (username: string, fields: Partial<Store>) => this.update('stores', username, fields);
 
   /** Tokens and profile as a sign-in gives them. */

@@ -11,6 +11,7 @@ import { inLanguage, type Words } from '../../settings';
 import { type Bill, billsOf, creditOf, isAtBank } from '../../world/credit/credit';
 import { collectionDay, creditOptions, isPlan } from '../../world/credit/creditOptions';
 import { money, sum } from '../../world/money';
+import { atNewPrice } from '../../world/newPrices';
 import type { Store } from '../../world/store';
 import { day, localDate } from '../../world/time';
 import { perStore, type World } from '../../world/world';
@@ -65,7 +66,11 @@ const described = (world: World, option: CreditServiceOption) => {
 };
 
 const options = ({ world, store }: Call) =>
-  store.credit ? creditOptions.map((option) => described(world, option)) : [];
+  store.credit
+    ? creditOptions.map((option) =>
+        described(world, atNewPrice(world, `credit-${option.credit_service_option_id}`, option)),
+      )
+    : [];
 
 const limits = ({ world, store }: Call): CreditLimit[] => {
   if (!store.credit) return [];

@@ -15,7 +15,7 @@ import {
   feeOf,
   formOf,
   receiptOptionsOf,
-  smsCost,
+  smsCostOf,
   suppliers,
 } from '../../world/eservices/billers';
 import { couponOf, paySale, type ServicePayment, servicePaymentOf } from '../../world/eservices/servicePayments';
@@ -33,8 +33,8 @@ const billKey = (id: unknown, account: unknown, amount: unknown) => `${id} ${acc
 /** No biller has customers whose account begins so. */
 const isUnknownAccount = (account: unknown) => String(account).startsWith('000');
 
-const openBiller = ({ store, body }: RestCall) => {
-  const biller = billerOf(store, body.biller_id);
+const openBiller = ({ world, store, body }: RestCall) => {
+  const biller = billerOf(world, store, body.biller_id);
   if (!biller || String(body.account_id) !== store.accountId) {
     throw notPaid('Hindi mo mababayaran ang biller na ito.', "You can't pay this biller.");
   }
@@ -72,7 +72,7 @@ const wanted = (call: RestCall) => {
   }
   const isSentAlone =
     biller.biller_type === BILLER_TYPE_BRIVO || biller.biller_category_name === eServiceTypes.VOUCHERS;
-  const smsFee = !isSentAlone && receiptTo(body.comms_options, receiptChannels.SMS) ? smsCost : 0;
+  const smsFee = !isSentAlone && receiptTo(body.comms_options, receiptChannels.SMS) ? smsCostOf(world) : 0;
   const fee = feeOf(biller, bill);
   if (Number(body.amount) !== bill || Number(body.pass_on_cost) !== fee || Number(body.sms_fee) !== smsFee) {
     throw notPaid(
@@ -144,8 +144,8 @@ const validate = (call: RestCall) => {
 };
 
 /** Reads what a biller prints on its bills: "BILL", its id, the account and what is due, with bars between them. */
-const decode = ({ store, body }: RestCall) => {
-  const biller = billerOf(store, body.biller_id);
+const decode = ({ world, store, body }: RestCall) => {
+  const biller = billerOf(world, store, body.biller_id);
   const text = String(body.qr_data ?? '');
   const [kind, id, account = '', due = ''] = text.split('|');
   if (biller && kind === 'BILL' && id === String(biller.id)) {
@@ -178,7 +178,7 @@ export default {
       // With the account under which this store pays them
       [`GET ${paths.GET_BILLER_LIST}`]: ({ world, store, query, origin }) => {
         const categories = billerCategoriesOf(world);
-        return sent(query.biller_type === BILLER_TYPE_BRIVO ? suppliers : billersOf(store), origin).map(
+        return sent(query.biller_type === BILLER_TYPE_BRIVO ? suppliers : billersOf(world, store), origin).map(
           ({ form, ...biller }) => ({
             ...biller,
             biller_category_name: categories.find(({ id }) => id === biller.biller_category_id)?.name,
@@ -191,8 +191,8 @@ export default {
           id: biller.id,
           form_fields: formOf(world, biller).replaceAll('"/pictures/', `"${origin}/pictures/`),
         });
-        const biller = billerOf(store, query.biller_id);
-        return query.biller_id ? biller && send(biller) : billersOf(store).slice(0, 10).map(send);
+        const biller = billerOf(world, store, query.biller_id);
+        return query.biller_id ? biller && send(biller) : billersOf(world, store).slice(0, 10).map(send);
       },
     },
   },

@@ -2,14 +2,14 @@ import { coinGroups } from '@/contract/coins';
 import { billStatusCodes } from '@/contract/eServiceCodes';
 import { payment } from '../../payment';
 import { notPaid, type RestCall, type Service } from '../../service';
-import { digitalProducts, digitalProviders } from '../../world/eservices/eServices';
+import { digitalProductsOf, digitalProviders } from '../../world/eservices/eServices';
 import { money } from '../../world/money';
 import { addActivity } from '../../world/orders/activities';
 import { payWithCoins } from '../../world/wallet/coins';
 
-const wanted = ({ body }: RestCall) => {
+const wanted = ({ world, body }: RestCall) => {
   const { sku, provider } = Object(body.payload) as { sku?: string; provider?: number };
-  const product = digitalProducts.find(
+  const product = digitalProductsOf(world).find(
     (one) => one.sku === sku || (one.name === sku && one.providerId === Number(provider)),
   );
   if (!product) throw notPaid('Wala na ang produktong ito.', 'This product is no longer sold.');
@@ -19,9 +19,9 @@ const wanted = ({ body }: RestCall) => {
 export default {
   rest: {
     DIGITAL_PRODUCTS_API_BASE_URL: {
-      'GET providers/:id/skus': ({ path }) => ({
+      'GET providers/:id/skus': ({ world, path }) => ({
         status: billStatusCodes.STATUS_SUCCESSFUL,
-        skus: digitalProducts
+        skus: digitalProductsOf(world)
           .filter(({ providerId }) => providerId === Number(path.id))
           .map(({ sku, name, price }) => ({ id: sku, code: sku, name, amount: price })),
       }),

@@ -32,8 +32,8 @@ const modes: Readonly<Record<string, string>> = { tokara: paymentModeCodes.TOKAR
 const sending: Words = ['Ipinadala', 'Money sent'];
 const payingOut: Words = ['Ibinigay sa customer', 'Money paid out'];
 
-const openPartner = ({ store }: RestCall, id: unknown) => {
-  const partner = store.services.WALLETS === 'ACTIVE' ? remittancePartner(id) : undefined;
+const openPartner = ({ world, store }: RestCall, id: unknown) => {
+  const partner = store.services.WALLETS === 'ACTIVE' ? remittancePartner(world, id) : undefined;
   if (partner) return partner;
   throw notPaid('Hindi available ang partner na ito ngayon.', 'This partner is not available right now.');
 };

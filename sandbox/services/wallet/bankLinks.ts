@@ -7,7 +7,7 @@ import { inPesos } from '../../world/money';
 import { bankPaymentOf, bankPaymentPath, endBankPayment } from '../../world/payments/bankPayments';
 import { withAddresses } from '../../world/pictures/withAddresses';
 import { askedLinkOf, askForLink, bankLinksOf, endLink, unlink } from '../../world/wallet/bankLinks';
-import { bankSources, banks, topUpBanks } from '../../world/wallet/banks';
+import { bankSources, banks, topUpBanksOf } from '../../world/wallet/banks';
 import { page } from '../pages';
 
 const {
@@ -97,7 +97,8 @@ const told =
 export default {
   rest: {
     WALLETS_TOPUP_API_BASE_URL: {
-      [`GET ${GET_BANKS_FROM_WALLET}`]: ({ store, origin }) => store && withAddresses(topUpBanks, origin),
+      [`GET ${GET_BANKS_FROM_WALLET}`]: ({ world, store, origin }) =>
+        store && withAddresses(topUpBanksOf(world), origin),
     },
     PAYMENTS_API_BASE_URL: {
       [`GET ${GET_LINKED_BANK_ACCOUNTS}`]: ({ world, store }) => bankLinksOf(world, store),

@@ -7,7 +7,7 @@ import { inPesos } from '../../world/money';
 import { bankPaymentPath, openBankPayment } from '../../world/payments/bankPayments';
 import { localDate } from '../../world/time';
 import { ownAccount } from '../../world/wallet/bankLinks';
-import { topUpBanks } from '../../world/wallet/banks';
+import { topUpBanksOf } from '../../world/wallet/banks';
 import { collectionFee } from '../../world/wallet/riderDates';
 import { feeOf, topUpOption } from '../../world/wallet/topUpOptions';
 import { endTopUp, requestTopUp } from '../../world/wallet/topUps';
@@ -23,7 +23,7 @@ const wayOf = ({ world, store, body }: RestCall) => {
     return option?.is_enabled ? { ...option, name: option.heading } : undefined;
   }
   const account = ownAccount(world, store, body.bank_account_id);
-  const known = topUpBanks.find(({ bank }) => bank.provider_bank_id === account.xendit_source_id);
+  const known = topUpBanksOf(world).find(({ bank }) => bank.provider_bank_id === account.xendit_source_id);
   const isUsable =
     account.status === BANK_ACCOUNT_STATES.ACTIVE && known?.bank.provider_bank_id === body.provider_bank_id;
   return known && isUsable ? { ...known, name: known.bank.name ?? '', account } : undefined;

@@ -2,6 +2,7 @@ import { coinGroups } from '@/contract/coins';
 import { CASH_LOAN_SERVICE_KEY, LedraCreditTypeIds, RUNNING_BILL_ID } from '@/contract/credit';
 import { notPaid } from '../../service';
 import { inPesos, sum, toCentavo } from '../money';
+import { atNewPrice } from '../newPrices';
 import { isBankPaymentOpen } from '../payments/bankPayments';
 import type { Store } from '../store';
 import { day, startOfDay } from '../time';
@@ -25,6 +26,12 @@ export const creditUsesOf = perStore(pastCredit);
 
 export const optionById = (id: unknown) =>
   creditOptions.find(({ credit_service_option_id }) => String(credit_service_option_id) === String(id));
+
+/** The same at what it costs now. What was bought before stays at its own fee. */
+export const optionNow = (world: World, id: unknown) => {
+  const option = optionById(id);
+  return option && atNewPrice(world, `credit-${id}`, option);
+};
 
 const isOpen = ({ paidBy }: CreditPart) => !paidBy;
 const amountsOf = (parts: readonly CreditPart[]) => sum(parts.map(({ amount }) => amount));
@@ -113,7 +120,7 @@ export const takeCredit = (
   if (known) return known;
   checkCredit(world, store, [purchase]);
   const now = world.now();
-  const option = optionById(purchase.option)!;
+  const option = optionNow(world, purchase.option)!;
   const bills = uses.filter((use) => !isPlan(optionById(use.option)!)).flatMap(({ parts }) => parts);
   const fee = feeOf(option, principal ?? purchase.amount);
   const parts = partsOf(option, purchase.amount, fee, confirmedAt ?? now).map((part) => ({

@@ -11,6 +11,7 @@ import { eServiceTypes } from '@/contract/settings';
 import { inLanguage, type Words } from '../../settings';
 import { slug } from '../catalog/slug';
 import { toCentavo } from '../money';
+import { atNewPrice } from '../newPrices';
 import type { Store } from '../store';
 import type { World } from '../world';
 
@@ -170,11 +171,13 @@ const cooperatives: Seed[] = Array.from({ length: 290 }, (_, index) => ({
 }));
 
 /** Where many customers come, many billers are paid. */
-export const billersOf = ({ customerCount }: Store): readonly Seed[] =>
-  customerCount < 100 ? billers : [...billers, ...cooperatives];
+export const billersOf = (world: World, { customerCount }: Store): readonly Seed[] =>
+  (customerCount < 100 ? billers : [...billers, ...cooperatives]).map((biller) =>
+    atNewPrice(world, `biller-${biller.id}`, biller),
+  );
 
-export const billerOf = (store: Store, id: unknown) =>
-  [...billersOf(store), ...suppliers].find((biller) => String(biller.id) === String(id));
+export const billerOf = (world: World, store: Store, id: unknown) =>
+  [...billersOf(world, store), ...suppliers].find((biller) => String(biller.id) === String(id));
 
 /** A form in the language of its reader. */
 export const formOf = (world: World, { form }: { form: readonly Field[] }) => {
@@ -189,7 +192,8 @@ export const formOf = (world: World, { form }: { form: readonly Field[] }) => {
   return JSON.stringify({ views });
 };
 
-export const smsCost = 1;
+/** What a message to the customer costs. */
+export const smsCostOf = (world: World) => atNewPrice(world, 'sms', { cost: 1 }).cost;
 
 export const receiptOptionsOf = (world: World): ReceiptOption[] => [
   {
@@ -202,7 +206,7 @@ export const receiptOptionsOf = (world: World): ReceiptOption[] => [
     is_enabled: 1,
     is_mandatory: 0,
     default: 1,
-    cost: smsCost.toFixed(2),
+    cost: smsCostOf(world).toFixed(2),
     sms_exempt: 0,
   },
   {

@@ -2,6 +2,7 @@ import { telcoCategories } from '@/contract/eServices';
 import type { DigitalProvider, LoadProduct, LoadProvider } from '@/contract/records/eServiceProvider';
 import { inLanguage, type Words } from '../../settings';
 import { slug } from '../catalog/slug';
+import { atNewPrice } from '../newPrices';
 import { perWorld, type World } from '../world';
 
 /** What a store sells besides goods. Every name is made up; pictures stand as paths of this server. */
@@ -106,7 +107,10 @@ export const loadProvidersOf = perWorld((world) =>
 const loadProducts = Object.fromEntries(loadProviders.map((provider) => [provider.key, productsOf(provider)]));
 
 export const loadProductsOf = (world: World, network = ''): LoadProduct[] =>
-  (loadProducts[network] ?? []).map((product) => ({ ...product, description: inLanguage(world, product.description) }));
+  (loadProducts[network] ?? []).map((product) => ({
+    ...atNewPrice(world, `load-${product.id}`, product),
+    description: inLanguage(world, product.description),
+  }));
 
 export const digitalProviders: (DigitalProvider & { status: string })[] = ['Konekta WiFi', 'Bilis WiFi'].map(
   (name, index) => ({
@@ -119,8 +123,7 @@ export const digitalProviders: (DigitalProvider & { status: string })[] = ['Kone
   }),
 );
 
-/** Codes for WiFi, by provider. */
-export const digitalProducts = digitalProviders.flatMap(({ id: providerId }) =>
+const digitalProducts = digitalProviders.flatMap(({ id: providerId }) =>
   (
     [
       ['24 hours', 50],
@@ -129,3 +132,7 @@ export const digitalProducts = digitalProviders.flatMap(({ id: providerId }) =>
     ] as const
   ).map(([name, price]) => ({ sku: `D${providerId}-${price}`, providerId, name, price })),
 );
+
+/** Codes for WiFi, by provider. */
+export const digitalProductsOf = (world: World) =>
+  digitalProducts.map((product) => atNewPrice(world, `digital-${product.sku}`, product));

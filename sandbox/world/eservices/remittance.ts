@@ -3,6 +3,7 @@ import type { RemittanceFieldView, RemittanceGroup, StorePartnerEntry } from '@/
 import { inLanguage, type Words } from '../../settings';
 import { slug } from '../catalog/slug';
 import { toCentavo } from '../money';
+import { atNewPrice } from '../newPrices';
 import { perWorld, type World } from '../world';
 import { type Field, formOf } from './billers';
 
@@ -196,28 +197,34 @@ const groupsOf = (world: World, partner: Partner, flow: Flow): RemittanceGroup[]
     subgroup: 'parts' in group ? group.parts.map(({ key, title }) => ({ key, name: inLanguage(world, title) })) : [],
   }));
 
-export const remittancePartnersOf = (world: World): StorePartnerEntry[] =>
-  partners.map((partner, index) => ({
-    id: 101 + index,
-    partner_id: partner.id,
-    is_enabled: partner.isEnabled !== false,
-    partner: {
-      id: partner.id,
-      long_name: partner.name,
-      short_name: partner.shortName,
-      logo_url: `/pictures/providers/${slug(partner.name)}.svg`,
-      form_fields: formOf(world, { form: [...viewsOf(partner, 'send'), ...viewsOf(partner, 'receive')] }),
-      group_fields: JSON.stringify({
-        send: groupsOf(world, partner, 'send'),
-        receive: groupsOf(world, partner, 'receive'),
-      }),
-      regions: partner.regions.map(({ id, name }) => ({ id, name })),
-      sms_charges: partner.smsCharge,
-    },
-  }));
+const nowOf = (world: World, partner: Partner) => atNewPrice(world, `remittance-${partner.id}`, partner);
 
-export const remittancePartner = (partnerId: unknown) =>
-  partners.find(({ id, isEnabled }) => String(id) === String(partnerId) && isEnabled !== false);
+export const remittancePartnersOf = (world: World): StorePartnerEntry[] =>
+  partners
+    .map((partner) => nowOf(world, partner))
+    .map((partner, index) => ({
+      id: 101 + index,
+      partner_id: partner.id,
+      is_enabled: partner.isEnabled !== false,
+      partner: {
+        id: partner.id,
+        long_name: partner.name,
+        short_name: partner.shortName,
+        logo_url: `/pictures/providers/${slug(partner.name)}.svg`,
+        form_fields: formOf(world, { form: [...viewsOf(partner, 'send'), ...viewsOf(partner, 'receive')] }),
+        group_fields: JSON.stringify({
+          send: groupsOf(world, partner, 'send'),
+          receive: groupsOf(world, partner, 'receive'),
+        }),
+        regions: partner.regions.map(({ id, name }) => ({ id, name })),
+        sms_charges: partner.smsCharge,
+      },
+    }));
+
+export const remittancePartner = (world: World, partnerId: unknown) => {
+  const known = partners.find(({ id, isEnabled }) => String(id) === String(partnerId) && isEnabled !== false);
+  return known && nowOf(world, known);
+};
 
 /** What the partner takes for sending so much there. */
 export const remittanceFee = ({ regions }: Partner, amount: number, regionId: unknown) =>

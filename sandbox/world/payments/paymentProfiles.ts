@@ -4,6 +4,7 @@ import type { PaymentProfile } from '@/contract/records/payment';
 import type { PromotionRecord, PromotionRule } from '@/contract/records/voucher';
 import { isRunning, promotionsOn } from '../catalog/prices';
 import { downToCentavo } from '../money';
+import { atNewPrice } from '../newPrices';
 import type { Store } from '../store';
 import { perWorld, type World } from '../world';
 import { paymentSources } from './paymentSources';
@@ -48,7 +49,7 @@ export const paymentProfilesOf = (world: World, store: Store, merchantId: string
       id: Number(merchantId) * 10_000 + sourceId * 1000 + (promotion ? numberOf(world, promotion.id) : 0),
       provider_source_id: sourceId,
       promo_id: promotion?.id ?? '0',
-      fee: source.name === CARD ? cardFee(merchantId) : { type: 'fixed', value: 0 },
+      fee: source.name === CARD ? atNewPrice(world, 'card', cardFee(merchantId)) : { type: 'fixed', value: 0 },
       min: source.name === CARD ? 100 : 1,
       max: 100_000,
       promotion,

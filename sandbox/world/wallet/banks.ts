@@ -4,6 +4,7 @@ import type { TopUpBank } from '@/contract/records/topUp';
 import { CALCULATE_ON, SERVICE_FEE_TYPES } from '@/contract/topUps';
 import { inLanguage } from '../../settings';
 import { slug } from '../catalog/slug';
+import { atNewPrice } from '../newPrices';
 import type { World } from '../world';
 
 interface Bank {
@@ -70,8 +71,8 @@ export const bankSources = (world: World) =>
     };
   });
 
-/** Where a linked account can top up, and what it costs. The second bank takes no part. */
-export const topUpBanks = banks
+/** The second bank takes no part. */
+const topUpBanks = banks
   .filter(({ id, isOpen }) => isOpen && id !== 12)
   .map((one, index): TopUpBank => {
     const { source, provider } = bankPaymentOptions[banks.indexOf(one)] as BankPaymentOption;
@@ -86,3 +87,7 @@ export const topUpBanks = banks
       min_amount_for_fee: 1_000,
     };
   });
+
+/** Where a linked account can top up, and what it costs. */
+export const topUpBanksOf = (world: World) =>
+  topUpBanks.map((one) => atNewPrice(world, `bank-${one.bank.provider_bank_id}`, one));

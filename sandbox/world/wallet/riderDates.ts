@@ -2,6 +2,7 @@ import type { CollectionDate, CollectionDates, PendingTopUp } from '@/contract/r
 import { CHARGING_TYPES, FEE_TYPES, TOP_UP_REQUEST_STATUS } from '@/contract/topUps';
 import { notPaid } from '../../service';
 import { downToCentavo, inPesos } from '../money';
+import { atNewPrice } from '../newPrices';
 import type { Store } from '../store';
 import { day, localDate } from '../time';
 import type { World } from '../world';
@@ -21,8 +22,8 @@ const free = { charge_type: CHARGING_TYPES.FREE, fee_type: FEE_TYPES.FREE, fee_v
 const paid = { charge_type: CHARGING_TYPES.WITHFEE_LT_MIN, fee_type: FEE_TYPES.FIXED, fee_value: 20 };
 
 /** A rider who comes with goods costs nothing; one who comes for the cash alone does, unless there is enough of it. */
-const termsOn = (isWithGoods: boolean) => ({
-  ...(isWithGoods ? free : paid),
+const termsOn = (world: World, isWithGoods: boolean) => ({
+  ...(isWithGoods ? free : atNewPrice(world, 'rider', paid)),
   minimum_amount: isWithGoods ? 100 : 1000,
   maximum_amount: 20_000,
 });
@@ -42,7 +43,7 @@ export const collectionDatesOf = (world: World, store: Store): CollectionDates =
       return {
         date,
         has_scheduled_delivery: isWithGoods,
-        ...termsOn(isWithGoods),
+        ...termsOn(world, isWithGoods),
         recent_topup_request: pending
           .filter(({ requested_delivery_date }) => requested_delivery_date === date)
           .map(pendingOf)

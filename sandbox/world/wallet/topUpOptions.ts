@@ -10,6 +10,7 @@ import {
 import { inLanguage, type Words } from '../../settings';
 import { slug } from '../catalog/slug';
 import { downToCentavo } from '../money';
+import { atNewPrice } from '../newPrices';
 import type { World } from '../world';
 
 const { EWALLETS, BANK_ACCOUNT_ONLINE, OVER_THE_COUNTER, ONE_TIME_PAYMENT, CASH_PAYMENT_KAY_SHIPPER, INSTRUCTIONS } =
@@ -173,7 +174,7 @@ export const topUpCategories = (world: World, origin = ''): TopUpCategory[] => {
       provider_id: idOf(group.category_id, index),
       icon_color: '#FFEBDF',
       image_source: option.submit_proof ? '' : logo(origin, option.heading),
-      ...option,
+      ...atNewPrice(world, `topUp-${slug(option.heading)}`, option),
       title: say(option.title),
       subheading: say(option.subheading),
       popup_message: say(option.popup_message),
