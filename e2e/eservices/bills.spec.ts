@@ -1,4 +1,4 @@
-import type { Page, Route } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { giveCamera, hold } from '../support/camera';
 import { payTwice } from '../support/pressTwice';
 import { startSignedIn } from '../support/startSignedIn';
@@ -60,16 +60,11 @@ test('a bill is read from its code, checked by its biller, and paid once with it
   await expect(account).toHaveValue('204011');
 });
 
-test('a bill whose biller has changed its fee since the look is paid at the next try', async ({ page, sandbox }) => {
+test('a bill whose biller changes its fee at the last moment is paid at the next try', async ({ page, sandbox }) => {
   await sandbox.changeStore(rosa, { coins: 1000 });
-  const earlier = async (route: Route) => {
-    const answer = await (await route.fetch()).text();
-    await route.fulfill({ body: answer.replaceAll('"pass_on_cost":"10.00"', '"pass_on_cost":"5.00"') });
-  };
-  const lists = /\/billers\?/;
-  await page.route(lists, earlier);
   await startSignedIn(page, sandbox);
-  const pay = async () => {
+  const button = page.getByTestId('payment-details-pay-btn');
+  const openPayment = async () => {
     await page.getByTestId('bill-text-account-number').fill('204011');
     await page.getByTestId('bill-number-halaga').fill('500');
     await page.getByTestId('bill-continue-btn').tap();
@@ -77,22 +72,24 @@ test('a bill whose biller has changed its fee since the look is paid at the next
     await page.getByTestId('bill-receipt-continue-btn').tap();
     await page.getByText('Tama, magpatuloy').tap();
     await page.getByText('Magpatuloy nang walang promo').tap();
-    await page.getByTestId('payment-details-pay-btn').tap();
   };
   await openService(page, 'Bills');
   await page.getByText('Tubig Central').tap();
   await page.getByText('Tinatanggap ko').tap();
-  await page.unroute(lists);
-  await pay();
+  await openPayment();
+  await expect(button).toHaveText('Magbayad ng ₱511.00');
+  await sandbox.changePrice('biller-3', { pass_on_cost: '15.00' });
+  await button.tap();
   await expect(page.getByText('Nagbago ang babayaran.')).toBeVisible();
 
   await page.getByText('Bumalik sa mga serbisyo').tap();
   await page.getByTestId('services-home').getByText('Bills', { exact: true }).tap();
   await page.getByText('Tubig Central').tap();
-  await pay();
+  await openPayment();
+  await expect(button).toHaveText('Magbayad ng ₱516.00');
+  await button.tap();
   await expect(page.getByText('Bayad na ang bill!')).toBeVisible();
-  // 10 for the biller, 1 for the message.
-  expect((await sandbox.store(rosa)).coins).toBe(489);
+  expect((await sandbox.store(rosa)).coins).toBe(484);
 });
 
 test('cash goes into a wallet within its limits, never to the own number, and store credit pays it once', async ({

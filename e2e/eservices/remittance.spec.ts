@@ -6,48 +6,25 @@ import { openScreen } from '../support/openScreen';
 import { pressKeys } from '../support/pressKeys';
 import { payTwice } from '../support/pressTwice';
 import type { Sandbox } from '../support/sandbox';
+import {
+  amountField,
+  choosePartner,
+  fill,
+  mobileField,
+  nameField,
+  sendPlainly,
+  shown,
+  tap,
+} from '../support/sendMoney';
 import { signOut } from '../support/signOut';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 const rosa = 'rosa.sarisari';
-
-/** Screens that lie below stay in the page. */
-const shown = (page: Page, id: string | RegExp) => page.getByTestId(id).filter({ visible: true });
-const tap = (page: Page, id: string | RegExp) => shown(page, id).tap();
 const coinsOf = async (sandbox: Sandbox) => (await sandbox.store(rosa)).coins;
-
-const choosePartner = async (page: Page, name: string, way: 'send' | 'receive' = 'send') => {
-  await page.goto('/?open=EServicesHome');
-  await page.getByTestId('services-home').getByText('Vuri Rovori', { exact: true }).tap();
-  await tap(page, `remittance-${way}`);
-  await page.getByText(name, { exact: true }).filter({ visible: true }).tap();
-};
-
-const nameField = 'remittance-text-buong-pangalan';
-const mobileField = 'remittance-phone-mobile-number';
-const amountField = 'remittance-number-halaga';
 
 /** Who sends and who receives, as the forms hold them. */
 const people = ['Maximina', 'Arnelito', '9175550188', '9185550177'];
-
-/** Fills the form of a group, or of one part of it: field -> entry. */
-const fill = async (page: Page, place: string, entries: Readonly<Record<string, string>>) => {
-  await tap(page, `remittance-${place}`);
-  for (const [field, entry] of Object.entries(entries)) await shown(page, field).fill(entry);
-  await tap(page, 'remittance-form-save-btn');
-  await expect(shown(page, 'remittance-form-save-btn')).toBeHidden();
-};
-
-/** Sends so much through the partner that wants no pictures, up to the payment. */
-const sendPlainly = async (page: Page, amount: string, receiver = '0918 555 0177') => {
-  await choosePartner(page, 'Padala Agad');
-  await fill(page, 'group-sender', { [nameField]: 'Maximina Cruz', [mobileField]: '0917 555 0188' });
-  await fill(page, 'group-receiver', { [nameField]: 'Arnelito Macaraeg', [mobileField]: receiver });
-  await fill(page, 'group-transfer', { [amountField]: amount });
-  await tap(page, 'remittance-groups-continue-btn');
-  await tap(page, 'remittance-confirm-btn');
-};
 
 /** A customer's picture, which the phone keeps for a while. */
 const pictureIn = async (page: Page, place: string) => {
@@ -209,6 +186,7 @@ test('a remittance that was refused for its new fee shows that one, and goes out
     await route.fulfill({ body: answer.replace('"processing_fee":15', '"processing_fee":10') });
   });
   await sendPlainly(page, '1000');
+  await expect(shown(page, 'payment-details-pay-btn')).toHaveText('Magbayad ng ₱1,011.00');
   await page.unroute(fees);
   await tap(page, 'payment-details-pay-btn');
   await expect(page.getByText('Nagbago ang processing fee.')).toBeVisible();

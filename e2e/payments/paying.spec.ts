@@ -94,6 +94,18 @@ test('a card that was refused, corrected and agreed to by its bank pays for one 
   expect(kept + JSON.stringify(logged)).not.toMatch(/4242 ?4242|4111 ?1111/);
 });
 
+test('a card costs the fee of the moment, also when that has changed while it was typed', async ({ page, sandbox }) => {
+  await chooseCard(page, sandbox);
+  await sandbox.changePrice('card', { value: 5 });
+  const bank = await acceptCard(page);
+  await expect(page.getByText(/₱34\.50/)).toBeVisible();
+  await page.waitForTimeout(1000);
+  await page.getByTestId(confirmId).tap();
+  await agree(bank);
+  await expect(page.getByTestId(confirmId)).toBeHidden({ timeout: 20_000 });
+  expect((await sandbox.orders())[0]?.parcels[0]?.payment.fee?.amount).toBe(34.5);
+});
+
 test('a card of which nothing is known after its bank was left is not told as refused, and pays once', async ({
   page,
   sandbox,

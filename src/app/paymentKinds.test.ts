@@ -46,7 +46,7 @@ const remittance = (receiver_mobile_number: string, total = 1015): PaymentInProg
     inputData: {
       receiver: { form_fields: [{ key: 'receiver_mobile_number', value: receiver_mobile_number } as never] },
     },
-    processingFeeData: { amount: 1000, processingFee: 15, percentage: 1.5, total },
+    processingFeeData: { amount: 1000, processingFee: 15, percentage: 1.5, smsFee: 0, total },
   },
 });
 const payout = (receiveCode: string): PaymentInProgress => ({

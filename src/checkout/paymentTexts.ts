@@ -21,6 +21,7 @@ export const paymentTexts = createTexts({
   CHOOSE_A_WAY: ['Pumili ng paraan', 'Choose how to pay'],
   CHOOSE_AN_ACCOUNT: ['Pumili ng account', 'Choose an account'],
   PAY_SUM: [(sum: string) => `Magbayad ng ${sum}`, (sum: string) => `Pay ${sum}`],
+  SUM_NOT_LOADED: ['Hindi makuha kung magkano ito ngayon.', "What this costs now couldn't be loaded."],
   USE_CASH: ['Gamitin ang cash on delivery', 'Use cash on delivery'],
   ENTER_CARD: ['Ilagay ang card', 'Enter your card'],
   OTHER_WAYS_NOT_LOADED: ['Hindi makuha ang ibang paraan ng pagbayad.', "The other ways to pay couldn't be loaded."],

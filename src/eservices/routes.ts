@@ -4,6 +4,7 @@ import type { PaymentInProgress, SelectedPayment } from '@/contract/records/paym
 import type { RemittancePartners, StorePartnerEntry } from '@/contract/records/remittance';
 import type { Numeric } from '@/contract/records/values';
 import type { NoParams, OpenParams, StartTime } from '@/core/routes';
+import type { Terms } from '@/services/payments/useTerms';
 import type { InsuranceDetails } from './state/insuranceContext';
 
 export const eServicesStack = { EServicesHome: 'EServicesHome', ExpressHome: 'ExpressHome' } as const;
@@ -146,6 +147,8 @@ declare module '@/core/routes' {
     ConfirmSkuDetailsScreen: OpenParams;
     OnlineShoppingMerchants: ServiceParams;
     ProcessingScreen: {
+      /** Missing after a press that had none at hand, as one that tries again: the screen asks for them first. */
+      terms?: Terms;
       messages?: readonly { header: string; message: string }[];
       selectedOption?: SelectedPayment;
       eServiceType?: string;

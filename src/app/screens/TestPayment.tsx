@@ -5,6 +5,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import type { PaymentKind, PaymentOutcome, PaymentRequest } from '@/services/payments/paymentKind';
 import { settlePayments } from '@/services/payments/payOnce';
 import { usePayment } from '@/services/payments/usePayment';
+import { typedSum } from '@/services/payments/useTerms';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -43,7 +44,7 @@ const Payment = <Answer,>({ name, kind, request }: PaymentProps<Answer>) => {
     <View style={{ gap: 8 }}>
       <LargeButton
         label={`Pay ${name}`}
-        onPress={() => pay({ payee: name, amount, request })}
+        onPress={() => pay({ terms: typedSum, payee: name, amount, request })}
         buttonTestID={`test-payment-${name}`}
       />
       <Text testID={`test-payment-${name}-heard`} style={{ color: textHigh }}>

@@ -32,7 +32,7 @@ interface StockOrder {
   amount: number;
 }
 
-const getPaymentMethods = async (variables: StockOrder): Promise<PaymentProfile[]> => {
+export const getPaymentMethods = async (variables: StockOrder): Promise<PaymentProfile[]> => {
   const [{ response }, sources, coupons] = await Promise.all([
     runOperation<{ response?: readonly PaymentProfile[] | null }>({
       query: GET_PAYMENT_METHODS,

@@ -9,9 +9,11 @@ import { sum } from '@/core/values/numbers';
 import { orderChanged } from '@/orders/requests/orderChanged';
 import { CREATE_ORDER } from '@/orders/requests/orderDocuments';
 import { usePayment } from '@/services/payments/usePayment';
+import type { Terms } from '@/services/payments/useTerms';
 import { finishPlacedOrder, type OrderOutcome, orderPayments, type SentOrder } from './orderPayments';
 
 interface OrderRequest extends SentOrder {
+  terms: Terms;
   merchantProfileID?: number;
   priorityFee?: number;
 }
@@ -59,9 +61,10 @@ export const useCreateOrderMutation = ({ onPlaced, onNotPlaced, onNotKnown }: Ca
     },
     onNotKnown,
   });
-  const createNewOrder = ({ payloads, shown, draftOrderID, merchantProfileID, priorityFee }: OrderRequest) => {
+  const createNewOrder = ({ terms, payloads, shown, draftOrderID, merchantProfileID, priorityFee }: OrderRequest) => {
     const total = shown.figures?.total ?? sum(payloads.map((payload) => orderFigures(payload).total));
     return pay({
+      terms,
       payee: 'order',
       amount: sum(payloads.map((payload) => orderFigures(payload).due)),
       details: { payloads, shown, draftOrderID },

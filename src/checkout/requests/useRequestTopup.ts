@@ -5,6 +5,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { isEmpty } from '@/core/values/isEmpty';
 import type { PaymentKind, PaymentOutcome } from '@/services/payments/paymentKind';
 import { usePayment } from '@/services/payments/usePayment';
+import type { Terms } from '@/services/payments/useTerms';
 import type { RestBody } from '@/services/requests/sending/sendRest';
 
 type Answer = RestBody<Record<string, unknown> | null>;
@@ -41,11 +42,12 @@ export const useRequestTopup = ({ onCompleted, onFailed, onUnknown }: Callbacks)
     },
     onNotKnown: ({ payment }) => onUnknown(payment.details),
   });
-  const requestTopup = ({ data: asked }: { data: TopUpRequest }) => {
+  const requestTopup = ({ data: asked, terms }: { data: TopUpRequest; terms: Terms }) => {
     const { amount, c_order_id } = open.current ?? asked;
     const data = amount === asked.amount ? { ...asked, c_order_id } : asked;
     open.current = data;
     pay({
+      terms,
       payee: '',
       amount: data.amount,
       reference: data.c_order_id,

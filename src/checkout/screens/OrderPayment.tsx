@@ -1,21 +1,23 @@
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
+import { PayButton } from '@/checkout/components/PayButton';
 import { isDateToConfirm, PremiumDatePrompt } from '@/checkout/components/payments/PremiumDatePrompt';
 import { SupplierPayment } from '@/checkout/components/payments/SupplierPayment';
 import { MissingSupplier } from '@/checkout/components/placing/MissingSupplier';
 import { OrderToPay } from '@/checkout/components/placing/OrderToPay';
 import { PlacingOrder } from '@/checkout/components/placing/PlacingOrder';
 import { useCurrentOrder } from '@/checkout/components/placing/purchaseOrder';
-import { useCreateNewOrder } from '@/checkout/components/placing/useCreateNewOrder';
+import { type AgreedOrder, useCreateNewOrder } from '@/checkout/components/placing/useCreateNewOrder';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
+import { usePurchaseTerms } from '@/checkout/requests/purchaseTerms';
 import { isCashLoanPayment, isQRPayment } from '@/checkout/rules/payment/paymentTests';
 import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { testIds } from '@/checkout/testIds';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
-import { LargeButton } from '@/ui/buttons/LargeButton';
+import type { Terms } from '@/services/payments/useTerms';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 
@@ -26,8 +28,9 @@ const StockPayment = ({ navigation }: ScreenProps<'OrderPayment'>) => {
   const { selectedMerchantData: purchase } = usePaymentDetailsSelector();
   const order = useCurrentOrder();
   const placing = useCreateNewOrder({ screenName });
-  /** The total with which the order was to go out, while its owner is asked about the date. */
-  const [askedAt, setAskedAt] = useState<number>();
+  const asked = usePurchaseTerms(order?.purchase ?? false);
+  /** With which the order was to go out, while its owner is asked about the date. */
+  const [agreed, setAgreed] = useState<AgreedOrder>();
 
   // After a reload the purchase is forgotten: without a payee, nothing can be paid here.
   const isLost = !purchase.merchantId;
@@ -35,13 +38,13 @@ const StockPayment = ({ navigation }: ScreenProps<'OrderPayment'>) => {
     if (isLost) navigation.navigate('App');
   }, [isLost, navigation]);
 
-  const onPressConfirmPayment = () => {
+  const onPressConfirmPayment = (terms: Terms) => {
     // The order may be placed already, while this screen is still on its way out.
     if (!order || !navigation.isFocused()) return;
     click_button({ parameters: { button_name: ButtonNames.CONFIRM_PAYMENT, current_screen_name: screenName } });
     const { total } = order.figures;
-    if (isDateToConfirm(purchase)) setAskedAt(total);
-    else placing.handleConfirmPaymentPressed(total);
+    if (isDateToConfirm(purchase)) setAgreed({ total, terms });
+    else placing.handleConfirmPaymentPressed({ total, terms });
   };
 
   return (
@@ -54,20 +57,21 @@ const StockPayment = ({ navigation }: ScreenProps<'OrderPayment'>) => {
         )}
       </ScrollView>
       <ScreenFoot>
-        <LargeButton
+        <PayButton
+          asked={asked}
           label={texts.PLACE_ORDER}
-          onPress={onPressConfirmPayment}
+          onPay={onPressConfirmPayment}
           isDisabled={!order}
           buttonTestID={testIds.ORDER_PAYMENT_SCREEN.CONFIRM}
         />
       </ScreenFoot>
-      {askedAt !== undefined && order && (
+      {agreed && order && (
         <PremiumDatePrompt
           purchase={purchase}
           fees={order.figures.fees}
           screenName={screenName}
-          onClose={() => setAskedAt(undefined)}
-          handleConfirmPaymentPressed={() => placing.handleConfirmPaymentPressed(askedAt)}
+          onClose={() => setAgreed(undefined)}
+          handleConfirmPaymentPressed={() => placing.handleConfirmPaymentPressed(agreed)}
         />
       )}
       <PlacingOrder placing={placing} />

@@ -11,12 +11,14 @@ import { usePayButton } from '@/checkout/components/choice/usePayButton';
 import { usePaymentOptions } from '@/checkout/components/choice/usePaymentOptions';
 import { PaymentSummary } from '@/checkout/components/details/PaymentSummary';
 import { PaymentOptions } from '@/checkout/components/options/PaymentOptions';
+import { PayButton } from '@/checkout/components/PayButton';
 import { SelectAuthModal } from '@/checkout/components/payments/SelectAuthModal';
 import { MissingSupplier } from '@/checkout/components/placing/MissingSupplier';
 import { useCurrentOrder } from '@/checkout/components/placing/purchaseOrder';
 import { usePause } from '@/checkout/components/usePause';
 import { usePayee } from '@/checkout/components/usePayee';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
+import { usePurchaseTerms } from '@/checkout/requests/purchaseTerms';
 import { orderFigures } from '@/checkout/rules/order/orderFigures';
 import { selectedPaymentOf, usableOptions } from '@/checkout/rules/payment/paymentOptions';
 import {
@@ -37,14 +39,13 @@ import { useGetDeliveryFeeModifiers } from '@/checkout/state/useGetDeliveryFeeMo
 import { testIds } from '@/checkout/testIds';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
-import type { SelectedPayment } from '@/contract/records/payment';
+import type { Payee, PaymentInProgress, SelectedPayment } from '@/contract/records/payment';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { dispatch } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { getDisplayAmount, getFormattedPesos, roundNumberToTwoDecimals } from '@/core/values/money';
 import { isBillers, isTelco, isWallets } from '@/eservices/rules/serviceTests';
-import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { LoadFailed } from '@/ui/loaders/LoadFailed';
@@ -92,6 +93,11 @@ const PaymentDetails = ({ navigation, route: { params } }: ScreenProps<'PaymentD
   });
   const { isPriorityDeliveryEnabled } = useGetDeliveryFeeModifiers({ ignoreAvailableDeliveryDates: true });
   const { pause } = usePause();
+  // All else is looked over once more, on a page that asks for itself.
+  const isPaidHere = isEservPayment(serviceType) || isLedraBillPayment(serviceType);
+  const asked = usePurchaseTerms(isPaidHere && { ...purchase, selectedPayment: selected });
+  const payBy = (means: { account?: Payee; credit?: PaymentInProgress } = {}) =>
+    selected && pay(selected, { terms: asked.terms, ...means });
 
   usePayee(navigation);
   useViewComponentTTI({
@@ -126,16 +132,15 @@ const PaymentDetails = ({ navigation, route: { params } }: ScreenProps<'PaymentD
     offer,
     selected,
     amount: totalAmount,
-    onPay: (chosen) => selected && pay(selected, { credit: chosen }),
+    onPay: (chosen) => payBy({ credit: chosen }),
   });
   const onPayButtonPressed = () => {
     if (!selected) return;
     if (isPaymentUsingBank(selected.mode)) banks.current?.choose();
     else if (credit.isCredit) credit.ledraSelectPaymentDate();
-    else pay(selected);
+    else payBy();
   };
 
-  const isPaidHere = isEservPayment(serviceType) || isLedraBillPayment(serviceType);
   const { selectedCreditOption } = credit;
   const paidNow = isPaidHere
     ? serviceTotal({ ...purchase, selectedPayment: selected, selectedCreditOption })
@@ -196,9 +201,10 @@ const PaymentDetails = ({ navigation, route: { params } }: ScreenProps<'PaymentD
             isPriorityDeliveryEnabled={isPriorityDeliveryEnabled && !order?.payload.deliveryFee}
           />
         )}
-        <LargeButton
+        <PayButton
+          asked={asked}
           label={selected ? labelFor(selected, paidNow) : texts.CHOOSE_A_WAY}
-          onPress={onPayButtonPressed}
+          onPay={onPayButtonPressed}
           isDisabled={!selected}
           isLoading={isWaiting || isPausing || credit.isLoading || service.loading}
           buttonTestID={testIds.PAYMENT_DETAILS_SCREEN.PAY}
@@ -209,7 +215,7 @@ const PaymentDetails = ({ navigation, route: { params } }: ScreenProps<'PaymentD
           ref={banks}
           selectedPayment={selected}
           amount={totalAmount}
-          onPay={(account) => selected && pay(selected, { account })}
+          onPay={(account) => payBy({ account })}
         />
       )}
       {credit.isCredit && credit.sheet}

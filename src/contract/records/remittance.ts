@@ -80,6 +80,8 @@ export interface ProcessingFeeData {
   region_id?: Numeric;
   processingFee: number;
   percentage: number;
+  /** For the message to the receiver. */
+  smsFee: number;
   /** With both fees. */
   total: number;
 }

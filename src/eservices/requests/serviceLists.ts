@@ -86,15 +86,16 @@ const getTopForms = () => {
   return topForms;
 };
 
+/** The billers without their forms. */
+export const listBillers = (biller_type?: string) =>
+  get<readonly Biller[]>({
+    baseURL: billers.API_BASE_URL_V2,
+    path: billers.ENDPOINTS.GET_BILLER_LIST,
+    params: { account_ids: accountId(), is_enabled: 1, ...(biller_type && { biller_type }) },
+  });
+
 const getBillers = async (biller_type?: string) => {
-  const [list, forms = []] = await Promise.all([
-    get<readonly Biller[]>({
-      baseURL: billers.API_BASE_URL_V2,
-      path: billers.ENDPOINTS.GET_BILLER_LIST,
-      params: { account_ids: accountId(), is_enabled: 1, ...(biller_type && { biller_type }) },
-    }),
-    getTopForms(),
-  ]);
+  const [list, forms = []] = await Promise.all([listBillers(biller_type), getTopForms()]);
   if (!list) return;
   setBillersUserAttributes(list);
   const formOf = new Map(forms.map(({ id, form_fields }) => [id, form_fields]));

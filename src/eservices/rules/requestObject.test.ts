@@ -87,7 +87,12 @@ test.each([
   [
     'a remittance',
     DB_FINANCE,
-    { selectedMerchant: { flow: 'Send', processingFeeData: { amount: 1, processingFee: 2, percentage: 3, total: 4 } } },
+    {
+      selectedMerchant: {
+        flow: 'Send',
+        processingFeeData: { amount: 1, processingFee: 2, smsFee: 1, percentage: 3, total: 4 },
+      },
+    },
     { flow: 'Send', paymentMode: 'tokara' },
   ],
 ])('%s', (_, eServiceType, purchase, body) => {

@@ -9,6 +9,7 @@ import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
 import { transactionSlice } from '@/services/state/transactionSlice';
 import type { PaymentKind, PaymentOutcome, Purchase } from './paymentKind';
 import { usePayment } from './usePayment';
+import type { Terms } from './useTerms';
 
 export interface Answer {
   data?: { status: 'DONE' | 'FAILED' | 'PENDING' } | null;
@@ -26,6 +27,7 @@ export const loads: PaymentKind<Answer> = {
 };
 
 export const purchase: Purchase<undefined> & { form: string } = {
+  terms: {} as Terms,
   payee: '0917 load 50',
   amount: 50,
   form: 'load',

@@ -1,5 +1,6 @@
 import type { APIRequest } from '@/services/requests/sending/initiateAPI';
 import type { UnsettledPayment } from './unsettledPayments';
+import type { Terms } from './useTerms';
 
 /** What isn't known is neither paid nor refused. */
 export type Standing = 'paid' | 'notPaid' | 'notKnown';
@@ -84,6 +85,8 @@ interface GraphQLPayment {
 export type PaymentRequest = RestPayment | GraphQLPayment;
 
 export type Purchase<Details> = {
+  /** Of the page on which it was agreed to: the sum that stood there is the one that holds. */
+  terms: Terms;
   /**
    * Whom it is for, and what, in any words: two customers in a row are two payments. What an owner would take for the
    * same payment made twice has the same, whatever fees and promos have become: for a load its number and product; for an

@@ -8,6 +8,8 @@ export type Loaded<Data> = ({ status: 'loading' | 'failed'; data?: undefined } |
   refusal?: string;
   /** The data is being loaded anew. It stays until the answer comes, and also when that fails. */
   isReloading: boolean;
+  /** The last request has failed: the data is from before. */
+  hasFailed?: boolean;
   /** Ends with the answer, and tells whether it went well. */
   reload: () => Promise<boolean>;
 };
@@ -57,7 +59,7 @@ export const useLoad = <Data>(load: () => Promise<Data>, key: string | false = '
   // The answer to a request that was out may have been lost with the connection.
   useRetryWithConnection(() => (hasFailed || isOut) && reload());
 
-  const progress = { isReloading: isOut && answer !== undefined, reload };
+  const progress = { isReloading: isOut && answer !== undefined, hasFailed, reload };
   if (answer) return { status: 'loaded', data: answer.data, ...progress };
   return { status: hasFailed ? 'failed' : 'loading', refusal: hasFailed ? refusal : undefined, ...progress };
 };

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { UserContext } from '@/account/state/userContext';
 import { getCurrentTime } from '@/analytics/timing';
 import { getShieldDeviceIntelligence } from '@/auth/requests/shieldDeviceIntelligence';
@@ -16,6 +16,7 @@ import { reportPaying } from '@/eservices/payment/components/paymentReports';
 import { customerOf } from '@/eservices/rules/paidService';
 import { getProcessingMessages } from '@/eservices/rules/processing';
 import { getTransactionRequestObject } from '@/eservices/rules/requestObject';
+import type { Terms } from '@/services/payments/useTerms';
 import { storedDeviceIntelligence } from '@/services/requests/sending/refreshDeviceIntelligence';
 
 interface Handler {
@@ -28,6 +29,7 @@ interface Handler {
 export const useEservPaymentHandler = ({ navigation, fromQuickLoad }: Handler) => {
   const { pending, waitFor } = usePending();
   const [showSelectAuthModal, setAsked] = useState(false);
+  const agreed = useRef<Terms>(undefined);
 
   const openProcessing = (ttiTimeStart: number) => {
     const chosen = currentPurchase();
@@ -58,6 +60,7 @@ export const useEservPaymentHandler = ({ navigation, fromQuickLoad }: Handler) =
       [isLedra ? 'credit' : 'coins']: available,
     });
     navigation.push('ProcessingScreen', {
+      terms: agreed.current,
       messages: getProcessingMessages(eService, provider, name, customerOf(purchase)),
       selectedOption: selectedPayment,
       eServiceType: eService,
@@ -77,7 +80,10 @@ export const useEservPaymentHandler = ({ navigation, fromQuickLoad }: Handler) =
 
   return {
     loading: pending !== '',
-    handleEservPayment: () => (isRiskChosen ? setAsked(true) : goOn()),
+    handleEservPayment: (terms?: Terms) => {
+      agreed.current = terms;
+      return isRiskChosen ? setAsked(true) : goOn();
+    },
     showSelectAuthModal,
     onPressSelectAuthModal: (decision?: string) => {
       setAsked(false);

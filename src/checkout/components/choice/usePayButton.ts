@@ -21,6 +21,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import type { Payee, PaymentInProgress, SelectedPayment } from '@/contract/records/payment';
 import { appStrings } from '@/core/appStrings';
 import type { Navigation } from '@/core/navigation';
+import type { Terms } from '@/services/payments/useTerms';
 import { Toast } from '@/ui/overlays/Toast';
 import { useEservPaymentHandler } from './useEservPaymentHandler';
 
@@ -73,7 +74,10 @@ export const usePayButton = ({ navigation, totalAmount, deliveryFeeData, fromQui
   };
 
   /** A bank pays from an account, and store credit by one of its options. */
-  const pay = (chosen: SelectedPayment, { account, credit }: { account?: Payee; credit?: PaymentInProgress } = {}) => {
+  const pay = (
+    chosen: SelectedPayment,
+    { terms, account, credit }: { terms?: Terms; account?: Payee; credit?: PaymentInProgress },
+  ) => {
     const purchase = currentPurchase();
     const payment = getSerializablePayment(paymentForAmount(chosen, totalAmount));
     // How much of a balance pays for an order is asked anew each time.
@@ -93,7 +97,7 @@ export const usePayButton = ({ navigation, totalAmount, deliveryFeeData, fromQui
     if (credit) {
       const isSentAtOnce = isEservPayment(purchase.serviceType) && step !== 'LedraInstallmentSummary';
       reportCredit(isSentAtOnce ? 'ProcessingScreen' : step, payment, credit);
-      return pause(1000, () => (isSentAtOnce ? handleEservPayment() : navigation.navigate(step)));
+      return pause(1000, () => (isSentAtOnce ? handleEservPayment(terms) : navigation.navigate(step)));
     }
     if (isLedraBillPayment(purchase.serviceType)) {
       const paymentMethod = isPaymentUsingTokara(payment.mode) ? appStrings.BRIVO_WALLET : payment.title;
@@ -105,9 +109,9 @@ export const usePayButton = ({ navigation, totalAmount, deliveryFeeData, fromQui
         ...account,
       };
       changePurchase({ selectedMerchant });
-      return handleEservPayment();
+      return handleEservPayment(terms);
     }
-    if (isEservPayment(purchase.serviceType)) return handleEservPayment();
+    if (isEservPayment(purchase.serviceType)) return handleEservPayment(terms);
     if (step !== 'CreditCardPayment') return navigation.navigate(step);
     click_button({ parameters: { current_screen_name, button_name: ButtonNames.CONFIRM_PAYMENT } });
     navigation.navigate('CreditCardPayment', { from: current_screen_name });

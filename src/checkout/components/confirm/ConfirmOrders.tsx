@@ -1,10 +1,15 @@
+import { useSelector } from 'react-redux';
 import { useOrdersNow } from '@/cart/components/checkout/useOrderPayloads';
+import { PayButton } from '@/checkout/components/PayButton';
 import { useHandleBackButtonClick } from '@/checkout/components/placing/useHandleBackButtonClick';
 import { paymentTexts } from '@/checkout/paymentTexts';
 import type { OrderContext } from '@/checkout/routes';
+import { isOnCredit, withCreditFees } from '@/checkout/rules/order/balancesLeft';
 import { testIds } from '@/checkout/testIds';
 import type { Navigation } from '@/core/navigation';
-import { LargeButton } from '@/ui/buttons/LargeButton';
+import { loadCreditStanding } from '@/credit/requests/startUpCredit';
+import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
+import { joinTerms, useTerms } from '@/services/payments/useTerms';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { Separator } from '@/ui/components/Separator';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
@@ -23,7 +28,10 @@ const none: OrderContext['orderPayload'] = [];
 
 /** The orders of several suppliers, whose dates and payments were chosen in the cart: they are placed from here. */
 export const ConfirmOrders = ({ context: { merchantId, orderPayload = none }, navigation }: ConfirmOrdersProps) => {
-  const payloads = useOrdersNow(orderPayload).filter(({ isSelected, merchant_id }) => isSelected && merchant_id);
+  const chosen = useOrdersNow(orderPayload).filter(({ isSelected, merchant_id }) => isSelected && merchant_id);
+  const payloads = withCreditFees(chosen, useSelector(creditServicesSlice.selectors.creditServices));
+  const isByCredit = payloads.some(isOnCredit);
+  const credit = useTerms(loadCreditStanding, isByCredit && 'credit');
   const { placeOrders, loading } = usePlaceOrders(payloads);
   useHandleBackButtonClick({ loading });
   const vouchers = appliedVouchers(payloads);
@@ -46,9 +54,10 @@ export const ConfirmOrders = ({ context: { merchantId, orderPayload = none }, na
         }
       />
       <ScreenFoot>
-        <LargeButton
+        <PayButton
+          asked={joinTerms(isByCredit ? [credit] : [])}
           label={paymentTexts.PLACE_ORDER}
-          onPress={() => navigation.isFocused() && placeOrders()}
+          onPay={(terms) => navigation.isFocused() && placeOrders(terms)}
           isLoading={loading}
           buttonTestID={testIds.CONFIRM_ORDER_SCREEN.CONFIRM}
         />

@@ -5,6 +5,7 @@ import { confirmTexts as texts } from '@/checkout/confirmTexts';
 import { paymentTexts } from '@/checkout/paymentTexts';
 import { findPlacedOrder } from '@/checkout/requests/orderPayments';
 import { useCreateOrderMutation } from '@/checkout/requests/useCreateOrderMutation';
+import { isOnCredit, withCreditFees } from '@/checkout/rules/order/balancesLeft';
 import { orderFigures } from '@/checkout/rules/order/orderFigures';
 import { withDeals } from '@/checkout/rules/order/withDeals';
 import { paymentConfiguration } from '@/checkout/rules/payment/paymentConfiguration';
@@ -13,7 +14,10 @@ import type { CartProductEntry, MerchantOrderPayload } from '@/contract/records/
 import { navigate } from '@/core/navigation';
 import { read } from '@/core/state/store';
 import { usePending } from '@/core/usePending';
+import { loadCreditStanding } from '@/credit/requests/startUpCredit';
+import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import { notePayment } from '@/services/payments/paymentsOut';
+import { askTerms, type Terms } from '@/services/payments/useTerms';
 import { Toast } from '@/ui/overlays/Toast';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 
@@ -26,13 +30,16 @@ const isAsShown = (order: MerchantOrderPayload) => {
   };
   const deal = order.promotion_id || read(dealChosenFor(order.merchant_id));
   const now = withDeals(order, read(vouchersSlice.selectors.all), deal);
-  return order.productList.every(isInCart) && orderFigures(now).total === orderFigures(order).total;
+  const [atNewFee] = withCreditFees([now], read(creditServicesSlice.selectors.creditServices));
+  const { total, paymentFee } = orderFigures(atNewFee ?? now);
+  const shown = orderFigures(order);
+  return order.productList.every(isInCart) && total === shown.total && paymentFee === shown.paymentFee;
 };
 
 /** Places the orders of several suppliers together, and moves their owner on. */
 export const usePlaceOrders = (payloads: readonly MerchantOrderPayload[]) => {
   const openConnectionIssue = (isNotKnown: boolean, reason?: string) =>
-    navigate('ConnectionIssueScreen', { isNotKnown, reason, connectionIssuePlaceOrderAgain: placeOrders });
+    navigate('ConnectionIssueScreen', { isNotKnown, reason, connectionIssuePlaceOrderAgain: tryAgain });
 
   const { createNewOrder, loading } = useCreateOrderMutation({
     onPlaced: openOrderSuccess,
@@ -45,7 +52,7 @@ export const usePlaceOrders = (payloads: readonly MerchantOrderPayload[]) => {
   });
 
   const { pending, waitFor } = usePending();
-  const checkAndPlace = async () => {
+  const checkAndPlace = async (terms: Terms) => {
     const earlier = await findPlacedOrder();
     if (earlier) return openOrderSuccess(earlier);
     const promos = await revaluePromos(payloads);
@@ -54,12 +61,16 @@ export const usePlaceOrders = (payloads: readonly MerchantOrderPayload[]) => {
       Toast({ message: paymentTexts.SUM_HAS_CHANGED, isShort: false });
       return navigate('OrderHome');
     }
-    return createNewOrder({ payloads, shown: { paymentConfiguration: paymentConfiguration(payloads) } });
+    return createNewOrder({ terms, payloads, shown: { paymentConfiguration: paymentConfiguration(payloads) } });
   };
-  const placeOrders = () => {
+  const placeOrders = (terms: Terms) => {
     if (!payloads.some(({ productList }) => productList.length)) return Toast({ message: texts.NO_PRODUCTS_TO_ORDER });
     // From the press on no link leads its owner away.
-    waitFor(paymentTexts.CHECKING_ORDER, () => checkAndPlace().finally(notePayment()));
+    waitFor(paymentTexts.CHECKING_ORDER, () => checkAndPlace(terms).finally(notePayment()));
   };
+  const tryAgain = () =>
+    askTerms(async () => payloads.some(isOnCredit) && loadCreditStanding()).then(placeOrders, () =>
+      openConnectionIssue(false),
+    );
   return { placeOrders, loading: loading || Boolean(pending) };
 };

@@ -1,10 +1,12 @@
 import { ScrollView, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { PaymentSummary } from '@/checkout/components/options/PaymentSummary';
+import { PayButton } from '@/checkout/components/PayButton';
 import { useHandleBackButtonClick } from '@/checkout/components/placing/useHandleBackButtonClick';
 import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
 import { usePayee } from '@/checkout/components/usePayee';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
+import { usePurchaseTerms } from '@/checkout/requests/purchaseTerms';
 import { renderProcessingFeeLabel } from '@/checkout/rules/payment/paymentSummary';
 import { isCashLoanPayment } from '@/checkout/rules/payment/paymentTests';
 import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
@@ -18,7 +20,7 @@ import { getFormattedPesos } from '@/core/values/money';
 import { sum, toNumber } from '@/core/values/numbers';
 import { installmentPlan } from '@/credit/rules/installments';
 import { MerchantHeader } from '@/scanner/components/suppliers/MerchantHeader';
-import { LargeButton } from '@/ui/buttons/LargeButton';
+import type { Terms } from '@/services/payments/useTerms';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { cardEdge } from '@/ui/styles/cardEdge';
@@ -44,14 +46,15 @@ export const SupplierPayment = ({ navigation }: { navigation: Navigation }) => {
   const { fee: creditFee } = installmentPlan({ amount: due, option: selectedCreditOption ?? {} });
   const billingDate = selectedCreditOption?.expected_billing_date;
 
+  const asked = usePurchaseTerms(purchase);
   usePayee(navigation);
   useHandleBackButtonClick({ loading: isLoading });
 
-  const onPressConfirmPayment = () => {
+  const onPressConfirmPayment = (terms: Terms) => {
     // The payment may have ended already, while this screen is still on its way out.
     if (!navigation.isFocused()) return;
     click_button({ parameters: { button_name: ButtonNames.CONFIRM_PAYMENT, current_screen_name: screenName } });
-    handleQRPayment(amount);
+    handleQRPayment({ amount, terms });
   };
 
   return (
@@ -86,9 +89,10 @@ export const SupplierPayment = ({ navigation }: { navigation: Navigation }) => {
         </View>
       </ScrollView>
       <ScreenFoot>
-        <LargeButton
+        <PayButton
+          asked={asked}
           label={texts.PAY_SUM(getFormattedPesos(due))}
-          onPress={onPressConfirmPayment}
+          onPay={onPressConfirmPayment}
           isDisabled={amount <= 0}
           buttonTestID={testIds.ORDER_PAYMENT_SCREEN.CONFIRM}
         />

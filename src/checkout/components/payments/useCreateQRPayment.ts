@@ -15,8 +15,14 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
 import type { Screens } from '@/core/routes';
 import { usePayment } from '@/services/payments/usePayment';
+import type { Terms } from '@/services/payments/useTerms';
 import { Toast } from '@/ui/overlays/Toast';
 import { isRiskChosen } from './SelectAuthModal';
+
+interface Agreed {
+  amount: number;
+  terms: Terms;
+}
 
 /** Nothing of the purchase stays open below, where a press or two would pay it again. */
 const openResult = <N extends 'PaymentSuccess' | 'PaymentProcessing'>(screen: N, params: Screens[N]) => {
@@ -90,10 +96,11 @@ export const useCreateQRPayment = () => {
     },
   });
 
-  const send = (amount: number, transaction_status?: string) => {
+  const send = ({ amount, terms }: Agreed, transaction_status?: string) => {
     const purchase = currentPurchase();
     const { name, merchant_name } = purchase.selectedMerchant ?? {};
     pay({
+      terms,
       ...supplierPayee(purchase, amount),
       amount,
       details: { name: merchant_name || name || '' },
@@ -105,17 +112,17 @@ export const useCreateQRPayment = () => {
     });
   };
 
-  /** The sum for which a tester still chooses. */
-  const [asked, setAsked] = useState<number>();
+  /** While a tester still chooses. */
+  const [asked, setAsked] = useState<Agreed>();
   return {
     isLoading: isPaying,
-    handleQRPayment: (amount: number) => (isRiskChosen ? setAsked(amount) : send(amount)),
+    handleQRPayment: (agreed: Agreed) => (isRiskChosen ? setAsked(agreed) : send(agreed)),
     showSelectAuthModal: asked !== undefined,
     onPressSelectAuthModal: (decision?: string) => {
       setAsked(undefined);
-      if (!decision) return;
+      if (!decision || !asked) return;
       keyValueStore.set(storageKeys.auth, decision);
-      send(asked ?? 0, decision);
+      send(asked, decision);
     },
   };
 };

@@ -11,6 +11,8 @@ import type { VoucherRecord } from '@/contract/records/voucher';
 import { envConfig } from '@/core/settings/envConfig';
 import { connectSlices } from '@/core/state/connectSlices';
 import { dispatch } from '@/core/state/store';
+import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
+import { typedSum } from '@/services/payments/useTerms';
 import { updateVouchersState, vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { currentOrder } from './purchaseOrder';
 import { useCreateNewOrder } from './useCreateNewOrder';
@@ -34,7 +36,7 @@ const rule = { promotion_id: '518' } as VoucherRecord;
 
 beforeEach(() => {
   jest.clearAllMocks();
-  connectSlices(myCartSlice, vouchersSlice, paymentDetailsSlice, checkoutSlice);
+  connectSlices(myCartSlice, vouchersSlice, paymentDetailsSlice, checkoutSlice, creditServicesSlice);
   dispatch(updateProductCart({ soap: cartEntry('soap', 2), rice: cartEntry('rice', 1, { merchant_id: '2' }) }));
   dispatch(updateVouchersState({ allVouchers: [rule] }));
   DataContext.update({ merchants: [supplier] });
@@ -55,7 +57,7 @@ test.each<[string, load: () => unknown, { sent?: number; told?: string; leadsTo?
     orderPayload([cartEntry('rice', 1, { merchant_id: '2' })], { merchant_id: '2' }),
   ];
   const { result } = renderHook(() => usePlaceOrders(payloads));
-  await act(async () => result.current.placeOrders());
+  await act(async () => result.current.placeOrders(typedSum));
   expect(mockLoadPromotions).toHaveBeenCalledTimes(1);
   expect(mockSend).toHaveBeenCalledTimes(sent);
   expect(mockToast.mock.calls.join()).toBe(told);
@@ -68,7 +70,7 @@ test('an order whose supplier is missing waits for it, and can be tried again wh
   mockLoadMerchants.mockImplementation(async () => false);
   // The supplier goes missing after the tap.
   await act(async () => {
-    result.current.handleConfirmPaymentPressed(200);
+    result.current.handleConfirmPaymentPressed({ total: 200, terms: typedSum });
     DataContext.update({ merchants: [] });
   });
   expect(mockNavigate.mock.calls).toEqual([
@@ -91,7 +93,7 @@ test.each([
   dispatch(setSelectedMerchantData({ selectedMerchantData: { merchantId: '1', selectedPayment, creditCardInfo } }));
   expect(currentOrder()?.purchase.creditCardInfo).toMatchObject({ profileProcessingFee: 5, totalPayment: 205 });
   const { result } = renderHook(() => useCreateNewOrder({ screenName: 'payment' }));
-  await act(async () => result.current.handleConfirmPaymentPressed(200));
+  await act(async () => result.current.handleConfirmPaymentPressed({ total: 200, terms: typedSum }));
   expect(mockSend).toHaveBeenCalledTimes(sent);
   expect(mockNavigate.mock.calls).toEqual(sent ? [] : [['CreditCardPayment', { from: 'payment' }]]);
 });
@@ -99,7 +101,7 @@ test.each([
 test('an order that has come to another sum since it was drawn is not placed', async () => {
   dispatch(setSelectedMerchantData({ selectedMerchantData: { merchantId: '1' } }));
   const { result } = renderHook(() => useCreateNewOrder({ screenName: 'payment' }));
-  await act(async () => result.current.handleConfirmPaymentPressed(160));
+  await act(async () => result.current.handleConfirmPaymentPressed({ total: 160, terms: typedSum }));
   expect(mockSend).not.toHaveBeenCalled();
   expect(mockToast.mock.calls).toEqual([[texts.SUM_HAS_CHANGED]]);
 });

@@ -6,6 +6,7 @@ import { isZentaroFulFillment } from '@/catalog/rules/merchants/merchantHelpers'
 import { appliedVouchers } from '@/checkout/components/confirm/appliedVouchers';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import { findPlacedOrder, type OrderOutcome } from '@/checkout/requests/orderPayments';
+import { askPurchaseTerms } from '@/checkout/requests/purchaseTerms';
 import { useCreateOrderMutation } from '@/checkout/requests/useCreateOrderMutation';
 import type { RevaluedPromo } from '@/checkout/routes';
 import { orderContextOf } from '@/checkout/rules/order/orderContext';
@@ -16,6 +17,8 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import { navigate } from '@/core/navigation';
 import { usePending } from '@/core/usePending';
 import { notePayment } from '@/services/payments/paymentsOut';
+import type { Terms } from '@/services/payments/useTerms';
+import { recordFault } from '@/services/requests/requestFailure';
 import { Toast } from '@/ui/overlays/Toast';
 import { openOrderSuccess } from './openOrderSuccess';
 import { reportConfirmation, reportRefusedOrder } from './orderEvents';
@@ -23,17 +26,22 @@ import { type CurrentOrder, currentOrder } from './purchaseOrder';
 import { revaluePromos } from './revaluePromos';
 import { useCardApproval } from './useCardApproval';
 
-/** Promotions that have ended since they were put into the cart, and what the order comes to without them. */
-interface PromoQuestion {
-  endedPromos: readonly string[];
+/** What its owner has agreed to: the total that was on screen at the press. */
+export interface AgreedOrder {
   total: number;
+  terms: Terms;
+}
+
+/** Promotions that have ended since they were put into the cart, and what the order comes to without them. */
+interface PromoQuestion extends AgreedOrder {
+  endedPromos: readonly string[];
 }
 
 /** Places the order of the purchase in progress, and moves its owner on. `PlacingOrder` shows what it needs to ask. */
 export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
   const [question, setQuestion] = useState<PromoQuestion>();
-  /** What the owner has agreed to pay: another try may come when promotions have ended meanwhile. */
-  const confirmedTotal = useRef(0);
+  /** For another try, which may come when promotions have ended or fees have changed meanwhile. */
+  const agreed = useRef<{ total: number; paymentFee?: number }>({ total: 0 });
   const revaluation = useRef<readonly RevaluedPromo[]>([]);
   const { pending, waitFor } = usePending();
 
@@ -41,7 +49,7 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
     navigate('ConnectionIssueScreen', {
       isNotKnown,
       reason,
-      connectionIssuePlaceOrderAgain: () => confirm(confirmedTotal.current),
+      connectionIssuePlaceOrderAgain: tryAgain,
     });
 
   const tellRefusal = ({ text, payment }: OrderOutcome) => {
@@ -69,9 +77,9 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
   };
 
   /** Sends the order, unless it has changed since its owner saw what it comes to. */
-  const place = (total: number, endedPromos: readonly string[] = []) => {
-    confirmedTotal.current = total;
+  const place = ({ total, terms }: AgreedOrder, endedPromos: readonly string[] = []) => {
     const order = currentOrder(endedPromos);
+    agreed.current = { total, paymentFee: order?.figures.paymentFee };
     if (!order) return openConnectionIssue(false, texts.SUPPLIER_NOT_LOADED);
     if (!order.payload.productList.length) {
       Toast({ message: texts.NO_PRODUCTS_TO_ORDER_PLEASE_RE_ORDER_AGAIN });
@@ -91,6 +99,7 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
     const { promotion_id, voucher_code = '', rule_type = '' } = paymentPromo ?? {};
     reportConfirmation(order.payload, purchase);
     return createNewOrder({
+      terms,
       payloads: [order.payload],
       draftOrderID: purchase.creditCardInfo?.draftOrderID,
       merchantProfileID: selectedPayment?.merchantPaymentProfileID,
@@ -117,34 +126,40 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
   };
 
   /** Asks which promotions still hold, and the owner where some don't. */
-  const checkPromos = async ({ payload, figures }: CurrentOrder) => {
+  const checkPromos = async ({ payload, figures }: CurrentOrder, terms: Terms) => {
     const updatedPromos = await revaluePromos([payload]);
     if (!updatedPromos) return;
     revaluation.current = updatedPromos;
     const endedPromos = updatedPromos.filter(({ valid }) => !valid).map(({ promotion_id }) => promotion_id);
-    if (!endedPromos.length) return place(figures.total);
+    if (!endedPromos.length) return place({ total: figures.total, terms });
     const parameters = {
       popup_name: popUpNames.PROMOS_CANNOT_BE_USED,
       current_screen_name: screenName,
       use_case: endedPromos.join(),
     };
     view_popup({ parameters });
-    setQuestion({ endedPromos, total: currentOrder(endedPromos)?.figures.total ?? 0 });
+    setQuestion({ endedPromos, total: currentOrder(endedPromos)?.figures.total ?? 0, terms });
   };
 
-  const checkAndPlace = async (total: number) => {
+  const checkAndPlace = async (asked: AgreedOrder) => {
     const earlier = await findPlacedOrder();
     if (earlier) return openOrderSuccess(earlier);
     revaluation.current = [];
     if (!currentOrder()) await getMerchants();
     const order = currentOrder();
-    return order?.figures.total === total ? checkPromos(order) : place(total);
+    return order?.figures.total === asked.total ? checkPromos(order, asked.terms) : place(asked);
   };
-  /**
-   * Takes the total that was on screen at the press: what is charged is what its owner has seen. From then on no link leads
-   * away.
-   */
-  const confirm = (total: number) => waitFor(texts.CHECKING_ORDER, () => checkAndPlace(total).finally(notePayment()));
+  /** From the press on no link leads away. */
+  const check = (run: () => Promise<unknown>) => waitFor(texts.CHECKING_ORDER, () => run().finally(notePayment()));
+
+  const tryAgain = () =>
+    check(async () => {
+      const { total, paymentFee } = agreed.current;
+      const terms = await askPurchaseTerms().catch(recordFault);
+      if (!terms) return openConnectionIssue(false);
+      const hasNewFee = paymentFee !== undefined && currentOrder()?.figures.paymentFee !== paymentFee;
+      return hasNewFee ? Toast({ message: texts.SUM_HAS_CHANGED, isShort: false }) : checkAndPlace({ total, terms });
+    });
 
   const answer = (act: (question: PromoQuestion) => void) => () => {
     if (!question) return;
@@ -165,12 +180,12 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
   });
 
   return {
-    handleConfirmPaymentPressed: confirm,
+    handleConfirmPaymentPressed: (order: AgreedOrder) => check(() => checkAndPlace(order)),
     /** What is under way, in words for the owner. */
     waitingFor: loading ? texts.PLACING_ORDER : card.isLoading ? texts.CHECKING_CARD : pending,
     question,
     onEditMyCart,
-    onOrderWithoutPromos: answer(({ total, endedPromos }) => place(total, endedPromos)),
+    onOrderWithoutPromos: answer(({ endedPromos, ...order }) => place(order, endedPromos)),
     card,
   };
 };

@@ -4,6 +4,7 @@ import { useRequestTopup } from '@/checkout/requests/useRequestTopup';
 import { TOPUP_RECHARGE_TYPE } from '@/contract/topUps';
 import { formatDate } from '@/core/values/dates';
 import { activeSpinMissionSlice } from '@/rewards/state/activeSpinMissionSlice';
+import { typedSum } from '@/services/payments/useTerms';
 import { tellIfOffline } from '@/ui/overlays/Toast';
 import { getTopUpRequestData } from '@/wallet/rules/getTopUpRequestData';
 
@@ -38,7 +39,7 @@ export const useShipperTopUp = (deliveryDate?: string) => {
     });
     if (!data.from_account_id || !data.store_username) return;
     lastAmount.current = requestedAmount;
-    requestTopup({ data });
+    requestTopup({ data, terms: typedSum });
   };
 
   return {

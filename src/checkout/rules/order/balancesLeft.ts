@@ -4,6 +4,7 @@ import type { CreditService } from '@/contract/records/credit';
 import { tokaraRoundedDown } from '@/core/values/money';
 import { sum } from '@/core/values/numbers';
 import { creditOffer, usableCredit } from '@/credit/rules/creditOffer';
+import { installmentPlan } from '@/credit/rules/installments';
 import { orderFigures } from './orderFigures';
 
 type Payloads = readonly MerchantOrderPayload[];
@@ -29,6 +30,16 @@ export const creditLeftFor = (
     creditServiceKey: payload.credit_service_key,
     amount: orderFigures(payload).due,
     takenByOthers: sum(othersThan(payload.merchant_id, payloads).map(({ credits_to_use }) => credits_to_use)),
+  });
+
+export const isOnCredit = ({ credits_to_use }: MerchantOrderPayload) => credits_to_use > 0;
+
+/** The orders with what their credit costs now. */
+export const withCreditFees = (payloads: Payloads, creditServices: readonly CreditService[]): Payloads =>
+  payloads.map((payload) => {
+    const { credits_to_use: amount, credit_service_option_id: id } = payload;
+    const option = creditServices.find((one) => id && String(one.credit_service_option_id) === id);
+    return option ? { ...payload, creditFee: installmentPlan({ amount, option }).fee } : payload;
   });
 
 export interface Balances {

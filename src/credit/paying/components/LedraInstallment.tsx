@@ -1,8 +1,9 @@
 import { type LayoutChangeEvent, ScrollView, Text, View } from 'react-native';
+import { PayButton } from '@/checkout/components/PayButton';
 import type { LedraInstallment as Installment } from '@/contract/records/order';
 import { appStrings } from '@/core/appStrings';
 import { texts } from '@/credit/paying/texts';
-import { LargeButton } from '@/ui/buttons/LargeButton';
+import { type AskedTerms, joinTerms, type Terms } from '@/services/payments/useTerms';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
@@ -38,8 +39,10 @@ interface LedraInstallmentProps {
   /** The dates couldn't be had. */
   hasFailed?: boolean;
   onTryAgain?: () => void;
+  /** Where the plan is paid by at once, or leads on. */
+  asked?: AskedTerms;
   /** The owner takes the plan. */
-  handleNavigation?: () => void;
+  handleNavigation: (terms: Terms) => void;
   /** What that does, where it does more. */
   buttonText?: string;
   onLayout?: (event: LayoutChangeEvent) => void;
@@ -53,6 +56,7 @@ export const LedraInstallment = ({
   loading = false,
   hasFailed = false,
   onTryAgain = () => {},
+  asked = joinTerms([]),
   handleNavigation,
   buttonText = texts.USE_THIS_PLAN,
   onLayout,
@@ -96,9 +100,10 @@ export const LedraInstallment = ({
         )}
       </ScrollView>
       <ScreenFoot>
-        <LargeButton
+        <PayButton
+          asked={asked}
           label={buttonText}
-          onPress={handleNavigation}
+          onPay={handleNavigation}
           isDisabled={!installmentSchedule.length}
           buttonTestID="use-installment-btn"
         />

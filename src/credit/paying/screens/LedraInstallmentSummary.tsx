@@ -8,6 +8,7 @@ import { PlacingOrder } from '@/checkout/components/placing/PlacingOrder';
 import { currentOrder } from '@/checkout/components/placing/purchaseOrder';
 import { useCreateNewOrder } from '@/checkout/components/placing/useCreateNewOrder';
 import { paymentTexts } from '@/checkout/paymentTexts';
+import { usePurchaseTerms } from '@/checkout/requests/purchaseTerms';
 import { LedraInstallmentSummaryTexts } from '@/checkout/rules/payment/orderPaymentConstants';
 import { loadingMessages, serviceTypes } from '@/checkout/rules/payment/paymentServiceConstants';
 import { changePurchase, removePaymentOption, usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
@@ -20,6 +21,7 @@ import { getFormattedPesos } from '@/core/values/money';
 import { sum, toNumber } from '@/core/values/numbers';
 import { LedraInstallment } from '@/credit/paying/components/LedraInstallment';
 import { useLedraInstallmentSummary } from '@/credit/paying/components/useLedraInstallmentSummary';
+import type { Terms } from '@/services/payments/useTerms';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 
 const screenName = screenNames.LedraInstallmentSummary;
@@ -28,7 +30,8 @@ const screenName = screenNames.LedraInstallmentSummary;
 const LedraInstallmentSummary = ({ navigation }: ScreenProps<'LedraInstallmentSummary'>) => {
   const { selectedMerchantData: current } = usePaymentDetailsSelector();
   // What shows here stays, though the purchase may be cleared before the screen has gone.
-  const [purchase] = useState(current);
+  const [purchase, hold] = useState(current);
+  if (current !== purchase && current.selectedCreditOption) hold(current);
   const { serviceType = serviceTypes.MERCHANTS, amountInfo, selectedPayment, selectedCreditOption } = purchase;
   const amount = toNumber(amountInfo?.totalAmount);
   const due = sum([amount, -toNumber(selectedPayment?.totalDiscountFromPromo)]);
@@ -56,8 +59,9 @@ const LedraInstallmentSummary = ({ navigation }: ScreenProps<'LedraInstallmentSu
   const isOrder = serviceType === serviceTypes.MERCHANTS;
   /** Fees are paid at the door, and an early date has its price: the owner sees both before the order goes out. */
   const hasMoreToSee = isOrder && (toNumber(purchase.deliveryFeeData?.value) > 0 || isDateToConfirm(purchase));
+  const asked = usePurchaseTerms(purchase);
   const payNow = isOrder ? paymentTexts.PLACE_ORDER : paymentTexts.PAY_SUM(getFormattedPesos(due));
-  const use = () => {
+  const use = (terms: Terms) => {
     if (!navigation.isFocused()) return;
     // The order may have come to another sum since this one was drawn: its last look has it.
     const isOrderShown = !hasMoreToSee && currentOrder()?.figures.total === due;
@@ -76,9 +80,9 @@ const LedraInstallmentSummary = ({ navigation }: ScreenProps<'LedraInstallmentSu
       installmentInfo: { installmentSchedule, installmentAmount, isFirstPaymentOnDelivery },
     });
     if (isOrder && !isOrderShown) navigation.navigate('OrderPayment');
-    else if (isOrder) placing.handleConfirmPaymentPressed(due);
-    else if (serviceType === serviceTypes.ESERV) service.handleEservPayment();
-    else supplier.handleQRPayment(amount);
+    else if (isOrder) placing.handleConfirmPaymentPressed({ total: due, terms });
+    else if (serviceType === serviceTypes.ESERV) service.handleEservPayment(terms);
+    else supplier.handleQRPayment({ amount, terms });
   };
   const onPressBack = () => {
     dispatch(removePaymentOption());
@@ -87,7 +91,7 @@ const LedraInstallmentSummary = ({ navigation }: ScreenProps<'LedraInstallmentSu
 
   const isPaying = supplier.isLoading || service.loading;
   const message = serviceType === serviceTypes.ESERV ? loadingMessages.ESERV : loadingMessages.QR_PAYMENT;
-  const asked = [supplier, service].find(({ showSelectAuthModal }) => showSelectAuthModal);
+  const choosing = [supplier, service].find(({ showSelectAuthModal }) => showSelectAuthModal);
   return (
     <SimpleTemplate
       headerTitle={LedraInstallmentSummaryTexts.header}
@@ -103,11 +107,12 @@ const LedraInstallmentSummary = ({ navigation }: ScreenProps<'LedraInstallmentSu
         loader={isPaying ? { message } : loader}
         loading={isPaying}
         onTryAgain={fetchInstallmentSummary}
+        asked={asked}
         handleNavigation={use}
         buttonText={hasMoreToSee ? undefined : payNow}
       />
       <PlacingOrder placing={placing} />
-      {asked && <SelectAuthModal isVisible onPress={asked.onPressSelectAuthModal} />}
+      {choosing && <SelectAuthModal isVisible onPress={choosing.onPressSelectAuthModal} />}
     </SimpleTemplate>
   );
 };

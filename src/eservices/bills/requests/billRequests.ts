@@ -18,8 +18,9 @@ export const useGetFormFieldsByBillerID = (biller_id?: Numeric) =>
   );
 
 /** How a customer can get the receipt. */
-export const useGetCommsOptions = () =>
-  useLoad(async () => {
-    const request = { baseURL: API_BASE_URL, path: ENDPOINTS.GET_COMMS_OPTIONS };
-    return answered((await sendSignedIn<readonly ReceiptOption[]>(request)).data);
-  });
+export const getCommsOptions = async () => {
+  const request = { baseURL: API_BASE_URL, path: ENDPOINTS.GET_COMMS_OPTIONS };
+  return answered((await sendSignedIn<readonly ReceiptOption[]>(request)).data);
+};
+
+export const useGetCommsOptions = () => useLoad(getCommsOptions);

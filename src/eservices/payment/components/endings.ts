@@ -50,6 +50,12 @@ export const openBankPage = (response: ResponseUrls, { status, amount, paymentMe
   });
 };
 
+/** Its sum isn't the one that was agreed to any more, or can't be had: it has to be seen first. */
+export const askToPayAnew = () => {
+  navigate('App');
+  navigate('PaymentDetails');
+};
+
 /** The coupon of the purchase doesn't count any more: asks how to pay without it. After a second try, that page is gone. */
 export const askWithoutCoupon = (isSecondTry: boolean) => {
   if (isSecondTry) navigate('App');

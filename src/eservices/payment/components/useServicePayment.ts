@@ -18,6 +18,7 @@ import { draftOf } from '@/eservices/rules/draftOf';
 import { getPaidService } from '@/eservices/rules/paidService';
 import { isLedra } from '@/eservices/rules/serviceTests';
 import { usePayment } from '@/services/payments/usePayment';
+import type { Terms } from '@/services/payments/useTerms';
 import { askWithoutCoupon, openBankPage, openResult, withPurchase } from './endings';
 import { reportEnd, reportSending } from './paymentReports';
 
@@ -74,10 +75,11 @@ export const useServicePayment = ({ service, isSecondTry, onResult = openResult,
   };
   const { pay } = usePayment(service.kind, { onPaid: onEnd, onNotPaid: onEnd, onNotKnown: onEnd });
 
-  return (body: ServiceBody) => {
+  return (terms: Terms, body: ServiceBody) => {
     const details = getPaidService(purchase);
     reportSending(sold);
     pay({
+      terms,
       ...service.payeeOf(body),
       amount: toNumber(body.amount ?? purchase.amountInfo?.totalAmount),
       reference: purchase.reference,

@@ -1,11 +1,15 @@
 import { useEffect, useState } from 'react';
-import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
+import { paymentTexts } from '@/checkout/paymentTexts';
+import { askPurchaseTerms } from '@/checkout/requests/purchaseTerms';
+import { serviceTotal } from '@/checkout/rules/serviceSummary';
+import { currentPurchase, usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import type { ServiceOutcome } from '@/contract/records/eServicePayment';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { eServiceTypes } from '@/contract/settings';
 import type { ScreenProps } from '@/core/feature';
 import { navigate } from '@/core/navigation';
 import { EServStatusModal } from '@/eservices/payment/components/EServStatusModal';
+import { askToPayAnew } from '@/eservices/payment/components/endings';
 import { ProcessingSteps } from '@/eservices/payment/components/ProcessingSteps';
 import { ReceiptLoading } from '@/eservices/payment/components/ReceiptLoading';
 import { useServicePayment } from '@/eservices/payment/components/useServicePayment';
@@ -15,8 +19,10 @@ import { remittanceResult } from '@/eservices/payment/rules/remittanceResult';
 import { removePictures } from '@/eservices/remittance/requests/pictures';
 import { customerOf } from '@/eservices/rules/paidService';
 import { getPopUpParameters, getProcessingMessages, getScreenName } from '@/eservices/rules/processing';
+import { recordFault } from '@/services/requests/requestFailure';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { useViewPopup } from '@/ui/modals/useViewPopup';
+import { Toast } from '@/ui/overlays/Toast';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 
 type Props = ScreenProps<'ProcessingScreen'>;
@@ -37,7 +43,7 @@ interface PaymentProps {
 }
 
 const Payment = ({ params, service, purchase }: PaymentProps) => {
-  const { eServiceType = '', tryAgainRequestObject, processingFee, fromQuickLoad, ttiTimeStart } = params;
+  const { eServiceType = '', terms, tryAgainRequestObject, processingFee, fromQuickLoad, ttiTimeStart } = params;
   const { name, provider, requestObject = {} } = purchase;
   const [ended, setEnded] = useState<ServiceOutcome>();
   const [isTold, setTold] = useState(false);
@@ -52,7 +58,15 @@ const Payment = ({ params, service, purchase }: PaymentProps) => {
     ttiTimeStart,
     onResult: isToldHere ? ({ statusInfo = {} }) => setEnded(remittanceResult(statusInfo, purchase)) : undefined,
   });
-  useEffect(() => pay(tryAgainRequestObject ?? requestObject), []);
+  const payAgain = async () => {
+    const asked = await askPurchaseTerms().catch(recordFault);
+    if (asked && serviceTotal(currentPurchase()) === serviceTotal(purchase)) {
+      return pay(asked, tryAgainRequestObject ?? requestObject);
+    }
+    if (asked) Toast({ message: paymentTexts.SUM_HAS_CHANGED, isShort: false });
+    askToPayAnew();
+  };
+  useEffect(() => void (terms ? pay(terms, requestObject) : payAgain()), []);
   useEffect(() => {
     if (!ended) return;
     const timer = setTimeout(() => setTold(true), pauseBeforeWindow);

@@ -1,7 +1,6 @@
 import { Text, View } from 'react-native';
-import type { ProcessingFeeData, RemittancePartnerRecord } from '@/contract/records/remittance';
+import type { ProcessingFeeData } from '@/contract/records/remittance';
 import { getFormattedPesos } from '@/core/values/money';
-import { toNumber } from '@/core/values/numbers';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 import type { Loaded } from '@/services/requests/useLoad';
@@ -13,21 +12,20 @@ const { MESSAGES, LOADING_MESSAGES } = ESERVICE_MERCHANT_DATA.finance;
 
 interface FeeNoticeProps {
   fee: Loaded<ProcessingFeeData>;
-  partner: RemittancePartnerRecord;
   /** Neither the store's coins nor its credit suffice. */
   isShort: boolean;
 }
 
 /** What the remittance will cost, below the entries on which that depends. */
-export const FeeNotice = ({ fee, partner, isShort }: FeeNoticeProps) => {
+export const FeeNotice = ({ fee, isShort }: FeeNoticeProps) => {
   const styles = useStyles();
   if (fee.status !== 'loaded') {
     if (fee.status === 'failed')
       return <LoadFailed isSmall text={fee.refusal ?? texts.FEE_NOT_LOADED} onTryAgain={fee.reload} />;
     return <Text style={styles.text}>{LOADING_MESSAGES.FETCHING_PROCESSING_FEE}</Text>;
   }
-  const { processingFee, total } = fee.data;
-  const fees = getFormattedPesos(processingFee + toNumber(partner.sms_charges));
+  const { processingFee, smsFee, total } = fee.data;
+  const fees = getFormattedPesos(processingFee + smsFee);
   return (
     <View style={styles.box} accessibilityLiveRegion="polite">
       <Text style={styles.text}>{MESSAGES.PROCESSING_MESSAGE(fees, getFormattedPesos(total))}</Text>

@@ -10,9 +10,11 @@ import { generateOrderId } from '@/core/generateOrderId';
 import type { Navigation } from '@/core/navigation';
 import { usePending } from '@/core/usePending';
 import { getFormattedPesos } from '@/core/values/money';
+import { confirmedRemittance } from '@/eservices/remittance/rules/fee';
 import { amountOf, isSent, type Remittance } from '@/eservices/remittance/rules/groups';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 import { getTransactionRequestObject } from '@/eservices/rules/requestObject';
+import { typedSum } from '@/services/payments/useTerms';
 
 const { DB_FINANCE: eServiceType } = eServiceTypes;
 
@@ -20,18 +22,9 @@ const { DB_FINANCE: eServiceType } = eServiceTypes;
 export const useConfirm = (remittance: Remittance, fee: ProcessingFeeData | undefined, navigation: Navigation) => {
   const { partner, flow } = remittance;
   const { pending, waitFor } = usePending();
-  // The screens of the payment name and show whom it goes to.
-  const payee = { ...remittance, name: partner.long_name, image: partner.logo_url };
 
-  const send = ({ total }: ProcessingFeeData) => {
-    changePurchase({
-      selectedMerchant: { ...payee, processingFeeData: fee },
-      name: partner.long_name,
-      sku: partner.long_name,
-      amount: total,
-      amountInfo: { principalAmount: total, totalAmount: total, modeValue: total, tokaraMinimumAmount: 0 },
-      billingStatus: 1,
-    });
+  const send = (known: ProcessingFeeData) => {
+    changePurchase(confirmedRemittance(remittance, known));
     setTTIStartTime({ key: storageKeys.TTI_START_PAYMENT_ACTIVITY });
     navigation.navigate('PaymentDetailsStack', { screen: 'PaymentDetails' });
   };
@@ -42,7 +35,7 @@ export const useConfirm = (remittance: Remittance, fee: ProcessingFeeData | unde
     // Each press is a remittance of its own. One whose end isn't known yet is looked up before the next is sent.
     const cash = amountOf(remittance.inputData)?.value;
     const purchase = {
-      selectedMerchant: payee,
+      selectedMerchant: { ...remittance, name: partner.long_name, image: partner.logo_url },
       name: partner.long_name,
       // By it the owner knows a payout whose end he hears of later.
       sku: cash ? texts.PAYOUT(getFormattedPesos(cash)) : undefined,
@@ -52,7 +45,7 @@ export const useConfirm = (remittance: Remittance, fee: ProcessingFeeData | unde
       ...purchase,
       requestObject: getTransactionRequestObject({ selectedLoadData: purchase, eServiceType }),
     });
-    const params = { eServiceType, ttiTimeStart: getCurrentTime() };
+    const params = { eServiceType, terms: typedSum, ttiTimeStart: getCurrentTime() };
     navigation.navigate('PaymentDetailsStack', { screen: 'ProcessingScreen', params });
   };
 

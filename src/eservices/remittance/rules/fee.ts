@@ -1,4 +1,5 @@
 import { FormFieldType } from '@/contract/eServices';
+import type { PaymentInProgress } from '@/contract/records/payment';
 import type { ProcessingFeeData, RemittancePartnerRecord } from '@/contract/records/remittance';
 import { roundNumberToTwoDecimals } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
@@ -39,5 +40,26 @@ export const feeDataOf = (
   region_id,
   processingFee: roundNumberToTwoDecimals(fee),
   percentage: (fee / toNumber(amount)) * 100,
+  smsFee: toNumber(sms_charges),
   total: roundNumberToTwoDecimals(toNumber(amount) + fee + toNumber(sms_charges)),
 });
+
+/** The purchase as it is paid: by all that its customer hands over. */
+export const confirmedRemittance = (
+  remittance: Remittance,
+  processingFeeData: ProcessingFeeData,
+  purchase: PaymentInProgress = {},
+): PaymentInProgress => {
+  const { long_name: name, logo_url: image } = remittance.partner;
+  const { total } = processingFeeData;
+  return {
+    ...purchase,
+    // The screens of the payment name and show whom it goes to.
+    selectedMerchant: { ...remittance, name, image, processingFeeData },
+    name,
+    sku: name,
+    amount: total,
+    amountInfo: { principalAmount: total, totalAmount: total, modeValue: total, tokaraMinimumAmount: 0 },
+    billingStatus: 1,
+  };
+};

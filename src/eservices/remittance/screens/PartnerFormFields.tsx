@@ -30,7 +30,7 @@ const PartnerFormFields = ({ remittance, navigation }: RemittanceScreenProps<'Pa
   const [ownNumber] = useState(getOwnNumber);
   const entered = withEntries(remittance, fields);
   const hasFee = isSent(remittance) && fields.some(isFeeField);
-  const fee = useProcessingFee(hasFee ? entered : undefined);
+  const fee = useProcessingFee(hasFee ? entered : undefined, { isTyping: true });
   const spendable = useSpendable(eServiceTypes.DB_FINANCE);
   const isShort = fee?.status === 'loaded' && fee.data.total > spendable;
   const [isTopUpOffered, offerTopUp] = useState(false);
@@ -64,7 +64,7 @@ const PartnerFormFields = ({ remittance, navigation }: RemittanceScreenProps<'Pa
         ) : (
           <ZTEmptyList message={texts.NO_FORM} />
         )}
-        {fee && <FeeNotice fee={fee} partner={partner} isShort={isShort} />}
+        {fee && <FeeNotice fee={fee} isShort={isShort} />}
       </RemittanceForm>
       {isTopUpOffered && (
         <WalletTopUpModal showTopUpModal setShowTopUpModal={offerTopUp} category={useCases.PeraPadala} />

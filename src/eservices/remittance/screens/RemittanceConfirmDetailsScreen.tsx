@@ -5,7 +5,6 @@ import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { appStrings } from '@/core/appStrings';
 import { getFormattedPesos } from '@/core/values/money';
-import { toNumber } from '@/core/values/numbers';
 import { Group } from '@/eservices/remittance/components/Group';
 import { openPart } from '@/eservices/remittance/components/openPart';
 import { RemittanceFrame } from '@/eservices/remittance/components/RemittanceFrame';
@@ -82,11 +81,11 @@ const RemittanceConfirmDetailsScreen = ({
               failedText={fee.refusal ?? texts.FEE_NOT_LOADED}
               skeleton={<RowsLoader count={3} height={18} gap={8} />}
             >
-              {({ amount, processingFee }) => (
+              {({ amount, processingFee, smsFee }) => (
                 <>
                   <KeyValueText keyText={texts.AMOUNT_TO} valueText={getFormattedPesos(amount)} />
                   <KeyValueText keyText={appStrings.PROCESSING_FEE} valueText={getFormattedPesos(processingFee)} />
-                  <KeyValueText keyText={texts.SMS_FEE} valueText={getFormattedPesos(toNumber(partner.sms_charges))} />
+                  <KeyValueText keyText={texts.SMS_FEE} valueText={getFormattedPesos(smsFee)} />
                 </>
               )}
             </LoadedView>

@@ -16,11 +16,16 @@ import { useTellInFront } from '@/core/screenFocus';
 import { usePending } from '@/core/usePending';
 import { isEmpty } from '@/core/values/isEmpty';
 import { removeAmountFormat } from '@/core/values/money';
+import { type Terms, useTerms } from '@/services/payments/useTerms';
 import { tellFailure } from '@/services/requests/tellFailure';
 import { Toast, tellIfOffline } from '@/ui/overlays/Toast';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { RiderTotals } from '@/wallet/rider/components/RiderTotals';
-import { changeRiderTopUp, getTermsAfterMissedRider } from '@/wallet/rider/requests/riderTopUps';
+import {
+  changeRiderTopUp,
+  getScheduledCollectionDates,
+  getTermsAfterMissedRider,
+} from '@/wallet/rider/requests/riderTopUps';
 import { judgeRiderAmount, readRiderCode, termsOfType } from '@/wallet/rider/rules/riderAmount';
 import { getTopUpRequestData } from '@/wallet/rules/getTopUpRequestData';
 import { walletTestIds } from '@/wallet/testIds';
@@ -32,6 +37,24 @@ const { SHIPPER_TOPUP, BUTTONS } = walletTestIds;
 const { FAILED, COMPLETED_ERROR, REQUESTED } = UNPLANNED_TOPUP.UNPLANNED_TOPUP_STATUS;
 const failures: readonly (string | undefined)[] = [FAILED, COMPLETED_ERROR];
 
+/** The fee stands in the code of a rider who has come: the usual terms hold for the rest, unless others are known. */
+const askRiderInStore = () => getTermsAfterMissedRider().catch((): CollectionTerms => ({}));
+
+const askDay = async (date = '', isWithGoods = true): Promise<CollectionTerms> => {
+  const { visit_dates = [] } = await getScheduledCollectionDates();
+  const day = visit_dates.find((one) => one.date === date && one.has_scheduled_delivery === isWithGoods);
+  if (!day) return {};
+  const { minimum_amount, maximum_amount, fee_value = 0, fee_type, charge_type } = day;
+  // Limits that it doesn't name are the usual ones.
+  return {
+    fee_value,
+    fee_type,
+    charge_type,
+    ...(minimum_amount && { minimum_amount }),
+    ...(maximum_amount && { maximum_amount }),
+  };
+};
+
 /** How much cash a rider is to collect: on a chosen day, or here and now, by the code that they show. */
 const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'TopUpAmountInputNew'>) => {
   const { data, rechargeType = {}, chargingType, date, has_scheduled_delivery, fromHome, fromInbox } = params;
@@ -40,20 +63,15 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
   const isAdHoc = data !== undefined || rechargeType.id === TOPUP_RECHARGE_TYPE.UNPLANNED_TOPUP;
   const code = readRiderCode(data);
   const [amount, setAmount] = useDraft(`rider top-up ${pending?.id ?? date ?? ''}`, '');
-  const [terms, setTerms] = useState<CollectionTerms>(() => termsOfType(rechargeType, chargingType));
+  const asked = useTerms(() => (isAdHoc ? askRiderInStore() : askDay(date, has_scheduled_delivery)));
+  const usual = termsOfType(rechargeType, chargingType);
+  const terms: CollectionTerms = isEmpty(asked.data) ? usual : { ...usual, ...asked.data };
   const [notice, setNotice] = useState('');
   /** One request has one name until its end is known, so that the rider comes once. */
   const open = useRef<TopUpRequest>(undefined);
 
   useEffect(() => {
     callTTIEvent({ current_screen_name: screenName, startTime: params.startTime });
-    if (!isAdHoc) return;
-    getTermsAfterMissedRider().then(
-      (others) => isEmpty(others) || setTerms(others),
-      () => {
-        // The usual terms hold.
-      },
-    );
   }, []);
 
   const judged = judgeRiderAmount(amount, terms);
@@ -122,7 +140,7 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
     }
   };
 
-  const onSubmit = async () => {
+  const onSubmit = async (agreed: Terms) => {
     const parameters = { 'Button Name': ButtonNames.SUBMIT_REQUEST, current_screen_name: screenName };
     click_button({ parameters });
     confirm_tokara_topup({ parameters: { current_screen_name: screenName } });
@@ -141,7 +159,7 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
       return refuse(isAdHoc ? texts.INVALID_DETAILS_IN_QR_CODE : '');
     }
     open.current = { ...request, c_order_id: open.current?.c_order_id ?? request.c_order_id };
-    requestTopup({ data: open.current });
+    requestTopup({ data: open.current, terms: agreed });
   };
 
   return (
@@ -167,6 +185,7 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
           />
         }
         buttonText={texts.SUBMIT_REQUEST}
+        asked={asked}
         onSubmit={onSubmit}
         isSending={isRequesting || isChanging !== ''}
         testID={testIdPrefix}

@@ -1,8 +1,9 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, Text, useWindowDimensions, View } from 'react-native';
+import { PayButton } from '@/checkout/components/PayButton';
 import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
 import { removeAmountFormat } from '@/core/values/money';
-import { LargeButton } from '@/ui/buttons/LargeButton';
+import type { AskedTerms, Terms } from '@/services/payments/useTerms';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { ZTKeyboard } from '@/ui/keypad/ZTKeyboard';
 import type { KeypadReport } from '@/ui/keypad/ZTKeypad';
@@ -37,7 +38,9 @@ interface AmountFormProps {
   summary: ReactNode;
   caption?: string;
   buttonText: string;
-  onSubmit: () => void;
+  /** For the fee. */
+  asked: AskedTerms;
+  onSubmit: (terms: Terms) => void;
   isSending: boolean;
   /** Begins the test ids. */
   testID: string;
@@ -59,6 +62,7 @@ export const AmountForm = ({
   summary,
   caption,
   buttonText,
+  asked,
   onSubmit,
   isSending,
   testID,
@@ -91,16 +95,18 @@ export const AmountForm = ({
     <ScreenFoot>
       {summary}
       {hasButton && caption ? <Text style={styles.caption}>{caption}</Text> : null}
-      <LargeButton
-        isVisible={hasButton}
-        label={buttonText}
-        onPress={() => {
-          close();
-          onSubmit();
-        }}
-        isDisabled={error || removeAmountFormat(amount) <= 0}
-        buttonTestID={buttonTestID}
-      />
+      {hasButton && (
+        <PayButton
+          asked={asked}
+          label={buttonText}
+          onPay={(terms) => {
+            close();
+            onSubmit(terms);
+          }}
+          isDisabled={error || removeAmountFormat(amount) <= 0}
+          buttonTestID={buttonTestID}
+        />
+      )}
     </ScreenFoot>
   );
   return (

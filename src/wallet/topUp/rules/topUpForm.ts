@@ -19,11 +19,21 @@ interface TopUpWay {
   isOneTimeOption?: boolean;
 }
 
-/** A way that is built in has neither terms nor fee until the service has named it. */
-export const asListed = <W extends TopUpWay>(way: W, topUpList: readonly StoredTopUpCategory[]): W => {
-  const { provider } = way;
-  if (!provider || provider.provider_source_id) return way;
-  const listed = getTopUpOptions(topUpList, provider.category_id).find(({ heading }) => heading === provider.heading);
+interface Offered {
+  topUpList: readonly StoredTopUpCategory[];
+  banks?: readonly TopUpBank[];
+}
+
+/** The way as it is offered now. One that is built in has neither terms nor fee until the service has named it. */
+export const asOffered = <W extends TopUpWay>(way: W, { topUpList, banks }: Offered): W => {
+  const { provider, bankInfo } = way;
+  if (!provider) {
+    const bank = banks?.find(({ channel_code }) => channel_code === (bankInfo as TopUpBank | undefined)?.channel_code);
+    return bank ? { ...way, bankInfo: { ...bankInfo, ...bank, bank: { ...termsOf(way).bank, ...bank.bank } } } : way;
+  }
+  const isSame = ({ heading, provider_source_id }: TopUpOption) =>
+    heading === provider.heading && [undefined, provider_source_id].includes(provider.provider_source_id);
+  const listed = getTopUpOptions(topUpList, provider.category_id).find(isSame);
   return listed ? { ...way, provider: listed, bankInfo: listed } : way;
 };
 

@@ -10,6 +10,7 @@ import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { currencySign } from '@/core/settings/currency';
 import { roundNumberToTwoDecimals } from '@/core/values/money';
+import { typedSum } from '@/services/payments/useTerms';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { SummaryLine } from '@/ui/components/SummaryLine';
@@ -46,7 +47,7 @@ const ConfirmTokaraScreen = ({ route: { params }, navigation }: ScreenProps<'Con
       recharge_type_id: PLAIN_RECHARGE_TYPE,
       processing_fee: 0,
     };
-    requestTopup({ data });
+    requestTopup({ data, terms: typedSum });
   };
   const openCoins = (screen: 'BrivoWalletTopupMethods' | 'BrivoWalletDashboard') =>
     navigation.replace('TokaraStack', { screen, params: { ttiTimeStart: getCurrentTime() } });

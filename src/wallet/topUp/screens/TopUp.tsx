@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useLoadedCoins } from '@/account/requests/useLoadedCoins';
 import { click_button } from '@/analytics/events/popups';
@@ -13,10 +13,12 @@ import type { ScreenProps } from '@/core/feature';
 import { dispatch } from '@/core/state/store';
 import { getFormattedPesos, removeAmountFormat } from '@/core/values/money';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
+import { type Terms, useTerms } from '@/services/payments/useTerms';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { Toast, tellIfOffline } from '@/ui/overlays/Toast';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { getTopUp } from '@/wallet/requests/topUpList';
 import { BANK_STATES } from '@/wallet/rules/bankStates';
 import { hasCode } from '@/wallet/rules/qrPhStatus';
 import { getTotalAmount } from '@/wallet/rules/topUpAmounts';
@@ -27,7 +29,8 @@ import { AmountForm } from '@/wallet/topUp/components/AmountForm';
 import { ConfirmDetails } from '@/wallet/topUp/components/ConfirmDetails';
 import { GCashTopUpQRPhNudge } from '@/wallet/topUp/components/GCashTopUpQRPhNudge';
 import { TopUpBottomTexts } from '@/wallet/topUp/components/TopUpBottomTexts';
-import { asListed, judgeAmount, namesOf, termsOf, topUpRequestOf } from '@/wallet/topUp/rules/topUpForm';
+import { getTopupBanks } from '@/wallet/topUp/requests/topUpBanks';
+import { asOffered, judgeAmount, namesOf, termsOf, topUpRequestOf } from '@/wallet/topUp/rules/topUpForm';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
 const screenName = screenNames.TopUpTokara;
@@ -43,7 +46,11 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
   const [hasNoAnswer, setNoAnswer] = useState(false);
   const sheet = useRef<BottomSheet>(null);
 
-  const way = asListed(params, useSelector(topupListSlice.selectors.topUpList));
+  const banks = useTerms(getTopupBanks, !provider && 'banks');
+  const options = useTerms(getTopUp, provider !== undefined && 'options');
+  const asked = provider ? options : banks;
+  const topUpList = useSelector(topupListSlice.selectors.topUpList);
+  const way = useMemo(() => asOffered(params, { topUpList, banks: banks.data }), [params, topUpList, banks.data]);
   const terms = termsOf(way);
   const { name, account, method } = namesOf(way);
   const [amount, setAmount, setSaved] = useDraft(`top-up ${method}`, '');
@@ -101,14 +108,17 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
     onUnknown: () => setNoAnswer(true),
   });
 
+  /** From the press on, also while a sheet asks once more. */
+  const agreed = useRef<Terms>(undefined);
   const handleConfirmTopUp = async () => {
     closeBottomSheetByRef(sheet);
     confirm_tokara_topup({ parameters: { Bank: account || name, current_screen_name: screenName } });
     if (await tellIfOffline(false)) return;
-    requestTopup({ data: topUpRequestOf(way, amount) });
+    if (agreed.current) requestTopup({ data: topUpRequestOf(way, amount), terms: agreed.current });
   };
-  const onSubmit = () => {
+  const onSubmit = (terms: Terms) => {
     click_button({ parameters: { 'Button Name': 'Top up', current_screen_name: screenName } });
+    agreed.current = terms;
     if (provider) handleConfirmTopUp();
     else showBottomSheetByRef(sheet);
   };
@@ -156,6 +166,7 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
         }
         caption={params.buttonCaption}
         buttonText={params.buttonText ?? appStrings.TOP_UP}
+        asked={asked}
         onSubmit={onSubmit}
         isSending={isRequesting}
         testID={testIdPrefixInput}

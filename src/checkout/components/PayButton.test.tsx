@@ -1,0 +1,34 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { useTerms } from '@/services/payments/useTerms';
+import { PayButton } from './PayButton';
+
+const ask = jest.fn<Promise<unknown>, []>();
+const onPay = jest.fn();
+const Page = () => <PayButton asked={useTerms(ask)} label="Pay" onPay={onPay} buttonTestID="pay" />;
+
+test('a sum is agreed to only once it was asked for, each time that its owner comes back', async () => {
+  const listeners = jest.spyOn(AppState, 'addEventListener');
+  const comeBack = () =>
+    act(async () => {
+      for (const [, hear] of listeners.mock.calls) hear('active');
+    });
+  let answer: (fee?: number) => void = () => {};
+  ask.mockImplementation(() => new Promise((resolve) => (answer = resolve)));
+  render(<Page />);
+  expect(screen.queryByTestId('pay')).toBeNull();
+  await act(async () => answer(1));
+  fireEvent.press(screen.getByTestId('pay'));
+  expect(onPay).toHaveBeenCalledTimes(1);
+
+  await comeBack();
+  expect(screen.queryByTestId('pay')).toBeNull();
+  ask.mockRejectedValueOnce(new Error('No connection'));
+  await comeBack();
+  // What is known is from before: a press asks once more, and pays nothing.
+  await act(async () => fireEvent.press(screen.getByTestId('pay')));
+  await act(async () => answer(2));
+  expect([ask.mock.calls.length, onPay.mock.calls.length]).toEqual([4, 1]);
+  fireEvent.press(screen.getByTestId('pay'));
+  expect(onPay).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,36 @@
+import type { ComponentProps } from 'react';
+import { Text } from 'react-native';
+import { paymentTexts as texts } from '@/checkout/paymentTexts';
+import { appStrings } from '@/core/appStrings';
+import type { AskedTerms, Terms } from '@/services/payments/useTerms';
+import { LargeButton } from '@/ui/buttons/LargeButton';
+import { TextSize, Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface PayButtonProps extends Omit<ComponentProps<typeof LargeButton>, 'onPress'> {
+  asked: AskedTerms;
+  onPay: (terms: Terms) => unknown;
+}
+
+/** The button at which a sum is agreed to: it waits until that is known, and asks again for one that couldn't be had. */
+export const PayButton = ({ asked, onPay, label, isLoading, isDisabled, ...button }: PayButtonProps) => {
+  const styles = useStyles();
+  const { terms, isAsking, reload } = asked;
+  const hasFailed = !terms && !isAsking;
+  return (
+    <>
+      {hasFailed && <Text style={styles.text}>{texts.SUM_NOT_LOADED}</Text>}
+      <LargeButton
+        {...button}
+        label={hasFailed ? appStrings.TRY_AGAIN : label}
+        onPress={() => (terms ? onPay(terms) : reload())}
+        isLoading={isLoading || isAsking}
+        isDisabled={isDisabled && !hasFailed}
+      />
+    </>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  text: { ...Typography.regularText, ...TextSize.row, textAlign: 'center', color: theme.textMid },
+}));
