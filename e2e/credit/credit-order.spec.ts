@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { fillCart } from '../support/fillCart';
-import { choosePayment, openWaysToPay } from '../support/orderPayment';
+import { choosePayment, confirmId, openWaysToPay, tryAgainId } from '../support/orderPayment';
 import { pressKeys } from '../support/pressKeys';
 import { pressTwice } from '../support/pressTwice';
 import type { Sandbox } from '../support/sandbox';
@@ -45,6 +45,27 @@ test('an order in four parts is placed once, though its button is tapped twice a
   await expect(page.getByTestId('loan-card-1')).toContainText('₱9,804.95');
   await page.goto('/?open=MyBills');
   await expect(page.getByText('₱1,014.55')).toBeVisible();
+});
+
+test('an order on credit that may have been placed is not told as unsent when its fee cannot be had', async ({
+  page,
+  sandbox,
+}) => {
+  await openPayment(page, sandbox);
+  await choosePayment(page, 5);
+  await page.getByTestId('use-installment-btn').tap();
+  await sandbox.trouble('orderCreate', 'answerLost');
+  await sandbox.trouble('getOrders', 'serverError', { times: 2 });
+  await page.getByTestId(confirmId).tap();
+  const isNotKnown = page.getByText('Hindi pa sigurado ang order mo');
+  await expect(isNotKnown).toBeVisible();
+  await sandbox.trouble('v2/get-store-unified-details', 'serverError', { times: 2 });
+  await page.getByTestId(tryAgainId).tap();
+  await expect.poll(async () => (await sandbox.requests('getOrders')).length).toBe(2);
+  await expect(isNotKnown).toBeVisible();
+  await page.getByTestId(tryAgainId).tap();
+  await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
+  expect(await sandbox.requests('orderCreate')).toHaveLength(1);
 });
 
 test('what was bought on credit stands in the history, on the running bill and in what it is made of, at one sum', async ({

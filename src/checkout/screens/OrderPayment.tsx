@@ -42,9 +42,9 @@ const StockPayment = ({ navigation }: ScreenProps<'OrderPayment'>) => {
     // The order may be placed already, while this screen is still on its way out.
     if (!order || !navigation.isFocused()) return;
     click_button({ parameters: { button_name: ButtonNames.CONFIRM_PAYMENT, current_screen_name: screenName } });
-    const { total } = order.figures;
-    if (isDateToConfirm(purchase)) setAgreed({ total, terms });
-    else placing.handleConfirmPaymentPressed({ total, terms });
+    const shown = { ...order.figures, terms };
+    if (isDateToConfirm(purchase)) setAgreed(shown);
+    else placing.handleConfirmPaymentPressed(shown);
   };
 
   return (

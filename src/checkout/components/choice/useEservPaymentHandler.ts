@@ -8,6 +8,7 @@ import { computeTotalProcessingFee } from '@/checkout/rules/payment/processingFe
 import { changePurchase, currentPurchase } from '@/checkout/state/paymentDetailsSlice';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
+import type { PaymentInProgress } from '@/contract/records/payment';
 import { generateOrderId } from '@/core/generateOrderId';
 import { keyValueStore } from '@/core/keyValueStore';
 import type { Navigation } from '@/core/navigation';
@@ -29,10 +30,11 @@ interface Handler {
 export const useEservPaymentHandler = ({ navigation, fromQuickLoad }: Handler) => {
   const { pending, waitFor } = usePending();
   const [showSelectAuthModal, setAsked] = useState(false);
-  const agreed = useRef<Terms>(undefined);
+  /** As it was at the press: its record follows new prices. */
+  const agreed = useRef<{ terms?: Terms; purchase: PaymentInProgress }>({ purchase: {} });
 
   const openProcessing = (ttiTimeStart: number) => {
-    const chosen = currentPurchase();
+    const { terms, purchase: chosen } = agreed.current;
     const { eService = '', provider, name, selectedPayment, selectedCreditOption, amountInfo } = chosen;
     // Each press is a payment of its own. One whose end isn't known yet is looked up before the next is sent.
     const purchase = { ...chosen, reference: generateOrderId() };
@@ -60,7 +62,7 @@ export const useEservPaymentHandler = ({ navigation, fromQuickLoad }: Handler) =
       [isLedra ? 'credit' : 'coins']: available,
     });
     navigation.push('ProcessingScreen', {
-      terms: agreed.current,
+      terms,
       messages: getProcessingMessages(eService, provider, name, customerOf(purchase)),
       selectedOption: selectedPayment,
       eServiceType: eService,
@@ -81,7 +83,7 @@ export const useEservPaymentHandler = ({ navigation, fromQuickLoad }: Handler) =
   return {
     loading: pending !== '',
     handleEservPayment: (terms?: Terms) => {
-      agreed.current = terms;
+      agreed.current = { terms, purchase: currentPurchase() };
       return isRiskChosen ? setAsked(true) : goOn();
     },
     showSelectAuthModal,

@@ -1,9 +1,9 @@
 import { myCartSlice } from '@/cart/state/myCartSlice';
 import { openOrderSuccess } from '@/checkout/components/placing/openOrderSuccess';
 import { revaluePromos } from '@/checkout/components/placing/revaluePromos';
+import { useUnlessPlaced } from '@/checkout/components/placing/useUnlessPlaced';
 import { confirmTexts as texts } from '@/checkout/confirmTexts';
 import { paymentTexts } from '@/checkout/paymentTexts';
-import { findPlacedOrder } from '@/checkout/requests/orderPayments';
 import { useCreateOrderMutation } from '@/checkout/requests/useCreateOrderMutation';
 import { isOnCredit, withCreditFees } from '@/checkout/rules/order/balancesLeft';
 import { orderFigures } from '@/checkout/rules/order/orderFigures';
@@ -13,11 +13,10 @@ import { dealChosenFor } from '@/checkout/state/checkoutSlice';
 import type { CartProductEntry, MerchantOrderPayload } from '@/contract/records/cart';
 import { navigate } from '@/core/navigation';
 import { read } from '@/core/state/store';
-import { usePending } from '@/core/usePending';
 import { loadCreditStanding } from '@/credit/requests/startUpCredit';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
-import { notePayment } from '@/services/payments/paymentsOut';
 import { askTerms, type Terms } from '@/services/payments/useTerms';
+import { recordFault } from '@/services/requests/requestFailure';
 import { Toast } from '@/ui/overlays/Toast';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 
@@ -39,7 +38,11 @@ const isAsShown = (order: MerchantOrderPayload) => {
 /** Places the orders of several suppliers together, and moves their owner on. */
 export const usePlaceOrders = (payloads: readonly MerchantOrderPayload[]) => {
   const openConnectionIssue = (isNotKnown: boolean, reason?: string) =>
-    navigate('ConnectionIssueScreen', { isNotKnown, reason, connectionIssuePlaceOrderAgain: tryAgain });
+    navigate('ConnectionIssueScreen', {
+      isNotKnown,
+      reason,
+      connectionIssuePlaceOrderAgain: () => tryAgain(isNotKnown),
+    });
 
   const { createNewOrder, loading } = useCreateOrderMutation({
     onPlaced: openOrderSuccess,
@@ -51,10 +54,8 @@ export const usePlaceOrders = (payloads: readonly MerchantOrderPayload[]) => {
     onNotKnown: () => openConnectionIssue(true),
   });
 
-  const { pending, waitFor } = usePending();
+  const { pending, unlessPlaced } = useUnlessPlaced();
   const checkAndPlace = async (terms: Terms) => {
-    const earlier = await findPlacedOrder();
-    if (earlier) return openOrderSuccess(earlier);
     const promos = await revaluePromos(payloads);
     if (!promos) return;
     if (!promos.every(({ valid }) => valid) || !payloads.every(isAsShown)) {
@@ -65,12 +66,12 @@ export const usePlaceOrders = (payloads: readonly MerchantOrderPayload[]) => {
   };
   const placeOrders = (terms: Terms) => {
     if (!payloads.some(({ productList }) => productList.length)) return Toast({ message: texts.NO_PRODUCTS_TO_ORDER });
-    // From the press on no link leads its owner away.
-    waitFor(paymentTexts.CHECKING_ORDER, () => checkAndPlace(terms).finally(notePayment()));
+    unlessPlaced(() => checkAndPlace(terms));
   };
-  const tryAgain = () =>
-    askTerms(async () => payloads.some(isOnCredit) && loadCreditStanding()).then(placeOrders, () =>
-      openConnectionIssue(false),
-    );
+  const tryAgain = (isNotKnown: boolean) =>
+    unlessPlaced(async () => {
+      const terms = await askTerms(async () => payloads.some(isOnCredit) && loadCreditStanding()).catch(recordFault);
+      return terms ? checkAndPlace(terms) : openConnectionIssue(isNotKnown);
+    });
   return { placeOrders, loading: loading || Boolean(pending) };
 };

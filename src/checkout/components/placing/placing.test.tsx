@@ -70,7 +70,7 @@ test('an order whose supplier is missing waits for it, and can be tried again wh
   mockLoadMerchants.mockImplementation(async () => false);
   // The supplier goes missing after the tap.
   await act(async () => {
-    result.current.handleConfirmPaymentPressed({ total: 200, terms: typedSum });
+    result.current.handleConfirmPaymentPressed({ total: 200, paymentFee: 0, terms: typedSum });
     DataContext.update({ merchants: [] });
   });
   expect(mockNavigate.mock.calls).toEqual([
@@ -93,15 +93,18 @@ test.each([
   dispatch(setSelectedMerchantData({ selectedMerchantData: { merchantId: '1', selectedPayment, creditCardInfo } }));
   expect(currentOrder()?.purchase.creditCardInfo).toMatchObject({ profileProcessingFee: 5, totalPayment: 205 });
   const { result } = renderHook(() => useCreateNewOrder({ screenName: 'payment' }));
-  await act(async () => result.current.handleConfirmPaymentPressed({ total: 200, terms: typedSum }));
+  await act(async () => result.current.handleConfirmPaymentPressed({ total: 200, paymentFee: 5, terms: typedSum }));
   expect(mockSend).toHaveBeenCalledTimes(sent);
   expect(mockNavigate.mock.calls).toEqual(sent ? [] : [['CreditCardPayment', { from: 'payment' }]]);
 });
 
-test('an order that has come to another sum since it was drawn is not placed', async () => {
+test.each([
+  ['sum', { total: 160, paymentFee: 0 }],
+  ['fee', { total: 200, paymentFee: 5 }],
+])('an order that has come to another %s since it was drawn is not placed', async (_, shown) => {
   dispatch(setSelectedMerchantData({ selectedMerchantData: { merchantId: '1' } }));
   const { result } = renderHook(() => useCreateNewOrder({ screenName: 'payment' }));
-  await act(async () => result.current.handleConfirmPaymentPressed({ total: 160, terms: typedSum }));
+  await act(async () => result.current.handleConfirmPaymentPressed({ ...shown, terms: typedSum }));
   expect(mockSend).not.toHaveBeenCalled();
   expect(mockToast.mock.calls).toEqual([[texts.SUM_HAS_CHANGED]]);
 });

@@ -5,18 +5,17 @@ import { getMerchants } from '@/catalog/requests/atStart';
 import { isZentaroFulFillment } from '@/catalog/rules/merchants/merchantHelpers';
 import { appliedVouchers } from '@/checkout/components/confirm/appliedVouchers';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
-import { findPlacedOrder, type OrderOutcome } from '@/checkout/requests/orderPayments';
+import type { OrderOutcome } from '@/checkout/requests/orderPayments';
 import { askPurchaseTerms } from '@/checkout/requests/purchaseTerms';
 import { useCreateOrderMutation } from '@/checkout/requests/useCreateOrderMutation';
 import type { RevaluedPromo } from '@/checkout/routes';
 import { orderContextOf } from '@/checkout/rules/order/orderContext';
+import type { OrderFigures } from '@/checkout/rules/order/orderFigures';
 import { paymentConfiguration } from '@/checkout/rules/payment/paymentConfiguration';
 import { changePurchase, currentPurchase } from '@/checkout/state/paymentDetailsSlice';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { navigate } from '@/core/navigation';
-import { usePending } from '@/core/usePending';
-import { notePayment } from '@/services/payments/paymentsOut';
 import type { Terms } from '@/services/payments/useTerms';
 import { recordFault } from '@/services/requests/requestFailure';
 import { Toast } from '@/ui/overlays/Toast';
@@ -25,10 +24,10 @@ import { reportConfirmation, reportRefusedOrder } from './orderEvents';
 import { type CurrentOrder, currentOrder } from './purchaseOrder';
 import { revaluePromos } from './revaluePromos';
 import { useCardApproval } from './useCardApproval';
+import { useUnlessPlaced } from './useUnlessPlaced';
 
-/** What its owner has agreed to: the total that was on screen at the press. */
-export interface AgreedOrder {
-  total: number;
+/** What its owner has agreed to: the sums that were on screen at the press. */
+export interface AgreedOrder extends Pick<OrderFigures, 'total' | 'paymentFee'> {
   terms: Terms;
 }
 
@@ -41,15 +40,15 @@ interface PromoQuestion extends AgreedOrder {
 export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
   const [question, setQuestion] = useState<PromoQuestion>();
   /** For another try, which may come when promotions have ended or fees have changed meanwhile. */
-  const agreed = useRef<{ total: number; paymentFee?: number }>({ total: 0 });
+  const agreed = useRef<Omit<AgreedOrder, 'terms'>>({ total: 0, paymentFee: 0 });
   const revaluation = useRef<readonly RevaluedPromo[]>([]);
-  const { pending, waitFor } = usePending();
+  const { pending, unlessPlaced } = useUnlessPlaced();
 
   const openConnectionIssue = (isNotKnown: boolean, reason?: string) =>
     navigate('ConnectionIssueScreen', {
       isNotKnown,
       reason,
-      connectionIssuePlaceOrderAgain: tryAgain,
+      connectionIssuePlaceOrderAgain: () => tryAgain(isNotKnown),
     });
 
   const tellRefusal = ({ text, payment }: OrderOutcome) => {
@@ -77,15 +76,17 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
   };
 
   /** Sends the order, unless it has changed since its owner saw what it comes to. */
-  const place = ({ total, terms }: AgreedOrder, endedPromos: readonly string[] = []) => {
+  const place = ({ total, paymentFee, terms }: AgreedOrder, endedPromos: readonly string[] = []) => {
+    agreed.current = { total, paymentFee };
     const order = currentOrder(endedPromos);
-    agreed.current = { total, paymentFee: order?.figures.paymentFee };
     if (!order) return openConnectionIssue(false, texts.SUPPLIER_NOT_LOADED);
     if (!order.payload.productList.length) {
       Toast({ message: texts.NO_PRODUCTS_TO_ORDER_PLEASE_RE_ORDER_AGAIN });
       return navigate('OrderHome');
     }
-    if (order.figures.total !== total) return Toast({ message: texts.SUM_HAS_CHANGED, isShort: false });
+    if (order.figures.total !== total || order.figures.paymentFee !== paymentFee) {
+      return Toast({ message: texts.SUM_HAS_CHANGED, isShort: false });
+    }
     if (order.isCardNeeded) return askForCard(order);
     const { purchase } = order;
     const {
@@ -126,39 +127,32 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
   };
 
   /** Asks which promotions still hold, and the owner where some don't. */
-  const checkPromos = async ({ payload, figures }: CurrentOrder, terms: Terms) => {
+  const checkPromos = async ({ payload }: CurrentOrder, asked: AgreedOrder) => {
     const updatedPromos = await revaluePromos([payload]);
     if (!updatedPromos) return;
     revaluation.current = updatedPromos;
     const endedPromos = updatedPromos.filter(({ valid }) => !valid).map(({ promotion_id }) => promotion_id);
-    if (!endedPromos.length) return place({ total: figures.total, terms });
+    if (!endedPromos.length) return place(asked);
     const parameters = {
       popup_name: popUpNames.PROMOS_CANNOT_BE_USED,
       current_screen_name: screenName,
       use_case: endedPromos.join(),
     };
     view_popup({ parameters });
-    setQuestion({ endedPromos, total: currentOrder(endedPromos)?.figures.total ?? 0, terms });
+    const { total = 0, paymentFee = 0 } = currentOrder(endedPromos)?.figures ?? {};
+    setQuestion({ endedPromos, total, paymentFee, terms: asked.terms });
   };
 
   const checkAndPlace = async (asked: AgreedOrder) => {
-    const earlier = await findPlacedOrder();
-    if (earlier) return openOrderSuccess(earlier);
     revaluation.current = [];
     if (!currentOrder()) await getMerchants();
     const order = currentOrder();
-    return order?.figures.total === asked.total ? checkPromos(order, asked.terms) : place(asked);
+    return order?.figures.total === asked.total ? checkPromos(order, asked) : place(asked);
   };
-  /** From the press on no link leads away. */
-  const check = (run: () => Promise<unknown>) => waitFor(texts.CHECKING_ORDER, () => run().finally(notePayment()));
-
-  const tryAgain = () =>
-    check(async () => {
-      const { total, paymentFee } = agreed.current;
+  const tryAgain = (isNotKnown: boolean) =>
+    unlessPlaced(async () => {
       const terms = await askPurchaseTerms().catch(recordFault);
-      if (!terms) return openConnectionIssue(false);
-      const hasNewFee = paymentFee !== undefined && currentOrder()?.figures.paymentFee !== paymentFee;
-      return hasNewFee ? Toast({ message: texts.SUM_HAS_CHANGED, isShort: false }) : checkAndPlace({ total, terms });
+      return terms ? checkAndPlace({ ...agreed.current, terms }) : openConnectionIssue(isNotKnown);
     });
 
   const answer = (act: (question: PromoQuestion) => void) => () => {
@@ -180,7 +174,7 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
   });
 
   return {
-    handleConfirmPaymentPressed: (order: AgreedOrder) => check(() => checkAndPlace(order)),
+    handleConfirmPaymentPressed: (order: AgreedOrder) => unlessPlaced(() => checkAndPlace(order)),
     /** What is under way, in words for the owner. */
     waitingFor: loading ? texts.PLACING_ORDER : card.isLoading ? texts.CHECKING_CARD : pending,
     question,

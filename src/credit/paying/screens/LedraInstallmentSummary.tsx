@@ -31,7 +31,7 @@ const LedraInstallmentSummary = ({ navigation }: ScreenProps<'LedraInstallmentSu
   const { selectedMerchantData: current } = usePaymentDetailsSelector();
   // What shows here stays, though the purchase may be cleared before the screen has gone.
   const [purchase, hold] = useState(current);
-  if (current !== purchase && current.selectedCreditOption) hold(current);
+  if (current !== purchase && current.selectedPayment?.mode) hold(current);
   const { serviceType = serviceTypes.MERCHANTS, amountInfo, selectedPayment, selectedCreditOption } = purchase;
   const amount = toNumber(amountInfo?.totalAmount);
   const due = sum([amount, -toNumber(selectedPayment?.totalDiscountFromPromo)]);
@@ -64,7 +64,8 @@ const LedraInstallmentSummary = ({ navigation }: ScreenProps<'LedraInstallmentSu
   const use = (terms: Terms) => {
     if (!navigation.isFocused()) return;
     // The order may have come to another sum since this one was drawn: its last look has it.
-    const isOrderShown = !hasMoreToSee && currentOrder()?.figures.total === due;
+    const figures = currentOrder()?.figures;
+    const isOrderShown = !hasMoreToSee && figures?.total === due;
     click_button({
       parameters: {
         'Button Name': ButtonNames.USE_INSTALLMENT,
@@ -79,8 +80,8 @@ const LedraInstallmentSummary = ({ navigation }: ScreenProps<'LedraInstallmentSu
       amountInfo: isOrder ? { totalAmount: amount, modeValue: amount } : amountInfo,
       installmentInfo: { installmentSchedule, installmentAmount, isFirstPaymentOnDelivery },
     });
-    if (isOrder && !isOrderShown) navigation.navigate('OrderPayment');
-    else if (isOrder) placing.handleConfirmPaymentPressed({ total: due, terms });
+    if (isOrder && isOrderShown) placing.handleConfirmPaymentPressed({ ...figures, terms });
+    else if (isOrder) navigation.navigate('OrderPayment');
     else if (serviceType === serviceTypes.ESERV) service.handleEservPayment(terms);
     else supplier.handleQRPayment({ amount, terms });
   };
