@@ -1,13 +1,14 @@
 import { spawn } from 'node:child_process';
 import { chromium } from '@playwright/test';
 import { chromiumArguments, chromiumPath, ensureChromium } from '../chromium';
+import { longAnswers, visitAnswer } from './arrival';
 import { visitCart } from './cart';
-import { longLists, visitList } from './lists';
+import { type LongList, longLists, visitList } from './lists';
 import { median } from './median';
 import { timeMerge } from './merge';
 import { tabs } from './opening';
 import { Pace } from './pace';
-import { rememberPhone, type Setting } from './phone';
+import { rememberPhone } from './phone';
 import { visitSearch } from './search';
 import { visitShelf } from './shelf';
 import { visit } from './visit';
@@ -36,11 +37,14 @@ const medians = <Name extends string>(visits: readonly Record<Name, number>[]) =
     (Object.keys(visits[0]!) as Name[]).map((name) => [name, median(visits.map((one) => one[name]))]),
   ) as Record<Name, number>;
 
-/** The longest tasks of one round through all lists. */
-const visitLists = async (setting: Setting) => {
+/** The longest tasks of one round through all lists, by a visit to each. */
+const visitEach = async <Name extends string>(
+  lists: Record<Name, LongList>,
+  visitOne: (list: LongList) => Promise<number>,
+) => {
   const tasks: [string, number][] = [];
-  for (const [name, list] of Object.entries(longLists)) tasks.push([name, await visitList(setting, list)]);
-  return Object.fromEntries(tasks) as Record<keyof typeof longLists, number>;
+  for (const [name, list] of Object.entries<LongList>(lists)) tasks.push([name, await visitOne(list)]);
+  return Object.fromEntries(tasks) as Record<Name, number>;
 };
 
 const run = async () => {
@@ -61,14 +65,16 @@ const run = async () => {
     for (const name of ['floor', 'known', 'new'] as const) visits[name].push(await visit(apps[name]));
   }
   const rounds = [];
+  const arrivals: Record<keyof typeof longAnswers, number>[] = [];
   const onWeakLine: Awaited<ReturnType<typeof visitOnWeakLine>>[] = [];
   for (let index = 0; index < 3; index++) {
     rounds.push({
-      ...(await visitLists(owner)),
+      ...(await visitEach(longLists, (list) => visitList(owner, list))),
       ...(await visitCart(owner)),
       ...(await visitSearch(owner)),
       shelf: await visitShelf(owner),
     });
+    arrivals.push(await visitEach(longAnswers, (list) => visitAnswer(owner, list)));
     onWeakLine.push(await visitOnWeakLine(owner));
   }
   await browser.close();
@@ -78,6 +84,7 @@ const run = async () => {
   const known = medians(visits.known);
   const fresh = medians(visits.new);
   const seen = medians(rounds);
+  const arrived = medians(arrivals);
   const again = Math.max(base.again, splash);
   const weakLine = (label: string, way: keyof (typeof onWeakLine)[0], limit: number) => {
     const [floor, value] = (['floor', 'value'] as const).map((kind) => median(onWeakLine.map((one) => one[way][kind])));
@@ -104,6 +111,9 @@ const run = async () => {
       ([name, { length }]) =>
         [`Longest task, ${length} ${name}`, 0, seen[name as keyof typeof longLists], 50, 'ms'] as const,
     ),
+    ['300 suppliers come in', 0, arrived.suppliers, 80, 'ms'],
+    ['500 activities come in', 0, arrived.activities, 80, 'ms'],
+    ['500 results come in', 0, arrived.results, 150, 'ms'],
     ['Plus to quantity', 0, seen.shelf, 50, 'ms'],
     ['Tap to carts, 100 lines', 0, seen.carts, 100, 'ms'],
     ['Tap to their lines', 0, seen.lines, 100, 'ms'],
