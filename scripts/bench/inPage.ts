@@ -3,13 +3,17 @@
 /** Marks the frame in which the owner can see an element for the first time, with the kilobytes of script until then. */
 export const watchFor = (element: string) => {
   performance.mark('opened');
+  // Others are only fetched ahead, for later.
+  const run = new Set<string>();
+  const note = ({ target }: Event) => target instanceof HTMLScriptElement && run.add(target.src);
+  document.addEventListener('load', note, true);
   const look = () => {
     // Screens are drawn under the splash before they are shown.
     if (!document.querySelector(element)?.checkVisibility()) return requestAnimationFrame(look);
     requestAnimationFrame(() => {
       performance.mark('firstScreen');
       const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
-      const scripts = files.filter(({ name }) => /\.js(\?|$)/.test(name));
+      const scripts = files.filter(({ name }) => run.has(name));
       const bytes = scripts.reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0);
       Object.assign(window, { script: bytes / 1024 });
       // biome-ignore lint/suspicious/noConsole: whoever measures hears this without asking the page.

@@ -5,6 +5,7 @@ import { timeOnScreen, view_screen } from '@/analytics/screenHistory';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
+import { holdLater } from '@/platform/device/idle';
 import { WordMark } from '@/ui/components/WordMark';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -17,6 +18,8 @@ const screenName = screenNames.SplashActivity;
 export const SplashScreen = () => {
   const styles = useStyles();
   useCrashlyticsSetAttributes({ screenName });
+  // What the first screen leads to would take the line and the processor from its own drawing.
+  useEffect(holdLater, []);
   useEffect(() => {
     keyValueStore.set(storageKeys.IS_UPDATES, '0');
     view_screen({

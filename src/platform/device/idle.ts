@@ -41,6 +41,12 @@ export const untilNobodyWaits = async () => {
   while (due.first > 0 || due.seen > 0 || restOfTyping() > 0) await pause(Math.max(50, restOfTyping()));
 };
 
+/** Keeps code and data for later waiting, until the function that it gives is called. */
+export const holdLater = () => {
+  due.seen++;
+  return () => void due.seen--;
+};
+
 /** Fetches what somebody waits for, as after a press: code or data, before all other. */
 export const fetchFirst = <Part>(fetchPart: () => Promise<Part>) => counted('first', fetchPart());
 
