@@ -1,7 +1,7 @@
 import type { NavigationContainerRef, NavigationProp, NavigationState, ParamListBase } from '@react-navigation/native';
 import type { RouteArguments, RouteName, RouteParams } from './routes';
 import { type Destination, findDestination, type NestedParams, withoutWay } from './routeWay';
-import { gateNow } from './session';
+import { gateNow, getSession } from './session';
 import type { Gate } from './session/gate';
 
 type Container = NavigationContainerRef<ParamListBase>;
@@ -140,13 +140,16 @@ const wayToScreen = () => {
 };
 
 /**
- * For what has to wait for an answer: gives a function that goes on while the same screen is on top. Who has left it isn't
- * led on, and a link is still one then. An app that still finds its first screen goes on inside of what is open.
+ * For what has to wait for an answer: gives a function that goes on while the same screen is on top. Who has left it, or
+ * pays there by now, isn't led on, and a link is still one then. An app that still finds its first screen goes on inside
+ * of what is open.
  */
 export const markPlace = () => {
   const isLink = isLinkFollowed;
   const marked = wayToScreen();
+  const wasPaying = getSession().isPaying;
   const isStillHere = () => {
+    if (getSession().isPaying && !wasPaying) return false;
     const now = wayToScreen();
     return marked.every((key, depth) => now[depth] === key);
   };

@@ -1,7 +1,7 @@
 import { storageKeys } from '@/contract/names/storageKeys';
 import { restPaths } from '@/contract/paths/restPaths';
 import { keyValueStore } from '@/core/keyValueStore';
-import { navigate } from '@/core/navigation';
+import { followLink, markPlace, navigate } from '@/core/navigation';
 import { getAccessToken } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
 import { operatingSystem } from '@/platform/device/device';
@@ -27,13 +27,13 @@ const openVerification = (session?: string) =>
 
 /** Starts the check of who the owner is. */
 export const useInitiateKYC = () => {
-  const { postData } = useRestAPIs({
-    onCompleted: (answer, _, headers) => {
-      if (areCookiesKept && answer.success) return openVerification();
+  const { postData } = useRestAPIs<unknown, { goOn: ReturnType<typeof markPlace> }>({
+    onCompleted: (answer, { goOn }, headers) => {
+      if (areCookiesKept && answer.success) return goOn(openVerification);
       const cookie = headers['set-cookie'];
       if (!cookie) return tellFailure('No Cookie');
       const [session] = cookie.split(';');
-      if (session) openVerification(session);
+      if (session) goOn(() => openVerification(session));
       else Toast({ message: 'No Session generated' });
     },
     onFailed: ({ text }) => tellFailure(text),
@@ -41,7 +41,8 @@ export const useInitiateKYC = () => {
 
   const onInitiateKYC = () => {
     const data = { phone_number: keyValueStore.get(storageKeys.CONTACT_NO) };
-    postData({ baseURL: envConfig.KYC_API_BASE_URL, path: GET_ACCESS_KYC, data, otherData: data });
+    const otherData = { goOn: followLink(markPlace) };
+    postData({ baseURL: envConfig.KYC_API_BASE_URL, path: GET_ACCESS_KYC, data, otherData });
   };
   return { onInitiateKYC };
 };

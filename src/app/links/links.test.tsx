@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { RootNavigationContainer } from '@/app/navigation/RootNavigationContainer';
 import { SignedInStack } from '@/app/navigation/SignedInStack';
 import { store } from '@/app/store';
+import { DataContext } from '@/catalog/state/dataContext';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { redirect } from '@/core/links';
@@ -87,6 +88,21 @@ describe('a link from outside', () => {
       navigate('ContactUs');
     });
     expect(shown()).toBe('ContactUs');
+  });
+
+  test.each([
+    ['goes elsewhere', () => navigate('ContactUs'), 'ContactUs'],
+    ['pays', () => sessionOperations.learn({ isPaying: true }), 'OrderConfirm'],
+    ['waits', () => {}, 'OrderPerMerchant'],
+  ])('to a supplier whose list is still to come leads on by whether its owner %s', async (_, go, name) => {
+    DataContext.update({ merchants: [], fetchingMerchants: true });
+    await start();
+    await act(async () => navigate('Cart', { screen: 'OrderConfirm' }));
+    await act(async () => openFromOutside(outside('cart?merchant_id=1')));
+    await act(async () => go());
+    await act(async () => DataContext.update({ merchants: [{ id: '1', name: 'Kanto' }], fetchingMerchants: false }));
+    expect(shown()).toBe(name);
+    sessionOperations.learn({ isPaying: false });
   });
 
   test('that is no address changes nothing', async () => {

@@ -22,7 +22,7 @@ import { canOpenLink } from '@/platform/links/openLink';
 import { showToast } from '@/platform/messages/toast';
 import { updateVouchersState, vouchersSlice } from '@/vouchers/state/vouchersSlice';
 
-jest.mock('@/core/navigation', () => ({ navigate: jest.fn() }));
+jest.mock('@/core/navigation', () => ({ navigate: jest.fn(), markPlace: () => (goOn: () => void) => goOn() }));
 jest.mock('@/platform/links/openLink', () => ({ canOpenLink: jest.fn(async () => false), openLink: jest.fn() }));
 jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
 

@@ -2,6 +2,7 @@ import { getMerchant } from '@/catalog/rules/merchants/merchantHelpers';
 import { activeMerchantSlice, updateActiveMerchant } from '@/catalog/state/activeMerchantSlice';
 import { DataContext } from '@/catalog/state/dataContext';
 import type { Link } from '@/core/links';
+import { markPlace } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';
 import { dispatch, read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
@@ -36,10 +37,11 @@ export const withMerchants =
       command(link, isAboutActive ? getUpdatedActiveMerchant(link.merchant_id) : handleGetMerchant());
     };
     if (areKnown()) return run();
+    const goOn = markPlace();
     const end = () => {
       unfollow();
       clearTimeout(timer);
-      run();
+      goOn(run);
     };
     const unfollow = DataContext.follow(() => areKnown() && end());
     const timer = setTimeout(end, patience);
