@@ -38,6 +38,10 @@ describe('the fee for tomorrow', () => {
   });
 });
 
+test('a day that comes without its date is not offered', () => {
+  expect(days(processGetDeliveryDatesResponse([date(24, { date: '' }), date(25)]))).toEqual([25]);
+});
+
 describe('today and tomorrow', () => {
   const modifiers: DeliveryFeeModifiers = {
     finalNextDayCutoffTime: '2:00 PM',

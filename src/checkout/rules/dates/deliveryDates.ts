@@ -12,10 +12,11 @@ import { toNumber } from '@/core/values/numbers';
 
 type Dates = readonly DeliveryDate[];
 
-/** The dates of an answer. The first open one that is tomorrow may cost a fee of its own. */
+/** The dates of an answer; a day without one can't be chosen. The first open one that is tomorrow may cost a fee of its own. */
 export const processGetDeliveryDatesResponse = (answer: Dates | null = []): DeliveryDate[] => {
   const fee = toNumber(keyValueStore.get(storageKeys.DELIVERY_PRIORITY_FEE));
-  const dates = (answer ?? []).map((date) => ({ ...date, isNextDay: isNextDay(date.date) }));
+  const known = (answer ?? []).filter(({ date }) => date);
+  const dates = known.map((date) => ({ ...date, isNextDay: isNextDay(date.date) }));
   const hasPriority = fee > 0 && isFlagEnabled(featureFlagKeys.IS_PRIORITY_FEE_ENABLED);
   const priority = hasPriority && dates.find(({ status, isNextDay }) => isNextDay && isAvailable(status));
   return dates.map((date) => {
