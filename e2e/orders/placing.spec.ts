@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
 import type { Product } from '../../sandbox/world/catalog/products';
-import { setClocks, tomorrowAt, wait } from '../support/clocks';
+import { day, setClocks, tomorrowAt, wait } from '../support/clocks';
 import { choosePayment, confirmId, goodsInCart, openWaysToPay, tapQuickly, tryAgainId } from '../support/orderPayment';
 import type { Sandbox } from '../support/sandbox';
+import { enterSentCode } from '../support/signIn';
 import { expect, test } from '../support/test';
 
 /** ₱11.50 each, and no promotion for them. */
@@ -138,6 +139,19 @@ test('an order for a day that costs more since midnight is refused once, and lea
   await confirm(page).tap();
   await page.getByText('Pumili ng bagong petsa').tap();
   await expect(page.getByTestId('delivery-date-0')).toContainText('+₱49.00');
+});
+
+test('an order that has met the end of the sign-in is told as not sent once its owner is back', async ({
+  page,
+  sandbox,
+}) => {
+  const before = await openPayment(page, sandbox, { [powder]: 80 });
+  await sandbox.forward(31 * day);
+  await confirm(page).tap();
+  await enterSentCode(page, sandbox);
+  await expect(page.getByText('Hindi pa naipadala ang order')).toBeVisible();
+  expect(await goodsInCart(page)).toEqual([powder]);
+  expect(await sandbox.orders()).toHaveLength(before);
 });
 
 test('what was ordered a moment ago can be ordered again, with the way to add it open', async ({ page, sandbox }) => {

@@ -131,6 +131,9 @@ const settle = async <Answer, Details>(kind: PaymentKind<Answer, Details>, payme
 export const settlePayments = <Answer, Details>(kind: PaymentKind<Answer, Details>) =>
   Promise.all(unsettledPayments<Details>(kind.name).map((payment) => settle(kind, payment)));
 
+/** For a press that has come to nothing because the sign-in had ended: its owner is on the way to sign in again. */
+export const tellNotSent = () => onceBackIn(() => showToast(texts.SIGN_IN_ENDED, { isShort: false }));
+
 const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase: Purchase<Details>) => {
   const { payee, formerPayee = payee, amount, details } = purchase;
   const session = endedSessions();
@@ -195,7 +198,7 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
     // Without a sign-in nothing was paid; of an account that has left, nobody can tell.
     if (error instanceof SignInLost && !(error instanceof SignedOut) && !isRepeated) {
       forgetPayment(reference);
-      onceBackIn(() => showToast(texts.SIGN_IN_ENDED, { isShort: false }));
+      tellNotSent();
     }
     throw error;
   }

@@ -6,7 +6,9 @@ import {
   shouldInitiatePromosInCart,
 } from '@/checkout/rules/order/appliedPromos';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
+import { getSession } from '@/core/session';
 import { read } from '@/core/state/store';
+import { tellNotSent } from '@/services/payments/payOnce';
 import { Toast } from '@/ui/overlays/Toast';
 import { loadPromotions } from '@/vouchers/requests/loadPromotions';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
@@ -15,7 +17,9 @@ import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 export const revaluePromos = async (payloads: readonly MerchantOrderPayload[]) => {
   const appliedVouchersInSKUs = payloads.filter(isZentaroFulFillment).flatMap(appliedPromosOf);
   const isAsked = shouldInitiatePromosInCart(appliedVouchersInSKUs);
-  if (isAsked && !(await loadPromotions())) return Toast({ message: texts.PROMOS_NOT_CHECKED });
+  if (isAsked && !(await loadPromotions())) {
+    return getSession().isTokenExpired ? tellNotSent() : Toast({ message: texts.PROMOS_NOT_CHECKED });
+  }
   const held = read(vouchersSlice.selectors.allVouchers) ?? [];
   const activePromoIDs = isAsked ? held.map(({ promotion_id }) => promotion_id ?? '') : [];
   return revalidatePromosInCart({ appliedVouchersInSKUs, activePromoIDs }).updatedPromos;
