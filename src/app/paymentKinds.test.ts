@@ -69,7 +69,11 @@ const cashIn = (toAccountId: string): PaymentInProgress => ({
   amountInfo: { principalAmount: 500 },
 });
 const bill = (value: string): PaymentInProgress => ({
-  selectedMerchant: { id: 4, billerAmount: 700, form_fields: { views: [{ key: 'account', value } as never] } },
+  selectedMerchant: {
+    id: 4,
+    billerAmount: 700,
+    form_fields: { views: [{ key: 'account', value } as never, { key: 'is_late', type: 'checkbox' }] },
+  },
 });
 const code = (inputNumber: string): PaymentInProgress => ({
   selectedMerchant: { key: 'wifi' },
@@ -126,6 +130,7 @@ test.each<[string, typeof toSupplier, ...purchases: [PaymentInProgress, PaymentI
 test.each([
   ['load', load('9170000001'), DB_TELCO, ['huni', '09170000001', 7, 50]],
   ['remittance', remittance('917'), DB_FINANCE, [3, SEND_MONEY.label, 1015]],
+  ['bill', bill('A-1'), DB_BILLERS, [4, { account: 'A-1' }, 700]],
 ])(
   'what an earlier version of the app has left open is not paid again: %s',
   async (name, purchase, service, former) => {
