@@ -107,7 +107,7 @@ export const getStoreCreditData = (withLines = false) => {
     });
     const details = answer.success === false ? undefined : answer.data?.[0];
     if (!details || isEmpty(details)) {
-      dispatch(updateFetchingState({ areLinesKnown: answer.success !== false }));
+      if (answer.success !== false) dispatch(updateFetchingState({ areLinesKnown: true }));
       return keyValueStore.set(storageKeys.STORE_CREDIT_DETAILS, '');
     }
     saveStoreCreditDetails(details);

@@ -42,7 +42,8 @@ export const KalyoCard = ({ containerStyles, showNotAvailable = false }: KalyoCa
     appTheme: theme,
   });
   // Nothing is offered to a store that may have it already.
-  const isKnown = showNotAvailable || areLinesKnown || (getStoreCreditDetails().is_kyc_done ?? 1) <= 0;
+  const areKnown = areLinesKnown || creditServices.length > 0;
+  const isKnown = showNotAvailable || areKnown || (getStoreCreditDetails().is_kyc_done ?? 1) <= 0;
   const canUse = isEnabled && duriduLimit > 0 && !hasUnpaidBills;
   const color = (isKnown && kalyoColor) || theme.textHigh;
 
