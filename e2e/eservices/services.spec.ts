@@ -77,4 +77,12 @@ test('a link to remittances tells a store that may not sell them so before anyth
   await page.goto('/?link=storeline://open/remittance');
   await expect(page.getByText('Buksan ang serbisyong ito')).toBeVisible();
   await expect(page.getByTestId('remittance-send')).toHaveCount(0);
+
+  // Let in since, it isn't turned away by the earlier answer.
+  await page.getByText('Isara', { exact: true }).tap();
+  await sandbox.changeStore('rosa.sarisari', { services });
+  await page.evaluate(() =>
+    dispatchEvent(new CustomEvent('storeline:link', { detail: 'storeline://open/remittance?id=' })),
+  );
+  await expect(page.getByTestId('remittance-send')).toBeVisible();
 });

@@ -12,7 +12,7 @@ import { usePending } from '@/core/usePending';
 import { toNumber } from '@/core/values/numbers';
 import { EServiceMerchantStatusModal } from '@/eservices/components/EServiceMerchantStatusModal';
 import { providerTexts as texts } from '@/eservices/providerTexts';
-import { loadService } from '@/eservices/requests/loadService';
+import { fetchService, loadService } from '@/eservices/requests/loadService';
 import type { ServiceKey } from '@/eservices/requests/serviceLists';
 import type { ServiceData } from '@/eservices/routes';
 import { serviceEntry } from '@/eservices/rules/providers';
@@ -20,6 +20,7 @@ import { nothingToTell } from '@/eservices/rules/serviceStatus';
 import { isBillers, isFinance, isMerchants, isTelco } from '@/eservices/rules/serviceTests';
 import { eServicesDataSlice } from '@/eservices/state/eServicesDataSlice';
 import { StoreNotActivatedModal } from '@/home/components/shortcuts/StoreNotActivatedModal';
+import { recordFault } from '@/services/requests/requestFailure';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { Toast, tellIfOffline } from '@/ui/overlays/Toast';
 import { ActivateBillsModal } from './ActivateBillsModal';
@@ -30,10 +31,15 @@ const known = () => read(eServicesDataSlice.selectors.status);
 
 const isKnown = (key: ServiceKey) => known()[key] !== undefined;
 
+/** Remittances that the store may not sell, as far as is known. */
+const isClosed = (eServiceType: string) => isFinance(eServiceType) && !known().finance?.all_services;
+
 /** On a new phone, or after trouble at the start, nobody has asked the services yet. */
 const loadServices = async (keys: ServiceKey[]) => {
-  const answers = await Promise.all(keys.map((key) => isKnown(key) || loadService(key)));
-  return answers[0];
+  const [isLoaded] = await Promise.all(keys.map((key) => isKnown(key) || loadService(key)));
+  // Whoever has just been let in may be told so by a link: a no from before is asked anew.
+  if (isLoaded && isClosed(keys[0]!)) return fetchService(keys[0]!).then(() => true, recordFault);
+  return isLoaded;
 };
 
 const navigateToMerchantItem = ({ eServiceType, category = '', id, fromDeepLink }: ServiceData) => {
@@ -77,7 +83,7 @@ export const useOpenService = () => {
     if (isWithoutShops(eServiceType)) return setNeedsOrder(true);
     if (isBillers(eServiceType) && known().billers?.isBillersEnabled === false) return setBills(service);
     // A link may lead where the store has no tile; its customers' names would be typed for nothing.
-    if (isFinance(eServiceType) && !known().finance?.all_services) {
+    if (isClosed(eServiceType)) {
       const isBlocked = Boolean(known().finance?.response?.is_store_blocked);
       return setRefusal({
         ...nothingToTell,
@@ -92,7 +98,7 @@ export const useOpenService = () => {
     if (await tellIfOffline()) return;
     const key = (eServiceType === VANTIRO_EXPRESS ? DB_MERCHANTS : eServiceType) as ServiceKey;
     const needed: ServiceKey[] = isBillers(eServiceType) ? [key, 'billersCategories'] : [key];
-    if (needed.every(isKnown)) return open(service);
+    if (needed.every(isKnown) && !isClosed(eServiceType)) return open(service);
     await waitFor(texts.FETCHING_SERVICES, async (isAwaited) => {
       const isLoaded = await loadServices(needed);
       if (!isAwaited()) return;
