@@ -41,7 +41,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
  * What the first screen draws on runs module by module, when it is first used. The other features run whole when the
  * phone is at rest and their screens are made ready, not at the tap that opens these.
  */
-const atStart = /\/(node_modules|src\/(analytics|app|catalog|contract|core|home|platform|services|ui))\//;
+const atStart =
+  /\/(node_modules|src\/(analytics|app|catalog|contract|core|goods|home|marketing|platform|profile|services|ui))\//;
 const atOnce = new Proxy({}, { has: (_, path) => !atStart.test(path) });
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: { blockList: atOnce } },

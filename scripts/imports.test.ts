@@ -1,8 +1,12 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { againstTheOrder } from './againstTheOrder';
 
 /** From the lowest to the highest: imports go up this list only, inside a feature and between two. */
 const layers = ['rules', 'state', 'requests', 'components', 'screens'];
-const features = readdirSync('src').filter((name) => name !== 'core' && existsSync(`src/${name}/feature.ts`));
+/** In order: a feature imports from those before it. */
+const features = [...readFileSync('src/app/features.ts', 'utf8').matchAll(/^ {2}(\w+),$/gm)]
+  .map(([, name]) => name!)
+  .filter((name) => existsSync(`src/${name}/feature.ts`));
 
 const files = features.flatMap((feature) =>
   readdirSync(`src/${feature}`, { recursive: true, encoding: 'utf8' })
@@ -10,19 +14,43 @@ const files = features.flatMap((feature) =>
     .map((path) => `${feature}/${path}`),
 );
 
+const featureOf = (path: string) => path.split('/')[0]!;
+
+/** What a file imports of features, by the form of the import. */
+const importsOf = (file: string, form: RegExp) =>
+  [...readFileSync(`src/${file}`, 'utf8').matchAll(form)]
+    .map(([, path]) => path!)
+    .filter((path) => features.includes(featureOf(path)));
+
 /** Where a file stands in the list. What lies beside the layers, as `links.ts`, is in none. */
 const layerOf = (path: string) => layers.indexOf(path.split('/').find((folder) => layers.includes(folder)) ?? '');
 
 test('no file imports from a layer above its own', () => {
-  const wrong = files.flatMap((file) => {
-    const imports = readFileSync(`src/${file}`, 'utf8').matchAll(
-      /^(?:import|export) (?!type\b)[^;]*? from '@\/([^']+)'/gm,
-    );
-    return [...imports]
-      .filter(
-        ([, path]) => features.includes(path!.split('/')[0]!) && layerOf(file) >= 0 && layerOf(path!) > layerOf(file),
-      )
-      .map(([, path]) => `${file} imports ${path}`);
+  const wrong = files.flatMap((file) =>
+    importsOf(file, /^(?:import|export) (?!type\b)[^;]*? from '@\/([^']+)'/gm)
+      .filter((path) => layerOf(file) >= 0 && layerOf(path) > layerOf(file))
+      .map((path) => `${file} imports ${path}`),
+  );
+  expect(wrong).toEqual([]);
+});
+
+test('features import only from those before them, but for what is named', () => {
+  const found: Record<string, string[]> = {};
+  for (const file of files) {
+    for (const path of importsOf(file, /(?:from |import\()'@\/([^']+)'/g)) {
+      const [from, to] = [featureOf(file), featureOf(path)];
+      if (features.indexOf(to) <= features.indexOf(from)) continue;
+      const pair = `${from} -> ${to}`;
+      found[pair] = [...(found[pair] ?? []), `${file}: ${path}`];
+    }
+  }
+  const wrong = Object.keys({ ...againstTheOrder, ...found }).flatMap((pair) => {
+    const [named] = againstTheOrder[pair] ?? [0];
+    const imports = found[pair] ?? [];
+    if (imports.length === named) return [];
+    const advice =
+      imports.length > named ? 'Move what both need to an earlier feature, or say why not' : 'Lower the number';
+    return [`${pair}: ${imports.length} imports, not ${named}. ${advice} in scripts/againstTheOrder.ts`, ...imports];
   });
   expect(wrong).toEqual([]);
 });

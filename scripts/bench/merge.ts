@@ -1,7 +1,7 @@
-import { getPromosMergedToProducts } from '../../src/catalog/rules/products/getPromosMergedToProducts';
 import { PromoType, RuleType } from '../../src/contract/promotions';
 import type { ProductRecord } from '../../src/contract/records/product';
 import type { VoucherRecord } from '../../src/contract/records/voucher';
+import { getPromosMergedToProducts } from '../../src/goods/rules/products/getPromosMergedToProducts';
 
 const list = <T>(length: number, make: (id: string, index: number) => T) =>
   Array.from({ length }, (_, index) => make(String(index + 1), index));

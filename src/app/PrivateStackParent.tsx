@@ -1,10 +1,10 @@
 import { memo, useEffect } from 'react';
-import { getProfile, getWallets } from '@/account/requests/userData';
 import { hanselLogEvent } from '@/analytics/destinations/smartech';
 import { navigationRef } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';
 import { afterPaint } from '@/platform/device/idle';
 import { followConnection } from '@/platform/device/network';
+import { getProfile, getWallets } from '@/profile/requests/userData';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
 import { features } from './features';

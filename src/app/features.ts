@@ -8,9 +8,12 @@ import { envConfig } from '@/core/settings/envConfig';
 import { credit } from '@/credit/feature';
 import { education } from '@/education/feature';
 import { eservices } from '@/eservices/feature';
+import { goods } from '@/goods/feature';
 import { home } from '@/home/feature';
+import { marketing } from '@/marketing/feature';
 import { messages } from '@/messages/feature';
 import { orders } from '@/orders/feature';
+import { profile } from '@/profile/feature';
 import { rewards } from '@/rewards/feature';
 import { scanner } from '@/scanner/feature';
 import { storetools } from '@/storetools/feature';
@@ -20,25 +23,28 @@ import { wallet } from '@/wallet/feature';
 import { kitScreens } from './kitScreens';
 import { testPayment } from './testPayment';
 
-/** Everything the app is made of. */
+/** Everything the app is made of, in order: a feature imports from those before it. A test holds that. */
 export const features: readonly Feature[] = [
-  auth,
-  catalog,
-  home,
-  cart,
-  checkout,
-  vouchers,
-  orders,
-  wallet,
-  credit,
-  suppliers,
-  eservices,
+  profile,
+  goods,
+  marketing,
   rewards,
-  account,
-  storetools,
-  messages,
-  scanner,
+  vouchers,
+  credit,
+  catalog,
   education,
+  auth,
+  checkout,
+  cart,
+  orders,
+  scanner,
+  suppliers,
+  storetools,
+  wallet,
+  messages,
+  eservices,
+  home,
+  account,
   kitScreens,
   ...(envConfig.production ? [] : [testPayment]),
 ];

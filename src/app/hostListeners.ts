@@ -1,4 +1,3 @@
-import { coinsChanged, getProfile } from '@/account/requests/userData';
 import { UNAUTHORIZED, useAppEventListener, useHostEvent } from '@/core/events';
 import { nativeBridge } from '@/core/nativeBridge';
 import { sessionOperations } from '@/core/session';
@@ -7,6 +6,7 @@ import { inAppLinkHolder } from '@/core/state/inAppLinkSlice';
 import { dispatch } from '@/core/state/store';
 import { useGetAppInbox } from '@/messages/requests/useGetAppInbox';
 import { updateMessagesCount } from '@/messages/state/messagesSlice';
+import { coinsChanged, getProfile } from '@/profile/requests/userData';
 import { unauthorized } from '@/services/state/unauthorizedSlice';
 import { Toast } from '@/ui/overlays/Toast';
 

@@ -1,5 +1,3 @@
-import { updateAccountOptions } from '@/account/state/accountScreenOptionsSlice';
-import { addToCart } from '@/cart/state/myCartSlice';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { CartProductEntry } from '@/contract/records/cart';
 import type { SukiRecord } from '@/contract/records/customer';
@@ -7,6 +5,8 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { sessionOperations } from '@/core/session';
 import { updateFeatureFlags } from '@/core/state/featureFlagsSlice';
 import { dispatch } from '@/core/state/store';
+import { addToCart } from '@/goods/state/myCartSlice';
+import { updateAccountOptions } from '@/profile/state/accountScreenOptionsSlice';
 import { addAllSukis } from '@/storetools/state/sukiCustomersSlice';
 import { appState, persistor, store } from './store';
 import { restoreState } from './store/persistence';

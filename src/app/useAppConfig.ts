@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { changeFullStorySamplingStatus } from '@/analytics/state/fullStorySlice';
-import { GET_APP_CONFIG } from '@/auth/requests/startDocuments';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { refreshEvents, useAppEventListener } from '@/core/events';
 import { keyValueStore } from '@/core/keyValueStore';
 import { isBrivo, isNuro } from '@/core/settings/editions';
 import { dispatch } from '@/core/state/store';
 import { isNumber } from '@/core/values/typeTests';
+import { GET_APP_CONFIG } from '@/profile/requests/startDocuments';
 import { askAhead } from '@/services/requests/runOperation';
 import { useRetryWithConnection } from '@/services/requests/useRetryWithConnection';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';

@@ -2,8 +2,6 @@ import type { Feature } from '@/core/feature';
 import { CartButton } from './components/cartButton/CartButton';
 import { MerchantCartOpener } from './components/MerchantCartOpener';
 import { cartStack, signedInRoutes } from './routes';
-import { myCartSlice, restoreCart } from './state/myCartSlice';
-import { productQuantitySlice } from './state/productQuantitySlice';
 
 export const cart: Feature = {
   screens: {
@@ -11,7 +9,6 @@ export const cart: Feature = {
     OrderPerMerchant: () => import('./screens/OrderPerMerchant'),
   },
   nextScreens: { OrderHome: ['OrderPerMerchant', 'OrderConfirm', 'OrderDelivery', 'PaymentDetails'] },
-  state: [{ slice: myCartSlice, saved: true, restore: restoreCart }, { slice: productQuantitySlice }],
   stacks: {
     CartStack: {
       routes: cartStack,

@@ -1,13 +1,13 @@
 import { handleGetMerchant, withMerchants } from '@/catalog/components/merchants/linkedMerchant';
-import { productsSlice } from '@/catalog/state/productsSlice';
 import { navigate } from '@/core/navigation';
 import { dispatch, read } from '@/core/state/store';
+import { upsertCartHandler } from '@/goods/components/adding/upsertCartHandler';
+import { processAddToCartData } from '@/goods/rules/cart/lines/processAddToCartData';
+import { canBeOrdered } from '@/goods/rules/cart/lines/refreshedEntries';
+import { addToCart, myCartSlice } from '@/goods/state/myCartSlice';
+import { productsSlice } from '@/goods/state/productsSlice';
+import { texts } from '@/goods/texts';
 import { Toast } from '@/ui/overlays/Toast';
-import { upsertCartHandler } from './components/adding/upsertCartHandler';
-import { processAddToCartData } from './rules/lines/processAddToCartData';
-import { canBeOrdered } from './rules/lines/refreshedEntries';
-import { addToCart, myCartSlice } from './state/myCartSlice';
-import { texts } from './texts';
 
 export const links = {
   /** Puts one unit into the cart. What the owner has put there already stays as it is. */

@@ -1,10 +1,11 @@
-import { setEarliestDeliveryDates } from '@/checkout/state/clusterDeliveryInfoSlice';
 import { refreshEvents, useAppEventListener } from '@/core/events';
 import type { Feature } from '@/core/feature';
 import { useNewDay } from '@/core/screenFocus';
 import { isCrumbo } from '@/core/settings/editions';
 import { envConfig } from '@/core/settings/envConfig';
 import { dispatch } from '@/core/state/store';
+import { setEarliestDeliveryDates } from '@/goods/state/clusterDeliveryInfoSlice';
+import { DataContext } from '@/goods/state/dataContext';
 import { useLoadsAtStart } from '@/services/requests/useLoadsAtStart';
 import { useRetryWithConnection } from '@/services/requests/useRetryWithConnection';
 import { ProductUpdatePopUp } from './components/headers/ProductUpdatePopUp';
@@ -12,18 +13,11 @@ import { navigateToBuyLandingPage, startMerchantSelectionTTIs } from './componen
 import { SupplierLoading } from './components/merchants/SupplierLoading';
 import { getCategories, getMerchants, getWhatIsMissing, loadsAtStart } from './requests/atStart';
 import { productStack, signedInRoutes, tabs } from './routes';
-import { activeMerchantSlice } from './state/activeMerchantSlice';
-import { DataContext } from './state/dataContext';
 import { orderAgainCarouselSlice } from './state/orderAgainCarouselSlice';
-import { productCategoriesSlice } from './state/productCategoriesSlice';
-import { withFirstProducts } from './state/products/withFirstProducts';
-import { productsSlice } from './state/productsSlice';
 import { recentSearchSlice } from './state/recentSearchSlice';
 import { recommendationsSlice } from './state/recommendationsSlice';
 import { searchMerchantNavigationLoggerSlice } from './state/searchMerchantNavigationLoggerSlice';
-import { sevenAmSlice } from './state/sevenAmSlice';
 import { suggestionProductBlockSlice } from './state/suggestionProductBlockSlice';
-import { superDealsSlice } from './state/superDealsSlice';
 
 export const catalog: Feature = {
   screens: {
@@ -39,13 +33,8 @@ export const catalog: Feature = {
     Search: () => import('./screens/Search'),
   },
   state: [
-    { slice: productsSlice, saved: true, toSaved: withFirstProducts },
-    { slice: activeMerchantSlice },
-    { slice: superDealsSlice },
-    { slice: productCategoriesSlice },
     { slice: recommendationsSlice, saved: true },
     { slice: suggestionProductBlockSlice },
-    { slice: sevenAmSlice },
     { slice: orderAgainCarouselSlice },
     { slice: recentSearchSlice, saved: true },
     { slice: searchMerchantNavigationLoggerSlice },

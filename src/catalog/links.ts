@@ -1,9 +1,13 @@
-import { updatePopUp } from '@/cart/state/productQuantitySlice';
 import type { Link } from '@/core/links';
 import { navigate } from '@/core/navigation';
 import type { RouteParams } from '@/core/routes';
 import { dispatch, read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
+import { getMerchant } from '@/goods/rules/merchants/merchantHelpers';
+import { updateActiveMerchant } from '@/goods/state/activeMerchantSlice';
+import { DataContext } from '@/goods/state/dataContext';
+import { productCategoriesSlice } from '@/goods/state/productCategoriesSlice';
+import { updatePopUp } from '@/goods/state/productQuantitySlice';
 import { handleRedirectToURL } from './components/merchants/handleRedirectToURL';
 import { handleGetMerchant, withMerchants } from './components/merchants/linkedMerchant';
 import {
@@ -12,10 +16,6 @@ import {
   navigateToShelfUI,
 } from './components/merchants/openMerchants';
 import { brandParameters, supplierParameters } from './rules/listParameters';
-import { getMerchant } from './rules/merchants/merchantHelpers';
-import { updateActiveMerchant } from './state/activeMerchantSlice';
-import { DataContext } from './state/dataContext';
-import { productCategoriesSlice } from './state/productCategoriesSlice';
 
 const isFromDeeplink = true;
 

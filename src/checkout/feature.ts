@@ -2,7 +2,6 @@ import type { Feature } from '@/core/feature';
 import { unsettledPayments } from '@/services/payments/unsettledPayments';
 import { paymentDetailsStack, signedInRoutes } from './routes';
 import { checkoutSlice } from './state/checkoutSlice';
-import { clusterDeliveryInfoSlice } from './state/clusterDeliveryInfoSlice';
 import { paymentDetailsSlice } from './state/paymentDetailsSlice';
 
 const readsStackParams = ['PaymentDetails', 'PaymentSuccess', 'PaymentError', 'PaymentProcessing'];
@@ -34,10 +33,12 @@ export const checkout: Feature = {
     OrderSelectedPayment: () => import('./screens/OrderSelectedPayment'),
     CreditCardPayment: () => import('./screens/CreditCardPayment'),
     PaymentDetails: () => import('./screens/PaymentDetails'),
+    LedraInstallmentSummary: () => import('./credit/screens/LedraInstallmentSummary'),
   },
   nextScreens: {
     OrderConfirm: ['OrderDelivery', 'PaymentDetails', 'ConnectionIssueScreen'],
     OrderDelivery: ['PaymentDetails'],
+    LedraInstallmentSummary: ['OrderSuccess', 'ConnectionIssueScreen', 'OrderStatus'],
     // How a payment has ended is told without a connection, too.
     PaymentDetails: ['OrderSelectedPayment', 'OrderPayment', 'ProcessingScreen', 'TransactionStatusScreen'],
     OrderPayment: [
@@ -49,7 +50,7 @@ export const checkout: Feature = {
       'PaymentError',
     ],
   },
-  state: [{ slice: paymentDetailsSlice }, { slice: clusterDeliveryInfoSlice }, { slice: checkoutSlice }],
+  state: [{ slice: paymentDetailsSlice }, { slice: checkoutSlice }],
   stacks: {
     PaymentDetailsStack: {
       routes: paymentDetailsStack,

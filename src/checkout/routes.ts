@@ -1,9 +1,9 @@
-import type { OrderFigures } from '@/checkout/rules/order/orderFigures';
 import type { CartData, CartProductEntry, MerchantOrderPayload } from '@/contract/records/cart';
 import type { DeliveryDate, PlacedOrder } from '@/contract/records/order';
 import type { CreditCardInfo } from '@/contract/records/payment';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import type { NoParams, StartTime } from '@/core/routes';
+import type { OrderFigures } from '@/goods/rules/cart/orderFigures';
 
 export const paymentDetailsStack = {
   PaymentDetails: 'PaymentDetails',

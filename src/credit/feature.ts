@@ -37,13 +37,11 @@ export const credit: Feature = {
     BillBreakDown: () => import('./bills/screens/BillBreakDown'),
     LedraOnboarding: () => import('./onboarding/screens/LedraOnboarding'),
     LedraUserAgreement: () => import('./onboarding/screens/LedraUserAgreement'),
-    LedraInstallmentSummary: () => import('./paying/screens/LedraInstallmentSummary'),
     InstallmentSummary: () => import('./bills/screens/InstallmentSummary'),
     LedraTransactionHistory: () => import('./bills/screens/LedraTransactionHistory'),
     LedraReportIssues: () => import('./reports/screens/LedraReportIssues'),
     LedraReportIssueStates: () => import('./reports/screens/LedraReportIssueStates'),
   },
-  nextScreens: { LedraInstallmentSummary: ['OrderSuccess', 'ConnectionIssueScreen', 'OrderStatus'] },
   stacks: {
     LedraStack: { routes: ledraStack },
     MyLedraStack: {

@@ -6,9 +6,6 @@ import {
   PROMO_ITEMS_NAVIGATION_PARAMS,
   SUPER_DEALS_NAVIGATION_PARAMS,
 } from '@/catalog/rules/listParameters';
-import { PRODUCTS_LIST_SOURCE } from '@/catalog/rules/productConstants';
-import { updateActiveMerchant } from '@/catalog/state/activeMerchantSlice';
-import { productsSlice } from '@/catalog/state/productsSlice';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { screenNames } from '@/contract/names/screenNames';
 import type { Link } from '@/core/links';
@@ -16,11 +13,14 @@ import { navigate } from '@/core/navigation';
 import type { RouteParams } from '@/core/routes';
 import { isFlagEnabled } from '@/core/state/featureFlags';
 import { dispatch, read } from '@/core/state/store';
+import { flashSaleList } from '@/goods/rules/deals/flashSaleList';
+import { getFlashSaleProducts } from '@/goods/rules/deals/flashSales';
+import { PRODUCTS_LIST_SOURCE } from '@/goods/rules/productConstants';
+import { updateActiveMerchant } from '@/goods/state/activeMerchantSlice';
+import { productsSlice } from '@/goods/state/productsSlice';
+import { vouchersSlice } from '@/goods/state/vouchersSlice';
+import { customListSlice } from '@/marketing/state/customListSlice';
 import { openMorningDeals } from '@/vouchers/components/sales/openMorningDeals';
-import { flashSaleList } from '@/vouchers/rules/flashSaleList';
-import { getFlashSaleProducts } from '@/vouchers/rules/flashSales';
-import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
-import { customListSlice } from './state/customListSlice';
 
 const { SKUActivity, SevenAmDealsActivity, FlashSaleActivity } = screenNames;
 

@@ -1,7 +1,6 @@
 import type { Feature } from '@/core/feature';
 import { MorningDeals } from './components/sales/MorningDeals';
 import { signedInRoutes } from './routes';
-import { vouchersSlice } from './state/vouchersSlice';
 
 const startUp = {
   getListCoupons: (flows: readonly string[]) =>
@@ -14,7 +13,6 @@ export const vouchers: Feature = {
     NearestVouchers: () => import('./screens/NearestVouchers'),
     VoucherDetails: () => import('./screens/VoucherDetails'),
   },
-  state: [{ slice: vouchersSlice }],
   routes: signedInRoutes,
   useStartUp: () => startUp,
   slots: { MorningDeals },

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { completionTexts as texts } from '@/account/completionTexts';
 import { click_popup_button } from '@/analytics/events/popups';
 import { timeOnScreen } from '@/analytics/screenHistory';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
+import { completionTexts as texts } from '@/profile/completionTexts';
 import { ZTCheckbox } from '@/ui/fields/ZTCheckbox';
 import { Dialog } from '@/ui/modals/Dialog';
 import { useViewPopup } from '@/ui/modals/useViewPopup';

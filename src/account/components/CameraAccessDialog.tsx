@@ -1,7 +1,7 @@
-import { photoTexts as texts } from '@/account/photoTexts';
 import { testIds } from '@/account/testIds';
 import { appStrings } from '@/core/appStrings';
 import { openAppSettings } from '@/platform/device/phoneSettings';
+import { photoTexts as texts } from '@/profile/photoTexts';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Dialog } from '@/ui/modals/Dialog';

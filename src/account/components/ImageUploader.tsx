@@ -1,7 +1,7 @@
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
-import { completeProfileConstants } from '@/account/rules/completeProfileConstants';
 import { testIds } from '@/account/testIds';
 import { iconNames } from '@/contract/names/iconNames';
+import { completeProfileConstants } from '@/profile/rules/completeProfileConstants';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';

@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
-import { locationTexts } from '@/account/rules/locationTexts';
 import { testIds } from '@/account/testIds';
 import { iconNames } from '@/contract/names/iconNames';
+import { locationTexts } from '@/profile/rules/locationTexts';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';

@@ -1,9 +1,9 @@
 import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
 import { Image, Text, View } from 'react-native';
-import { completionTexts as texts } from '@/account/completionTexts';
-import type { CompletionStep } from '@/account/rules/completion';
 import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
+import { completionTexts as texts } from '@/profile/completionTexts';
+import type { CompletionStep } from '@/profile/rules/completion';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { IconDisc } from '@/ui/components/IconDisc';
 import { FAIcon } from '@/ui/icons/FAIcon';

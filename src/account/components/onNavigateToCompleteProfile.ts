@@ -1,7 +1,7 @@
-import { type AccessPoint, PROFILE_UPGRADE_TIERS } from '@/account/rules/accountUpgradeConstants';
-import { getUpgradeUrl } from '@/account/rules/getUpgradeUrl';
 import { navigate } from '@/core/navigation';
 import type { RouteParams } from '@/core/routes';
+import { type AccessPoint, PROFILE_UPGRADE_TIERS } from '@/profile/rules/accountUpgradeConstants';
+import { getUpgradeUrl } from '@/profile/rules/getUpgradeUrl';
 
 /** Opens the form by which a store asks for the silver tier. The handler gets what the form says. */
 export const onNavigateToCompleteProfile = (

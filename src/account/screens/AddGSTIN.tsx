@@ -1,7 +1,4 @@
 import { useState } from 'react';
-import { completionTexts as texts } from '@/account/completionTexts';
-import { useUpdateStoreByUsername } from '@/account/requests/useUpdateStoreByUsername';
-import { isTaxNumber, taxNumberLength } from '@/account/rules/isTaxNumber';
 import { click_button } from '@/analytics/events/popups';
 import { SignUpFrame } from '@/auth/signUp/components/SignUpFrame';
 import { SignUpHeader } from '@/auth/signUp/components/SignUpHeader';
@@ -10,6 +7,9 @@ import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { useTellInFront } from '@/core/screenFocus';
+import { completionTexts as texts } from '@/profile/completionTexts';
+import { useUpdateStoreByUsername } from '@/profile/requests/useUpdateStoreByUsername';
+import { isTaxNumber, taxNumberLength } from '@/profile/rules/isTaxNumber';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { LoadingModal } from '@/ui/modals/LoadingModal';

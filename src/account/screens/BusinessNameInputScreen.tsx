@@ -1,6 +1,4 @@
 import { useEffect, useState } from 'react';
-import { completionTexts as texts } from '@/account/completionTexts';
-import { useUpdateStoreByUsername } from '@/account/requests/useUpdateStoreByUsername';
 import { submit_requirement, view_requirement } from '@/analytics/events/signIn';
 import { screenHistory } from '@/analytics/screenHistory';
 import { callTTIEvent } from '@/analytics/timing';
@@ -13,6 +11,8 @@ import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { useTellInFront } from '@/core/screenFocus';
+import { completionTexts as texts } from '@/profile/completionTexts';
+import { useUpdateStoreByUsername } from '@/profile/requests/useUpdateStoreByUsername';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { LoadingModal } from '@/ui/modals/LoadingModal';

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { CameraAccessDialog } from '@/account/components/CameraAccessDialog';
-import { photoTexts as texts } from '@/account/photoTexts';
-import { mayTakePhoto } from '@/account/requests/mayTakePhoto';
 import { testIds } from '@/account/testIds';
 import { view_requirement } from '@/analytics/events/signIn';
 import { useCases } from '@/contract/names/analyticsNames';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
+import { photoTexts as texts } from '@/profile/photoTexts';
+import { mayTakePhoto } from '@/profile/requests/mayTakePhoto';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { PageHeading } from '@/ui/components/PageHeading';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';

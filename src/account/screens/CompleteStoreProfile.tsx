@@ -1,12 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
-import { completionTexts as texts } from '@/account/completionTexts';
 import { AddGSTINModal } from '@/account/components/AddGSTINModal';
 import { RequirementTile } from '@/account/components/RequirementTile';
-import { isPlaceStillServed } from '@/account/requests/localityLists';
-import { type CompletionStep, completionSteps, missingStep } from '@/account/rules/completion';
-import { locationTexts } from '@/account/rules/locationTexts';
-import { isSourceEservice, streetIn } from '@/account/rules/storeProfileUpgradeHelpers';
 import { view_popup } from '@/analytics/events/popups';
 import { select_requirement } from '@/analytics/events/signIn';
 import { screenHistory } from '@/analytics/screenHistory';
@@ -24,6 +19,11 @@ import { keyValueStore, useStoredRecord, useStoredValue } from '@/core/keyValueS
 import { isNuro } from '@/core/settings/editions';
 import { usePending } from '@/core/usePending';
 import { toNumber } from '@/core/values/numbers';
+import { completionTexts as texts } from '@/profile/completionTexts';
+import { isPlaceStillServed } from '@/profile/requests/localityLists';
+import { type CompletionStep, completionSteps, missingStep } from '@/profile/rules/completion';
+import { locationTexts } from '@/profile/rules/locationTexts';
+import { isSourceEservice, streetIn } from '@/profile/rules/storeProfileUpgradeHelpers';
 import { checkPermissionsIsGranted } from '@/services/permissions';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { photoTexts as texts } from '@/account/photoTexts';
-import { useUploadFile } from '@/account/requests/useUploadFile';
 import { getCurrentTime } from '@/analytics/timing';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { useSingleEnd } from '@/core/screenFocus';
+import { photoTexts as texts } from '@/profile/photoTexts';
+import { useUploadFile } from '@/profile/requests/useUploadFile';
 import { Loader } from '@/ui/loaders/Loader';
 import { Toast } from '@/ui/overlays/Toast';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';

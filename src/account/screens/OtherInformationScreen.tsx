@@ -1,6 +1,4 @@
 import { useCallback, useState } from 'react';
-import { useUpdateStoreByUsername } from '@/account/requests/useUpdateStoreByUsername';
-import { requirementTexts as texts } from '@/account/requirementTexts';
 import { click_button } from '@/analytics/events/popups';
 import type { Answer } from '@/auth/signUp/components/answer';
 import { SignUpFrame } from '@/auth/signUp/components/SignUpFrame';
@@ -17,6 +15,8 @@ import { useDraft } from '@/core/drafts';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { useTellInFront } from '@/core/screenFocus';
+import { useUpdateStoreByUsername } from '@/profile/requests/useUpdateStoreByUsername';
+import { requirementTexts as texts } from '@/profile/requirementTexts';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 

@@ -3,15 +3,6 @@ import { ScrollView, Text, View } from 'react-native';
 import { ProgressBar } from '@/account/components/requirements/ProgressBar';
 import { RequirementRow } from '@/account/components/requirements/RequirementRow';
 import { SignupSuccessModal } from '@/account/components/requirements/SignupSuccessModal';
-import { GET_STORE_OTHER_INFO, IS_LEDRA_PROFILE_COMPLETE } from '@/account/requests/storeProfileDocuments';
-import { requirementTexts as texts } from '@/account/requirementTexts';
-import { ledraUpgradeOptions } from '@/account/rules/profileUpgradeConstants';
-import {
-  type KnownRequirement,
-  leaveButton,
-  signupUpgradeProfileOptions,
-  withStatuses,
-} from '@/account/rules/requirements';
 import { click_button } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
 import { iconNames } from '@/contract/names/iconNames';
@@ -25,6 +16,15 @@ import { useRefetchAPI, useScreenReturn } from '@/core/screenFocus';
 import { getAccessToken } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
 import { toBoolean } from '@/core/values/typeTests';
+import { GET_STORE_OTHER_INFO, IS_LEDRA_PROFILE_COMPLETE } from '@/profile/requests/storeProfileDocuments';
+import { requirementTexts as texts } from '@/profile/requirementTexts';
+import { ledraUpgradeOptions } from '@/profile/rules/profileUpgradeConstants';
+import {
+  type KnownRequirement,
+  leaveButton,
+  signupUpgradeProfileOptions,
+  withStatuses,
+} from '@/profile/rules/requirements';
 import { useLoaded } from '@/services/requests/useLoaded';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';

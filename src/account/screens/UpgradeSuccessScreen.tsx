@@ -1,13 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Text, View } from 'react-native';
-import { getColors } from '@/account/rules/tierColors';
-import { tierNameOf } from '@/account/rules/tiers';
-import { tierTexts } from '@/account/tierTexts';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { resetToApp } from '@/core/navigation';
+import { getColors } from '@/profile/rules/tierColors';
+import { tierNameOf } from '@/profile/rules/tiers';
+import { tierTexts } from '@/profile/tierTexts';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { FAIcon } from '@/ui/icons/FAIcon';

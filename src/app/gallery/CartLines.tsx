@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ItemInCart } from '@/cart/components/lines/ItemInCart';
 import { MinQtyWarning } from '@/cart/components/lines/MinQtyWarning';
-import { toCartEntry } from '@/cart/rules/lines/cartEntry';
 import { screenNames } from '@/contract/names/screenNames';
 import { VoucherSource } from '@/contract/promotions';
 import type { CartProductEntry } from '@/contract/records/cart';
+import { toCartEntry } from '@/goods/rules/cart/lines/cartEntry';
 import { Sample } from './Sample';
 import { sampleProducts } from './sampleProducts';
 

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { PayLaterBilling } from '@/checkout/credit/components/PayLaterBilling';
 import { LedraInterestTypes, RUNNING_BILL_ID } from '@/contract/credit';
 import type { IssueTypeRecord } from '@/contract/records/credit';
 import { dispatch } from '@/core/state/store';
@@ -9,7 +10,6 @@ import { DisplayReportIssues } from '@/credit/components/bills/DisplayReportIssu
 import { ReportDetailsForm } from '@/credit/components/bills/ReportDetailsForm';
 import { DisplayDailyLimit } from '@/credit/components/DisplayDailyLimit';
 import { LedraLimit } from '@/credit/components/LedraLimit';
-import { PayLaterBilling } from '@/credit/paying/components/PayLaterBilling';
 import { MyLedraDashboard } from '@/credit/rules/content/dashboard';
 import { arrangeBills } from '@/credit/rules/outstandingBills';
 import { updateOutstandingBills } from '@/credit/state/outstandingBillsSlice';

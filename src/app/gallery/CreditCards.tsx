@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
-import { accountScreenOptionsSlice, updateAccountOptions } from '@/account/state/accountScreenOptionsSlice';
 import { LedraServiceTypes } from '@/contract/credit';
 import { dispatch, read } from '@/core/state/store';
 import { KalyoCard } from '@/credit/components/cards/KalyoCard';
@@ -9,6 +8,7 @@ import { Rimbo } from '@/credit/components/cards/Rimbo';
 import { RimboLDBLockedError } from '@/credit/components/cards/RimboLDBLockedError';
 import { PoweredByBrivo } from '@/credit/components/PoweredByBrivo';
 import { addCreditServices, creditServicesSlice } from '@/credit/state/creditServicesSlice';
+import { accountScreenOptionsSlice, updateAccountOptions } from '@/profile/state/accountScreenOptionsSlice';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { useTheme } from '@/ui/theme/themeContext';
 import { Sample } from './Sample';

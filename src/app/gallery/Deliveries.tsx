@@ -1,7 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { addToCart, removeFromCart } from '@/cart/state/myCartSlice';
-import { updateDataContext } from '@/catalog/state/dataContext';
 import { DateOption } from '@/checkout/components/dates/DateOption';
 import { DeliveryDateItem } from '@/checkout/components/dates/DeliveryDateItem';
 import { DeliveryDatesBottomSheet } from '@/checkout/components/dates/DeliveryDatesBottomSheet';
@@ -11,16 +9,18 @@ import { NonZTDeliveryNote } from '@/checkout/components/notes/NonZTDeliveryNote
 import { OrderDeliveryDateError } from '@/checkout/components/notes/OrderDeliveryDateError';
 import { DeliveryOrderFrom } from '@/checkout/components/summary/DeliveryOrderFrom';
 import { MOQCheckout, MOQFreeDelivery } from '@/checkout/components/summary/minimumCallouts';
-import { noteTexts } from '@/checkout/noteTexts';
 import { mapDeliveryDates } from '@/checkout/rules/dates/deliveryDates';
 import { ORDER_DELIVERY_DATE_ERROR_TYPES } from '@/checkout/rules/payment/orderPaymentConstants';
-import { setClusterDeliveryDays } from '@/checkout/state/clusterDeliveryInfoSlice';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { AVAILABLE } from '@/contract/orders';
 import { updateFeatureFlags } from '@/core/state/featureFlagsSlice';
 import { dispatch } from '@/core/state/store';
 import { dateFormats } from '@/core/values/dateFormats';
 import { dateAddDays, formatDate } from '@/core/values/dates';
+import { noteTexts } from '@/goods/noteTexts';
+import { setClusterDeliveryDays } from '@/goods/state/clusterDeliveryInfoSlice';
+import { updateDataContext } from '@/goods/state/dataContext';
+import { addToCart, removeFromCart } from '@/goods/state/myCartSlice';
 import { ReturnBanner } from '@/orders/components/returns/ReturnBanner';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';

@@ -1,5 +1,5 @@
 import { type ReactElement, useState } from 'react';
-import { RecommendedOOSModal } from '@/cart/components/quickAdd/RecommendedOOSModal';
+import { RecommendedOOSModal } from '@/catalog/components/quickAdd/RecommendedOOSModal';
 import { iconNames } from '@/contract/names/iconNames';
 import { cardCheckPath } from '@/contract/paths/cardChecks';
 import { envConfig } from '@/core/settings/envConfig';

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { addToCart, removeFromCart } from '@/cart/state/myCartSlice';
 import { PRODUCT_SHELF, Product } from '@/catalog/components/card/Product';
 import { ContentCardType } from '@/contract/catalog';
 import { dispatch } from '@/core/state/store';
-import { changeContentCards } from '@/home/state/contentCardsSlice';
+import { addToCart, removeFromCart } from '@/goods/state/myCartSlice';
+import { changeContentCards } from '@/marketing/state/contentCardsSlice';
 import { useTheme } from '@/ui/theme/themeContext';
 import { Sample } from './Sample';
 import { sampleProducts } from './sampleProducts';

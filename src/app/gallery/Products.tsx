@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { AddButton } from '@/catalog/components/pieces/AddButton';
-import { CardButton } from '@/catalog/components/pieces/CardButton';
 import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
 import { SKUDetailsView } from '@/catalog/components/pieces/SKUDetailsView';
 import { BonusCoins } from '@/catalog/components/price/BonusCoins';
 import { Price, PriceLoadingLoader } from '@/catalog/components/price/Price';
 import { BonusCoinSource } from '@/contract/catalog';
 import { iconNames } from '@/contract/names/iconNames';
+import { CardButton } from '@/goods/components/CardButton';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { useTheme } from '@/ui/theme/themeContext';
 import { Sample } from './Sample';

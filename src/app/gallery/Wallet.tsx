@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { UserContext } from '@/account/state/userContext';
 import { envConfig } from '@/core/settings/envConfig';
+import { UserContext } from '@/profile/state/userContext';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { DisplayCoins } from '@/wallet/components/DisplayCoins';

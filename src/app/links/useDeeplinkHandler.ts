@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
-import { useInitiateKYC } from '@/account/requests/useInitiateKYC';
 import { isLinkCommand } from '@/contract/names/linkCommands';
 import { isOwnLink, redirect } from '@/core/links';
 import { envConfig } from '@/core/settings/envConfig';
 import { whenIdle } from '@/platform/device/idle';
 import { getLaunchLink, onLink } from '@/platform/links/links';
+import { useInitiateKYC } from '@/profile/requests/useInitiateKYC';
 import { noteLink } from './noteLink';
 import { openNamedScreen } from './openNamedScreen';
 import { deeplinkPaths, parseURL } from './parseURL';

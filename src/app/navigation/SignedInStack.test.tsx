@@ -2,7 +2,6 @@ import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { store } from '@/app/store';
 import { links as cartLinks } from '@/cart/links';
-import { DataContext } from '@/catalog/state/dataContext';
 import {
   followLink,
   goBack,
@@ -13,6 +12,7 @@ import {
   resetToApp,
   signedInContainer,
 } from '@/core/navigation';
+import { DataContext } from '@/goods/state/dataContext';
 import { RootNavigationContainer } from './RootNavigationContainer';
 import { SignedInStack } from './SignedInStack';
 

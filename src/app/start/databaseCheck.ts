@@ -1,10 +1,10 @@
 import { persistor } from '@/app/store';
-import { myCartSlice } from '@/cart/state/myCartSlice';
 import { databaseVersionKey, storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { onSignedOut } from '@/core/session';
 import { isNuro } from '@/core/settings/editions';
 import { envConfig } from '@/core/settings/envConfig';
+import { myCartSlice } from '@/goods/state/myCartSlice';
 import { hasDatabases } from '@/platform/storage/hasDatabases';
 import { recordError } from '@/platform/vendors/crashReports';
 

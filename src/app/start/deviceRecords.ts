@@ -1,10 +1,10 @@
-import { getProfile } from '@/account/rules/profile';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { onSignedOut } from '@/core/session';
 import { readDeviceId } from '@/platform/device/deviceInfo';
 import { uniqueId } from '@/platform/device/uniqueId';
 import { recordError } from '@/platform/vendors/crashReports';
+import { getProfile } from '@/profile/rules/profile';
 
 const { DEVICE_ID, FMCG_ACCOUNT_ID, FMCG_STORE_ID, IS_DATA_MIGRATED, IS_UPDATES } = storageKeys;
 

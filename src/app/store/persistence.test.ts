@@ -1,8 +1,8 @@
 import { legacy_createStore as createStore } from 'redux';
-import { restoreCart } from '@/cart/state/myCartSlice';
 import type { FeatureSlice } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { stateSlice } from '@/core/state/stateSlice';
+import { restoreCart } from '@/goods/state/myCartSlice';
 import * as keyValue from '@/platform/storage/keyValue';
 import { persistState, restoreState } from './persistence';
 import { createRootReducer } from './rootReducer';

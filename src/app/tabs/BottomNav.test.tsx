@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { storeServiceStatusesSlice, updateStoreServiceStatuses } from '@/account/state/storeServiceStatusesSlice';
 import { RootNavigationContainer } from '@/app/navigation/RootNavigationContainer';
 import { SignedInStack } from '@/app/navigation/SignedInStack';
 import { store } from '@/app/store';
@@ -11,6 +10,7 @@ import { updateFeatureFlags } from '@/core/state/featureFlagsSlice';
 import { dispatch, read } from '@/core/state/store';
 import { handleRepeatOrderRedirection, repeatOrderSlice } from '@/orders/state/repeatOrderSlice';
 import { afterPaint } from '@/platform/device/idle';
+import { storeServiceStatusesSlice, updateStoreServiceStatuses } from '@/profile/state/storeServiceStatusesSlice';
 import { texts } from './tabMenu';
 
 /** Where the owner is counts here, whatever the features show there. */

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
-import { isEserveStore } from '@/account/rules/storeStatus';
 import { TAB_NAMES, type TabName } from '@/contract/tabs';
 import { isEservIntent, isLedraIntent } from '@/core/settings/editions';
 import { dispatch } from '@/core/state/store';
 import { brivoIntentSlice, setBrivoIntent } from '@/education/state/brivoIntentSlice';
 import { useIsEserveFirst } from '@/eservices/components/useIsEserveFirst';
+import { isEserveStore } from '@/profile/rules/storeStatus';
 import { TabHint } from './TabHint';
 import { texts } from './tabMenu';
 

@@ -1,6 +1,4 @@
 import { OrderingComingSoon } from '@/account/components/OrderingComingSoon';
-import { isActive, isUnserviceableStores } from '@/account/rules/storeStatus';
-import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
 import { click_popup_button } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
 import { popUpNames } from '@/contract/names/analyticsNames';
@@ -9,6 +7,8 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import type { StoreProfile } from '@/contract/records/profile';
 import { keyValueStore } from '@/core/keyValueStore';
 import { read } from '@/core/state/store';
+import { isActive, isUnserviceableStores } from '@/profile/rules/storeStatus';
+import { storeServiceStatusesSlice } from '@/profile/state/storeServiceStatusesSlice';
 import { sharedModals } from '@/ui/modals/sharedModals';
 import { openTab, type Refusal } from './openTab';
 

@@ -1,5 +1,3 @@
-import { isActive } from '@/account/rules/storeStatus';
-import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
 import { view_popup } from '@/analytics/events/popups';
 import { getCurrentTime } from '@/analytics/timing';
 import { features } from '@/app/features';
@@ -12,6 +10,8 @@ import { navigate } from '@/core/navigation';
 import { isFeatureEnabled } from '@/core/state/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { read } from '@/core/state/store';
+import { isActive } from '@/profile/rules/storeStatus';
+import { storeServiceStatusesSlice } from '@/profile/state/storeServiceStatusesSlice';
 
 /** What the bar shows in place of a tab that this store can't open. */
 export type Refusal = 'comingSoon' | 'unserviceable';

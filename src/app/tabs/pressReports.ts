@@ -1,5 +1,3 @@
-import { isActive, isUnserviceableStores } from '@/account/rules/storeStatus';
-import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
 import { click_button } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
 import { setTTIStartTime } from '@/analytics/timing';
@@ -10,6 +8,8 @@ import { TAB_NAMES, type TabName } from '@/contract/tabs';
 import { keyValueStore } from '@/core/keyValueStore';
 import { isBrivo } from '@/core/settings/editions';
 import { read } from '@/core/state/store';
+import { isActive, isUnserviceableStores } from '@/profile/rules/storeStatus';
+import { storeServiceStatusesSlice } from '@/profile/state/storeServiceStatusesSlice';
 import { tabMenu } from './tabMenu';
 
 const { SERVICES, ACCOUNT, ACTIVITIES, EXPRESS } = TAB_NAMES;

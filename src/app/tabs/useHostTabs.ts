@@ -1,10 +1,10 @@
-import { getWallets } from '@/account/requests/userData';
 import { click_button } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { TAB_NAMES, type TabName } from '@/contract/tabs';
 import { AppConfigContext } from '@/core/appConfigContext';
 import { useHostEvent } from '@/core/events';
+import { getWallets } from '@/profile/requests/userData';
 
 const { ACCOUNT, EXPRESS, MANAGE, MESSAGES, PRODUCTS, SERVICES } = TAB_NAMES;
 

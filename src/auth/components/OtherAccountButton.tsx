@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { mpinTexts as texts } from '@/auth/mpinTexts';
-import { myCartSlice } from '@/cart/state/myCartSlice';
 import { hasDrafts } from '@/core/drafts';
 import { sessionOperations } from '@/core/session';
 import { read } from '@/core/state/store';
+import { myCartSlice } from '@/goods/state/myCartSlice';
 import { ZTTextActionButton } from '@/ui/buttons/ZTTextActionButton';
 import { Ask } from '@/ui/modals/Ask';
 

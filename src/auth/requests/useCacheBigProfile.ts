@@ -1,4 +1,3 @@
-import { keepStoredStore } from '@/account/rules/storedStore';
 import { signInTexts } from '@/auth/signInTexts';
 import { saveAuthInfo } from '@/auth/state/profileCache';
 import { texts } from '@/auth/texts';
@@ -11,6 +10,7 @@ import { getSession, sessionOperations } from '@/core/session';
 import { getAccessToken, getRefreshToken, saveTokens } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
 import { showAlert } from '@/platform/messages/alert';
+import { keepStoredStore } from '@/profile/rules/storedStore';
 import { SignedOut, SignInLost } from '@/services/requests/runSignedIn';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
 import { Toast } from '@/ui/overlays/Toast';

@@ -7,8 +7,8 @@ import { getSession, sessionOperations } from '@/core/session';
 import { saveTokens } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
 import { recordError } from '@/platform/vendors/crashReports';
+import { ACTIVATE_APP } from '@/profile/requests/selfSignUpQueries';
 import { useZTMutation } from '@/services/requests/useZTMutation';
-import { ACTIVATE_APP } from './selfSignUpQueries';
 import { useCacheBigProfile } from './useCacheBigProfile';
 
 interface Activated {

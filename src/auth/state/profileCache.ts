@@ -1,10 +1,10 @@
-import { changeStoredStore } from '@/account/rules/storedStore';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { FmcgProfile, ProfileRecord } from '@/contract/records/profile';
 import { keyValueStore } from '@/core/keyValueStore';
 import { getAccessToken } from '@/core/session/tokens';
 import { isEmpty } from '@/core/values/isEmpty';
 import { parseJSONObjectString } from '@/core/values/json';
+import { changeStoredStore } from '@/profile/rules/storedStore';
 
 const { CONTACT_NO, FMCG_ACCOUNT_ID, FMCG_STORE_ID, COOKIE, FMCG_COOKIE, FMCG_JWT_TOKEN, USER_NAME } = storageKeys;
 

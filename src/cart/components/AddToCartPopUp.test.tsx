@@ -1,13 +1,13 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { screensHistorySlice, updateState } from '@/analytics/state/screensHistorySlice';
-import { addToCartWithPopUp } from '@/cart/components/adding/addToCartWithPopUp';
-import { cartEntry } from '@/cart/rules/cartSamples';
-import { myCartSlice } from '@/cart/state/myCartSlice';
-import { productQuantitySlice } from '@/cart/state/productQuantitySlice';
 import { checkoutSlice } from '@/checkout/state/checkoutSlice';
 import { connectSlices } from '@/core/state/connectSlices';
 import { dispatch } from '@/core/state/store';
+import { addToCartWithPopUp } from '@/goods/components/adding/addToCartWithPopUp';
+import { cartEntry } from '@/goods/rules/cart/cartSamples';
+import { myCartSlice } from '@/goods/state/myCartSlice';
+import { productQuantitySlice } from '@/goods/state/productQuantitySlice';
 import { AddToCartPopUp } from './AddToCartPopUp';
 
 const store = connectSlices(myCartSlice, productQuantitySlice, screensHistorySlice, checkoutSlice);

@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux';
-import { productQuantitySlice } from '@/cart/state/productQuantitySlice';
-import { texts } from '@/cart/texts';
-import { isBundle } from '@/catalog/rules/products/items';
 import { checkoutSlice } from '@/checkout/state/checkoutSlice';
 import type { CartProductEntry } from '@/contract/records/cart';
+import { isBundle } from '@/goods/rules/products/items';
+import { productQuantitySlice } from '@/goods/state/productQuantitySlice';
+import { texts } from '@/goods/texts';
 import { ZTFlashMessage } from '@/ui/overlays/ZTFlashMessage';
 import { hidePopUp, useCartPopUpTimer } from './useCartPopUpTimer';
 

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
-import { productQuantitySlice, updatePopUp } from '@/cart/state/productQuantitySlice';
 import type { CartProductEntry } from '@/contract/records/cart';
 import { dispatch, read } from '@/core/state/store';
+import { productQuantitySlice, updatePopUp } from '@/goods/state/productQuantitySlice';
 
 export const hidePopUp = () => {
   if (read(productQuantitySlice.selectors.showPopUp)) dispatch(updatePopUp({ showPopUp: false, popUpDetails: [] }));

@@ -1,10 +1,5 @@
 import { screensHistorySlice, updateState } from '@/analytics/state/screensHistorySlice';
-import { cartEntry } from '@/cart/rules/cartSamples';
-import { addToCart, myCartSlice, purgeCart, setCheckoutMerchantIds } from '@/cart/state/myCartSlice';
-import { DataContext } from '@/catalog/state/dataContext';
-import { productsSlice } from '@/catalog/state/productsSlice';
 import { suggestionProductBlockSlice } from '@/catalog/state/suggestionProductBlockSlice';
-import { superDealsSlice } from '@/catalog/state/superDealsSlice';
 import { CRPCriterias, RuleType } from '@/contract/promotions';
 import type { ServerProduct } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
@@ -12,11 +7,16 @@ import { emitAppEvent, productRefreshEvents, refreshEvents } from '@/core/events
 import { envConfig } from '@/core/settings/envConfig';
 import { connectSlices } from '@/core/state/connectSlices';
 import { dispatch, read } from '@/core/state/store';
+import { cartEntry } from '@/goods/rules/cart/cartSamples';
+import { DataContext } from '@/goods/state/dataContext';
+import { addToCart, myCartSlice, purgeCart, setCheckoutMerchantIds } from '@/goods/state/myCartSlice';
+import { productsSlice } from '@/goods/state/productsSlice';
+import { superDealsSlice } from '@/goods/state/superDealsSlice';
+import { updateVouchersState, vouchersSlice } from '@/goods/state/vouchersSlice';
 import { notePayment } from '@/services/payments/paymentsOut';
 import { type Asked, fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
 import { offerTexts } from '@/vouchers/offerTexts';
 import { keepPromotions } from '@/vouchers/requests/keepPromotions';
-import { updateVouchersState, vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { keepCart } from './keepCart';
 
 const mockToast = jest.fn();

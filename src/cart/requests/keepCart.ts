@@ -1,8 +1,4 @@
 import { screenHistory } from '@/analytics/screenHistory';
-import { dueReport, type SentCart } from '@/cart/rules/cartReport';
-import { earnedCheckoutVoucher } from '@/cart/rules/earnedCheckoutVoucher';
-import { myCartSlice, setCheckoutMerchantIds } from '@/cart/state/myCartSlice';
-import { DataContext } from '@/catalog/state/dataContext';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { productRefreshEvents, refreshEvents, subscribeAppEvent } from '@/core/events';
 import { keyValueStore } from '@/core/keyValueStore';
@@ -10,12 +6,16 @@ import { dispatch, followStore, read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { isSame } from '@/core/values/isSame';
 import { toJSONStringify } from '@/core/values/json';
+import { dueReport, type SentCart } from '@/goods/rules/cart/cartReport';
+import { earnedCheckoutVoucher } from '@/goods/rules/cart/earnedCheckoutVoucher';
+import { groupCRPVouchers } from '@/goods/rules/deals/evaluation/cartRules';
+import { DataContext } from '@/goods/state/dataContext';
+import { myCartSlice, setCheckoutMerchantIds } from '@/goods/state/myCartSlice';
+import { updateVouchersState, vouchersSlice } from '@/goods/state/vouchersSlice';
 import { isPaymentOut } from '@/services/payments/paymentsOut';
 import { Toast } from '@/ui/overlays/Toast';
 import { offerTexts } from '@/vouchers/offerTexts';
 import { longestWait } from '@/vouchers/requests/keepPromotions';
-import { groupCRPVouchers } from '@/vouchers/rules/evaluation/cartRules';
-import { updateVouchersState, vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { refreshCart } from './refreshCart';
 import { sendCart } from './sendCart';
 

@@ -1,6 +1,6 @@
-import { addToCart, myCartSlice } from '@/cart/state/myCartSlice';
 import { connectSlices } from '@/core/state/connectSlices';
 import { dispatch, read } from '@/core/state/store';
+import { addToCart, myCartSlice } from '@/goods/state/myCartSlice';
 import { dbConfig } from '@/services/database/databases';
 import { migrateCart } from './migrateCart';
 

@@ -1,8 +1,8 @@
-import { addToCart, myCartSlice } from '@/cart/state/myCartSlice';
 import type { CartProductEntry } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
 import { dispatch, read } from '@/core/state/store';
 import { parseJSONObjectString } from '@/core/values/json';
+import { addToCart, myCartSlice } from '@/goods/state/myCartSlice';
 import type { Row } from '@/platform/storage/database';
 import { handleSelectAllCart } from '@/services/database/listQueries';
 

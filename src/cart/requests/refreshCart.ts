@@ -1,13 +1,13 @@
-import { handleProcessToUpdateCart, productIdsOf, withdrawnEntries } from '@/cart/rules/lines/refreshedEntries';
-import { clearCart, myCartSlice, setCartLoading } from '@/cart/state/myCartSlice';
-import { putChangedEntries } from '@/cart/state/putChangedEntries';
 import { loadProducts } from '@/catalog/requests/loadProducts';
-import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
-import { updateDataContext } from '@/catalog/state/dataContext';
 import type { ProductRecord } from '@/contract/records/product';
 import { dispatch, followStore, read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
-import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+import { handleProcessToUpdateCart, productIdsOf, withdrawnEntries } from '@/goods/rules/cart/lines/refreshedEntries';
+import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
+import { updateDataContext } from '@/goods/state/dataContext';
+import { clearCart, myCartSlice, setCartLoading } from '@/goods/state/myCartSlice';
+import { putChangedEntries } from '@/goods/state/putChangedEntries';
+import { vouchersSlice } from '@/goods/state/vouchersSlice';
 
 const currentCart = () => read(myCartSlice.selectors.objProductList);
 

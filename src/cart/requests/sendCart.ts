@@ -1,8 +1,8 @@
-import type { CartReport } from '@/cart/rules/cartReport';
-import { sumCRPDiscountAndSKUDiscount } from '@/catalog/rules/products/items';
 import type { CartProductEntry } from '@/contract/records/cart';
 import { getDiscountedPrice } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
+import type { CartReport } from '@/goods/rules/cart/cartReport';
+import { sumCRPDiscountAndSKUDiscount } from '@/goods/rules/products/items';
 import { runOperation } from '@/services/requests/runOperation';
 
 export const UPSERT_CART = `

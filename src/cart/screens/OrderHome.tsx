@@ -9,14 +9,14 @@ import { RepeatOrderAddToCartModal } from '@/cart/components/checkout/RepeatOrde
 import { UnifiedCartCheckoutButton } from '@/cart/components/checkout/UnifiedCartCheckoutButton';
 import { useOrderPayloads } from '@/cart/components/checkout/useOrderPayloads';
 import { screenTexts as texts } from '@/cart/screenTexts';
-import { myCartSlice } from '@/cart/state/myCartSlice';
-import { useGetIsSimplifiedOrderingFlow } from '@/catalog/components/price/useGetIsSimplifiedOrderingFlow';
 import { DeliveryDateReservationNudgeWrapper } from '@/checkout/components/DeliveryDateReservationNudgeWrapper';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { ScreenProps } from '@/core/feature';
 import { isCrumbo, isNuro } from '@/core/settings/editions';
 import { RestingStore } from '@/core/state/RestingStore';
+import { myCartSlice } from '@/goods/state/myCartSlice';
+import { useGetIsSimplifiedOrderingFlow } from '@/goods/state/useGetIsSimplifiedOrderingFlow';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 
 const screenName = screenNames.MyCart;

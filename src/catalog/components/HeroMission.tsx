@@ -1,13 +1,15 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
-import { myCartSlice } from '@/cart/state/myCartSlice';
 import { useGetMerchants } from '@/catalog/requests/merchants';
 import { DeliveryDateReservationNudgeWrapper } from '@/checkout/components/DeliveryDateReservationNudgeWrapper';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { ProductRecord } from '@/contract/records/product';
+import { myCartSlice } from '@/goods/state/myCartSlice';
+import { useAreDealsToCome } from '@/goods/state/useAreDealsToCome';
+import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { KeptRoom } from '@/ui/loaders/KeptRoom';
 import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
@@ -17,8 +19,6 @@ import { useTheme } from '@/ui/theme/themeContext';
 import { TOCCNudgeWrapper } from '@/vouchers/components/checkoutVoucher/TOCCNudgeWrapper';
 import { HeroMissionInfo } from '@/vouchers/components/goals/HeroMissionInfo';
 import { useHeroGoal } from '@/vouchers/components/goals/useHeroGoal';
-import { useAreDealsToCome } from '@/vouchers/state/useAreDealsToCome';
-import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { MyTopItemsCategory } from './MyTopItemsCategory';
 
 interface HeroMissionProps {

@@ -5,13 +5,13 @@ import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { navigate } from '@/core/navigation';
 import { read } from '@/core/state/store';
+import { getHeroMission } from '@/goods/rules/deals/heroMission';
+import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
-import { getHeroMission } from '@/vouchers/rules/heroMission';
-import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 
 interface MyTopItemsCategoryProps {
   /** Stands in the column of categories, whose width it takes. */

@@ -7,18 +7,18 @@ import { getOrderedBefore } from '@/catalog/requests/orderAgain';
 import { ORDER_AGAIN_CUSTOM_LIST } from '@/catalog/rules/listParameters';
 import { getOrderAgainProducts } from '@/catalog/rules/orderAgain';
 import { orderAgainCarouselSlice } from '@/catalog/state/orderAgainCarouselSlice';
-import { productsSlice } from '@/catalog/state/productsSlice';
 import { catalogTestIds } from '@/catalog/testIds';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { appStrings } from '@/core/appStrings';
 import { refreshEvents, useAppEventListener } from '@/core/events';
 import { navigate } from '@/core/navigation';
+import { productsSlice } from '@/goods/state/productsSlice';
+import { useAreDealsToCome } from '@/goods/state/useAreDealsToCome';
 import { useLoad } from '@/services/requests/useLoad';
 import { HeadingWithAll } from '@/ui/lists/HeadingWithAll';
 import { KeptRoom } from '@/ui/loaders/KeptRoom';
 import { ZTRectContentLoader } from '@/ui/loaders/ZTRectContentLoader';
 import { InViewport } from '@/ui/viewport/InViewport';
-import { useAreDealsToCome } from '@/vouchers/state/useAreDealsToCome';
 import { OrderItemAgainCarouselItem } from './OrderItemAgainCarouselItem';
 
 interface OrderAgainCarouselProps {

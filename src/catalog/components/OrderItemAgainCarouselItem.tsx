@@ -1,15 +1,15 @@
 import { useClickCarouselItem } from '@/analytics/events/carousels';
-import { myCartSlice } from '@/cart/state/myCartSlice';
 import { ZTProductCarouselCard } from '@/catalog/components/pieces/ZTProductCarouselCard';
 import { getVariants } from '@/catalog/rules/cardState';
 import { productPlaceParameters } from '@/catalog/rules/listParameters';
-import { getMerchant } from '@/catalog/rules/merchants/merchantHelpers';
-import { updateActiveMerchant } from '@/catalog/state/activeMerchantSlice';
-import { DataContext } from '@/catalog/state/dataContext';
-import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
 import type { ProductRecord } from '@/contract/records/product';
 import { navigate, push } from '@/core/navigation';
 import { dispatch, read } from '@/core/state/store';
+import { getMerchant } from '@/goods/rules/merchants/merchantHelpers';
+import { updateActiveMerchant } from '@/goods/state/activeMerchantSlice';
+import { DataContext } from '@/goods/state/dataContext';
+import { myCartSlice } from '@/goods/state/myCartSlice';
+import { productCategoriesSlice } from '@/goods/state/productCategoriesSlice';
 
 interface OrderItemAgainCarouselItemProps {
   product: ProductRecord;

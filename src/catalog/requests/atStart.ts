@@ -1,6 +1,6 @@
-import { DataContext } from '@/catalog/state/dataContext';
-import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
 import { read } from '@/core/state/store';
+import { DataContext } from '@/goods/state/dataContext';
+import { productCategoriesSlice } from '@/goods/state/productCategoriesSlice';
 
 // What these need comes with the first call, so that it doesn't hold up the start.
 

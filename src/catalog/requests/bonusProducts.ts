@@ -1,6 +1,6 @@
-import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
 import { cartBonusRecoItems } from '@/contract/catalog';
 import { envConfig } from '@/core/settings/envConfig';
+import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
 import { loadProducts } from './loadProducts';
 
 /** What counts towards the cart bonus. That is the maker's, though others sell some of these products, too. */

@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
-import { nestCategories } from '@/catalog/rules/categories/nestCategories';
-import { productCategories, productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
 import type { CategoryRecord } from '@/contract/records/category';
 import { dispatch, read } from '@/core/state/store';
+import { nestCategories } from '@/goods/rules/categories/nestCategories';
+import { productCategories, productCategoriesSlice } from '@/goods/state/productCategoriesSlice';
 import { oneAtATime } from '@/services/requests/oneAtATime';
 import { answered, recordFault } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';

@@ -1,6 +1,6 @@
-import { clusterDeliveryInfoSlice, setEarliestDeliveryDates } from '@/checkout/state/clusterDeliveryInfoSlice';
 import type { EarliestDeliveryDate } from '@/contract/records/merchant';
 import { dispatch, read } from '@/core/state/store';
+import { clusterDeliveryInfoSlice, setEarliestDeliveryDates } from '@/goods/state/clusterDeliveryInfoSlice';
 import { oneAtATime } from '@/services/requests/oneAtATime';
 import { runOperation } from '@/services/requests/runOperation';
 import { tellFailure } from '@/services/requests/tellFailure';

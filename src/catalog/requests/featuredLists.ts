@@ -4,13 +4,13 @@ import {
   getGroupedFeaturedProductsList,
   getMerchantFeaturedList,
 } from '@/catalog/rules/featuredLists';
-import { getAssortedProducts } from '@/catalog/state/products/assortedProducts';
 import type { ServerProduct } from '@/contract/records/product';
+import { GET_FEATURED_LIST } from '@/goods/requests/productDocuments';
+import { getAssortedProducts } from '@/goods/state/products/assortedProducts';
 import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { usePages } from '@/services/requests/usePages';
 import { useGetMerchants } from './merchants';
-import { GET_FEATURED_LIST } from './productDocuments';
 
 interface FeaturedLists {
   response?: {

@@ -1,10 +1,10 @@
-import { getZentaroMerchant } from '@/catalog/rules/merchants/merchantHelpers';
-import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
-import { sortProducts } from '@/catalog/rules/products/orders';
-import { getAssortedProducts } from '@/catalog/state/products/assortedProducts';
 import type { ServerProduct } from '@/contract/records/product';
 import { isEmpty } from '@/core/values/isEmpty';
 import { orderBy } from '@/core/values/orderBy';
+import { getZentaroMerchant } from '@/goods/rules/merchants/merchantHelpers';
+import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
+import { sortProducts } from '@/goods/rules/products/orders';
+import { getAssortedProducts } from '@/goods/state/products/assortedProducts';
 import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { loadProductsByIds } from './loadProductsByIds';

@@ -1,12 +1,12 @@
-import { sortProducts } from '@/catalog/rules/products/orders';
-import { getFilteredProducts } from '@/catalog/rules/products/packs';
-import { inOrderOfSuppliers } from '@/catalog/rules/products/storedProducts';
-import { getAssortedProducts } from '@/catalog/state/products/assortedProducts';
-import { storeProducts } from '@/catalog/state/products/storeProducts';
-import { productsSlice } from '@/catalog/state/productsSlice';
 import { CUSTOM_LIST_MULTIPLE } from '@/contract/catalog';
 import type { ProductRecord, ServerProduct } from '@/contract/records/product';
 import { read } from '@/core/state/store';
+import { sortProducts } from '@/goods/rules/products/orders';
+import { getFilteredProducts } from '@/goods/rules/products/packs';
+import { inOrderOfSuppliers } from '@/goods/rules/products/storedProducts';
+import { getAssortedProducts } from '@/goods/state/products/assortedProducts';
+import { storeProducts } from '@/goods/state/products/storeProducts';
+import { productsSlice } from '@/goods/state/productsSlice';
 import { type ProductsPage, type ProductsRequest, sendGetProducts } from './productsRequest';
 
 type ById = ProductsRequest<'id' | 'product_template_id' | 'mother_product_id'>;

@@ -1,13 +1,13 @@
-import { sortingOrderAgainProducts } from '@/catalog/rules/products/orders';
 import { updateOrderAgainCarouselProducts } from '@/catalog/state/orderAgainCarouselSlice';
-import { getAssortedProducts } from '@/catalog/state/products/assortedProducts';
-import { storeProducts } from '@/catalog/state/products/storeProducts';
 import type { ServerProduct } from '@/contract/records/product';
 import { dispatch } from '@/core/state/store';
 import { eachIdOnce } from '@/core/values/lists';
+import { PRODUCT_GQL } from '@/goods/requests/productDocuments';
+import { sortingOrderAgainProducts } from '@/goods/rules/products/orders';
+import { getAssortedProducts } from '@/goods/state/products/assortedProducts';
+import { storeProducts } from '@/goods/state/products/storeProducts';
 import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
-import { PRODUCT_GQL } from './productDocuments';
 
 export const GET_ORDER_AGAIN_CAROUSEL_PRODUCTS = `
   query getRecentOrderedItems($merchantId: String, $skuLimit: Int, $orderLimit: Int) {

@@ -1,9 +1,9 @@
-import { GET_PRODUCTS_INPUT_PARAMS, type ProductsInput } from '@/catalog/rules/productConstants';
 import type { ProductRecord, ServerProduct } from '@/contract/records/product';
+import { GET_PRODUCTS } from '@/goods/requests/productDocuments';
+import { GET_PRODUCTS_INPUT_PARAMS, type ProductsInput } from '@/goods/rules/productConstants';
 import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import type { Page } from '@/services/requests/usePages';
-import { GET_PRODUCTS } from './productDocuments';
 import type { MerchantHits, SearchVariables } from './searchDocuments';
 
 /** Ids, the id of a tag or supplier, the words of a search, or true for new products. */

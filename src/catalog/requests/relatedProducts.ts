@@ -1,6 +1,6 @@
-import { sortProducts } from '@/catalog/rules/products/orders';
-import { getAssortedProducts } from '@/catalog/state/products/assortedProducts';
 import type { ServerProduct } from '@/contract/records/product';
+import { sortProducts } from '@/goods/rules/products/orders';
+import { getAssortedProducts } from '@/goods/state/products/assortedProducts';
 import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { GET_RELATED_PRODUCTS } from './searchDocuments';

@@ -1,4 +1,4 @@
-import { PRODUCT_GQL } from './productDocuments';
+import { PRODUCT_GQL } from '@/goods/requests/productDocuments';
 
 const answer = `
   collection { ${PRODUCT_GQL} }

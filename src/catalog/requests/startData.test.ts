@@ -1,11 +1,11 @@
-import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
-import { DataContext } from '@/catalog/state/dataContext';
-import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
-import { clusterDeliveryInfoSlice } from '@/checkout/state/clusterDeliveryInfoSlice';
 import { sessionOperations } from '@/core/session';
 import { envConfig } from '@/core/settings/envConfig';
 import { connectSlices } from '@/core/state/connectSlices';
 import { read } from '@/core/state/store';
+import { activeMerchantSlice } from '@/goods/state/activeMerchantSlice';
+import { clusterDeliveryInfoSlice } from '@/goods/state/clusterDeliveryInfoSlice';
+import { DataContext } from '@/goods/state/dataContext';
+import { productCategoriesSlice } from '@/goods/state/productCategoriesSlice';
 import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
 import { getWhatIsMissing } from './atStart';
 import { getCategories } from './categories';

@@ -1,7 +1,7 @@
 import { appEventChannels, emitAppEvent } from '@/core/events';
+import { BACK_IN_STOCK } from '@/goods/requests/productDocuments';
 import { tellFailure } from '@/services/requests/tellFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
-import { BACK_IN_STOCK } from './productDocuments';
 
 /** Has the store told once a product can be had again. Screens hear of it, the owner of a failure. */
 export const useBackInStock = () => {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { GET_PRODUCTS_INPUT_PARAMS, type ProductsInput } from '@/catalog/rules/productConstants';
-import { sortProducts } from '@/catalog/rules/products/orders';
 import type { ProductRecord } from '@/contract/records/product';
 import { eachIdOnce } from '@/core/values/lists';
+import { GET_PRODUCTS_INPUT_PARAMS, type ProductsInput } from '@/goods/rules/productConstants';
+import { sortProducts } from '@/goods/rules/products/orders';
 import { recordError } from '@/platform/vendors/crashReports';
 import { RequestFailure, recordFault } from '@/services/requests/requestFailure';
 import { SignInLost } from '@/services/requests/runSignedIn';

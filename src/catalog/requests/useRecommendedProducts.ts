@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
-import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
 import { ATTRIBUTE, getNewestRecommendation, getRecommendedIds } from '@/catalog/rules/recommendations/rows';
 import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
 import type { ProductRecord } from '@/contract/records/product';
+import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
 import { useLoad } from '@/services/requests/useLoad';
 import { loadProducts } from './loadProducts';
 

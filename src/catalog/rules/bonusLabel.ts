@@ -2,9 +2,9 @@ import { BonusCoinSource } from '@/contract/catalog';
 import type { ProductRecord } from '@/contract/records/product';
 import { isPotentialDiscountPromo, roundNumberToTwoDecimals } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
-import { computeRebates, getBaseCRPRebate } from '@/vouchers/rules/rebates';
-import { sumCRPDiscountAndSKUDiscount } from './products/items';
-import { isSKUConfigOOS } from './products/shownStock';
+import { computeRebates, getBaseCRPRebate } from '@/goods/rules/deals/rebates';
+import { sumCRPDiscountAndSKUDiscount } from '@/goods/rules/products/items';
+import { isSKUConfigOOS } from '@/goods/rules/products/shownStock';
 
 export const voucherTypes = { DISCOUNT: 0, REBATE: 1 } as const;
 

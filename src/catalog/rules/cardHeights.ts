@@ -1,6 +1,6 @@
-import { isTotalSKUOOS } from '@/catalog/rules/products/stock';
 import type { ProductRecord } from '@/contract/records/product';
 import { isEmpty } from '@/core/values/isEmpty';
+import { isTotalSKUOOS } from '@/goods/rules/products/stock';
 
 // How high a product's card is at least, and its placeholder. A name that takes two lines makes it higher.
 

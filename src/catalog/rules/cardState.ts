@@ -1,6 +1,6 @@
 import type { ProductRecord } from '@/contract/records/product';
-import { isLowStock } from './products/items';
-import { isHidden } from './products/stock';
+import { isLowStock } from '@/goods/rules/products/items';
+import { isHidden } from '@/goods/rules/products/stock';
 
 type CardState = 'outOfStock' | 'inCart' | 'priceMovement' | 'lowInStock' | 'available';
 

@@ -1,8 +1,8 @@
-import { findStored } from '@/catalog/rules/products/storedProducts';
 import type { CustomListEntry, MarketingToolItem } from '@/contract/records/marketingTool';
 import type { ProductRecord } from '@/contract/records/product';
 import { toNumber } from '@/core/values/numbers';
 import { orderBy } from '@/core/values/orderBy';
+import { findStored } from '@/goods/rules/products/storedProducts';
 import { PINAKAMABENTA_NAVIGATION_PARAMS, SUPER_DEALS_NAVIGATION_PARAMS } from './listParameters';
 
 /** A list in the strip of a supplier's lists, with the first of its products. */

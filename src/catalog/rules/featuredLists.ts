@@ -1,6 +1,6 @@
-import { isOutOfStock } from '@/catalog/rules/products/stock';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { ProductRecord } from '@/contract/records/product';
+import { isOutOfStock } from '@/goods/rules/products/stock';
 
 /** What a supplier puts forward, by its own choice. */
 export interface FeaturedList<Product = ProductRecord> {

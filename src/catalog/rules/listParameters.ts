@@ -6,8 +6,8 @@ import type { CustomListEntry } from '@/contract/records/marketingTool';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { ProductRecord } from '@/contract/records/product';
 import type { RouteParams } from '@/core/routes';
-import { cartBonusCategory } from './categories/builtInCategories';
-import { GET_PRODUCTS_INPUT_PARAMS, PRODUCTS_LIST_SOURCE } from './productConstants';
+import { cartBonusCategory } from '@/goods/rules/categories/builtInCategories';
+import { GET_PRODUCTS_INPUT_PARAMS, PRODUCTS_LIST_SOURCE } from '@/goods/rules/productConstants';
 import { getCategoriesByIds } from './recommendations/categories';
 
 // What the shelf and the catalog are opened with. Whoever opens one of them takes the parameters from here.

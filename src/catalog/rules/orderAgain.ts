@@ -1,7 +1,7 @@
 import type { ProductRecord } from '@/contract/records/product';
-import { sortCustomListProducts } from './products/orders';
-import { isSKUConfigOOS } from './products/shownStock';
-import { findStored } from './products/storedProducts';
+import { sortCustomListProducts } from '@/goods/rules/products/orders';
+import { isSKUConfigOOS } from '@/goods/rules/products/shownStock';
+import { findStored } from '@/goods/rules/products/storedProducts';
 
 interface Wanted {
   storedProducts?: readonly ProductRecord[];

@@ -1,5 +1,5 @@
-import { toCartEntry } from '@/cart/rules/lines/cartEntry';
 import type { ProductRecord } from '@/contract/records/product';
+import { toCartEntry } from '@/goods/rules/cart/lines/cartEntry';
 import { getAddToCartEventParameters, getTopItems } from './topItems';
 
 const product = (id: string): ProductRecord => ({

@@ -1,9 +1,9 @@
-import { toCartEntry } from '@/cart/rules/lines/cartEntry';
 import { screenNames } from '@/contract/names/screenNames';
 import type { CartProductEntry } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
 import { toJSONStringify } from '@/core/values/json';
 import { sum } from '@/core/values/numbers';
+import { toCartEntry } from '@/goods/rules/cart/lines/cartEntry';
 
 type Entries = Readonly<Record<string, CartProductEntry>>;
 

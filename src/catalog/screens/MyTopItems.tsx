@@ -16,13 +16,13 @@ import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { navigate } from '@/core/navigation';
 import { sum } from '@/core/values/numbers';
+import { useAreDealsToCome } from '@/goods/state/useAreDealsToCome';
 import { useLoad } from '@/services/requests/useLoad';
 import { Separator } from '@/ui/components/Separator';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { Dialog } from '@/ui/modals/Dialog';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
-import { useAreDealsToCome } from '@/vouchers/state/useAreDealsToCome';
 
 const current_screen_name = screenNames.MyTopItemsActivity;
 const popup_name = popUpNames.ADD_MORE_ITEMS;

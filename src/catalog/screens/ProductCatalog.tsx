@@ -10,10 +10,8 @@ import { useLinkedList } from '@/catalog/components/loading/useLinkedList';
 import { useProductCatalogEffect } from '@/catalog/components/loading/useProductCatalogEffect';
 import { useGetCategoriesShelf } from '@/catalog/components/shelf/useGetCategoriesShelf';
 import { categoryParameters, supplierParameters } from '@/catalog/rules/listParameters';
-import { PRODUCTS_LIST_SOURCE } from '@/catalog/rules/productConstants';
 import { isProductEntry } from '@/catalog/rules/shelf/shelfEntries';
 import { texts } from '@/catalog/shelfTexts';
-import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
 import { suggestionProductBlockSlice } from '@/catalog/state/suggestionProductBlockSlice';
 import { DeliveryDateReservationNudgeWrapper } from '@/checkout/components/DeliveryDateReservationNudgeWrapper';
 import { screenNames } from '@/contract/names/screenNames';
@@ -21,8 +19,10 @@ import type { CategoryRecord } from '@/contract/records/category';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { ScreenProps } from '@/core/feature';
 import { envConfig } from '@/core/settings/envConfig';
+import { areSevenAmDeals, getFlashSaleTimerEndTime } from '@/goods/rules/deals/flashSales';
+import { PRODUCTS_LIST_SOURCE } from '@/goods/rules/productConstants';
+import { productCategoriesSlice } from '@/goods/state/productCategoriesSlice';
 import { ProductTemplate } from '@/ui/templates/ProductTemplate';
-import { areSevenAmDeals, getFlashSaleTimerEndTime } from '@/vouchers/rules/flashSales';
 
 const { BRAND_ID, MP_TAG_ID, FLASH_SALE, SUPER_DEALS } = PRODUCTS_LIST_SOURCE;
 

@@ -5,10 +5,10 @@ import { FlatListHeaderView } from '@/catalog/components/categories/FlatListHead
 import { HeroMission } from '@/catalog/components/HeroMission';
 import { useActivateZTFMCG } from '@/catalog/components/merchants/useActivateZTFMCG';
 import { texts } from '@/catalog/shelfTexts';
-import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
 import { startOrderTour } from '@/checkout/components/success/waysOn';
 import { screenNames } from '@/contract/names/screenNames';
 import { useScreenFocusEffect } from '@/core/screenFocus';
+import { activeMerchantSlice } from '@/goods/state/activeMerchantSlice';
 import { ProductTemplate } from '@/ui/templates/ProductTemplate';
 import { WalletDetails } from '@/wallet/components/WalletDetails';
 

@@ -12,18 +12,18 @@ import { useGetCategoriesShelf } from '@/catalog/components/shelf/useGetCategori
 import { useShelfSupplier } from '@/catalog/components/shelf/useShelfSupplier';
 import { useShelfWays } from '@/catalog/components/shelf/useShelfWays';
 import { texts } from '@/catalog/shelfTexts';
-import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
 import { catalogTestIds } from '@/catalog/testIds';
 import { screenNames } from '@/contract/names/screenNames';
 import type { CategoryTile } from '@/contract/records/category';
 import type { ScreenProps } from '@/core/feature';
 import { isEmpty } from '@/core/values/isEmpty';
+import { activeMerchantSlice } from '@/goods/state/activeMerchantSlice';
+import { useAreDealsToCome } from '@/goods/state/useAreDealsToCome';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { KeptRoom } from '@/ui/loaders/KeptRoom';
 import { LoadedView } from '@/ui/loaders/LoadedView';
 import { ProductTemplate } from '@/ui/templates/ProductTemplate';
 import { useTheme } from '@/ui/theme/themeContext';
-import { useAreDealsToCome } from '@/vouchers/state/useAreDealsToCome';
 
 /** A supplier's shop: its categories at the left, and the products of the open one. */
 const ProductShelfUI = ({ route: { params }, navigation }: ScreenProps<'ProductShelfUI'>) => {

@@ -1,13 +1,13 @@
 import { useSelector } from 'react-redux';
 import { CategoryListView } from '@/catalog/components/categories/CategoryListView';
 import { FlatListHeaderView } from '@/catalog/components/categories/FlatListHeaderView';
-import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
-import { DataContext } from '@/catalog/state/dataContext';
 import { screenNames } from '@/contract/names/screenNames';
 import { navigate } from '@/core/navigation';
 import { isCrumbo, isNuro } from '@/core/settings/editions';
 import { envConfig } from '@/core/settings/envConfig';
 import { useShared } from '@/core/state/sharedContext';
+import { activeMerchantSlice } from '@/goods/state/activeMerchantSlice';
+import { DataContext } from '@/goods/state/dataContext';
 import { ProductTemplate } from '@/ui/templates/ProductTemplate';
 import { WalletDetails } from '@/wallet/components/WalletDetails';
 

@@ -1,13 +1,8 @@
 import { useCallback } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { view_banner } from '@/analytics/events/promotions';
-import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
 import { reservationTexts as texts } from '@/checkout/reservationTexts';
-import {
-  DELIVERY_DATE_RESERVATION_DATA,
-  type DELIVERY_RESERVATION_NUDGE_MODES,
-} from '@/checkout/rules/dates/deliveryDateConstants';
 import { getDeliveryReservationStateDescription, isCartMode } from '@/checkout/rules/dates/reservation';
 import { customBannerIds } from '@/contract/names/analyticsNames';
 import { iconNames } from '@/contract/names/iconNames';
@@ -17,6 +12,11 @@ import { useScreenFocusEffect } from '@/core/screenFocus';
 import { dateFormats } from '@/core/values/dateFormats';
 import { formatDate } from '@/core/values/dates';
 import { toNumber } from '@/core/values/numbers';
+import {
+  DELIVERY_DATE_RESERVATION_DATA,
+  type DELIVERY_RESERVATION_NUDGE_MODES,
+} from '@/goods/rules/deliveryDateConstants';
+import { useCartDataPerMerchant } from '@/goods/state/useCartDataPerMerchant';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { useCountdown } from '@/ui/hooks/useCountdown';
 import { FAIcon } from '@/ui/icons/FAIcon';

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
-import { myCartSlice } from '@/cart/state/myCartSlice';
-import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+import { myCartSlice } from '@/goods/state/myCartSlice';
+import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { DeliveryDateReservationNudge, type DeliveryDateReservationNudgeProps } from './DeliveryDateReservationNudge';
 
 interface DeliveryDateReservationNudgeWrapperProps

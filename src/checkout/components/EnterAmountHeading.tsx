@@ -1,5 +1,6 @@
 import { type RefObject, useState } from 'react';
 import { type ColorValue, Text, View } from 'react-native';
+import { RenderProcessingFee } from '@/checkout/credit/components/RenderProcessingFee';
 import { amountFault, enterAmount } from '@/checkout/rules/amountEntry';
 import { DEFAULTS_PAYMENT_TEXTS } from '@/checkout/rules/amountEntryTexts';
 import { getPromoDetailsEnterSelectedAmount } from '@/checkout/rules/payment/paymentPromos';
@@ -14,7 +15,6 @@ import type { CreditService } from '@/contract/records/credit';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { currencySign } from '@/core/settings/currency';
 import { numberWithCommas, removeAmountFormat } from '@/core/values/money';
-import { RenderProcessingFee } from '@/credit/paying/components/RenderProcessingFee';
 import { installmentPlan } from '@/credit/rules/installments';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { TouchableOpacity } from '@/ui/buttons/pressables';

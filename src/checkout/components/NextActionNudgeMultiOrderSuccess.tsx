@@ -4,7 +4,7 @@ import { reportOrders } from '@/checkout/components/success/orderReport';
 import { startOrderTour } from '@/checkout/components/success/waysOn';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { PlacedOrder } from '@/contract/records/order';
-import { isTOCRebatePromo } from '@/vouchers/rules/kinds';
+import { isTOCRebatePromo } from '@/goods/rules/deals/kinds';
 import { MerchantItem } from './MerchantItem';
 
 interface SeveralOrdersProps {

@@ -1,5 +1,3 @@
-import { cartEntry } from '@/cart/rules/cartSamples';
-import { addToCart, myCartSlice, setReservedDeliveryDate } from '@/cart/state/myCartSlice';
 import {
   checkoutSlice,
   dealChosenFor,
@@ -9,6 +7,8 @@ import {
 import { paymentDetailsSlice, startPurchase } from '@/checkout/state/paymentDetailsSlice';
 import { connectSlices } from '@/core/state/connectSlices';
 import { dispatch, read } from '@/core/state/store';
+import { cartEntry } from '@/goods/rules/cart/cartSamples';
+import { addToCart, myCartSlice, setReservedDeliveryDate } from '@/goods/state/myCartSlice';
 import { orderChanged } from '@/orders/requests/orderChanged';
 import { keepPayment, unsettledPayments } from '@/services/payments/unsettledPayments';
 import { finishOrder } from './finishOrder';

@@ -1,14 +1,14 @@
-import { quantityLimits, withQuantity } from '@/cart/rules/lines/lineQuantity';
+import { setSelectedTOCId } from '@/checkout/state/checkoutSlice';
+import { changePurchase, currentPurchase } from '@/checkout/state/paymentDetailsSlice';
+import { dispatch, read } from '@/core/state/store';
+import { quantityLimits, withQuantity } from '@/goods/rules/cart/lines/lineQuantity';
 import {
   clearCart,
   myCartSlice,
   removeReservedDeliveryDate,
   setCheckoutMerchantIds,
   updateProductCart,
-} from '@/cart/state/myCartSlice';
-import { setSelectedTOCId } from '@/checkout/state/checkoutSlice';
-import { changePurchase, currentPurchase } from '@/checkout/state/paymentDetailsSlice';
-import { dispatch, read } from '@/core/state/store';
+} from '@/goods/state/myCartSlice';
 import { orderChanged } from '@/orders/requests/orderChanged';
 import { forgetPayment } from '@/services/payments/unsettledPayments';
 

@@ -1,11 +1,11 @@
 import { callTTIEvent } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
-import { getPlaceOrderPayload } from '@/cart/rules/payloads/orderPayloads';
 import { holdsAll } from '@/checkout/rules/order/findOrder';
-import { orderFigures } from '@/checkout/rules/order/orderFigures';
 import { screenNames } from '@/contract/names/screenNames';
 import { emitAppEvent, refreshEvents } from '@/core/events';
 import { sum } from '@/core/values/numbers';
+import { orderFigures } from '@/goods/rules/cart/orderFigures';
+import { getPlaceOrderPayload } from '@/goods/rules/cart/payloads/orderPayloads';
 import { orderChanged } from '@/orders/requests/orderChanged';
 import { CREATE_ORDER } from '@/orders/requests/orderDocuments';
 import { usePayment } from '@/services/payments/usePayment';

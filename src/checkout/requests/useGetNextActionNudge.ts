@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { TYPES } from '@/contract/catalog';
 import type { MarketingToolRecord, NextActionNudgeVariables } from '@/contract/records/marketingTool';
 import { parseJSONObjectString } from '@/core/values/json';
-import { loadMarketingTools } from '@/home/requests/marketingTools';
+import { loadMarketingTools } from '@/marketing/requests/marketingTools';
 
 export interface Nudge extends Omit<MarketingToolRecord, 'other_variables'> {
   other_variables?: NextActionNudgeVariables;

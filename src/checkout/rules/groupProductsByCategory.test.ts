@@ -1,4 +1,4 @@
-import { cartEntry } from '@/cart/rules/cartSamples';
+import { cartEntry } from '@/goods/rules/cart/cartSamples';
 import { groupProductsByCategory } from './groupProductsByCategory';
 
 const categories = [

@@ -1,11 +1,11 @@
-import { getProfile } from '@/account/rules/profile';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { PaymentInProgress, SelectedPayment } from '@/contract/records/payment';
 import { OutboundQrTypes, QRTypes } from '@/contract/scanner';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
-import { computeTOCRebates } from '@/vouchers/rules/computeTOCRebates';
-import { isDiscountVoucher } from '@/vouchers/rules/kinds';
+import { computeTOCRebates } from '@/goods/rules/deals/computeTOCRebates';
+import { isDiscountVoucher } from '@/goods/rules/deals/kinds';
+import { getProfile } from '@/profile/rules/profile';
 import { isCashLoanPayment, isPaymentTypeUsingLedra } from './payment/paymentTests';
 import { getMerchantPaymentProfileID } from './payment/selectedPayment';
 

@@ -1,6 +1,4 @@
 import { useEffect } from 'react';
-import { isCheckoutAllowed } from '@/cart/rules/minimumOrder';
-import { DataContext } from '@/catalog/state/dataContext';
 import { useChangedDay } from '@/checkout/components/dates/useOfferedDates';
 import { recordOrders } from '@/checkout/components/NextActionNudgeMultiOrderSuccess';
 import { ResultFrame } from '@/checkout/components/ResultFrame';
@@ -19,6 +17,8 @@ import { navigate } from '@/core/navigation';
 import type { Screens } from '@/core/routes';
 import { isNuro } from '@/core/settings/editions';
 import { useShared } from '@/core/state/sharedContext';
+import { isCheckoutAllowed } from '@/goods/rules/cart/minimumOrder';
+import { DataContext } from '@/goods/state/dataContext';
 import { useNavigateToReportTicketWebView } from '@/orders/components/useNavigateToReportTicketWebView';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';

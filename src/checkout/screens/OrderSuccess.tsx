@@ -1,8 +1,5 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { myCartSlice } from '@/cart/state/myCartSlice';
-import { isZentaroFulFillment } from '@/catalog/rules/merchants/merchantHelpers';
-import { DataContext } from '@/catalog/state/dataContext';
 import { NextActionNudgeMultiOrderSuccess } from '@/checkout/components/NextActionNudgeMultiOrderSuccess';
 import { ResultFrame } from '@/checkout/components/ResultFrame';
 import { EServicesBanner, useEServicesBanner } from '@/checkout/components/success/EServicesBanner';
@@ -13,7 +10,6 @@ import { goOn, leaveForCatalog, leaveForHome, onTrackOrder, openOrders } from '@
 import { ShipperTopUpResult } from '@/checkout/components/topUp/ShipperTopUpOffer';
 import { useShipperTopUp } from '@/checkout/components/topUp/useShipperTopUp';
 import { resultTexts } from '@/checkout/resultTexts';
-import { remainingCarts } from '@/checkout/rules/order/remainingCarts';
 import { successTexts as texts } from '@/checkout/successTexts';
 import { testIds } from '@/checkout/testIds';
 import { iconNames } from '@/contract/names/iconNames';
@@ -22,6 +18,10 @@ import type { ScreenProps } from '@/core/feature';
 import type { Screens } from '@/core/routes';
 import { useShared } from '@/core/state/sharedContext';
 import { toShortDate } from '@/core/values/dates';
+import { remainingCarts } from '@/goods/rules/cart/remainingCarts';
+import { isZentaroFulFillment } from '@/goods/rules/merchants/merchantHelpers';
+import { DataContext } from '@/goods/state/dataContext';
+import { myCartSlice } from '@/goods/state/myCartSlice';
 import { CompletedMission } from '@/rewards/components/CompletedMission';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';

@@ -19,7 +19,6 @@ import { usePause } from '@/checkout/components/usePause';
 import { usePayee } from '@/checkout/components/usePayee';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import { usePurchaseTerms } from '@/checkout/requests/purchaseTerms';
-import { orderFigures } from '@/checkout/rules/order/orderFigures';
 import { selectedPaymentOf, usableOptions } from '@/checkout/rules/payment/paymentOptions';
 import {
   isEservPayment,
@@ -41,11 +40,12 @@ import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { Payee, PaymentInProgress, SelectedPayment } from '@/contract/records/payment';
 import { appStrings } from '@/core/appStrings';
+import { isBillers, isTelco, isWallets } from '@/core/eServices/serviceTests';
 import type { ScreenProps } from '@/core/feature';
 import { dispatch } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { getDisplayAmount, getFormattedPesos, roundNumberToTwoDecimals } from '@/core/values/money';
-import { isBillers, isTelco, isWallets } from '@/eservices/rules/serviceTests';
+import { orderFigures } from '@/goods/rules/cart/orderFigures';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { LoadFailed } from '@/ui/loaders/LoadFailed';

@@ -5,7 +5,7 @@ import { isDeliveryPriorityFeeEnabled } from '@/checkout/rules/dates/deliveryDat
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import type { DeliveryDate } from '@/contract/records/order';
 import { isFlagEnabled } from '@/core/state/featureFlags';
-import { clusterDeliveryInfoSlice } from './clusterDeliveryInfoSlice';
+import { clusterDeliveryInfoSlice } from '@/goods/state/clusterDeliveryInfoSlice';
 
 const none: readonly DeliveryDate[] = [];
 

@@ -1,13 +1,13 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { myCartSlice } from '@/cart/state/myCartSlice';
-import { getMerchant } from '@/catalog/rules/merchants/merchantHelpers';
-import { DataContext } from '@/catalog/state/dataContext';
 import { purchasePayload } from '@/checkout/rules/order/purchasePayload';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { useShared } from '@/core/state/sharedContext';
-import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+import { getMerchant } from '@/goods/rules/merchants/merchantHelpers';
+import { DataContext } from '@/goods/state/dataContext';
+import { myCartSlice } from '@/goods/state/myCartSlice';
+import { vouchersSlice } from '@/goods/state/vouchersSlice';
 
 type Choices = Pick<PaymentInProgress, 'merchantId' | 'selectedTOCId' | 'orderPayload' | 'deliveryDatesData'>;
 

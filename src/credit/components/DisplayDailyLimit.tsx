@@ -2,11 +2,11 @@ import { Text, View } from 'react-native';
 import { isEmpty } from '@/core/values/isEmpty';
 import { toNumber } from '@/core/values/numbers';
 import { DailyLimitTexts } from '@/credit/rules/content/dashboard';
+import { DisplayAmount } from '@/ui/components/DisplayAmount';
 import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
 import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
-import { DisplayAmount } from '@/wallet/components/DisplayAmount';
 
 interface DisplayDailyLimitProps {
   dailyLimit?: number | null;

@@ -7,12 +7,12 @@ import { currencySign } from '@/core/settings/currency';
 import { getPadEndDecimals, getRoundedBillsDue } from '@/core/values/money';
 import { type CreditLineTile, MyLedraDashboard } from '@/credit/rules/content/dashboard';
 import { texts } from '@/credit/texts';
+import { DisplayAmount } from '@/ui/components/DisplayAmount';
 import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
 import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
-import { DisplayAmount } from '@/wallet/components/DisplayAmount';
 import { MyLedraIcons } from './MyLedraIcons';
 
 interface LedraLimitProps {

@@ -14,15 +14,15 @@ import { billTag } from '@/credit/rules/billTag';
 import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
 import { ledraScreenTestIds } from '@/credit/testIds';
 import { texts } from '@/credit/texts';
-import { HomeSectionLoader } from '@/home/components/transactions/HomeSectionLoader';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
+import { DisplayAmount } from '@/ui/components/DisplayAmount';
 import { StatusChip } from '@/ui/components/StatusChip';
 import { HeadingWithAll } from '@/ui/lists/HeadingWithAll';
 import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
-import { DisplayAmount } from '@/wallet/components/DisplayAmount';
+import { HomeSectionLoader } from './HomeSectionLoader';
 
 interface OutstandingBillsProps {
   testID?: string;

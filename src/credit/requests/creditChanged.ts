@@ -1,6 +1,6 @@
-import { coinsChanged } from '@/account/requests/userData';
 import { isEmpty } from '@/core/values/isEmpty';
 import { getStoreCreditDetails } from '@/credit/rules/creditStanding';
+import { coinsChanged } from '@/profile/requests/userData';
 import { loadOutstandingBills } from './outstandingBills';
 import { loadCreditStanding } from './startUpCredit';
 

@@ -1,4 +1,3 @@
-import { updateAccountOptions } from '@/account/state/accountScreenOptionsSlice';
 import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { setUserAttributes } from '@/analytics/userIdentity';
@@ -19,6 +18,7 @@ import {
   updateFetchingState,
 } from '@/credit/state/creditServicesSlice';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
+import { updateAccountOptions } from '@/profile/state/accountScreenOptionsSlice';
 import { sendSignedIn, sendUnjudged } from '@/services/requests/sendSignedIn';
 import { tellIfOffline } from '@/ui/overlays/Toast';
 

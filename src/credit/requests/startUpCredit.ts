@@ -1,4 +1,3 @@
-import { updateUnifiedData } from '@/account/state/accountScreenOptionsSlice';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { storageKeys } from '@/contract/names/storageKeys';
@@ -11,6 +10,7 @@ import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { dispatch, read } from '@/core/state/store';
 import { toNumber } from '@/core/values/numbers';
 import { creditServicesSlice, updateUnifiedDataCreditServices } from '@/credit/state/creditServicesSlice';
+import { updateUnifiedData } from '@/profile/state/accountScreenOptionsSlice';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { getCreditServiceLimits, getStoreCreditData, showFetching } from './creditData';
 import { loadOutstandingBills } from './outstandingBills';

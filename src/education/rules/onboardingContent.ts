@@ -1,10 +1,10 @@
-import { getProfile } from '@/account/rules/profile';
 import { signUpConstants } from '@/auth/signUp/rules/signUpConstants';
 import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { LEDRA_REBRANDING } from '@/core/productNames';
 import { isCrumbo, isNuro } from '@/core/settings/editions';
 import { texts } from '@/education/texts';
+import { getProfile } from '@/profile/rules/profile';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { themePalettes } from '@/ui/theme/editionThemes';
 import type { Palette } from '@/ui/theme/palette';

@@ -16,7 +16,7 @@ import { onboardingContent } from '@/education/rules/onboardingContent';
 import { isSurveyDrawn } from '@/education/rules/survey';
 import { authScreenTestIds } from '@/education/testIds';
 import { texts } from '@/education/texts';
-import { customListSlice } from '@/home/state/customListSlice';
+import { customListSlice } from '@/marketing/state/customListSlice';
 import { IconDisc } from '@/ui/components/IconDisc';
 import { useTheme } from '@/ui/theme/themeContext';
 

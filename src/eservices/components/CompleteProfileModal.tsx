@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { getProfileStatus } from '@/account/rules/storeProfileUpgradeHelpers';
-import { upgradeProfileSlice } from '@/account/state/upgradeProfileSlice';
 import { click_popup_button, view_popup } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { appStrings } from '@/core/appStrings';
 import { tapTexts as texts } from '@/eservices/tapTexts';
+import { getProfileStatus } from '@/profile/rules/storeProfileUpgradeHelpers';
+import { upgradeProfileSlice } from '@/profile/state/upgradeProfileSlice';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Dialog } from '@/ui/modals/Dialog';

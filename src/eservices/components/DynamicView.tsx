@@ -5,10 +5,10 @@ import { callTTIEvent } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import type { BillSuggestion, FormField } from '@/contract/records/form';
+import { isBillers } from '@/core/eServices/serviceTests';
 import type { StartTime } from '@/core/routes';
 import { parseJSONObjectString, toJSONStringify } from '@/core/values/json';
 import { checkAndEnableCheckoutButton, getOwnNumber, isTextInput } from '@/eservices/rules/billForm';
-import { isBillers } from '@/eservices/rules/serviceTests';
 import { FormControl, type FormHandlers, type FormLook } from './form/FormControl';
 
 interface DynamicViewProps<Field extends FormField = FormField> extends FormLook {

@@ -2,10 +2,10 @@ import { navigateToBuyLandingPage } from '@/catalog/components/merchants/openMer
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
+import { type ModalStatus, nothingToTell } from '@/core/eServices/serviceStatus';
 import { envConfig } from '@/core/settings/envConfig';
 import { merchantTexts } from '@/eservices/merchantTexts';
 import { getDataForStatusModal } from '@/eservices/rules/providers';
-import { type ModalStatus, nothingToTell } from '@/eservices/rules/serviceStatus';
 import { tapTexts as texts } from '@/eservices/tapTexts';
 import { openLink } from '@/platform/links/openLink';
 import { FAIcon } from '@/ui/icons/FAIcon';

@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux';
-import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { StoreProfile } from '@/contract/records/profile';
 import { useStoredRecord } from '@/core/keyValueStore';
 import { isEserveFirstExperience } from '@/eservices/rules/isEserveFirstExperience';
+import { storeServiceStatusesSlice } from '@/profile/state/storeServiceStatusesSlice';
 
 /** Whether this store sees e-services before all else, and its type. */
 export const useIsEserveFirst = () => {

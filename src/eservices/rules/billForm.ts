@@ -3,6 +3,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import type { BookEntry } from '@/contract/records/biller';
 import type { BillSuggestion, FormDefinition, FormField } from '@/contract/records/form';
 import { EDIT_MOBILE_NUMBER_MESSAGES } from '@/core/appTexts/security';
+import { billerTyes } from '@/core/eServices/eServiceEnums';
 import { keyValueStore } from '@/core/keyValueStore';
 import { isEmpty } from '@/core/values/isEmpty';
 import { parseJSONObjectString } from '@/core/values/json';
@@ -11,7 +12,6 @@ import { toNumber } from '@/core/values/numbers';
 import { validateRegex } from '@/core/values/patterns';
 import { formTexts as texts } from '@/eservices/formTexts';
 import { isMobileNumber } from './customerNumber';
-import { billerTyes } from './eServiceEnums';
 
 const isChannel = (channel: string) => (type: unknown) => String(type ?? '').toUpperCase() === channel;
 export const isSMS = isChannel(receiptChannels.SMS);

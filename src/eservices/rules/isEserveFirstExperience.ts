@@ -1,4 +1,4 @@
-import { isActive, isUnserviceableStores } from '@/account/rules/storeStatus';
+import { isActive, isUnserviceableStores } from '@/profile/rules/storeStatus';
 
 /** A store that can't order stock sees e-services first. */
 export const isEserveFirstExperience = (ordersStatus: unknown, storeType: unknown) =>

@@ -1,10 +1,10 @@
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { WalletAccordionEntry, WalletProvider } from '@/contract/records/eServiceProvider';
 import { eServiceTypes } from '@/contract/settings';
+import { isTelcoCategory } from '@/core/eServices/serviceTests';
 import { keyValueStore } from '@/core/keyValueStore';
 import { toNumber } from '@/core/values/numbers';
 import { ESERVICE_MERCHANT_DATA, entryOf, type ServiceEntry } from './eServiceMerchantData';
-import { isTelcoCategory } from './serviceTests';
 
 /** The entry of a service in `ESERVICE_MERCHANT_DATA`; of load that of what is sold. */
 export const serviceEntry = (eServiceType: string, category?: string): ServiceEntry => {

@@ -1,6 +1,6 @@
 import { quickLoadProviderIds } from '@/contract/eServices';
 import type { LoadProvider } from '@/contract/records/eServiceProvider';
-import { isTelcoCategory } from './serviceTests';
+import { isTelcoCategory } from '@/core/eServices/serviceTests';
 
 /** The mobile networks that can be sold right from the home, in their fixed order. */
 export const quickLoadProviders = (providers: readonly LoadProvider[] = []): readonly LoadProvider[] =>

@@ -2,15 +2,15 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import type { RemittanceRequest } from '@/contract/records/remittance';
 import { eServiceTypes } from '@/contract/settings';
+import { checkAmountDue } from '@/core/eServices/calculateTotalAmount';
+import { isRewardDisocuntType } from '@/core/eServices/serviceTests';
 import { keyValueStore } from '@/core/keyValueStore';
 import { isEmpty } from '@/core/values/isEmpty';
 import { prefixMobileNumberWith0 } from '@/core/values/mobileNumbers';
 import { toNumber } from '@/core/values/numbers';
 import { toBoolean } from '@/core/values/typeTests';
 import { readForm } from './billForm';
-import { checkAmountDue } from './calculateTotalAmount';
 import { ESERVICE_MERCHANT_DATA } from './eServiceMerchantData';
-import { isRewardDisocuntType } from './serviceTests';
 import { paymentModes } from './summaries';
 
 interface RequestOf {

@@ -1,7 +1,7 @@
 import { memo, type Ref, useEffect, useMemo } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { NUM_COLUMNS_DIRECT_CATEGORIES } from '@/catalog/rules/categories/builtInCategories';
+import { suggestionHeight } from '@/catalog/components/suggestion/SuggestionPlace';
 import { suggestionProductBlockSlice } from '@/catalog/state/suggestionProductBlockSlice';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
@@ -10,18 +10,18 @@ import type { StoreProfile } from '@/contract/records/profile';
 import { useStoredRecord } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
-import { HomeBanner } from '@/home/components/banners/HomeBanner';
-import { suggestionHeight } from '@/home/components/suggestion/SuggestionPlace';
+import { NUM_COLUMNS_DIRECT_CATEGORIES } from '@/goods/rules/categories/builtInCategories';
+import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { footerTexts as texts } from '@/home/footerTexts';
 import { getFooterSections } from '@/home/rules/footerSections';
-import { bannersSlice } from '@/home/state/bannersSlice';
+import { HomeBanner } from '@/marketing/components/banners/HomeBanner';
+import { bannersSlice } from '@/marketing/state/bannersSlice';
 import type { SnapCarouselHandle } from '@/ui/lists/SnapCarousel';
 import { Containers } from '@/ui/styles/containers';
 import { TextSize } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
 import { whenNear } from '@/ui/viewport/whenNear';
-import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { useHadBefore } from './useHadBefore';
 
 interface FooterProps {
@@ -34,7 +34,7 @@ interface FooterProps {
 }
 
 const SuggestionBlock = whenNear(
-  async () => (await import('@/home/components/suggestion/SuggestionBlock')).SuggestionBlock,
+  async () => (await import('@/catalog/components/suggestion/SuggestionBlock')).SuggestionBlock,
   suggestionHeight,
 );
 // It may have nothing to show: then there is no place to keep.

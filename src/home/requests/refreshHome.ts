@@ -1,10 +1,10 @@
-import { getWallets } from '@/account/requests/userData';
 import { getMerchants } from '@/catalog/requests/atStart';
 import { emitAppEvent, productRefreshEvents, refreshEvents } from '@/core/events';
 import { dispatch } from '@/core/state/store';
+import { getBanners } from '@/marketing/requests/marketingTools';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
+import { getWallets } from '@/profile/requests/userData';
 import { loadPromotions } from '@/vouchers/requests/loadPromotions';
-import { getBanners } from './marketingTools';
 
 /** Asks for products afresh, those of the cart first. */
 export const emitOnRefreshProducts = (payload?: unknown) => {

@@ -1,5 +1,5 @@
-import { getBannerIndexKey, getBannersByLocation } from './banners';
-import { isValidUrl } from './webAddress';
+import { getBannerIndexKey, getBannersByLocation } from '@/marketing/rules/banners';
+import { isValidUrl } from '@/marketing/rules/webAddress';
 import { chooseNews } from './whatsNew';
 
 const live = { is_active: true, start_time: '2020-01-01 00:00:00', end_time: '2200-01-01 00:00:00' };

@@ -1,8 +1,8 @@
-import { isServiceableStores, isUnserviceableStores } from '@/account/rules/storeStatus';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { isBrivo } from '@/core/settings/editions';
 import { envConfig } from '@/core/settings/envConfig';
 import { isFeatureEnabled } from '@/core/state/featureFlags';
+import { isServiceableStores, isUnserviceableStores } from '@/profile/rules/storeStatus';
 
 type Section =
   | 'suggestions'

@@ -1,8 +1,8 @@
-import { isActive, isBlocked, isServiceableStores, isUnserviceableStores } from '@/account/rules/storeStatus';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import type { StoreServiceStatuses } from '@/contract/records/profile';
 import { envConfig } from '@/core/settings/envConfig';
 import { isFeatureEnabled } from '@/core/state/featureFlags';
+import { isActive, isBlocked, isServiceableStores, isUnserviceableStores } from '@/profile/rules/storeStatus';
 
 interface HomeState {
   flags?: Readonly<Record<string, unknown>>;

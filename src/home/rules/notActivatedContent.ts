@@ -1,7 +1,7 @@
 import { telcoCategories } from '@/contract/eServices';
+import { isTelcoCategory } from '@/core/eServices/serviceTests';
 import { envConfig } from '@/core/settings/envConfig';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
-import { isTelcoCategory } from '@/eservices/rules/serviceTests';
 import { ledraEntryConstants, type NotActivatedContent } from './ledraEntryConstants';
 
 const { DB_TELCO, DB_BILLERS, DB_MERCHANTS } = envConfig;

@@ -1,7 +1,7 @@
 import type { MarketingToolRecord } from '@/contract/records/marketingTool';
 import { toNumber } from '@/core/values/numbers';
 import { orderBy } from '@/core/values/orderBy';
-import { isLiveTool } from './tools';
+import { isLiveTool } from '@/marketing/rules/tools';
 
 export const filterValidTools = (tool: MarketingToolRecord) => Boolean(tool.is_active) && isLiveTool(tool);
 

@@ -1,7 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, RefreshControl, ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
 import { callTTIEvent } from '@/analytics/timing';
 import { useScreenFocusLogger } from '@/analytics/useScreenFocusLogger';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
@@ -12,6 +11,8 @@ import type { ScreenProps } from '@/core/feature';
 import { useStoredRecord } from '@/core/keyValueStore';
 import { isFeatureEnabled } from '@/core/state/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
+import { useAreDealsToCome } from '@/goods/state/useAreDealsToCome';
+import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { Header } from '@/home/components/header/Header';
 import { HomeTop } from '@/home/components/header/HomeTop';
 import { OffersForYou } from '@/home/components/header/OffersForYou';
@@ -19,14 +20,13 @@ import { useGreetingMotion } from '@/home/components/header/useGreetingMotion';
 import { useOffersForYou } from '@/home/components/header/useOffersForYou';
 import { canOrderStock } from '@/home/rules/homeSections';
 import { recordError } from '@/platform/vendors/crashReports';
+import { storeServiceStatusesSlice } from '@/profile/state/storeServiceStatusesSlice';
 import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
 import { KeptRoom } from '@/ui/loaders/KeptRoom';
 import { withLetters } from '@/ui/styles/dimensions';
 import { ScreenFrame } from '@/ui/templates/ScreenFrame';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ViewportTracker } from '@/ui/viewport/ViewportTracker';
-import { useAreDealsToCome } from '@/vouchers/state/useAreDealsToCome';
-import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 
 const LowerHome = fetchedAfterPaint(async () => {
   const [{ LowerHome }] = await Promise.all([

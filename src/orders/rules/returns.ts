@@ -1,4 +1,3 @@
-import { getProfile } from '@/account/rules/profile';
 import { ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { ORDER_STATUSES } from '@/contract/orders';
@@ -10,6 +9,7 @@ import { parseJSONArrayString } from '@/core/values/json';
 import { roundNumberToTwoDecimals } from '@/core/values/money';
 import { sum, toNumber } from '@/core/values/numbers';
 import type { ReturnEntry } from '@/orders/routes';
+import { getProfile } from '@/profile/rules/profile';
 
 /** Only its stores are offered returns. */
 export const TEST_INCLUDED_WAREHOUSE_ID = envConfig.production ? '28' : '1';

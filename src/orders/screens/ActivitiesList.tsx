@@ -1,8 +1,6 @@
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { isActive, isUnserviceableStores } from '@/account/rules/storeStatus';
-import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
 import { click_button } from '@/analytics/events/popups';
 import { useViewComponentTTI } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
@@ -26,6 +24,8 @@ import { navigateToActivityDashboard } from '@/orders/components/openActivities'
 import { useGetActivitiesList } from '@/orders/requests/activities/useGetActivitiesList';
 import { activitiesDashboardSlice } from '@/orders/state/activitiesDashboardSlice';
 import { activitiesTestIds } from '@/orders/testIds';
+import { isActive, isUnserviceableStores } from '@/profile/rules/storeStatus';
+import { storeServiceStatusesSlice } from '@/profile/state/storeServiceStatusesSlice';
 import { ZTFakeTextInput } from '@/ui/fields/ZTFakeTextInput';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { ItemInCart } from '@/cart/components/lines/ItemInCart';
-import { processAddToCartData } from '@/cart/rules/lines/processAddToCartData';
-import { validateProductsMinQtyAddToCart } from '@/cart/rules/minimumOrder';
 import { handleViewCustomList } from '@/catalog/components/loading/handleViewCustomList';
 import { texts as catalogTexts } from '@/catalog/texts';
 import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { dispatch } from '@/core/state/store';
+import { processAddToCartData } from '@/goods/rules/cart/lines/processAddToCartData';
+import { validateProductsMinQtyAddToCart } from '@/goods/rules/cart/minimumOrder';
 import { againTexts as texts } from '@/orders/againTexts';
 import { addAgain } from '@/orders/components/again/addAgain';
 import { LeavingQuestion } from '@/orders/components/again/LeavingQuestion';

@@ -8,11 +8,11 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useGetIsSimplifiedOrderingFlow } from '@/catalog/components/price/useGetIsSimplifiedOrderingFlow';
 import { VoucherSource } from '@/contract/promotions';
+import { isMainPageSource } from '@/goods/rules/deals/kinds';
+import { useGetIsSimplifiedOrderingFlow } from '@/goods/state/useGetIsSimplifiedOrderingFlow';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
-import { isMainPageSource } from '@/vouchers/rules/kinds';
 
 type Source = (typeof VoucherSource)[keyof typeof VoucherSource];
 

@@ -1,10 +1,10 @@
 import { renderHook } from '@testing-library/react-native';
-import { storeServiceStatusesSlice, updateStoreServiceStatuses } from '@/account/state/storeServiceStatusesSlice';
 import { MISSION_TYPES } from '@/contract/promotions';
 import { redirect } from '@/core/links';
 import { navigate } from '@/core/navigation';
 import { connectSlices } from '@/core/state/connectSlices';
 import { dispatch } from '@/core/state/store';
+import { storeServiceStatusesSlice, updateStoreServiceStatuses } from '@/profile/state/storeServiceStatusesSlice';
 import type { Mission } from '@/rewards/rules/missions';
 import { useDoMission } from './useDoMission';
 

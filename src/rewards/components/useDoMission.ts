@@ -1,9 +1,9 @@
-import { isActive } from '@/account/rules/storeStatus';
-import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
 import { useClickDoMission } from '@/analytics/events/engagement';
 import { redirect } from '@/core/links';
 import { navigate } from '@/core/navigation';
 import { dispatch, read } from '@/core/state/store';
+import { isActive } from '@/profile/rules/storeStatus';
+import { storeServiceStatusesSlice } from '@/profile/state/storeServiceStatusesSlice';
 import { type Mission, missionProgress } from '@/rewards/rules/missions';
 import { isDUriduMission, isSpinTheWheel } from '@/rewards/rules/missionTests';
 import { updateActiveSpinMission } from '@/rewards/state/activeSpinMissionSlice';

@@ -7,7 +7,6 @@ import { iconNames } from '@/contract/names/iconNames';
 import { keyValueStore } from '@/core/keyValueStore';
 import { getFeatureFlagStatus, isFeatureFlagStatusInActive } from '@/core/state/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
-import { openSupplierScanner } from '@/home/components/shortcuts/openPaySuppliers';
 import { useGetPaySuppliers } from '@/suppliers/requests/useGetPaySuppliers';
 import { arePaySuppliersUnlocked } from '@/suppliers/rules/arePaySuppliersUnlocked';
 import { getSuppliersForCredit } from '@/suppliers/rules/supplierSections';
@@ -21,8 +20,9 @@ import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
-import { Downtime } from '@/wallet/components/sections/Downtime';
 import { useCashLoanEntry } from './cashLoan/useCashLoanEntry';
+import { Downtime } from './Downtime';
+import { openSupplierScanner } from './openPaySuppliers';
 import { SupplierRow } from './SupplierRow';
 
 interface LedraAtOtherSuppliersProps {

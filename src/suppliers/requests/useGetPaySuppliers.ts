@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
-import { getProfile } from '@/account/rules/profile';
 import { restPaths } from '@/contract/paths/restPaths';
 import { envConfig } from '@/core/settings/envConfig';
+import { getProfile } from '@/profile/rules/profile';
 import { useLoadedRest } from '@/services/requests/useLoaded';
 import { type SuppliersAnswer, toPaySuppliers } from '@/suppliers/rules/paySuppliers';
 

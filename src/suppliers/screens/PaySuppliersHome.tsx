@@ -22,6 +22,7 @@ import { useTerms } from '@/services/payments/useTerms';
 import { RequestFailure } from '@/services/requests/requestFailure';
 import { CashLoanSheet } from '@/suppliers/components/cashLoan/CashLoanSheet';
 import { useCashLoanFlow } from '@/suppliers/components/cashLoan/useCashLoanFlow';
+import { Downtime } from '@/suppliers/components/Downtime';
 import { NoSuppliers } from '@/suppliers/components/NoSuppliers';
 import { PopularSuppliers } from '@/suppliers/components/PopularSuppliers';
 import { SupplierRow } from '@/suppliers/components/SupplierRow';
@@ -34,7 +35,6 @@ import { getRegularIcon } from '@/ui/icons/iconFamilies';
 import { ListHeading } from '@/ui/lists/ListHeading';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
-import { Downtime } from '@/wallet/components/sections/Downtime';
 
 const screenName = screenNames.PayOutbound.PaySuppliersHome;
 

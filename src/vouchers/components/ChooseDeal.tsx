@@ -1,11 +1,13 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { Text } from 'react-native';
-import { getMerchant } from '@/catalog/rules/merchants/merchantHelpers';
-import { DataContext } from '@/catalog/state/dataContext';
 import { VoucherSource } from '@/contract/promotions';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { emitAppEvent, productRefreshEvents } from '@/core/events';
 import { useShared } from '@/core/state/sharedContext';
+import { isForSupplier } from '@/goods/rules/deals/chosenDeal';
+import { stringifyCounts } from '@/goods/rules/deals/lookUps';
+import { getMerchant } from '@/goods/rules/merchants/merchantHelpers';
+import { DataContext } from '@/goods/state/dataContext';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { LoadedView } from '@/ui/loaders/LoadedView';
@@ -14,10 +16,8 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { AllSuperDeals } from '@/vouchers/components/list/AllSuperDeals';
 import { useDeals } from '@/vouchers/components/list/useDeals';
 import { useDealsReport } from '@/vouchers/components/list/useDealsReport';
-import { isForSupplier } from '@/vouchers/rules/chosenDeal';
 import { choicesOf, selectableDeals, settledChoice } from '@/vouchers/rules/lists/choice';
 import { isDeal } from '@/vouchers/rules/lists/entries';
-import { stringifyCounts } from '@/vouchers/rules/lookUps';
 import { testIds } from '@/vouchers/testIds';
 import { texts } from '@/vouchers/texts';
 

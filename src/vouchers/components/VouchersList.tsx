@@ -1,13 +1,13 @@
 import { type ColorValue, ScrollView, useWindowDimensions, View } from 'react-native';
 import type { ProductRecord, ProductVoucher } from '@/contract/records/product';
 import { appStrings } from '@/core/appStrings';
+import { getMotherProduct } from '@/goods/rules/deals/coupons/productIds';
 import { Mission } from '@/rewards/components/Mission';
 import type { ProgressBarProps } from '@/rewards/components/ProgressBar';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { Voucher } from '@/vouchers/components/card/Voucher';
-import { getMotherProduct } from '@/vouchers/rules/coupons/productIds';
 import { isMission, type MissionEntry } from '@/vouchers/rules/lists/entries';
 
 interface VouchersListProps {

@@ -1,7 +1,7 @@
 import { screenNames } from '@/contract/names/screenNames';
 import { navigate } from '@/core/navigation';
 import type { Screens } from '@/core/routes';
-import { getSuperDealsTabIndex } from '@/vouchers/rules/lookUps';
+import { getSuperDealsTabIndex } from '@/goods/rules/deals/lookUps';
 import { setAllVouchersTTIs } from './setAllVouchersTTIs';
 
 /** Shows all deals, at the tab with this key. */

@@ -1,9 +1,9 @@
 import { useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { productsSlice } from '@/catalog/state/productsSlice';
 import { appEventChannels, useAppEventListener } from '@/core/events';
-import { areSevenAmDeals, getFlashSaleProducts } from '@/vouchers/rules/flashSales';
-import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+import { areSevenAmDeals, getFlashSaleProducts } from '@/goods/rules/deals/flashSales';
+import { productsSlice } from '@/goods/state/productsSlice';
+import { vouchersSlice } from '@/goods/state/vouchersSlice';
 
 /** What is on sale for a short while, and whether the early-morning deals are running. */
 export const useSevenAMDeals = () => {

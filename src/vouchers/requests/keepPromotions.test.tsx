@@ -1,10 +1,4 @@
-import { processAddToCartData } from '@/cart/rules/lines/processAddToCartData';
-import { myCartSlice, updateProductCart } from '@/cart/state/myCartSlice';
-import { DataContext } from '@/catalog/state/dataContext';
-import { getAssortedProducts } from '@/catalog/state/products/assortedProducts';
-import { productsReducers, productsSlice } from '@/catalog/state/productsSlice';
 import { suggestionProductBlockSlice } from '@/catalog/state/suggestionProductBlockSlice';
-import { superDealsSlice } from '@/catalog/state/superDealsSlice';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { ServerProduct } from '@/contract/records/product';
 import type { PromotionRecord } from '@/contract/records/voucher';
@@ -13,7 +7,13 @@ import { envConfig } from '@/core/settings/envConfig';
 import { connectSlices } from '@/core/state/connectSlices';
 import { dispatch, read } from '@/core/state/store';
 import { toJSONStringify } from '@/core/values/json';
-import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+import { processAddToCartData } from '@/goods/rules/cart/lines/processAddToCartData';
+import { DataContext } from '@/goods/state/dataContext';
+import { myCartSlice, updateProductCart } from '@/goods/state/myCartSlice';
+import { getAssortedProducts } from '@/goods/state/products/assortedProducts';
+import { productsReducers, productsSlice } from '@/goods/state/productsSlice';
+import { superDealsSlice } from '@/goods/state/superDealsSlice';
+import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { keepPromotions } from './keepPromotions';
 import { dispatchVouchers } from './useAsyncDispatchVouchers';
 

@@ -1,8 +1,8 @@
-import { GET_PROMO_DETAILS } from '@/catalog/requests/productDocuments';
 import type { PromotionRecord } from '@/contract/records/voucher';
 import { read } from '@/core/state/store';
+import { GET_PROMO_DETAILS } from '@/goods/requests/productDocuments';
+import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { runOperation } from '@/services/requests/runOperation';
-import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { dispatchVouchers } from './useAsyncDispatchVouchers';
 
 /** Asks for one promotion, and puts it among the others in place of what was known of it. */

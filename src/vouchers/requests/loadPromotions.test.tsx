@@ -1,7 +1,7 @@
 import { connectSlices } from '@/core/state/connectSlices';
 import { read } from '@/core/state/store';
+import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
-import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { loadPromotions } from './loadPromotions';
 
 test('the promotions of the latest question hold, whichever answer comes last', async () => {

@@ -1,10 +1,10 @@
-import { PROMOTIONS_GQL } from '@/catalog/requests/productDocuments';
 import type { PromotionRecord } from '@/contract/records/voucher';
 import { dispatch } from '@/core/state/store';
+import { PROMOTIONS_GQL } from '@/goods/requests/productDocuments';
+import { getCoupons } from '@/goods/rules/deals/coupons/couponStore';
+import { updateVouchersState } from '@/goods/state/vouchersSlice';
 import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
-import { getCoupons } from '@/vouchers/rules/coupons/couponStore';
-import { updateVouchersState } from '@/vouchers/state/vouchersSlice';
 import { dispatchVouchers } from './useAsyncDispatchVouchers';
 
 export const GET_PROMOTIONS = `

@@ -1,7 +1,7 @@
 import type { PromotionRecord } from '@/contract/records/voucher';
 import { dispatch } from '@/core/state/store';
-import { processVouchers, vouchersOf } from '@/vouchers/rules/processing/processVouchers';
-import { updateVouchersState } from '@/vouchers/state/vouchersSlice';
+import { processVouchers, vouchersOf } from '@/goods/rules/deals/processing/processVouchers';
+import { updateVouchersState } from '@/goods/state/vouchersSlice';
 
 interface Promotions {
   /** All that were fetched. None end the earlier ones. */

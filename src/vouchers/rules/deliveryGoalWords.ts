@@ -1,5 +1,5 @@
-import { singleMissionDelivery } from '@/checkout/rules/dates/deliveryDateConstants';
 import { getFormattedPesos } from '@/core/values/money';
+import { singleMissionDelivery } from '@/goods/rules/deliveryDateConstants';
 import { texts } from '@/vouchers/texts';
 
 const { minOrderForFreeDelivery, minOrderForCashback, cashbackAmount } = singleMissionDelivery;

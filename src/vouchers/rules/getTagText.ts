@@ -1,12 +1,12 @@
-import { isBundle } from '@/catalog/rules/products/items';
 import { PromoType, RebateType } from '@/contract/promotions';
 import type { ProductRecord } from '@/contract/records/product';
 import { dateFormats } from '@/core/values/dateFormats';
 import { change24to12, convertToLocalDate } from '@/core/values/dates';
 import { roundNumberToTwoDecimals } from '@/core/values/money';
+import { isFlashSalePromo } from '@/goods/rules/deals/flashSales';
+import { isRebateVoucher, isSponsoredVoucher } from '@/goods/rules/deals/kinds';
+import { isBundle } from '@/goods/rules/products/items';
 import { texts } from '@/vouchers/texts';
-import { isFlashSalePromo } from './flashSales';
-import { isRebateVoucher, isSponsoredVoucher } from './kinds';
 
 /** The tag on the card of a product: what its promotion is. Without one it is empty. */
 export const getTagText = (product: Partial<ProductRecord>) => {

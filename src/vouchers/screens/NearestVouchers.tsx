@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { click_button } from '@/analytics/events/popups';
 import { setTTIStartTime } from '@/analytics/timing';
-import { isZentaroFMCGById } from '@/catalog/rules/merchants/merchantHelpers';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { emitAppEvent, productRefreshEvents } from '@/core/events';
 import type { ScreenProps } from '@/core/feature';
+import { isZentaroFMCGById } from '@/goods/rules/merchants/merchantHelpers';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';

@@ -1,8 +1,8 @@
 import type { TokaraLedgerEntry } from '@/contract/records/coins';
+import { DisplayAmount } from '@/ui/components/DisplayAmount';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { isDebit } from '@/wallet/rules/coinEntry';
-import { DisplayAmount } from './DisplayAmount';
 
 interface CoinAmountProps {
   entry: Partial<TokaraLedgerEntry>;

@@ -1,9 +1,9 @@
-import { useCoinsInDoubt } from '@/account/requests/useLoadedCoins';
 import { click_button } from '@/analytics/events/popups';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { appStrings } from '@/core/appStrings';
 import { isNuro } from '@/core/settings/editions';
+import { useCoinsInDoubt } from '@/profile/requests/useLoadedCoins';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Dialog } from '@/ui/modals/Dialog';

@@ -1,6 +1,7 @@
 import { type StyleProp, Text, type ViewStyle } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
+import { BalanceCard } from '@/credit/components/cards/BalanceCard';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
@@ -8,7 +9,6 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useCoins } from '@/wallet/requests/useCoins';
 import { texts } from '@/wallet/texts';
-import { BalanceCard } from './BalanceCard';
 import { openWallet } from './openWallet';
 
 /** The store's coins in a small card, or the call to get some. */

@@ -1,15 +1,15 @@
 import { useEffect } from 'react';
 import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useLoadedCoins } from '@/account/requests/useLoadedCoins';
 import { click_banner, view_banner } from '@/analytics/events/promotions';
 import { screenHistory } from '@/analytics/screenHistory';
 import { appSecurityUseCases, CarouselNames } from '@/contract/names/analyticsNames';
 import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
+import { minWalletBalance } from '@/core/eServices/eServiceEnums';
 import { tokaraRoundedDown } from '@/core/values/money';
-import { minWalletBalance } from '@/eservices/rules/eServiceEnums';
-import { bannersSlice } from '@/home/state/bannersSlice';
+import { bannersSlice } from '@/marketing/state/bannersSlice';
+import { useLoadedCoins } from '@/profile/requests/useLoadedCoins';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ToolTipArrow } from '@/ui/overlays/ToolTipArrow';

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { useCoinsInDoubt } from '@/account/requests/useLoadedCoins';
 import { click_popup_button, view_popup } from '@/analytics/events/popups';
 import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { appStrings } from '@/core/appStrings';
+import { useCoinsInDoubt } from '@/profile/requests/useLoadedCoins';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Dialog } from '@/ui/modals/Dialog';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { useLoadedCoins } from '@/account/requests/useLoadedCoins';
-import { getWallets } from '@/account/requests/userData';
-import { UserContext } from '@/account/state/userContext';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
+import { useLoadedCoins } from '@/profile/requests/useLoadedCoins';
+import { getWallets } from '@/profile/requests/userData';
+import { UserContext } from '@/profile/state/userContext';
 import { useRetryWithConnection } from '@/services/requests/useRetryWithConnection';
 
 const { LAST_KNOWN_COINS } = storageKeys;

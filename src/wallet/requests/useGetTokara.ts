@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { getWallets as readCoins } from '@/account/requests/userData';
+import { getWallets as readCoins } from '@/profile/requests/userData';
 
 /**
  * Asks anew for the store's coins, which the user's record then has. A press does nothing while they are on their way.

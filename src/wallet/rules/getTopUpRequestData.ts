@@ -1,7 +1,7 @@
-import { getProfile } from '@/account/rules/profile';
 import type { TopUpRequest } from '@/contract/records/topUp';
 import { TOPUP_RECHARGE_TYPE } from '@/contract/topUps';
 import { toNumber } from '@/core/values/numbers';
+import { getProfile } from '@/profile/rules/profile';
 
 interface TopUpOrder {
   requestedAmount: number | string;

@@ -2,13 +2,13 @@ import { useEffect } from 'react';
 import { accountTexts as texts } from '@/account/accountTexts';
 import { view_CRM_banner } from '@/analytics/events/promotions';
 import { Pill } from '@/catalog/components/pieces/Pill';
-import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
 import { customBannerIds } from '@/contract/names/analyticsNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { LoyaltyStatus } from '@/contract/records/loyalty';
 import { useStoredRecord } from '@/core/keyValueStore';
 import { read } from '@/core/state/store';
+import { activeMerchantSlice } from '@/goods/state/activeMerchantSlice';
 import { useTheme } from '@/ui/theme/themeContext';
 
 /** Says that the store has earned its insurance. */

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { OrderingComingSoon } from '@/account/components/OrderingComingSoon';
-import { isActive, isUnserviceableStores } from '@/account/rules/storeStatus';
-import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
 import { screenHistory } from '@/analytics/screenHistory';
 import { navigateToBuyLandingPage } from '@/catalog/components/merchants/openMerchants';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { StoreProfile } from '@/contract/records/profile';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
+import { isActive, isUnserviceableStores } from '@/profile/rules/storeStatus';
+import { storeServiceStatusesSlice } from '@/profile/state/storeServiceStatusesSlice';
 import { AccountOption, type AccountOptionProps } from './AccountOption';
 
 const leadOn = () => {

@@ -1,12 +1,12 @@
 import { useSelector } from 'react-redux';
 import { openNextTier } from '@/account/components/tier/openNextTier';
-import { useUpdateAppStateOnAccountUpgrade } from '@/account/requests/useUpdateAppStateOnAccountUpgrade';
-import { nextTierOf, tierNameOf } from '@/account/rules/tiers';
-import { upgradeProfileSlice } from '@/account/state/upgradeProfileSlice';
-import { tierTexts } from '@/account/tierTexts';
 import { click_button } from '@/analytics/events/popups';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
+import { useUpdateAppStateOnAccountUpgrade } from '@/profile/requests/useUpdateAppStateOnAccountUpgrade';
+import { nextTierOf, tierNameOf } from '@/profile/rules/tiers';
+import { upgradeProfileSlice } from '@/profile/state/upgradeProfileSlice';
+import { tierTexts } from '@/profile/tierTexts';
 import { AccountOption, type AccountOptionProps } from './AccountOption';
 
 /** From the store's tier to the next one. */

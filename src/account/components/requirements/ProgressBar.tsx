@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
-import { requirementTexts as texts } from '@/account/requirementTexts';
-import { getStepsProgressBarFinalSteps } from '@/account/rules/finalSteps';
-import { profileUpgradeStatus } from '@/account/rules/profileUpgradeConstants';
-import type { KnownRequirement } from '@/account/rules/requirements';
+import { requirementTexts as texts } from '@/profile/requirementTexts';
+import { getStepsProgressBarFinalSteps } from '@/profile/rules/finalSteps';
+import { profileUpgradeStatus } from '@/profile/rules/profileUpgradeConstants';
+import type { KnownRequirement } from '@/profile/rules/requirements';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';

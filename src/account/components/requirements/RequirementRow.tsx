@@ -1,9 +1,9 @@
 import { Text, View } from 'react-native';
-import { completionTexts } from '@/account/completionTexts';
-import { requirementTexts as texts } from '@/account/requirementTexts';
-import { profileUpgradeStatus } from '@/account/rules/profileUpgradeConstants';
-import { isOpen, type KnownRequirement } from '@/account/rules/requirements';
 import { iconNames } from '@/contract/names/iconNames';
+import { completionTexts } from '@/profile/completionTexts';
+import { requirementTexts as texts } from '@/profile/requirementTexts';
+import { profileUpgradeStatus } from '@/profile/rules/profileUpgradeConstants';
+import { isOpen, type KnownRequirement } from '@/profile/rules/requirements';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { cardRow } from '@/ui/styles/cardEdge';

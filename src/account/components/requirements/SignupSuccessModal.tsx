@@ -1,9 +1,9 @@
-import { requirementTexts as texts } from '@/account/requirementTexts';
 import { click_popup_button } from '@/analytics/events/popups';
 import { timeOnScreen } from '@/analytics/screenHistory';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { appStrings } from '@/core/appStrings';
+import { requirementTexts as texts } from '@/profile/requirementTexts';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Dialog } from '@/ui/modals/Dialog';

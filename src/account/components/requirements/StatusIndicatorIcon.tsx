@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { profileUpgradeStatus } from '@/account/rules/profileUpgradeConstants';
 import { iconNames } from '@/contract/names/iconNames';
+import { profileUpgradeStatus } from '@/profile/rules/profileUpgradeConstants';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { useTheme } from '@/ui/theme/themeContext';
 

@@ -1,5 +1,4 @@
 import { Text, View } from 'react-native';
-import { getProfile } from '@/account/rules/profile';
 import { iconNames } from '@/contract/names/iconNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { StoreProfile } from '@/contract/records/profile';
@@ -7,6 +6,7 @@ import { appStrings } from '@/core/appStrings';
 import { useStoredRecord } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { copyText } from '@/platform/device/clipboard';
+import { getProfile } from '@/profile/rules/profile';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Toast } from '@/ui/overlays/Toast';

@@ -2,9 +2,9 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { PropsWithChildren } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
-import { getColors } from '@/account/rules/tierColors';
-import { upgradeProfileSlice } from '@/account/state/upgradeProfileSlice';
 import { envConfig } from '@/core/settings/envConfig';
+import { getColors } from '@/profile/rules/tierColors';
+import { upgradeProfileSlice } from '@/profile/state/upgradeProfileSlice';
 import { useTheme } from '@/ui/theme/themeContext';
 
 /** A ground in the colours of the store's tier, or in one where the edition has no tiers. */

@@ -1,10 +1,10 @@
 import { onNavigateToCompleteProfile } from '@/account/components/onNavigateToCompleteProfile';
-import { ACCESS_POINTS } from '@/account/rules/accountUpgradeConstants';
-import { nextTierOf } from '@/account/rules/tiers';
-import { upgradeProfileSlice } from '@/account/state/upgradeProfileSlice';
 import { navigate } from '@/core/navigation';
 import type { RouteParams } from '@/core/routes';
 import { read } from '@/core/state/store';
+import { ACCESS_POINTS } from '@/profile/rules/accountUpgradeConstants';
+import { nextTierOf } from '@/profile/rules/tiers';
+import { upgradeProfileSlice } from '@/profile/state/upgradeProfileSlice';
 
 /** Leads to the next tier: the first time by a screen that explains it, later straight to the form. */
 export const openNextTier = (handleMessage: RouteParams<'OpenHyperLinkInApp'>['handleMessage']) => {

@@ -1,7 +1,7 @@
 import { type MpinStatus, type MpinSummary, mpinSummary } from '@/auth/mpin/rules/mpinSummary';
-import { GET_MPIN_STATUS } from '@/auth/requests/startDocuments';
 import { getSession } from '@/core/session';
 import { getAccessToken } from '@/core/session/tokens';
+import { GET_MPIN_STATUS } from '@/profile/requests/startDocuments';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
 import { Toast } from '@/ui/overlays/Toast';

@@ -1,8 +1,8 @@
-import { getProfile } from '@/account/rules/profile';
 import { mpinTexts } from '@/auth/mpinTexts';
 import { isMPINReset } from '@/auth/rules/mpinFlowHelpers';
 import { VERIFICATION_SCREEN_DATA } from '@/auth/rules/mpinScreenTexts';
 import { lastTenDigits } from '@/auth/rules/sentNumber';
+import { getProfile } from '@/profile/rules/profile';
 import { CHANGE_MPIN_DATA } from './mpinSetupTexts';
 
 interface Question {

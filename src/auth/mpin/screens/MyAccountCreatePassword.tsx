@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
-import { UserContext } from '@/account/state/userContext';
 import { secondsNow } from '@/analytics/clock';
 import { view_screen } from '@/analytics/screenHistory';
 import { MpinBenefits } from '@/auth/mpin/components/MpinBenefits';
@@ -9,6 +8,7 @@ import { REMIND_MPIN_SETUP_BOTTOMSHEET_DATA } from '@/auth/mpin/rules/mpinSetupT
 import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { useShared } from '@/core/state/sharedContext';
+import { UserContext } from '@/profile/state/userContext';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';

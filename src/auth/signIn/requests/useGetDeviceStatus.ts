@@ -1,5 +1,5 @@
-import { GET_DEVICE_STATUS } from '@/auth/requests/startDocuments';
 import { envConfig } from '@/core/settings/envConfig';
+import { GET_DEVICE_STATUS } from '@/profile/requests/startDocuments';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
 

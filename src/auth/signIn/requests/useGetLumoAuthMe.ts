@@ -1,6 +1,6 @@
-import { GET_AUTH_ME } from '@/auth/requests/startDocuments';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
+import { GET_AUTH_ME } from '@/profile/requests/startDocuments';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
 
 /** Asks the back end who is signed in, and keeps the user name that later requests carry. */

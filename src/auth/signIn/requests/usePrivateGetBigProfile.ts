@@ -1,4 +1,3 @@
-import { getWallets } from '@/account/requests/userData';
 import { GET_BIG_PROFILE } from '@/auth/requests/authGraphqlDocuments';
 import type { BigProfile } from '@/auth/requests/useCacheBigProfile';
 import { applyProfile } from '@/auth/signIn/state/applyProfile';
@@ -8,6 +7,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { nativeBridge } from '@/core/nativeBridge';
 import { sessionOperations } from '@/core/session';
+import { getWallets } from '@/profile/requests/userData';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
 import { Toast } from '@/ui/overlays/Toast';
 import { useGetLumoAuthMe } from './useGetLumoAuthMe';

@@ -1,9 +1,9 @@
-import { getProfile } from '@/account/rules/profile';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { updateAppConfig } from '@/core/appConfigContext';
 import { keyValueStore } from '@/core/keyValueStore';
 import { nativeBridge } from '@/core/nativeBridge';
 import { toNumber } from '@/core/values/numbers';
+import { getProfile } from '@/profile/rules/profile';
 
 /** Tells the host app and the inbox who the store is; false when the device doesn't know. All else may be missing. */
 export const applyProfile = () => {

@@ -1,6 +1,6 @@
-import { COMPLETE_PROFILE_ADDRESS_DETAILS, locationTexts } from '@/account/rules/locationTexts';
 import { signUpTexts } from '@/auth/signUpTexts';
 import { iconNames } from '@/contract/names/iconNames';
+import { COMPLETE_PROFILE_ADDRESS_DETAILS, locationTexts } from '@/profile/rules/locationTexts';
 import { ZTFakeTextInput } from '@/ui/fields/ZTFakeTextInput';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { FAIcon } from '@/ui/icons/FAIcon';

@@ -1,9 +1,9 @@
 import { type Ref, useMemo } from 'react';
 import { ActivityIndicator, Text, type TextInput, useWindowDimensions, View } from 'react-native';
-import { locationTexts } from '@/account/rules/locationTexts';
 import { testIds } from '@/auth/testIds';
 import { iconNames } from '@/contract/names/iconNames';
 import { removeSpaces } from '@/core/values/mobileNumbers';
+import { locationTexts } from '@/profile/rules/locationTexts';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { FAIcon } from '@/ui/icons/FAIcon';

@@ -1,5 +1,5 @@
-import { totalSteps } from '@/account/rules/profileUpgradeConstants';
 import { AuthFrame, type AuthFrameProps } from '@/auth/components/AuthFrame';
+import { totalSteps } from '@/profile/rules/profileUpgradeConstants';
 import { Containers } from '@/ui/styles/containers';
 import { ZTStepCounter } from './ZTStepCounter';
 

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { isServiceableStores } from '@/account/rules/storeStatus';
 import { click_popup_button, view_popup } from '@/analytics/events/popups';
 import { signUpTexts as texts } from '@/auth/signUpTexts';
 import { dropSignUpDraft } from '@/auth/state/signUpDraft';
@@ -13,6 +12,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';
 import { openInApp } from '@/platform/links/openLink';
+import { isServiceableStores } from '@/profile/rules/storeStatus';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTTextActionButton } from '@/ui/buttons/ZTTextActionButton';
 import { FAIcon } from '@/ui/icons/FAIcon';

@@ -4,7 +4,7 @@ import { type AddressValues, useDeliveryAddressForms } from './useDeliveryAddres
 
 type Found = { onCompleted: (names: string[]) => Promise<void> };
 const mockLookups: Found[] = [];
-jest.mock('@/account/requests/getGeolocation', () => ({
+jest.mock('@/profile/requests/getGeolocation', () => ({
   getGeolocationViaLongLat: (lookup: Found) => mockLookups.push(lookup),
 }));
 jest.mock('@/services/database/localityQueries', () => ({

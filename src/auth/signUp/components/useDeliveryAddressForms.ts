@@ -1,10 +1,10 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
-import { getGeolocationViaLongLat } from '@/account/requests/getGeolocation';
-import { DROPDOWN_DELIVERY_DETAILS_CP, locationTexts } from '@/account/rules/locationTexts';
 import { useLocalityLists } from '@/auth/signUp/requests/useLocalityLists';
 import { dismissKeyboard } from '@/platform/device/keyboard';
 import type { Point } from '@/platform/device/locationRequest';
+import { getGeolocationViaLongLat } from '@/profile/requests/getGeolocation';
+import { DROPDOWN_DELIVERY_DETAILS_CP, locationTexts } from '@/profile/rules/locationTexts';
 import { sqlSelectBarangaysOfCityOfProvince } from '@/services/database/localityQueries';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';

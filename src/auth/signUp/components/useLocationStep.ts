@@ -1,11 +1,11 @@
-import { storePoint, usePosition } from '@/account/requests/usePosition';
-import { updateMapLocation } from '@/account/state/mapLocationSlice';
 import { getCurrentTime } from '@/analytics/timing';
 import type { SignUpRecord } from '@/auth/routes';
 import { signUpTexts as texts } from '@/auth/signUpTexts';
 import { dispatch } from '@/core/state/store';
 import { useNavigation } from '@/core/useNavigation';
 import { isLocationGranted } from '@/platform/device/location';
+import { storePoint, usePosition } from '@/profile/requests/usePosition';
+import { updateMapLocation } from '@/profile/state/mapLocationSlice';
 import { Toast } from '@/ui/overlays/Toast';
 
 interface Store {

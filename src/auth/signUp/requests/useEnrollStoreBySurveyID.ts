@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useFinishSignup } from '@/analytics/events/signIn';
 import { firebaseAuthSignIn } from '@/auth/requests/firebaseAuth';
-import { ENROLL_STORE_BY_SURVEY_ID } from '@/auth/requests/selfSignUpQueries';
 import { hasTokens, type SessionTokens, useCompleteLogin } from '@/auth/requests/useCompleteLogin';
 import type { SignUpRecord } from '@/auth/routes';
 import { signUpTexts as texts } from '@/auth/signUpTexts';
@@ -10,6 +9,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { toJSONStringify } from '@/core/values/json';
 import { resetOrderToolTips } from '@/education/rules/resetOrderToolTips';
+import { ENROLL_STORE_BY_SURVEY_ID } from '@/profile/requests/selfSignUpQueries';
 import { getReferrerCode, removeReferrerCode } from '@/rewards/rules/referrerCode';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';

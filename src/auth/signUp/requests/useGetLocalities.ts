@@ -1,7 +1,7 @@
-import { GET_LOCALITIES } from '@/auth/requests/selfSignUpQueries';
 import type { LocalityRecord } from '@/contract/localities';
 import { isEmpty } from '@/core/values/isEmpty';
 import { parseJSONArrayString } from '@/core/values/json';
+import { GET_LOCALITIES } from '@/profile/requests/selfSignUpQueries';
 import { sqlUpsertLocality } from '@/services/database/localityQueries';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { GET_SURVEY_BY_MOBILE } from '@/auth/requests/selfSignUpQueries';
 import type { SurveyRecord } from '@/auth/signUp/rules/survey';
+import { GET_SURVEY_BY_MOBILE } from '@/profile/requests/selfSignUpQueries';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { sendGraphQL } from '@/services/requests/sending/sendGraphQL';
 

@@ -1,7 +1,7 @@
-import { INSERT_SURVEY } from '@/auth/requests/selfSignUpQueries';
 import type { SignUpRecord } from '@/auth/routes';
 import type { SurveyRecord } from '@/auth/signUp/rules/survey';
 import { toJSONStringify } from '@/core/values/json';
+import { INSERT_SURVEY } from '@/profile/requests/selfSignUpQueries';
 import { getReferrerCode } from '@/rewards/rules/referrerCode';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';

@@ -1,4 +1,4 @@
-import { IS_STORE_EXIST, IS_STORE_EXIST_V2 } from '@/auth/requests/selfSignUpQueries';
+import { IS_STORE_EXIST, IS_STORE_EXIST_V2 } from '@/profile/requests/selfSignUpQueries';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
 

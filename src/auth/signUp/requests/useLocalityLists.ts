@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { getLocalityData } from '@/account/requests/getLocalityData';
-import { listPlaces } from '@/account/requests/localityLists';
-import { normalizeLocalities } from '@/account/rules/localities';
-import { setLocalitiesData } from '@/account/state/localitiesSlice';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { dispatch } from '@/core/state/store';
+import { getLocalityData } from '@/profile/requests/getLocalityData';
+import { listPlaces } from '@/profile/requests/localityLists';
+import { normalizeLocalities } from '@/profile/rules/localities';
+import { setLocalitiesData } from '@/profile/state/localitiesSlice';
 import { useGetLocalities } from './useGetLocalities';
 
 /** Nothing while they are looked up. */

@@ -1,7 +1,7 @@
-import { UPDATE_SURVEY_BY_MOBILE } from '@/auth/requests/selfSignUpQueries';
 import type { SignUpRecord } from '@/auth/routes';
 import { modifySurveyResponse, type SurveyRecord } from '@/auth/signUp/rules/survey';
 import { toJSONStringify } from '@/core/values/json';
+import { UPDATE_SURVEY_BY_MOBILE } from '@/profile/requests/selfSignUpQueries';
 import { getReferrerCode } from '@/rewards/rules/referrerCode';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';

@@ -1,4 +1,4 @@
-import { composeStoreAddress, streetIn } from '@/account/rules/storeProfileUpgradeHelpers';
+import { composeStoreAddress, streetIn } from '@/profile/rules/storeProfileUpgradeHelpers';
 import { composeSignUpDeliveryAddressFormData, toWaitlistRecord } from './deliveryAddress';
 
 const places = { province: 'Bulacan', city: 'Marilao', barangay: 'Ibayo' };

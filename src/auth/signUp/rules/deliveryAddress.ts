@@ -1,6 +1,6 @@
-import { composeStoreAddress } from '@/account/rules/storeProfileUpgradeHelpers';
 import type { SignUpRecord } from '@/auth/routes';
 import { getRegisterObject } from '@/core/values/storeRegistration';
+import { composeStoreAddress } from '@/profile/rules/storeProfileUpgradeHelpers';
 
 type AddressValues = Readonly<Record<string, string | undefined>>;
 

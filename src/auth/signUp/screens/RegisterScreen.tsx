@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { stepCountProgress } from '@/account/rules/profileUpgradeConstants';
 import { click_button, view_popup } from '@/analytics/events/popups';
 import { complete_signup_step } from '@/analytics/events/signIn';
 import { getCurrentTime, useViewComponentTTI } from '@/analytics/timing';
@@ -31,6 +30,7 @@ import {
 } from '@/core/values/mobileNumbers';
 import { isFirstApp } from '@/education/rules/isFirstApp';
 import { dismissKeyboard } from '@/platform/device/keyboard';
+import { stepCountProgress } from '@/profile/rules/profileUpgradeConstants';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 

@@ -1,4 +1,3 @@
-import { totalSteps } from '@/account/rules/profileUpgradeConstants';
 import { lastTenDigits } from '@/auth/rules/sentNumber';
 import { SignUpFrame } from '@/auth/signUp/components/SignUpFrame';
 import { SignUpHeader } from '@/auth/signUp/components/SignUpHeader';
@@ -7,6 +6,7 @@ import { signUpTexts as texts } from '@/auth/signUpTexts';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { formatMobileNumber3Parts } from '@/core/values/mobileNumbers';
+import { totalSteps } from '@/profile/rules/profileUpgradeConstants';
 
 const current_screen_name = screenNames.SelfSignupMethodsActivity;
 

@@ -1,5 +1,3 @@
-import { useUpdateStoreByUsername } from '@/account/requests/useUpdateStoreByUsername';
-import { locationTexts } from '@/account/rules/locationTexts';
 import { fill_up_signup_step, submit_requirement } from '@/analytics/events/signIn';
 import { getCurrentTime } from '@/analytics/timing';
 import { SignUpFrame } from '@/auth/signUp/components/SignUpFrame';
@@ -10,6 +8,8 @@ import { screenNames } from '@/contract/names/screenNames';
 import { useDraft } from '@/core/drafts';
 import type { ScreenProps } from '@/core/feature';
 import { useTellInFront } from '@/core/screenFocus';
+import { useUpdateStoreByUsername } from '@/profile/requests/useUpdateStoreByUsername';
+import { locationTexts } from '@/profile/rules/locationTexts';
 import { ZTTextArea } from '@/ui/fields/ZTTextArea';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import { LoadingModal } from '@/ui/modals/LoadingModal';

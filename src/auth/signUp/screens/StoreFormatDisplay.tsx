@@ -1,7 +1,5 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { useUpdateStoreByUsername } from '@/account/requests/useUpdateStoreByUsername';
-import { stepCountProgress } from '@/account/rules/profileUpgradeConstants';
 import { click_button, view_popup } from '@/analytics/events/popups';
 import { fill_up_store_category, submit_requirement } from '@/analytics/events/signIn';
 import { getCurrentTime, setTTIStartTime } from '@/analytics/timing';
@@ -29,6 +27,8 @@ import { isNonEnglish } from '@/core/texts';
 import { usePending } from '@/core/usePending';
 import { getRegisterObject } from '@/core/values/storeRegistration';
 import { readNetworkState } from '@/platform/device/network';
+import { useUpdateStoreByUsername } from '@/profile/requests/useUpdateStoreByUsername';
+import { stepCountProgress } from '@/profile/rules/profileUpgradeConstants';
 import { LoadedView } from '@/ui/loaders/LoadedView';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { triggerBottomSheetViewState } from '@/ui/overlays/bottomSheetHelpers';

@@ -1,7 +1,7 @@
-import { uptradeBundleId } from '@/cart/rules/lines/uptrade';
-import { earnsBundleCashback } from '@/cart/rules/payloads/orderItems';
-import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
 import type { CartProductEntry } from '@/contract/records/cart';
+import { uptradeBundleId } from '@/goods/rules/cart/lines/uptrade';
+import { earnsBundleCashback } from '@/goods/rules/cart/payloads/orderItems';
+import { useCartDataPerMerchant } from '@/goods/state/useCartDataPerMerchant';
 import { CashbackBundle, type CashbackBundleProps } from './CashbackBundle';
 
 interface BundleInCartProps extends Pick<CashbackBundleProps, 'currentScreen' | 'removeable' | 'showHeader'> {

@@ -2,12 +2,12 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
 import { setUserAttributes } from '@/analytics/userIdentity';
-import { cartEntry } from '@/cart/rules/cartSamples';
-import { addToCart, myCartSlice } from '@/cart/state/myCartSlice';
-import { productsSlice } from '@/catalog/state/productsSlice';
 import { navigate } from '@/core/navigation';
 import { connectSlices } from '@/core/state/connectSlices';
 import { dispatch, read } from '@/core/state/store';
+import { cartEntry } from '@/goods/rules/cart/cartSamples';
+import { addToCart, myCartSlice } from '@/goods/state/myCartSlice';
+import { productsSlice } from '@/goods/state/productsSlice';
 import { handleRepeatOrderRedirection, repeatOrderSlice } from '@/orders/state/repeatOrderSlice';
 import { CartButton } from './CartButton';
 

@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { screenTexts as texts } from '@/cart/screenTexts';
-import { myCartSlice } from '@/cart/state/myCartSlice';
 import { checkoutSlice, useCheckoutReducer } from '@/checkout/state/checkoutSlice';
 import { read } from '@/core/state/store';
+import { myCartSlice } from '@/goods/state/myCartSlice';
 import { ZTFlashMessage } from '@/ui/overlays/ZTFlashMessage';
 
 const countLines = (state: object) => Object.keys(myCartSlice.selectors.objProductList(state)).length;

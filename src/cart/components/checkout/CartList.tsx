@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { useScrollScreen } from '@/analytics/viewing/scrollEvents';
-import type { PayloadChange } from '@/cart/rules/payloads/checkoutPayloads';
 import { screenTexts as texts } from '@/cart/screenTexts';
 import { VerticalRecommendedProducts } from '@/catalog/components/loading/VerticalRecommendedProducts';
 import { useGetMerchants } from '@/catalog/requests/merchants';
@@ -9,6 +8,7 @@ import { RecommendationsSource } from '@/contract/catalog';
 import { customBannerIds } from '@/contract/names/analyticsNames';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import { envConfig } from '@/core/settings/envConfig';
+import type { PayloadChange } from '@/goods/rules/cart/payloads/checkoutPayloads';
 import { useIsPainted } from '@/ui/components/afterFirstPaint';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { createStyles } from '@/ui/theme/createStyles';

@@ -1,7 +1,5 @@
 import type { StoreDataObject } from '@/account/routes';
-import { isServed } from '@/account/rules/deliveryCluster';
 import { setTTIStartTime } from '@/analytics/timing';
-import { isZentaroFMCGById } from '@/catalog/rules/merchants/merchantHelpers';
 import { getStoreDetails } from '@/checkout/components/confirm/storeDetails';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
@@ -9,6 +7,8 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
 import { isNuro } from '@/core/settings/editions';
 import { isEmpty } from '@/core/values/isEmpty';
+import { isZentaroFMCGById } from '@/goods/rules/merchants/merchantHelpers';
+import { isServed } from '@/profile/rules/deliveryCluster';
 
 const { IS_DONE_COMPLETE_STORE_PROFILE, GSTIN, SHOW_ADD_GSTIN_POPUP } = storageKeys;
 

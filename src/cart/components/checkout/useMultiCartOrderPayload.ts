@@ -1,10 +1,10 @@
 import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
-import { getMultiCartCheckoutPayload } from '@/cart/rules/payloads/checkoutPayloads';
-import { myCartSlice } from '@/cart/state/myCartSlice';
-import { DataContext } from '@/catalog/state/dataContext';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import { useShared } from '@/core/state/sharedContext';
+import { getMultiCartCheckoutPayload } from '@/goods/rules/cart/payloads/checkoutPayloads';
+import { DataContext } from '@/goods/state/dataContext';
+import { myCartSlice } from '@/goods/state/myCartSlice';
 
 /** Makes an order of what the cart holds of each supplier. What was chosen in earlier ones stays. */
 export const useMultiCartOrderPayload = () => {

@@ -1,7 +1,5 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { useLoadedCoins } from '@/account/requests/useLoadedCoins';
-import { type PayloadChange, recalculateOrderPayload } from '@/cart/rules/payloads/checkoutPayloads';
 import { screenTexts as texts } from '@/cart/screenTexts';
 import { type Balances, withinBalances } from '@/checkout/rules/order/balancesLeft';
 import { withDeals } from '@/checkout/rules/order/withDeals';
@@ -9,9 +7,11 @@ import { checkoutSlice } from '@/checkout/state/checkoutSlice';
 import { PAYMENT_OPTIONS } from '@/contract/payments';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
+import { type PayloadChange, recalculateOrderPayload } from '@/goods/rules/cart/payloads/checkoutPayloads';
+import type { HeldVouchers } from '@/goods/rules/deals/chosenDeal';
+import { vouchersSlice } from '@/goods/state/vouchersSlice';
+import { useLoadedCoins } from '@/profile/requests/useLoadedCoins';
 import { Toast } from '@/ui/overlays/Toast';
-import type { HeldVouchers } from '@/vouchers/rules/chosenDeal';
-import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { useMultiCartOrderPayload } from './useMultiCartOrderPayload';
 
 type Payloads = readonly MerchantOrderPayload[];

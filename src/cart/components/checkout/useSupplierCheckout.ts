@@ -3,9 +3,6 @@ import { click_button } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
 import { setTTIStartTime } from '@/analytics/timing';
 import { useLumoOOSChecker } from '@/cart/components/stock/useLumoOOSChecker';
-import { getMinimumOrderAmount, isCheckoutAllowed } from '@/cart/rules/minimumOrder';
-import { myCartSlice } from '@/cart/state/myCartSlice';
-import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
 import { parseEventParamDeliveryDates } from '@/checkout/rules/dates/cartDates';
 import { purchasePayload } from '@/checkout/rules/order/purchasePayload';
@@ -16,11 +13,14 @@ import type { MerchantRecord } from '@/contract/records/merchant';
 import type { DeliveryDate } from '@/contract/records/order';
 import { navigate } from '@/core/navigation';
 import { read } from '@/core/state/store';
+import { getMinimumOrderAmount, isCheckoutAllowed } from '@/goods/rules/cart/minimumOrder';
+import { getCartVouchers } from '@/goods/rules/deals/evaluation/orderVouchers';
+import { myCartSlice } from '@/goods/state/myCartSlice';
+import { useCartDataPerMerchant } from '@/goods/state/useCartDataPerMerchant';
+import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { GET_DELIVERY_DATES } from '@/orders/requests/orderDocuments';
 import { useLoaded } from '@/services/requests/useLoaded';
 import { setAllVouchersTTIs } from '@/vouchers/components/setAllVouchersTTIs';
-import { getCartVouchers } from '@/vouchers/rules/evaluation/orderVouchers';
-import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 
 interface SupplierCheckout {
   merchantId: string;

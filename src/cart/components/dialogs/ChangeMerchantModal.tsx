@@ -1,12 +1,12 @@
 import { Text, View } from 'react-native';
 import { dialogTexts as texts } from '@/cart/dialogTexts';
-import { minimumTexts } from '@/cart/minimumTexts';
 import { iconNames } from '@/contract/names/iconNames';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { appStrings } from '@/core/appStrings';
 import { dateFormats } from '@/core/values/dateFormats';
 import { formatDate } from '@/core/values/dates';
 import { getFormattedPesos } from '@/core/values/money';
+import { minimumTexts } from '@/goods/minimumTexts';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Dialog } from '@/ui/modals/Dialog';
 import { Containers } from '@/ui/styles/containers';

@@ -1,14 +1,14 @@
 import { memo } from 'react';
 import { useSelector } from 'react-redux';
 import { BundleInCart } from '@/cart/components/bundle/BundleInCart';
-import { isItemUptradeBundle } from '@/cart/rules/lines/uptrade';
 import { screenTexts as texts } from '@/cart/screenTexts';
-import { myCartSlice } from '@/cart/state/myCartSlice';
-import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
-import { useLineIds } from '@/cart/state/useLineIds';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
 import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
+import { isItemUptradeBundle } from '@/goods/rules/cart/lines/uptrade';
+import { myCartSlice } from '@/goods/state/myCartSlice';
+import { useCartDataPerMerchant } from '@/goods/state/useCartDataPerMerchant';
+import { useLineIds } from '@/goods/state/useLineIds';
 import { Separator } from '@/ui/components/Separator';
 import { ZTEmptyCart } from '@/ui/illustrations/ZTEmptyCart';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';

@@ -9,13 +9,13 @@ import { BonusCoinSource } from '@/contract/catalog';
 import { iconNames } from '@/contract/names/iconNames';
 import type { CartProductEntry } from '@/contract/records/cart';
 import { isReturnsSkuPage } from '@/core/values/screenTests';
+import { isBuyCustomListSource } from '@/goods/rules/deals/kinds';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
-import { isBuyCustomListSource } from '@/vouchers/rules/kinds';
 import { isPickList } from './isPickList';
 import { UpdatedQuantityInCart, type UpdatedQuantityInCartProps } from './UpdatedQuantityInCart';
 

@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { lineTexts as texts } from '@/cart/lineTexts';
-import { quantityLimits, steppedQuantity } from '@/cart/rules/lines/lineQuantity';
-import { isProductMetMinOrderQty } from '@/cart/rules/minimumOrder';
 import { testIds } from '@/cart/testIds';
-import { isSKUConfigOOS } from '@/catalog/rules/products/shownStock';
 import type { CartProductEntry } from '@/contract/records/cart';
+import { changeLine, type SetProductsList } from '@/goods/components/adding/changeLine';
+import { quantityLimits, steppedQuantity } from '@/goods/rules/cart/lines/lineQuantity';
+import { isProductMetMinOrderQty } from '@/goods/rules/cart/minimumOrder';
+import { isSKUConfigOOS } from '@/goods/rules/products/shownStock';
 import { ZTQuantitySelector } from '@/ui/fields/ZTQuantitySelector';
 import { Toast } from '@/ui/overlays/Toast';
-import { changeLine, type SetProductsList } from './changeLine';
 import { leanplumChangeQuantityHandler } from './lineEvents';
 
 export interface UpdatedQuantityInCartProps {

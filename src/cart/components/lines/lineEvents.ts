@@ -1,14 +1,14 @@
 import { change_quantity, remove_from_cart } from '@/analytics/events/cart';
-import { cartSize } from '@/cart/components/adding/addToCartEvent';
-import { myCartSlice } from '@/cart/state/myCartSlice';
-import { isZentaroFMCGById } from '@/catalog/rules/merchants/merchantHelpers';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ProductRecord } from '@/contract/records/product';
 import { read } from '@/core/state/store';
 import { getDiscountedPrice } from '@/core/values/money';
 import { resolveProductTag } from '@/core/values/products';
-import { getSupplierContentCard } from '@/home/rules/contentCardChoice';
-import { contentCardsSlice } from '@/home/state/contentCardsSlice';
+import { cartSize } from '@/goods/components/adding/addToCartEvent';
+import { isZentaroFMCGById } from '@/goods/rules/merchants/merchantHelpers';
+import { myCartSlice } from '@/goods/state/myCartSlice';
+import { getSupplierContentCard } from '@/marketing/rules/contentCardChoice';
+import { contentCardsSlice } from '@/marketing/state/contentCardsSlice';
 
 const tagOf = ({ is_new = 0, is_available = 0, isHide = '0', promoData }: ProductRecord) =>
   resolveProductTag({ is_new, skuAvailable: is_available, skuHide: isHide, promoData });

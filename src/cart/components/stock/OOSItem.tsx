@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
 import { ProductName } from '@/catalog/components/pieces/ProductName';
-import { getProductName } from '@/catalog/rules/products/getProductName';
 import { iconNames } from '@/contract/names/iconNames';
 import type { ProductRecord } from '@/contract/records/product';
 import { appStrings } from '@/core/appStrings';
+import { getProductName } from '@/goods/rules/products/getProductName';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';

@@ -1,11 +1,11 @@
 import { Text, View } from 'react-native';
-import { minimumTexts } from '@/cart/minimumTexts';
-import { cartProgress } from '@/cart/rules/cartProgress';
-import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
 import { PartlyColoredText } from '@/checkout/components/summary/PartlyColoredText';
 import { iconNames } from '@/contract/names/iconNames';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { appStrings } from '@/core/appStrings';
+import { minimumTexts } from '@/goods/minimumTexts';
+import { cartProgress } from '@/goods/rules/cart/cartProgress';
+import { useCartDataPerMerchant } from '@/goods/state/useCartDataPerMerchant';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { IconDisc } from '@/ui/components/IconDisc';
 import { ZTImage } from '@/ui/components/ZTImage';

@@ -1,13 +1,9 @@
 import { Text, View } from 'react-native';
-import { hasMetMinimumOrderAmount } from '@/cart/rules/minimumOrder';
-import { useGetDeliveryFee } from '@/cart/state/useGetDeliveryFee';
 import { summaryTexts as texts } from '@/cart/summaryTexts';
-import { useGetIsSimplifiedOrderingFlow } from '@/catalog/components/price/useGetIsSimplifiedOrderingFlow';
-import { isZentaroFulFillment } from '@/catalog/rules/merchants/merchantHelpers';
+import { EarliestDelivery } from '@/catalog/components/pieces/EarliestDelivery';
 import { CostLine } from '@/checkout/components/notes/CostLine';
 import { NonZTDeliveryNote } from '@/checkout/components/notes/NonZTDeliveryNote';
 import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
-import { orderFigures } from '@/checkout/rules/order/orderFigures';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { iconNames } from '@/contract/names/iconNames';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
@@ -15,9 +11,13 @@ import { appStrings } from '@/core/appStrings';
 import { useGetFeatureFlag } from '@/core/state/featureFlags';
 import { getDisplayAmount, getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
+import { hasMetMinimumOrderAmount } from '@/goods/rules/cart/minimumOrder';
+import { orderFigures } from '@/goods/rules/cart/orderFigures';
+import { isZentaroFulFillment } from '@/goods/rules/merchants/merchantHelpers';
+import { useGetDeliveryFee } from '@/goods/state/useGetDeliveryFee';
+import { useGetIsSimplifiedOrderingFlow } from '@/goods/state/useGetIsSimplifiedOrderingFlow';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
-import { EarliestDelivery } from './EarliestDelivery';
 import { OrderFreeDeliveryNote } from './OrderFreeDeliveryNote';
 
 interface TotalAmountProps {

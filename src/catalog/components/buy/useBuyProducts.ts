@@ -1,20 +1,20 @@
 import { useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { isActive } from '@/account/rules/storeStatus';
-import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
-import { myCartSlice } from '@/cart/state/myCartSlice';
 import { loadProducts } from '@/catalog/requests/loadProducts';
-import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
-import { findStored } from '@/catalog/rules/products/storedProducts';
 import { getRecommendationByScreen } from '@/catalog/rules/recommendations/blocks';
-import { productsSlice } from '@/catalog/state/productsSlice';
 import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
 import { defaultProducts } from '@/contract/catalog';
 import type { ProductRecord } from '@/contract/records/product';
 import { productRefreshEvents, useAppEventListener } from '@/core/events';
 import { envConfig } from '@/core/settings/envConfig';
 import { read } from '@/core/state/store';
+import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
+import { findStored } from '@/goods/rules/products/storedProducts';
+import { myCartSlice } from '@/goods/state/myCartSlice';
+import { productsSlice } from '@/goods/state/productsSlice';
 import { afterPaint, fetchFirst } from '@/platform/device/idle';
+import { isActive } from '@/profile/rules/storeStatus';
+import { storeServiceStatusesSlice } from '@/profile/state/storeServiceStatusesSlice';
 import { useLoad } from '@/services/requests/useLoad';
 
 const { ID, MOTHER_PRODUCT_ID } = GET_PRODUCTS_INPUT_PARAMS;

@@ -1,9 +1,9 @@
-import { RecommendedOOSModal } from '@/cart/components/quickAdd/RecommendedOOSModal';
+import { RecommendedOOSModal } from '@/catalog/components/quickAdd/RecommendedOOSModal';
 import { loadProducts } from '@/catalog/requests/loadProducts';
-import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
-import { sortRecommendedProducts } from '@/catalog/rules/products/orders';
-import { isOutOfStock } from '@/catalog/rules/products/stock';
 import type { ProductRecord } from '@/contract/records/product';
+import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
+import { sortRecommendedProducts } from '@/goods/rules/products/orders';
+import { isOutOfStock } from '@/goods/rules/products/stock';
 import { useLoad } from '@/services/requests/useLoad';
 import { PasensyaOOSModal } from '@/ui/modals/PasensyaOOSModal';
 

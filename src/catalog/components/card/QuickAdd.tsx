@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { view_popup } from '@/analytics/events/popups';
-import { DiscoveryItemSku } from '@/cart/components/bundle/DiscoveryItemSku';
-import { useDiscoveryProducts } from '@/cart/components/bundle/useDiscoveryProducts';
-import { QuickAddToCartUI, type QuickAddToCartUIProps } from '@/cart/components/quickAdd/QuickAddToCartUI';
+import { DiscoveryItemSku } from '@/catalog/components/bundle/DiscoveryItemSku';
+import { useDiscoveryProducts } from '@/catalog/components/bundle/useDiscoveryProducts';
+import { QuickAddToCartUI, type QuickAddToCartUIProps } from '@/catalog/components/quickAdd/QuickAddToCartUI';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import type { CartEntries } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';

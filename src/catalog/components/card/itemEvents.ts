@@ -6,9 +6,7 @@ import {
   view_promoted_item_on_list,
 } from '@/analytics/events/promotions';
 import { screenHistory } from '@/analytics/screenHistory';
-import { myCartSlice } from '@/cart/state/myCartSlice';
 import { SPONSORED_SEARCH_TYPES } from '@/catalog/rules/search/searchConstants';
-import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
 import { PromoType } from '@/contract/promotions';
 import type { ProductRecord } from '@/contract/records/product';
 import { read } from '@/core/state/store';
@@ -16,8 +14,10 @@ import { getDiscountedPrice } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { resolveProductTag } from '@/core/values/products';
 import { isSevenAmDeals, isSuggestionProductBlockList } from '@/core/values/screenTests';
-import { getSupplierContentCard } from '@/home/rules/contentCardChoice';
-import { contentCardsSlice } from '@/home/state/contentCardsSlice';
+import { myCartSlice } from '@/goods/state/myCartSlice';
+import { productCategoriesSlice } from '@/goods/state/productCategoriesSlice';
+import { getSupplierContentCard } from '@/marketing/rules/contentCardChoice';
+import { contentCardsSlice } from '@/marketing/state/contentCardsSlice';
 
 // What cards of products report, once for each pack.
 

@@ -1,7 +1,7 @@
 import { createContext } from 'react';
-import { isSuggestionBlockScreen } from '@/catalog/rules/products/orders';
 import { CustomList } from '@/contract/catalog';
 import type { ProductRecord } from '@/contract/records/product';
+import { isSuggestionBlockScreen } from '@/goods/rules/products/orders';
 
 /** What the cards of a list tell events about it. */
 interface ProductListDetails {

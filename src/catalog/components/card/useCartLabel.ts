@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
-import { myCartSlice } from '@/cart/state/myCartSlice';
 import { texts } from '@/catalog/texts';
 import type { ProductRecord } from '@/contract/records/product';
+import { myCartSlice } from '@/goods/state/myCartSlice';
 
 /** "2 boxes in cart"; empty when none of these packs is there. A card is drawn anew only when its own words change. */
 export const useCartLabel = (variants: readonly ProductRecord[]) =>

@@ -1,14 +1,14 @@
 import { generateFBEventRequiredParams, postFbEvent } from '@/analytics/destinations/facebook';
 import type { EventCall } from '@/analytics/events/sender';
 import { screenNameAt } from '@/analytics/screenHistory';
-import { getMerchant, isZentaroFMCG } from '@/catalog/rules/merchants/merchantHelpers';
 import { getTabFromTabId } from '@/catalog/rules/search/searchConstants';
 import type { ContentCardRecord } from '@/contract/records/marketingTool';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { ProductRecord } from '@/contract/records/product';
 import { resolveProductTag } from '@/core/values/products';
-import { getSupplierContentCard } from '@/home/rules/contentCardChoice';
-import { getVouchersApplied } from '@/vouchers/rules/evaluation/appliedVouchers';
+import { getVouchersApplied } from '@/goods/rules/deals/evaluation/appliedVouchers';
+import { getMerchant, isZentaroFMCG } from '@/goods/rules/merchants/merchantHelpers';
+import { getSupplierContentCard } from '@/marketing/rules/contentCardChoice';
 
 interface ViewedItem {
   /** The packs of one product. */

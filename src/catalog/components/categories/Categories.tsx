@@ -1,12 +1,12 @@
 import { memo, useMemo } from 'react';
 import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { getAllCategories } from '@/catalog/rules/categories/categoryLists';
-import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
 import { texts } from '@/catalog/texts';
 import { screenNames } from '@/contract/names/screenNames';
 import { VoucherSource } from '@/contract/promotions';
 import type { MerchantRecord } from '@/contract/records/merchant';
+import { getAllCategories } from '@/goods/rules/categories/categoryLists';
+import { productCategoriesSlice } from '@/goods/state/productCategoriesSlice';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { Vouchers } from '@/vouchers/components/Vouchers';

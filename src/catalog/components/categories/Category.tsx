@@ -4,20 +4,20 @@ import { useSelector } from 'react-redux';
 import { view_category_list, view_custom_category_list, view_featured_category } from '@/analytics/events/browsing';
 import { screenHistory } from '@/analytics/screenHistory';
 import { MerchantLine } from '@/catalog/components/pieces/MerchantLine';
+import { toTile } from '@/catalog/rules/shelf/shelfTiles';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
+import { screenNames } from '@/contract/names/screenNames';
+import type { CategoryRecord, CategoryTile } from '@/contract/records/category';
+import { isFlagEnabled } from '@/core/state/featureFlags';
 import {
   cartBonusCategory,
   isFeaturedMegaCategory,
   MAX_CUSTOM_CATEGORIES_COUNT,
   MAX_FEATURED_CATEGORIES_COUNT,
   myTopItemsFeaturedCategory,
-} from '@/catalog/rules/categories/builtInCategories';
-import { toTile } from '@/catalog/rules/shelf/shelfTiles';
-import { DataContext } from '@/catalog/state/dataContext';
-import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
-import { screenNames } from '@/contract/names/screenNames';
-import type { CategoryRecord, CategoryTile } from '@/contract/records/category';
-import { isFlagEnabled } from '@/core/state/featureFlags';
-import { customListSlice } from '@/home/state/customListSlice';
+} from '@/goods/rules/categories/builtInCategories';
+import { DataContext } from '@/goods/state/dataContext';
+import { customListSlice } from '@/marketing/state/customListSlice';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { formatCategoryNameForTestId, getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';

@@ -8,8 +8,6 @@ import { CategoryListSkeleton } from '@/catalog/components/skeletons/CategoryLis
 import { getWhatIsMissing } from '@/catalog/requests/atStart';
 import { useGetCategories } from '@/catalog/requests/categories';
 import { useGetMerchants } from '@/catalog/requests/merchants';
-import { isBuyLandingCategoryList } from '@/catalog/rules/categories/builtInCategories';
-import { getCategorySections } from '@/catalog/rules/categories/categoryLists';
 import { getFeaturedCategoriesReco } from '@/catalog/rules/recommendations/categories';
 import { texts } from '@/catalog/shelfTexts';
 import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
@@ -17,6 +15,8 @@ import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { CategoryRecord } from '@/contract/records/category';
 import type { MerchantRecord } from '@/contract/records/merchant';
+import { isBuyLandingCategoryList } from '@/goods/rules/categories/builtInCategories';
+import { getCategorySections } from '@/goods/rules/categories/categoryLists';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { Spacing } from '@/ui/styles/spacing';

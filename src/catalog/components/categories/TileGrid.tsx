@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import { Text, View } from 'react-native';
+import { iconNames } from '@/contract/names/iconNames';
+import type { CategoryTile } from '@/contract/records/category';
 import {
   cartBonusCategory,
   myTopItemsFeaturedCategory,
   viewMoreCategoryPlaceholder,
-} from '@/catalog/rules/categories/builtInCategories';
-import { iconNames } from '@/contract/names/iconNames';
-import type { CategoryTile } from '@/contract/records/category';
+} from '@/goods/rules/categories/builtInCategories';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';

@@ -3,23 +3,23 @@ import { click_button } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
 import { getCurrentTime, setTTIStartTimes } from '@/analytics/timing';
 import { navigateToMerchantHome } from '@/catalog/components/merchants/openMerchants';
-import {
-  cartBonusCategory,
-  myTopItemsFeaturedCategory,
-  viewMoreCategoryPlaceholder,
-} from '@/catalog/rules/categories/builtInCategories';
 import { tileParameters } from '@/catalog/rules/listParameters';
-import { getMerchant, isRecommendedMerchant } from '@/catalog/rules/merchants/merchantHelpers';
-import { activeMerchantSlice, updateActiveMerchant } from '@/catalog/state/activeMerchantSlice';
-import { DataContext } from '@/catalog/state/dataContext';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { CategoryTile } from '@/contract/records/category';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
 import { dispatch, read } from '@/core/state/store';
 import { parseJSONArrayString, toJSONStringify } from '@/core/values/json';
-import { getHeroMission } from '@/vouchers/rules/heroMission';
-import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+import {
+  cartBonusCategory,
+  myTopItemsFeaturedCategory,
+  viewMoreCategoryPlaceholder,
+} from '@/goods/rules/categories/builtInCategories';
+import { getHeroMission } from '@/goods/rules/deals/heroMission';
+import { getMerchant, isRecommendedMerchant } from '@/goods/rules/merchants/merchantHelpers';
+import { activeMerchantSlice, updateActiveMerchant } from '@/goods/state/activeMerchantSlice';
+import { DataContext } from '@/goods/state/dataContext';
+import { vouchersSlice } from '@/goods/state/vouchersSlice';
 
 const { IS_TAPPED_RECOMMENDED_MERCHANTS } = storageKeys;
 

@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { Text, View } from 'react-native';
 import { useClickCarouselItem } from '@/analytics/events/carousels';
-import { updateCartWithLatestData } from '@/cart/components/adding/updateCartWithLatestData';
 import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
 import { ProductName } from '@/catalog/components/pieces/ProductName';
 import { Price } from '@/catalog/components/price/Price';
@@ -12,6 +11,8 @@ import { iconNames } from '@/contract/names/iconNames';
 import type { ProductRecord } from '@/contract/records/product';
 import { appStrings } from '@/core/appStrings';
 import { navigate } from '@/core/navigation';
+import { updateCartWithLatestData } from '@/goods/components/adding/updateCartWithLatestData';
+import { getBaseCRPRebate } from '@/goods/rules/deals/rebates';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
@@ -21,7 +22,6 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
-import { getBaseCRPRebate } from '@/vouchers/rules/rebates';
 
 interface CustomListItemProps {
   item: CustomListTile;

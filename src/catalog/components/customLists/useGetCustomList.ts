@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { CURSOR_TYPES, TYPES } from '@/contract/catalog';
 import { dispatch, read } from '@/core/state/store';
-import { getCustomList, loadMarketingTools } from '@/home/requests/marketingTools';
-import { handleCursor } from '@/home/rules/tools';
-import { customListSlice, updateCustomListLoadState } from '@/home/state/customListSlice';
+import { getCustomList, loadMarketingTools } from '@/marketing/requests/marketingTools';
+import { handleCursor } from '@/marketing/rules/tools';
+import { customListSlice, updateCustomListLoadState } from '@/marketing/state/customListSlice';
 import { recordFault } from '@/services/requests/requestFailure';
 
 /** Has a supplier's lists stored, once in a run of the app, and gives what asks for more of them. */

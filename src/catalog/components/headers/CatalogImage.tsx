@@ -1,8 +1,8 @@
 import { memo, type ReactNode, useEffect } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { view_CRM_banner } from '@/analytics/events/promotions';
-import { isDefaultCustomList, isProductBlockCustomList } from '@/catalog/rules/products/orders';
 import { BANNER_PERCENTAGE_HEIGHT } from '@/contract/layout';
+import { isDefaultCustomList, isProductBlockCustomList } from '@/goods/rules/products/orders';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { useTheme } from '@/ui/theme/themeContext';
 import { banners, imageAssetNames } from '@/ui/theme/themeImages';

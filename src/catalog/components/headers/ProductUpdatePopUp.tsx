@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, Text, View } from 'react-native';
-import { DataContext } from '@/catalog/state/dataContext';
 import { texts } from '@/catalog/texts';
 import { useShared } from '@/core/state/sharedContext';
+import { DataContext } from '@/goods/state/dataContext';
 import { followConnection } from '@/platform/device/network';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { EarliestDelivery } from '@/cart/components/summary/EarliestDelivery';
-import { getEarliestDelDateByMerchantId } from '@/catalog/rules/merchants/merchantHelpers';
-import { clusterDeliveryInfoSlice } from '@/checkout/state/clusterDeliveryInfoSlice';
+import { EarliestDelivery } from '@/catalog/components/pieces/EarliestDelivery';
 import type { MerchantRecord } from '@/contract/records/merchant';
+import { getEarliestDelDateByMerchantId } from '@/goods/rules/merchants/merchantHelpers';
+import { clusterDeliveryInfoSlice } from '@/goods/state/clusterDeliveryInfoSlice';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /** When the supplier whose cart is shown can deliver first. */

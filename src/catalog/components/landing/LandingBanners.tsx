@@ -4,10 +4,10 @@ import { useSelector } from 'react-redux';
 import { useEngagedViewEvent } from '@/analytics/viewing/useEngagedViewEvent';
 import { catalogTestIds } from '@/catalog/testIds';
 import { CarouselNames } from '@/contract/names/analyticsNames';
-import { bannerStyles } from '@/home/components/banners/bannerStyles';
-import { Carousel } from '@/home/components/banners/Carousel';
-import { getBannersByLocation } from '@/home/rules/banners';
-import { bannersSlice } from '@/home/state/bannersSlice';
+import { bannerStyles } from '@/marketing/components/banners/bannerStyles';
+import { Carousel } from '@/marketing/components/banners/Carousel';
+import { getBannersByLocation } from '@/marketing/rules/banners';
+import { bannersSlice } from '@/marketing/state/bannersSlice';
 import { ViewportContext } from '@/ui/viewport/viewport';
 
 /** The maker's banners on a way into ordering. Staying with them is reported. */

@@ -1,13 +1,10 @@
 import { useRef } from 'react';
 import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { UserContext } from '@/account/state/userContext';
 import { useViewComponentTTI } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
-import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
 import { navigateToMerchantHome } from '@/catalog/components/merchants/openMerchants';
 import { WaysToPay } from '@/catalog/components/shelf/WaysToPay';
-import { CART_BONUS_CATEGORY } from '@/catalog/rules/categories/builtInCategories';
 import { texts } from '@/catalog/supplierTexts';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { storageKeys } from '@/contract/names/storageKeys';
@@ -16,10 +13,13 @@ import { isFlagEnabled } from '@/core/state/featureFlags';
 import { useShared } from '@/core/state/sharedContext';
 import { getFormattedPesos } from '@/core/values/money';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
+import { CART_BONUS_CATEGORY } from '@/goods/rules/categories/builtInCategories';
+import { progressTowards } from '@/goods/rules/deals/heroMission';
+import { useCartDataPerMerchant } from '@/goods/state/useCartDataPerMerchant';
+import { UserContext } from '@/profile/state/userContext';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
-import { progressTowards } from '@/vouchers/rules/heroMission';
 
 interface WalletsCardProps {
   merchant: MerchantRecord;

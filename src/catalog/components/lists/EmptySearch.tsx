@@ -1,12 +1,12 @@
 import { Text, View } from 'react-native';
 import { SUPER_DEALS_NAVIGATION_PARAMS } from '@/catalog/rules/listParameters';
-import { getZentaroMerchant } from '@/catalog/rules/merchants/merchantHelpers';
-import { activeMerchantSlice, updateActiveMerchant } from '@/catalog/state/activeMerchantSlice';
-import { DataContext } from '@/catalog/state/dataContext';
 import { texts } from '@/catalog/texts';
 import { screenNames } from '@/contract/names/screenNames';
 import { navigate } from '@/core/navigation';
 import { dispatch, read } from '@/core/state/store';
+import { getZentaroMerchant } from '@/goods/rules/merchants/merchantHelpers';
+import { activeMerchantSlice, updateActiveMerchant } from '@/goods/state/activeMerchantSlice';
+import { DataContext } from '@/goods/state/dataContext';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';

@@ -2,11 +2,11 @@ import { type ComponentProps, type ReactElement, useEffect, useMemo, useRef, use
 import { type FlatList, View, type ViewToken } from 'react-native';
 import type { useScrollScreen } from '@/analytics/viewing/scrollEvents';
 import type { ProductListParams } from '@/catalog/routes';
-import { PRODUCTS_LIST_SOURCE } from '@/catalog/rules/productConstants';
 import { isOutOfStockRow, type SearchRow } from '@/catalog/rules/search/arrangeSearchProducts';
 import type { ProductRecord } from '@/contract/records/product';
 import { appStrings } from '@/core/appStrings';
 import { useRouteParams } from '@/core/useRouteParams';
+import { PRODUCTS_LIST_SOURCE } from '@/goods/rules/productConstants';
 import { useScrollSpan } from '@/ui/hooks/useScrollSpan';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { createStyles } from '@/ui/theme/createStyles';

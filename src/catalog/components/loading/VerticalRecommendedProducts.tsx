@@ -2,10 +2,8 @@ import { useMemo } from 'react';
 import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { screenHistory } from '@/analytics/screenHistory';
-import { myCartSlice } from '@/cart/state/myCartSlice';
 import { KorvelSuggestedItem } from '@/catalog/components/recommended/KorvelSuggestedItem';
 import { loadProducts } from '@/catalog/requests/loadProducts';
-import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
 import { getRecommendedProducts } from '@/catalog/rules/recommendations/products';
 import {
   ATTRIBUTE,
@@ -14,10 +12,12 @@ import {
   SCREEN_NAMES,
 } from '@/catalog/rules/recommendations/rows';
 import { texts } from '@/catalog/shelfTexts';
-import { productsSlice } from '@/catalog/state/productsSlice';
 import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
 import { RecommendationsSource } from '@/contract/catalog';
 import { envConfig } from '@/core/settings/envConfig';
+import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
+import { myCartSlice } from '@/goods/state/myCartSlice';
+import { productsSlice } from '@/goods/state/productsSlice';
 import { useLoad } from '@/services/requests/useLoad';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { TextSize, Typography } from '@/ui/styles/typography';

@@ -1,8 +1,8 @@
 import { getMarketingToolById } from '@/catalog/requests/marketingTool';
 import type { ProductListParams } from '@/catalog/routes';
-import { PRODUCTS_LIST_SOURCE } from '@/catalog/rules/productConstants';
 import { isInBetween } from '@/core/values/dates';
 import { parseJSONObjectString } from '@/core/values/json';
+import { PRODUCTS_LIST_SOURCE } from '@/goods/rules/productConstants';
 import { type Loaded, useLoad } from '@/services/requests/useLoad';
 
 const { CUSTOM_LIST, PINAKAMABENTA } = PRODUCTS_LIST_SOURCE;

@@ -4,9 +4,9 @@ import { screenHistory } from '@/analytics/screenHistory';
 import { callTTIEvent, setTTIStartTimes } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import type { WantedList } from '@/catalog/requests/lists/loadList';
-import { PRODUCTS_LIST_SOURCE } from '@/catalog/rules/productConstants';
-import { DataContext } from '@/catalog/state/dataContext';
 import { storageKeys } from '@/contract/names/storageKeys';
+import { PRODUCTS_LIST_SOURCE } from '@/goods/rules/productConstants';
+import { DataContext } from '@/goods/state/dataContext';
 import { handleViewCustomList } from './handleViewCustomList';
 
 const { MP_TAG_ID, SUPER_DEALS, ORDER_AGAIN } = PRODUCTS_LIST_SOURCE;

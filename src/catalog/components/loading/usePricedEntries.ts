@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { isProductEntry, type ShelfListEntry } from '@/catalog/rules/shelf/shelfEntries';
-import { usePricedProducts } from '@/catalog/state/products/usePricedProducts';
+import { usePricedProducts } from '@/goods/state/products/usePricedProducts';
 
 /** The rows of a list that stays open while promotions come, begin and end. */
 export const usePricedEntries = (entries: readonly ShelfListEntry[]): readonly ShelfListEntry[] => {

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { type ListPlace, loadList, type WantedList } from '@/catalog/requests/lists/loadList';
-import { PRODUCTS_LIST_SOURCE } from '@/catalog/rules/productConstants';
 import { type ShelfListEntry, withOutOfStockLast } from '@/catalog/rules/shelf/shelfEntries';
+import { PRODUCTS_LIST_SOURCE } from '@/goods/rules/productConstants';
 import { type Pages, usePages } from '@/services/requests/usePages';
 import { type ListReport, useListEvents } from './useListEvents';
 import { usePricedEntries } from './usePricedEntries';

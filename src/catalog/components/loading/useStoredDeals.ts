@@ -2,10 +2,10 @@ import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { type ShelfListEntry, toEntries } from '@/catalog/rules/shelf/shelfEntries';
 import { storedDeals } from '@/catalog/rules/shelf/storedDeals';
-import { productsSlice } from '@/catalog/state/productsSlice';
-import { superDealsSlice } from '@/catalog/state/superDealsSlice';
 import type { ProductRecord } from '@/contract/records/product';
-import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+import { productsSlice } from '@/goods/state/productsSlice';
+import { superDealsSlice } from '@/goods/state/superDealsSlice';
+import { vouchersSlice } from '@/goods/state/vouchersSlice';
 
 const none: readonly ProductRecord[] = [];
 

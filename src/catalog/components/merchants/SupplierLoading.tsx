@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { getMerchants } from '@/catalog/requests/atStart';
-import { DataContext } from '@/catalog/state/dataContext';
 import type { Slots } from '@/core/feature';
 import { useShared } from '@/core/state/sharedContext';
+import { DataContext } from '@/goods/state/dataContext';
 
 /** Lets the kit offer to load the suppliers again. */
 export const SupplierLoading = ({ children }: Slots['SupplierLoading']): ReactNode =>

@@ -1,11 +1,11 @@
-import { getMerchant } from '@/catalog/rules/merchants/merchantHelpers';
-import { activeMerchantSlice, updateActiveMerchant } from '@/catalog/state/activeMerchantSlice';
-import { DataContext } from '@/catalog/state/dataContext';
 import type { Link } from '@/core/links';
 import { markPlace } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';
 import { dispatch, read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
+import { getMerchant } from '@/goods/rules/merchants/merchantHelpers';
+import { activeMerchantSlice, updateActiveMerchant } from '@/goods/state/activeMerchantSlice';
+import { DataContext } from '@/goods/state/dataContext';
 
 /** The supplier with that id; the maker's own when none is named. */
 export const handleGetMerchant = ({ merchant_id }: { merchant_id?: string } = {}) =>

@@ -1,12 +1,6 @@
 import { setTTIStartTimes } from '@/analytics/timing';
-import { cartBonusCategory } from '@/catalog/rules/categories/builtInCategories';
-import { getFirstCategoryOfMerchant } from '@/catalog/rules/categories/categoryLists';
 import { categoryParameters } from '@/catalog/rules/listParameters';
-import { getMerchant } from '@/catalog/rules/merchants/merchantHelpers';
 import { texts } from '@/catalog/shelfTexts';
-import { updateActiveMerchant } from '@/catalog/state/activeMerchantSlice';
-import { DataContext } from '@/catalog/state/dataContext';
-import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
 import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { storageKeys } from '@/contract/names/storageKeys';
@@ -17,6 +11,12 @@ import { envConfig } from '@/core/settings/envConfig';
 import { isFlagEnabled } from '@/core/state/featureFlags';
 import { dispatch, read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
+import { cartBonusCategory } from '@/goods/rules/categories/builtInCategories';
+import { getFirstCategoryOfMerchant } from '@/goods/rules/categories/categoryLists';
+import { getMerchant } from '@/goods/rules/merchants/merchantHelpers';
+import { updateActiveMerchant } from '@/goods/state/activeMerchantSlice';
+import { DataContext } from '@/goods/state/dataContext';
+import { productCategoriesSlice } from '@/goods/state/productCategoriesSlice';
 import { Toast } from '@/ui/overlays/Toast';
 import { handleRedirectToURL } from './handleRedirectToURL';
 

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { getZentaroMerchant } from '@/catalog/rules/merchants/merchantHelpers';
-import { updateActiveMerchant } from '@/catalog/state/activeMerchantSlice';
-import { DataContext } from '@/catalog/state/dataContext';
 import { useShared } from '@/core/state/sharedContext';
 import { dispatch } from '@/core/state/store';
+import { getZentaroMerchant } from '@/goods/rules/merchants/merchantHelpers';
+import { updateActiveMerchant } from '@/goods/state/activeMerchantSlice';
+import { DataContext } from '@/goods/state/dataContext';
 
 /** Who has chosen no supplier yet orders from the maker, or from the first who can be ordered from in the app. */
 export const useActivateZTFMCG = (merchantId = '') => {

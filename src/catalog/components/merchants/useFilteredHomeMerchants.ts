@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { getHomeMerchants, type HomeMerchants } from '@/catalog/rules/merchants/homeMerchants';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { isFeatureEnabled } from '@/core/state/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
+import { getHomeMerchants, type HomeMerchants } from '@/goods/rules/merchants/homeMerchants';
 
 /** The row of suppliers on the home. */
 export const useFilteredHomeMerchants = ({

@@ -1,8 +1,8 @@
 import { useCallback, useMemo } from 'react';
-import { getMerchant, isZentaroFulFillment } from '@/catalog/rules/merchants/merchantHelpers';
-import { DataContext } from '@/catalog/state/dataContext';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { useShared } from '@/core/state/sharedContext';
+import { getMerchant, isZentaroFulFillment } from '@/goods/rules/merchants/merchantHelpers';
+import { DataContext } from '@/goods/state/dataContext';
 import { navigateToMerchantHome as openMerchantHome } from './openMerchants';
 
 interface Wanted {

@@ -1,6 +1,5 @@
 import { Text, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
-import { CardButton } from '@/catalog/components/pieces/CardButton';
 import { isUniversalSearch } from '@/catalog/rules/search/searchConstants';
 import { texts } from '@/catalog/stockTexts';
 import { ButtonNames } from '@/contract/names/buttonNames';
@@ -9,6 +8,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { appStrings } from '@/core/appStrings';
 import { keyValueStore } from '@/core/keyValueStore';
+import { CardButton } from '@/goods/components/CardButton';
 import { withLetters } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';

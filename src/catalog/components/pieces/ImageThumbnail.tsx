@@ -1,9 +1,9 @@
 import { memo, useState } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { imageHttpURLChecker } from '@/catalog/rules/imageHttpURLChecker';
-import type { IMG_SECTION, IMG_TYPE } from '@/catalog/rules/productConstants';
 import { texts } from '@/catalog/texts';
 import { isInValidImageUrl } from '@/core/values/addresses';
+import type { IMG_SECTION, IMG_TYPE } from '@/goods/rules/productConstants';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { LongWait } from '@/ui/loaders/LongWait';
 import { ZTLoader } from '@/ui/loaders/ZTLoader';

@@ -1,6 +1,6 @@
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
-import { generateMinimumQuantityLabel } from '@/catalog/rules/products/items';
 import { appStrings } from '@/core/appStrings';
+import { generateMinimumQuantityLabel } from '@/goods/rules/products/items';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 

@@ -9,11 +9,11 @@ import {
 } from 'react-native';
 import { useSelector } from 'react-redux';
 import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
-import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { getFormattedPesos } from '@/core/values/money';
+import { activeMerchantSlice } from '@/goods/state/activeMerchantSlice';
 import { activitiesTestIds } from '@/orders/testIds';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';

@@ -1,7 +1,7 @@
 import { type StyleProp, Text, type TextStyle, View } from 'react-native';
-import { getProductName, withoutSize } from '@/catalog/rules/products/getProductName';
 import type { ProductRecord } from '@/contract/records/product';
 import { withWholeSizes } from '@/core/values/textHelpers';
+import { getProductName, withoutSize } from '@/goods/rules/products/getProductName';
 import { lineLimit } from '@/ui/styles/dimensions';
 import { createStyles } from '@/ui/theme/createStyles';
 

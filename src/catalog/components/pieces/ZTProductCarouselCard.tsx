@@ -2,11 +2,11 @@ import { type ImageStyle, type StyleProp, Text, type TextStyle, View, type ViewS
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
 import { BonusCoins } from '@/catalog/components/price/BonusCoins';
 import { PesoText } from '@/catalog/components/price/PesoText';
-import { isZentaroFMCGById } from '@/catalog/rules/merchants/merchantHelpers';
-import { mapPricesDiscount } from '@/catalog/rules/products/mapPricesDiscount';
 import { BonusCoinSource } from '@/contract/catalog';
 import type { ProductRecord } from '@/contract/records/product';
 import { toNumber } from '@/core/values/numbers';
+import { isZentaroFMCGById } from '@/goods/rules/merchants/merchantHelpers';
+import { mapPricesDiscount } from '@/goods/rules/products/mapPricesDiscount';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
 import { cardEdge } from '@/ui/styles/cardEdge';

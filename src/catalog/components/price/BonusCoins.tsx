@@ -3,12 +3,12 @@ import { getBonusLabel, voucherTypes } from '@/catalog/rules/bonusLabel';
 import { BonusCoinSource } from '@/contract/catalog';
 import type { ProductRecord } from '@/contract/records/product';
 import { getformattedRebate } from '@/core/values/money';
+import { useGetIsSimplifiedOrderingFlow } from '@/goods/state/useGetIsSimplifiedOrderingFlow';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { BonusCoinsView } from './BonusCoinsView';
-import { useGetIsSimplifiedOrderingFlow } from './useGetIsSimplifiedOrderingFlow';
 
 interface BonusCoinsProps {
   /** Where the label stands: one of `BonusCoinSource`. */

@@ -5,13 +5,13 @@ import { BonusCoinSource } from '@/contract/catalog';
 import { appStrings } from '@/core/appStrings';
 import { getformattedRebate } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
+import { useGetIsSimplifiedOrderingFlow } from '@/goods/state/useGetIsSimplifiedOrderingFlow';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { customStyles } from '@/ui/styles/customStyles';
 import { getID } from '@/ui/testIds';
 import type { Palette } from '@/ui/theme/palette';
 import { useTheme } from '@/ui/theme/themeContext';
-import { useGetIsSimplifiedOrderingFlow } from './useGetIsSimplifiedOrderingFlow';
 
 interface BonusCoinsViewProps {
   appTheme?: Palette;

@@ -1,9 +1,9 @@
 import { memo, useEffect } from 'react';
 import { ActivityIndicator, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
-import { sumCRPDiscountAndSKUDiscount } from '@/catalog/rules/products/items';
 import type { ProductRecord } from '@/contract/records/product';
 import { getDiscountedPrice, getFormattedPesos, getRoundedPrice } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
+import { sumCRPDiscountAndSKUDiscount } from '@/goods/rules/products/items';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';

@@ -7,7 +7,7 @@ import type { ProductRecord } from '@/contract/records/product';
 import { roundNumberToTwoDecimals } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { isSevenAmDeals } from '@/core/values/screenTests';
-import { isPriceDownCard, isPriceUpCard } from '@/home/rules/contentCardKinds';
+import { isPriceDownCard, isPriceUpCard } from '@/marketing/rules/contentCardKinds';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { TextSize, Typography } from '@/ui/styles/typography';

@@ -2,10 +2,10 @@ import { Text, View } from 'react-native';
 import { DisplayBundleInclusions } from '@/catalog/components/DisplayBundleInclusions';
 import { texts } from '@/catalog/productTexts';
 import type { ProductRecord } from '@/contract/records/product';
+import { useAreDealsToCome } from '@/goods/state/useAreDealsToCome';
 import { KeptRoom } from '@/ui/loaders/KeptRoom';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
-import { useAreDealsToCome } from '@/vouchers/state/useAreDealsToCome';
 import { ProductItemView } from './ProductItemView';
 
 interface OrderingPanelProps {

@@ -1,16 +1,16 @@
 import { screenHistory } from '@/analytics/screenHistory';
-import { handleLeanplumAddToCartEvent } from '@/cart/components/adding/addToCartEvent';
-import { addToCartWithPopUp } from '@/cart/components/adding/addToCartWithPopUp';
-import { upsertCartHandler } from '@/cart/components/adding/upsertCartHandler';
-import { processAddToCartData } from '@/cart/rules/lines/processAddToCartData';
-import { myCartSlice } from '@/cart/state/myCartSlice';
-import { getProductCategorySubCategory } from '@/catalog/rules/products/items';
-import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
 import type { ProductRecord } from '@/contract/records/product';
 import { read } from '@/core/state/store';
 import { toNumber } from '@/core/values/numbers';
-import { getSupplierContentCard } from '@/home/rules/contentCardChoice';
-import { contentCardsSlice } from '@/home/state/contentCardsSlice';
+import { handleLeanplumAddToCartEvent } from '@/goods/components/adding/addToCartEvent';
+import { addToCartWithPopUp } from '@/goods/components/adding/addToCartWithPopUp';
+import { upsertCartHandler } from '@/goods/components/adding/upsertCartHandler';
+import { processAddToCartData } from '@/goods/rules/cart/lines/processAddToCartData';
+import { getProductCategorySubCategory } from '@/goods/rules/products/items';
+import { myCartSlice } from '@/goods/state/myCartSlice';
+import { productCategoriesSlice } from '@/goods/state/productCategoriesSlice';
+import { getSupplierContentCard } from '@/marketing/rules/contentCardChoice';
+import { contentCardsSlice } from '@/marketing/state/contentCardsSlice';
 
 interface Adding {
   /** Packs of one product, each with its quantity. */

@@ -1,16 +1,16 @@
 import { createContext, type ReactNode, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { myCartSlice } from '@/cart/state/myCartSlice';
+import type { ProductRecord } from '@/contract/records/product';
+import { read } from '@/core/state/store';
 import {
   type ChosenQuantities,
   changedQuantity,
   type QuantityChange,
   typedQuantity,
   withChosenQuantities,
-} from '@/catalog/rules/products/quantities';
-import { usePricedProducts } from '@/catalog/state/products/usePricedProducts';
-import type { ProductRecord } from '@/contract/records/product';
-import { read } from '@/core/state/store';
+} from '@/goods/rules/products/quantities';
+import { myCartSlice } from '@/goods/state/myCartSlice';
+import { usePricedProducts } from '@/goods/state/products/usePricedProducts';
 
 interface SelectedProducts {
   /** The packs of the product that is shown, each with its `quantity`. */

@@ -1,15 +1,15 @@
 import type { Dispatch, SetStateAction } from 'react';
 import { View } from 'react-native';
 import { change_quantity } from '@/analytics/events/cart';
-import { QuantityAddMinus } from '@/cart/components/quickAdd/QuantityAddMinus';
-import { productListTotalAmount } from '@/cart/rules/totals';
-import { myCartSlice } from '@/cart/state/myCartSlice';
 import { MinOrderQuantityNudge } from '@/catalog/components/pieces/MinOrderQuantityNudge';
+import { QuantityAddMinus } from '@/catalog/components/quickAdd/QuantityAddMinus';
 import { oneLess, oneMore, type Selection, withQuantity } from '@/catalog/rules/chosenQuantity';
 import type { ProductRecord } from '@/contract/records/product';
 import { read } from '@/core/state/store';
 import { getDiscountedPrice } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
+import { productListTotalAmount } from '@/goods/rules/cart/totals';
+import { myCartSlice } from '@/goods/state/myCartSlice';
 import { cardRow } from '@/ui/styles/cardEdge';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ProductSummary } from './ProductSummary';

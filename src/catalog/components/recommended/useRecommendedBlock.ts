@@ -1,12 +1,12 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { myCartSlice } from '@/cart/state/myCartSlice';
 import { loadBonusProducts } from '@/catalog/requests/bonusProducts';
 import { getRecommendationByScreen, type RecommendationBlock } from '@/catalog/rules/recommendations/blocks';
 import { getCartBonusRecoProducts } from '@/catalog/rules/recommendations/products';
-import { productsSlice } from '@/catalog/state/productsSlice';
 import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
 import type { ProductRecord } from '@/contract/records/product';
+import { myCartSlice } from '@/goods/state/myCartSlice';
+import { productsSlice } from '@/goods/state/productsSlice';
 
 const none: readonly ProductRecord[] = [];
 

@@ -4,11 +4,11 @@ import { useClickRecommendedProductInSearch } from '@/analytics/events/browsing'
 import { view_carousel } from '@/analytics/events/carousels';
 import { HorizontalProductListItem } from '@/catalog/components/lists/HorizontalProductListItem';
 import { useRecommendedProducts } from '@/catalog/requests/useRecommendedProducts';
-import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
 import { texts } from '@/catalog/texts';
 import { CarouselNames } from '@/contract/names/analyticsNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ProductRecord } from '@/contract/records/product';
+import { activeMerchantSlice } from '@/goods/state/activeMerchantSlice';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';
 import { InViewport } from '@/ui/viewport/InViewport';
 import { SugguestionHeader } from './SugguestionHeader';

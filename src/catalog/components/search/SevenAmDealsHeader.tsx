@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { PillContentCard } from '@/account/components/options/PillContentCard';
 import { useClickFMCGSuggestedSearch } from '@/analytics/events/browsing';
 import { view_7am_deals } from '@/analytics/events/promotions';
+import { PillContentCard } from '@/catalog/components/pieces/PillContentCard';
 import { SEVEN_AM_CONTENT_CARD_LOCATIONS } from '@/contract/catalog';
 import { VOUCHER_TAB_KEYS } from '@/contract/promotions';
 import { openSuperDeals } from '@/vouchers/components/openSuperDeals';

@@ -6,7 +6,6 @@ import { CustomHeaderView } from '@/catalog/components/headers/CustomHeaderView'
 import { ProductSkeleton } from '@/catalog/components/lists/ProductSkeleton';
 import { useProductCatalogEffect } from '@/catalog/components/loading/useProductCatalogEffect';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
-import { cartBonusCategory } from '@/catalog/rules/categories/builtInCategories';
 import { countProducts, type ShelfListEntry } from '@/catalog/rules/shelf/shelfEntries';
 import { texts as shelfTexts } from '@/catalog/shelfTexts';
 import type { CategoryTile } from '@/contract/records/category';
@@ -14,6 +13,7 @@ import type { MerchantRecord } from '@/contract/records/merchant';
 import { appStrings } from '@/core/appStrings';
 import type { RouteParams } from '@/core/routes';
 import { envConfig } from '@/core/settings/envConfig';
+import { cartBonusCategory } from '@/goods/rules/categories/builtInCategories';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 import { createStyles } from '@/ui/theme/createStyles';

@@ -1,14 +1,14 @@
 import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { click_button } from '@/analytics/events/popups';
-import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
 import { texts as shelfTexts } from '@/catalog/shelfTexts';
-import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
 import { catalogTestIds } from '@/catalog/testIds';
 import { texts } from '@/catalog/texts';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { appStrings } from '@/core/appStrings';
 import { getFormattedPesos } from '@/core/values/money';
+import { activeMerchantSlice } from '@/goods/state/activeMerchantSlice';
+import { useCartDataPerMerchant } from '@/goods/state/useCartDataPerMerchant';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { Colors } from '@/ui/styles/colors';
 import { TextSize, Typography } from '@/ui/styles/typography';

@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { myCartSlice } from '@/cart/state/myCartSlice';
 import { getCartBonusRecoProducts } from '@/catalog/rules/recommendations/products';
-import { productsSlice } from '@/catalog/state/productsSlice';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { navigate } from '@/core/navigation';
 import { isFlagEnabled } from '@/core/state/featureFlags';
 import { read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
+import { myCartSlice } from '@/goods/state/myCartSlice';
+import { productsSlice } from '@/goods/state/productsSlice';
 import { PreCheckoutBottomSheet } from './PreCheckoutBottomSheet';
 import { QuickCheckout } from './QuickCheckout';
 

@@ -1,20 +1,20 @@
 import { Text, View } from 'react-native';
 import { useClickCarouselItem } from '@/analytics/events/carousels';
-import { Disclaimer } from '@/cart/components/disclaimer/Disclaimer';
 import { PRODUCT_SHELF, Product } from '@/catalog/components/card/Product';
 import { CatalogImage } from '@/catalog/components/headers/CatalogImage';
 import { OOSListHeader } from '@/catalog/components/lists/OOSListHeader';
-import { CART_BONUS_CATEGORY } from '@/catalog/rules/categories/builtInCategories';
-import { catalogListItemTypes } from '@/catalog/rules/productConstants';
-import { isOOSEnabled } from '@/catalog/rules/products/shownStock';
 import type { ShelfListEntry, SubCategoryEntry } from '@/catalog/rules/shelf/shelfEntries';
 import { texts } from '@/catalog/shelfTexts';
-import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
 import { catalogTestIds } from '@/catalog/testIds';
 import { screenNames } from '@/contract/names/screenNames';
 import type { CategoryRecord } from '@/contract/records/category';
 import type { ProductRecord } from '@/contract/records/product';
 import { read } from '@/core/state/store';
+import { Disclaimer } from '@/goods/components/disclaimer/Disclaimer';
+import { CART_BONUS_CATEGORY } from '@/goods/rules/categories/builtInCategories';
+import { catalogListItemTypes } from '@/goods/rules/productConstants';
+import { isOOSEnabled } from '@/goods/rules/products/shownStock';
+import { activeMerchantSlice } from '@/goods/state/activeMerchantSlice';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 

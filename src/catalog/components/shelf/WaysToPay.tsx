@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useLoadedCoins } from '@/account/requests/useLoadedCoins';
 import { texts } from '@/catalog/shelfTexts';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { appStrings } from '@/core/appStrings';
 import { amountRoundedDownWithCommas, getPadEndDecimals } from '@/core/values/money';
 import { creditOffer } from '@/credit/rules/creditOffer';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
+import { useLoadedCoins } from '@/profile/requests/useLoadedCoins';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { TextSize, Typography } from '@/ui/styles/typography';

@@ -1,16 +1,7 @@
 import { click_button } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
 import { setTTIStartTime } from '@/analytics/timing';
-import {
-  getAddToCartEventAdditionalParams,
-  handleLeanplumAddToCartEvent,
-} from '@/cart/components/adding/addToCartEvent';
-import { upsertCartHandler } from '@/cart/components/adding/upsertCartHandler';
-import { processAddToCartData } from '@/cart/rules/lines/processAddToCartData';
-import { addToCart, myCartSlice } from '@/cart/state/myCartSlice';
-import { getProductCategorySubCategory } from '@/catalog/rules/products/items';
 import { texts } from '@/catalog/shelfTexts';
-import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
 import {
   setShowCartFlashMessage,
   setShowCartFlashMessageDescription,
@@ -21,6 +12,15 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { ProductRecord } from '@/contract/records/product';
 import { dispatch, read } from '@/core/state/store';
+import {
+  getAddToCartEventAdditionalParams,
+  handleLeanplumAddToCartEvent,
+} from '@/goods/components/adding/addToCartEvent';
+import { upsertCartHandler } from '@/goods/components/adding/upsertCartHandler';
+import { processAddToCartData } from '@/goods/rules/cart/lines/processAddToCartData';
+import { getProductCategorySubCategory } from '@/goods/rules/products/items';
+import { addToCart, myCartSlice } from '@/goods/state/myCartSlice';
+import { productCategoriesSlice } from '@/goods/state/productCategoriesSlice';
 
 const source = PRE_CHECKOUT_UPTRADE_BOTTOMSHEET;
 

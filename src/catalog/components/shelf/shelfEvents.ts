@@ -8,13 +8,13 @@ import {
   view_custom_list,
 } from '@/analytics/events/browsing';
 import { setTTIStartTimes } from '@/analytics/timing';
-import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
-import { DataContext } from '@/catalog/state/dataContext';
 import { CarouselNames } from '@/contract/names/analyticsNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { CategoryTile } from '@/contract/records/category';
 import { read } from '@/core/state/store';
 import { getCurrentTimestamp } from '@/core/values/dates';
+import { activeMerchantSlice } from '@/goods/state/activeMerchantSlice';
+import { DataContext } from '@/goods/state/dataContext';
 
 /** Reports a tap on a category or list beside the products. */
 export const tellTileTapped = (tile: CategoryTile, current_screen_name: string) => {

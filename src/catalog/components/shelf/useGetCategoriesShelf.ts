@@ -7,7 +7,7 @@ import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { isFeatureEnabled } from '@/core/state/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { read } from '@/core/state/store';
-import { customListSlice } from '@/home/state/customListSlice';
+import { customListSlice } from '@/marketing/state/customListSlice';
 
 /** What stands beside a supplier's products: its lists and categories. */
 export const useGetCategoriesShelf = (merchantId = '') => {

@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import type { ViewToken } from 'react-native';
 import { browse_screen } from '@/analytics/events/browsing';
 import { useEngagedCapitancyBanner } from '@/analytics/viewing/useEngagedCapitancyBanner';
-import { VIEWED_PRODUCT_TIMEOUT } from '@/catalog/rules/productConstants';
-import { isTotalSKUOOS } from '@/catalog/rules/products/stock';
 import { isProductEntry, type ShelfListEntry } from '@/catalog/rules/shelf/shelfEntries';
+import { VIEWED_PRODUCT_TIMEOUT } from '@/goods/rules/productConstants';
+import { isTotalSKUOOS } from '@/goods/rules/products/stock';
 
 interface Place {
   categoryId?: string;

@@ -4,11 +4,8 @@ import { handleRedirectToURL } from '@/catalog/components/merchants/handleRedire
 import { getWhatIsMissing } from '@/catalog/requests/atStart';
 import { useGetCategories } from '@/catalog/requests/categories';
 import { useGetMerchants } from '@/catalog/requests/merchants';
-import { cartBonusCategory } from '@/catalog/rules/categories/builtInCategories';
 import { categoryParameters } from '@/catalog/rules/listParameters';
-import { getMerchant } from '@/catalog/rules/merchants/merchantHelpers';
 import { findLinkedShelf } from '@/catalog/rules/shelf/linkedShelf';
-import { activeMerchantSlice, updateActiveMerchant } from '@/catalog/state/activeMerchantSlice';
 import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
 import type { CategoryTile } from '@/contract/records/category';
 import type { Navigation } from '@/core/navigation';
@@ -16,6 +13,9 @@ import type { RouteParams } from '@/core/routes';
 import { useScreenFocusEffect, useTellInFront } from '@/core/screenFocus';
 import { dispatch, read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
+import { cartBonusCategory } from '@/goods/rules/categories/builtInCategories';
+import { getMerchant } from '@/goods/rules/merchants/merchantHelpers';
+import { activeMerchantSlice, updateActiveMerchant } from '@/goods/state/activeMerchantSlice';
 import { opensUnasked } from '@/platform/links/openLink';
 
 type ShelfParams = RouteParams<'ProductShelfUI'>;

@@ -1,9 +1,7 @@
 import { ScrollView, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { view_carousel } from '@/analytics/events/carousels';
-import { myCartSlice } from '@/cart/state/myCartSlice';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
-import { DataContext } from '@/catalog/state/dataContext';
 import { texts } from '@/catalog/supplierTexts';
 import { catalogTestIds } from '@/catalog/testIds';
 import { CarouselNames } from '@/contract/names/analyticsNames';
@@ -14,6 +12,8 @@ import { appStrings } from '@/core/appStrings';
 import { useShared } from '@/core/state/sharedContext';
 import { getFormattedPesos } from '@/core/values/money';
 import { sum } from '@/core/values/numbers';
+import { DataContext } from '@/goods/state/dataContext';
+import { myCartSlice } from '@/goods/state/myCartSlice';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { cardRow } from '@/ui/styles/cardEdge';

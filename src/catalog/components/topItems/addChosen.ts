@@ -1,7 +1,3 @@
-import { tellPicked } from '@/cart/components/adding/addToCartEvent';
-import { upsertCartHandler } from '@/cart/components/adding/upsertCartHandler';
-import { processAddToCartData } from '@/cart/rules/lines/processAddToCartData';
-import { addToCart, myCartSlice } from '@/cart/state/myCartSlice';
 import {
   setShowCartFlashMessage,
   setShowCartFlashMessageDescription,
@@ -9,6 +5,10 @@ import {
 } from '@/checkout/state/checkoutSlice';
 import type { CartProductEntry } from '@/contract/records/cart';
 import { dispatch, read } from '@/core/state/store';
+import { tellPicked } from '@/goods/components/adding/addToCartEvent';
+import { upsertCartHandler } from '@/goods/components/adding/upsertCartHandler';
+import { processAddToCartData } from '@/goods/rules/cart/lines/processAddToCartData';
+import { addToCart, myCartSlice } from '@/goods/state/myCartSlice';
 
 interface Adding {
   /** With the quantities that the owner has chosen. */

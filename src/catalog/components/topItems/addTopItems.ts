@@ -1,5 +1,4 @@
 import { add_to_cart } from '@/analytics/events/cart';
-import { myCartSlice } from '@/cart/state/myCartSlice';
 import { getAddToCartEventParameters } from '@/catalog/rules/topItems';
 import { texts } from '@/catalog/topItemsTexts';
 import { screenNames } from '@/contract/names/screenNames';
@@ -8,6 +7,7 @@ import type { CartProductEntry } from '@/contract/records/cart';
 import { keyValueStore } from '@/core/keyValueStore';
 import { read } from '@/core/state/store';
 import { parseJSONArrayString, toJSONStringify } from '@/core/values/json';
+import { myCartSlice } from '@/goods/state/myCartSlice';
 import { addChosen } from './addChosen';
 
 const { MY_TOP_ITEMS_IDS } = storageKeys;

@@ -1,12 +1,12 @@
 import { useCallback, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
-import type { SetProductsList } from '@/cart/components/lines/changeLine';
-import { myCartSlice } from '@/cart/state/myCartSlice';
 import { getTopItems } from '@/catalog/rules/topItems';
-import { usePricedProducts } from '@/catalog/state/products/usePricedProducts';
 import type { CartProductEntry } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
 import { read } from '@/core/state/store';
+import type { SetProductsList } from '@/goods/components/adding/changeLine';
+import { myCartSlice } from '@/goods/state/myCartSlice';
+import { usePricedProducts } from '@/goods/state/products/usePricedProducts';
 
 const noChanges: Readonly<Record<string, CartProductEntry>> = {};
 const cartEntries = myCartSlice.selectors.objProductList;

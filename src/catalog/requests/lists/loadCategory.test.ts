@@ -1,5 +1,4 @@
 import type { ShelfListEntry } from '@/catalog/rules/shelf/shelfEntries';
-import { productsSlice } from '@/catalog/state/productsSlice';
 import { changeRecommendations, recommendationsSlice } from '@/catalog/state/recommendationsSlice';
 import type { ServerProduct } from '@/contract/records/product';
 import type { RecommendationRecord } from '@/contract/records/recommendation';
@@ -7,8 +6,9 @@ import { sessionOperations } from '@/core/session';
 import { connectSlices } from '@/core/state/connectSlices';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { dispatch } from '@/core/state/store';
+import { productsSlice } from '@/goods/state/productsSlice';
+import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
-import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { type CategoryPlace, loadCategory } from './loadCategory';
 
 const product = (id: string, more: Partial<ServerProduct> = {}): ServerProduct => ({

@@ -1,6 +1,5 @@
 import { loadProducts } from '@/catalog/requests/loadProducts';
 import type { NextProducts } from '@/catalog/requests/productsRequest';
-import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
 import {
   disclaimerEntry,
   emptySubCategoryEntry,
@@ -10,6 +9,7 @@ import {
   toEntries,
 } from '@/catalog/rules/shelf/shelfEntries';
 import type { CategoryRecord } from '@/contract/records/category';
+import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
 import type { Page } from '@/services/requests/usePages';
 import { loadRecommended } from './loadRecommended';
 

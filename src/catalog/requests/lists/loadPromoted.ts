@@ -1,11 +1,11 @@
 import { loadProducts } from '@/catalog/requests/loadProducts';
-import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
 import { read } from '@/core/state/store';
+import { isLive } from '@/goods/rules/deals/isLive';
+import { isUUID } from '@/goods/rules/deals/kinds';
+import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
+import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { RequestFailure } from '@/services/requests/requestFailure';
 import { loadPromotions } from '@/vouchers/requests/loadPromotions';
-import { isLive } from '@/vouchers/rules/isLive';
-import { isUUID } from '@/vouchers/rules/kinds';
-import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 
 const { PRODUCT_TEMPLATE_ID, MOTHER_PRODUCT_ID } = GET_PRODUCTS_INPUT_PARAMS;
 

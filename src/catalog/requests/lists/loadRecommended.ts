@@ -1,10 +1,10 @@
 import { loadProducts } from '@/catalog/requests/loadProducts';
-import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
 import { ATTRIBUTE, getNewestRecommendation, getRecommendedIds } from '@/catalog/rules/recommendations/rows';
 import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
 import type { CategoryRecord } from '@/contract/records/category';
 import type { ProductRecord } from '@/contract/records/product';
 import { read } from '@/core/state/store';
+import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
 import { recordFault } from '@/services/requests/requestFailure';
 
 /** What is recommended now in a category or sub-category, with the row that says so. A list does without it, too. */

@@ -1,11 +1,11 @@
 import { type MerchantHits, SEARCH_PRODUCTS_NEW, type SearchVariables } from '@/catalog/requests/searchDocuments';
-import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
 import { getRecommendedIds, getSponsoredSearch } from '@/catalog/rules/recommendations/rows';
 import type { SearchedFor } from '@/catalog/rules/search/startSearch';
-import { getAssortedProducts } from '@/catalog/state/products/assortedProducts';
 import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
 import type { ProductRecord, ServerProduct } from '@/contract/records/product';
 import { read } from '@/core/state/store';
+import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
+import { getAssortedProducts } from '@/goods/state/products/assortedProducts';
 import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import type { Page } from '@/services/requests/usePages';

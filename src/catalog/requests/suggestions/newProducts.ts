@@ -1,11 +1,11 @@
 import { loadProducts } from '@/catalog/requests/loadProducts';
-import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
-import { dispatchPromoProducts } from '@/catalog/state/products/superDeals';
-import { productsReducers } from '@/catalog/state/productsSlice';
-import { newProducts, superDealsSlice } from '@/catalog/state/superDealsSlice';
 import { hardcodedTrendingItems } from '@/contract/offeredBrands';
 import { dispatch, read } from '@/core/state/store';
 import { shuffled } from '@/core/values/lists';
+import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
+import { dispatchPromoProducts } from '@/goods/state/products/superDeals';
+import { productsReducers } from '@/goods/state/productsSlice';
+import { newProducts, superDealsSlice } from '@/goods/state/superDealsSlice';
 
 /** New products stand among the deals. */
 export const getNewProducts = async () => {

@@ -1,5 +1,4 @@
 import { loadProducts } from '@/catalog/requests/loadProducts';
-import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
 import { readRecommendations } from '@/catalog/rules/recommendations/serverRows';
 import { changeRecommendations } from '@/catalog/state/recommendationsSlice';
 import { storageKeys } from '@/contract/names/storageKeys';
@@ -7,6 +6,7 @@ import type { ServerRecommendation } from '@/contract/records/recommendation';
 import { keyValueStore } from '@/core/keyValueStore';
 import { dispatch } from '@/core/state/store';
 import { toJSONStringify } from '@/core/values/json';
+import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
 import { recordFault } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 

@@ -1,12 +1,9 @@
 import { setTTIStartTime } from '@/analytics/timing';
-import { PRODUCT_GQL, PROMOTIONS_GQL } from '@/catalog/requests/productDocuments';
 import {
   suggestionBlockTypes,
   translateProductBlockToCustomList,
 } from '@/catalog/rules/recommendations/suggestionBlocks';
-import { getAssortedProducts } from '@/catalog/state/products/assortedProducts';
-import { storeProducts } from '@/catalog/state/products/storeProducts';
-import { updateSevenAmPromos } from '@/catalog/state/sevenAmSlice';
+import { getSuggestionKind } from '@/catalog/rules/suggestionBlocks';
 import { suggestionProductBlockSlice, updateSuggestionBlock } from '@/catalog/state/suggestionProductBlockSlice';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { SuggestionBlock } from '@/contract/records/suggestion';
@@ -16,12 +13,15 @@ import { envConfig } from '@/core/settings/envConfig';
 import { dispatch, read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { shuffled } from '@/core/values/lists';
-import { getSuggestionKind } from '@/home/rules/suggestionBlocks';
-import { changeCustomList } from '@/home/state/customListSlice';
+import { PRODUCT_GQL, PROMOTIONS_GQL } from '@/goods/requests/productDocuments';
+import { getAssortedProducts } from '@/goods/state/products/assortedProducts';
+import { storeProducts } from '@/goods/state/products/storeProducts';
+import { updateSevenAmPromos } from '@/goods/state/sevenAmSlice';
+import { updateVouchersState, vouchersSlice } from '@/goods/state/vouchersSlice';
+import { changeCustomList } from '@/marketing/state/customListSlice';
 import { answered, RequestFailure } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { takePromotions } from '@/vouchers/requests/loadPromotions';
-import { updateVouchersState, vouchersSlice } from '@/vouchers/state/vouchersSlice';
 
 export const GET_SUGGESTION_BLOCK = `
   query getSuggestionBlock($params: [String]) {

@@ -1,13 +1,13 @@
 import { readRecommendations } from '@/catalog/rules/recommendations/serverRows';
-import { productsSlice } from '@/catalog/state/productsSlice';
 import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
-import { sevenAmSlice } from '@/catalog/state/sevenAmSlice';
 import { suggestionProductBlockSlice } from '@/catalog/state/suggestionProductBlockSlice';
 import { envConfig } from '@/core/settings/envConfig';
 import { connectSlices } from '@/core/state/connectSlices';
 import { read } from '@/core/state/store';
+import { productsSlice } from '@/goods/state/productsSlice';
+import { sevenAmSlice } from '@/goods/state/sevenAmSlice';
+import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
-import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { getSuggestionBlock } from './suggestionBlock';
 
 beforeEach(() =>

@@ -1,8 +1,8 @@
-import { findStored } from '@/catalog/rules/products/storedProducts';
 import { texts } from '@/catalog/texts';
 import type { CartData } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
 import { eachIdOnce } from '@/core/values/lists';
+import { findStored } from '@/goods/rules/products/storedProducts';
 import { ATTRIBUTE, getNewestRecommendation, getRecommendedIds, type Recommendations } from './rows';
 
 type Products = readonly ProductRecord[];

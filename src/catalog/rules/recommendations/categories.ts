@@ -1,7 +1,7 @@
-import { getMerchant } from '@/catalog/rules/merchants/merchantHelpers';
-import { TAG_NAMESPACE } from '@/catalog/rules/productConstants';
 import type { CategoryRecord, CategoryTile } from '@/contract/records/category';
 import type { MerchantRecord } from '@/contract/records/merchant';
+import { getMerchant } from '@/goods/rules/merchants/merchantHelpers';
+import { TAG_NAMESPACE } from '@/goods/rules/productConstants';
 import {
   ATTRIBUTE,
   getMerchantRecommendations,

@@ -1,11 +1,11 @@
-import { canBeChosen } from '@/cart/rules/lines/refreshedEntries';
-import { CART_BONUS_CATEGORY } from '@/catalog/rules/categories/builtInCategories';
-import { isZentaroFMCGById } from '@/catalog/rules/merchants/merchantHelpers';
-import { getFilteredProducts } from '@/catalog/rules/products/packs';
-import { findStored } from '@/catalog/rules/products/storedProducts';
 import { texts } from '@/catalog/texts';
 import { cartBonusRecoItems } from '@/contract/catalog';
 import type { ProductRecord } from '@/contract/records/product';
+import { canBeChosen } from '@/goods/rules/cart/lines/refreshedEntries';
+import { CART_BONUS_CATEGORY } from '@/goods/rules/categories/builtInCategories';
+import { isZentaroFMCGById } from '@/goods/rules/merchants/merchantHelpers';
+import { getFilteredProducts } from '@/goods/rules/products/packs';
+import { findStored } from '@/goods/rules/products/storedProducts';
 import { emptyBlock, type InCart, type RecommendationBlock, viewMoreRecommendations } from './blocks';
 
 type Products = readonly ProductRecord[];

@@ -1,7 +1,7 @@
-import { sortProductsByOOS, sortProductsByPrice } from '@/catalog/rules/products/orders';
-import { isOOSEnabled } from '@/catalog/rules/products/shownStock';
-import { isTotalSKUOOS } from '@/catalog/rules/products/stock';
 import type { ProductRecord } from '@/contract/records/product';
+import { sortProductsByOOS, sortProductsByPrice } from '@/goods/rules/products/orders';
+import { isOOSEnabled } from '@/goods/rules/products/shownStock';
+import { isTotalSKUOOS } from '@/goods/rules/products/stock';
 import { DEFAULT_TAB, LOWEST_PRICE_TAB } from './searchConstants';
 
 export const sections = { PRODUCT: 'PRODUCT', OOS: 'OOS' } as const;

@@ -1,4 +1,4 @@
-import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
+import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
 import { searchBy } from './suggestions';
 
 export interface RecentSearch {

@@ -1,10 +1,10 @@
-import { getFirstCategoryOfMerchant } from '@/catalog/rules/categories/categoryLists';
-import { getMerchant } from '@/catalog/rules/merchants/merchantHelpers';
 import { getCategoriesByIds } from '@/catalog/rules/recommendations/categories';
 import type { Recommendations } from '@/catalog/rules/recommendations/rows';
 import type { CategoryRecord } from '@/contract/records/category';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { envConfig } from '@/core/settings/envConfig';
+import { getFirstCategoryOfMerchant } from '@/goods/rules/categories/categoryLists';
+import { getMerchant } from '@/goods/rules/merchants/merchantHelpers';
 
 interface Link {
   merchantId?: string;

@@ -1,9 +1,9 @@
-import { CART_BONUS_CATEGORY } from '@/catalog/rules/categories/builtInCategories';
-import { catalogListItemTypes } from '@/catalog/rules/productConstants';
-import { isTotalSKUOOS } from '@/catalog/rules/products/stock';
 import type { CategoryRecord } from '@/contract/records/category';
 import type { ProductRecord } from '@/contract/records/product';
 import type { RecommendationRecord } from '@/contract/records/recommendation';
+import { CART_BONUS_CATEGORY } from '@/goods/rules/categories/builtInCategories';
+import { catalogListItemTypes } from '@/goods/rules/productConstants';
+import { isTotalSKUOOS } from '@/goods/rules/products/stock';
 
 const { SUB_CATEGORY, OOS_HEADER, DISCLAIMER } = catalogListItemTypes;
 const { cartBonusID } = CART_BONUS_CATEGORY;

@@ -1,9 +1,9 @@
-import { MAX_CUSTOM_CATEGORIES_COUNT } from '@/catalog/rules/categories/builtInCategories';
-import { getAllCategories, getShelfUIMerchantCategories } from '@/catalog/rules/categories/categoryLists';
 import type { Recommendations } from '@/catalog/rules/recommendations/rows';
 import type { CategoryRecord, CategoryTile } from '@/contract/records/category';
 import type { CustomListEntry } from '@/contract/records/marketingTool';
 import { eachIdOnce } from '@/core/values/lists';
+import { MAX_CUSTOM_CATEGORIES_COUNT } from '@/goods/rules/categories/builtInCategories';
+import { getAllCategories, getShelfUIMerchantCategories } from '@/goods/rules/categories/categoryLists';
 
 interface Shelf {
   storedCategories: readonly CategoryRecord[];

@@ -1,8 +1,8 @@
-import { PRODUCTS_LIST_SOURCE } from '@/catalog/rules/productConstants';
-import { sortProductsByOOS } from '@/catalog/rules/products/orders';
 import type { ProductRecord } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
-import { getFlashSaleProducts, getNonFlashSalePromoProducts } from '@/vouchers/rules/flashSales';
+import { getFlashSaleProducts, getNonFlashSalePromoProducts } from '@/goods/rules/deals/flashSales';
+import { PRODUCTS_LIST_SOURCE } from '@/goods/rules/productConstants';
+import { sortProductsByOOS } from '@/goods/rules/products/orders';
 
 export interface Deals {
   products: readonly ProductRecord[];

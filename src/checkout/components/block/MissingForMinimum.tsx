@@ -1,9 +1,9 @@
 import { Text, View } from 'react-native';
-import { getMinimumOrderAmount } from '@/cart/rules/minimumOrder';
 import { blockTexts as texts } from '@/checkout/blockTexts';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import { appStrings } from '@/core/appStrings';
 import { getFormattedPesos } from '@/core/values/money';
+import { getMinimumOrderAmount } from '@/goods/rules/cart/minimumOrder';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';

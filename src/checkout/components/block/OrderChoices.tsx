@@ -1,5 +1,4 @@
 import { useRef } from 'react';
-import type { PayloadChange } from '@/cart/rules/payloads/checkoutPayloads';
 import { summaryTexts } from '@/cart/summaryTexts';
 import { blockTexts as texts } from '@/checkout/blockTexts';
 import { DeliveryDatesBottomSheet } from '@/checkout/components/dates/DeliveryDatesBottomSheet';
@@ -8,6 +7,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import { dateFormats } from '@/core/values/dateFormats';
 import { formatDate } from '@/core/values/dates';
+import type { PayloadChange } from '@/goods/rules/cart/payloads/checkoutPayloads';
 import { Separator } from '@/ui/components/Separator';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import type { PayloadChange } from '@/cart/rules/payloads/checkoutPayloads';
-import { isZentaroFulFillment } from '@/catalog/rules/merchants/merchantHelpers';
-import { orderFigures } from '@/checkout/rules/order/orderFigures';
 import { iconNames } from '@/contract/names/iconNames';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import { appStrings } from '@/core/appStrings';
 import { getFormattedPesos } from '@/core/values/money';
+import { orderFigures } from '@/goods/rules/cart/orderFigures';
+import type { PayloadChange } from '@/goods/rules/cart/payloads/checkoutPayloads';
+import { isZentaroFulFillment } from '@/goods/rules/merchants/merchantHelpers';
 import { Separator } from '@/ui/components/Separator';
 import { AvailablePromosBottomSheet } from '@/vouchers/components/sheets/AvailablePromosBottomSheet';
 import { SupreDealsBottomSheet } from '@/vouchers/components/sheets/SupreDealsBottomSheet';

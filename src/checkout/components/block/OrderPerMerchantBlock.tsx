@@ -1,7 +1,7 @@
-import type { PayloadChange } from '@/cart/rules/payloads/checkoutPayloads';
-import { useGetIsSimplifiedOrderingFlow } from '@/catalog/components/price/useGetIsSimplifiedOrderingFlow';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import { navigate } from '@/core/navigation';
+import type { PayloadChange } from '@/goods/rules/cart/payloads/checkoutPayloads';
+import { useGetIsSimplifiedOrderingFlow } from '@/goods/state/useGetIsSimplifiedOrderingFlow';
 import { SupplierToCheckOut } from './SupplierToCheckOut';
 import { SupplierToTick } from './SupplierToTick';
 

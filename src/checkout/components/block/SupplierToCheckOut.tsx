@@ -1,9 +1,9 @@
 import { useSupplierCheckout } from '@/cart/components/checkout/useSupplierCheckout';
 import { TotalAmount } from '@/cart/components/summary/TotalAmount';
-import { updateActiveMerchant } from '@/catalog/state/activeMerchantSlice';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import { appStrings } from '@/core/appStrings';
 import { dispatch } from '@/core/state/store';
+import { updateActiveMerchant } from '@/goods/state/activeMerchantSlice';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { createStyles } from '@/ui/theme/createStyles';
 import { BlockFrame } from './BlockFrame';

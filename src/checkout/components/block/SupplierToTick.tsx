@@ -1,14 +1,14 @@
 import { useEffect, useRef } from 'react';
-import { UserContext } from '@/account/state/userContext';
 import { useLumoOOSChecker } from '@/cart/components/stock/useLumoOOSChecker';
 import { TotalAmount } from '@/cart/components/summary/TotalAmount';
-import { isCheckoutAllowed, validateProductsMinQtyAddToCart } from '@/cart/rules/minimumOrder';
-import type { PayloadChange } from '@/cart/rules/payloads/checkoutPayloads';
 import { blockTexts as texts } from '@/checkout/blockTexts';
 import { tick } from '@/checkout/rules/order/balancesLeft';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import { read } from '@/core/state/store';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
+import { isCheckoutAllowed, validateProductsMinQtyAddToCart } from '@/goods/rules/cart/minimumOrder';
+import type { PayloadChange } from '@/goods/rules/cart/payloads/checkoutPayloads';
+import { UserContext } from '@/profile/state/userContext';
 import { ZTCheckbox } from '@/ui/fields/ZTCheckbox';
 import { ZTLoader } from '@/ui/loaders/ZTLoader';
 import { BlockFrame } from './BlockFrame';

@@ -1,8 +1,8 @@
-import { orderFigures } from '@/checkout/rules/order/orderFigures';
 import { PAYMENT_OPTIONS } from '@/checkout/rules/payment/orderPaymentConstants';
 import { paymentTitle } from '@/checkout/rules/payment/paymentTitle';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import { sum } from '@/core/values/numbers';
+import { orderFigures } from '@/goods/rules/cart/orderFigures';
 
 /** The way to pay that an order has, with what it pays; cash covers all that is left. */
 export const chosenPayment = (payload: MerchantOrderPayload) => {

@@ -1,6 +1,4 @@
 import { useEffect } from 'react';
-import { getFeeForAmount } from '@/cart/rules/deliveryFee';
-import type { PayloadChange } from '@/cart/rules/payloads/checkoutPayloads';
 import { GET_DELIVERY_DATE } from '@/checkout/requests/deliveryDateDocuments';
 import { getCartDates } from '@/checkout/rules/dates/cartDates';
 import { isDateBlocked } from '@/checkout/rules/dates/isDateBlocked';
@@ -9,6 +7,8 @@ import type { DeliveryDate } from '@/contract/records/order';
 import { useOwnerReturn } from '@/core/screenFocus';
 import { isSame } from '@/core/values/isSame';
 import { sum, toNumber } from '@/core/values/numbers';
+import { getFeeForAmount } from '@/goods/rules/cart/deliveryFee';
+import type { PayloadChange } from '@/goods/rules/cart/payloads/checkoutPayloads';
 import { useLoaded } from '@/services/requests/useLoaded';
 
 type Dates = readonly DeliveryDate[];

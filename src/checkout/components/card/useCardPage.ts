@@ -1,6 +1,4 @@
 import { type RefObject, useRef, useState } from 'react';
-import { generateCreateOrderItems, goodsKey } from '@/cart/rules/payloads/orderItems';
-import { myCartSlice } from '@/cart/state/myCartSlice';
 import { cardTexts as texts } from '@/checkout/cardTexts';
 import { useInitiatePaymentSession } from '@/checkout/requests/useInitiatePaymentSession';
 import { acceptedCard } from '@/checkout/rules/payment/acceptedCard';
@@ -13,6 +11,8 @@ import type { Navigation } from '@/core/navigation';
 import { read } from '@/core/state/store';
 import { parseJSONObjectString } from '@/core/values/json';
 import { roundNumberToTwoDecimals } from '@/core/values/money';
+import { generateCreateOrderItems, goodsKey } from '@/goods/rules/cart/payloads/orderItems';
+import { myCartSlice } from '@/goods/state/myCartSlice';
 import type { WebViewHandle } from '@/platform/views/webViewTypes';
 import { Toast } from '@/ui/overlays/Toast';
 

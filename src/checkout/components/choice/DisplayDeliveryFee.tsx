@@ -1,11 +1,11 @@
 import { Text, View } from 'react-native';
-import { useGetDeliveryFee } from '@/cart/state/useGetDeliveryFee';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { iconNames } from '@/contract/names/iconNames';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { isFlagEnabled } from '@/core/state/featureFlags';
+import { useGetDeliveryFee } from '@/goods/state/useGetDeliveryFee';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';

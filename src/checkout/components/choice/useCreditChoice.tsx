@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { DisplayDueDate } from '@/checkout/components/details/DisplayDueDate';
+import { SelectPaymentDates } from '@/checkout/credit/components/SelectPaymentDates';
 import { chosenCreditKind } from '@/checkout/rules/payment/ledraFigures';
 import {
   isEservPayment,
@@ -10,7 +11,6 @@ import {
 import type { CreditService } from '@/contract/records/credit';
 import type { PaymentInProgress, SelectedPayment } from '@/contract/records/payment';
 import { formatDate } from '@/core/values/dates';
-import { SelectPaymentDates } from '@/credit/paying/components/SelectPaymentDates';
 import { useBillingDates } from '@/credit/requests/useGetExpectedBillingDate';
 import { getBillingDateByServiceId } from '@/credit/rules/bills';
 import type { CreditOffer } from '@/credit/rules/creditOffer';

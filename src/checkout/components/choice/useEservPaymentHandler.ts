@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { UserContext } from '@/account/state/userContext';
 import { getCurrentTime } from '@/analytics/timing';
 import { getShieldDeviceIntelligence } from '@/auth/requests/shieldDeviceIntelligence';
 import { isRiskChosen } from '@/checkout/components/payments/SelectAuthModal';
@@ -17,6 +16,7 @@ import { reportPaying } from '@/eservices/payment/components/paymentReports';
 import { customerOf } from '@/eservices/rules/paidService';
 import { getProcessingMessages } from '@/eservices/rules/processing';
 import { getTransactionRequestObject } from '@/eservices/rules/requestObject';
+import { UserContext } from '@/profile/state/userContext';
 import type { Terms } from '@/services/payments/useTerms';
 import { storedDeviceIntelligence } from '@/services/requests/sending/refreshDeviceIntelligence';
 

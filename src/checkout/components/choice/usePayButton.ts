@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { UserContext } from '@/account/state/userContext';
 import { select_cod_option, select_paylater_option, select_tokara_option } from '@/analytics/events/orders';
 import { click_button } from '@/analytics/events/popups';
 import { usePause } from '@/checkout/components/usePause';
@@ -21,6 +20,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import type { Payee, PaymentInProgress, SelectedPayment } from '@/contract/records/payment';
 import { appStrings } from '@/core/appStrings';
 import type { Navigation } from '@/core/navigation';
+import { UserContext } from '@/profile/state/userContext';
 import type { Terms } from '@/services/payments/useTerms';
 import { Toast } from '@/ui/overlays/Toast';
 import { useEservPaymentHandler } from './useEservPaymentHandler';

@@ -1,8 +1,5 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { useLoadedCoins } from '@/account/requests/useLoadedCoins';
-import { getMerchant } from '@/catalog/rules/merchants/merchantHelpers';
-import { DataContext } from '@/catalog/state/dataContext';
 import { useGetOutboundPaymentMethods, useGetPaymentMethods } from '@/checkout/requests/paymentMethods';
 import { ledraFigures } from '@/checkout/rules/payment/ledraFigures';
 import { offeredPayments } from '@/checkout/rules/payment/offeredPayments';
@@ -17,7 +14,10 @@ import { creditOffer } from '@/credit/rules/creditOffer';
 import { checkIsLedraAvailable } from '@/credit/rules/creditStanding';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import { entryOf } from '@/eservices/rules/eServiceMerchantData';
-import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+import { getMerchant } from '@/goods/rules/merchants/merchantHelpers';
+import { DataContext } from '@/goods/state/dataContext';
+import { vouchersSlice } from '@/goods/state/vouchersSlice';
+import { useLoadedCoins } from '@/profile/requests/useLoadedCoins';
 
 /** The ways to pay a purchase of so many pesos, without fees. */
 export const usePaymentOptions = (purchase: PaymentInProgress, totalAmount: number) => {

@@ -4,6 +4,7 @@ import { testIds } from '@/checkout/testIds';
 import { iconNames } from '@/contract/names/iconNames';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { getFormattedPesos, tokaraRoundedDown } from '@/core/values/money';
+import { isMaxDiscountSet, isPaymentOptionsVoucher, isSKUVoucher } from '@/goods/rules/deals/kinds';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
@@ -11,7 +12,6 @@ import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
-import { isMaxDiscountSet, isPaymentOptionsVoucher, isSKUVoucher } from '@/vouchers/rules/kinds';
 
 type Voucher = Partial<VoucherRecord>;
 

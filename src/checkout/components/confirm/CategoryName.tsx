@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
-import { Disclaimer } from '@/cart/components/disclaimer/Disclaimer';
 import { screenNames } from '@/contract/names/screenNames';
 import type { CategoryRecord } from '@/contract/records/category';
+import { Disclaimer } from '@/goods/components/disclaimer/Disclaimer';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 

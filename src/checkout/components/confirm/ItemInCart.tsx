@@ -3,15 +3,15 @@ import { useHitPromoTarget } from '@/analytics/events/cart';
 import { DisplayBundleInclusions } from '@/catalog/components/DisplayBundleInclusions';
 import { BonusCoins } from '@/catalog/components/price/BonusCoins';
 import { Price } from '@/catalog/components/price/Price';
-import { isZentaroFMCGById } from '@/catalog/rules/merchants/merchantHelpers';
 import { texts } from '@/catalog/texts';
 import { BonusCoinSource } from '@/contract/catalog';
 import type { CartProductEntry } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
 import { getDiscountedPrice } from '@/core/values/money';
+import { computeRebates } from '@/goods/rules/deals/rebates';
+import { isZentaroFMCGById } from '@/goods/rules/merchants/merchantHelpers';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
-import { computeRebates } from '@/vouchers/rules/rebates';
 import { OrderLine } from './OrderLine';
 
 /** Reports each time that a line comes to earn more than its regular coins. */

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { useGetDeliveryFee } from '@/cart/state/useGetDeliveryFee';
 import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
-import type { OrderFigures } from '@/checkout/rules/order/orderFigures';
 import { getDisplayAmount } from '@/core/values/money';
+import type { OrderFigures } from '@/goods/rules/cart/orderFigures';
+import { useGetDeliveryFee } from '@/goods/state/useGetDeliveryFee';
 import { createStyles } from '@/ui/theme/createStyles';
 import { OrderTotal } from './OrderTotal';
 

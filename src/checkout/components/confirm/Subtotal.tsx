@@ -1,9 +1,6 @@
 import { View } from 'react-native';
 import { bundleTexts } from '@/cart/bundleTexts';
-import { EarliestDelivery } from '@/cart/components/summary/EarliestDelivery';
-import { ATC_UPTRADE_BUNDLE_REBATE_VALUE } from '@/cart/rules/lines/uptrade';
-import { useGetIsSimplifiedOrderingFlow } from '@/catalog/components/price/useGetIsSimplifiedOrderingFlow';
-import { isZentaroFMCG } from '@/catalog/rules/merchants/merchantHelpers';
+import { EarliestDelivery } from '@/catalog/components/pieces/EarliestDelivery';
 import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
 import { confirmTexts as texts } from '@/checkout/confirmTexts';
 import { getPriorityFee } from '@/checkout/rules/dates/deliveryDates';
@@ -13,6 +10,9 @@ import type { MerchantRecord } from '@/contract/records/merchant';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { useGetFeatureFlag } from '@/core/state/featureFlags';
 import { getFormattedPesos } from '@/core/values/money';
+import { ATC_UPTRADE_BUNDLE_REBATE_VALUE } from '@/goods/rules/cart/lines/uptrade';
+import { isZentaroFMCG } from '@/goods/rules/merchants/merchantHelpers';
+import { useGetIsSimplifiedOrderingFlow } from '@/goods/state/useGetIsSimplifiedOrderingFlow';
 import { Separator } from '@/ui/components/Separator';
 import { AppliedPromo, AppliedPromotions } from './AppliedPromotions';
 

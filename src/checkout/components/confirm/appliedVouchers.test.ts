@@ -1,6 +1,6 @@
-import { cartEntry, orderPayload } from '@/cart/rules/cartSamples';
 import { confirmTexts as texts } from '@/checkout/confirmTexts';
 import type { VoucherRecord } from '@/contract/records/voucher';
+import { cartEntry, orderPayload } from '@/goods/rules/cart/cartSamples';
 import { appliedVouchers } from './appliedVouchers';
 
 test('the coins of an order are told by what brings them, and come to what is told in all', () => {

@@ -1,14 +1,14 @@
-import { coinsToCome } from '@/cart/rules/payloads/payloadTotals';
 import { confirmTexts as texts } from '@/checkout/confirmTexts';
-import { orderFigures } from '@/checkout/rules/order/orderFigures';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { SelectedPayment } from '@/contract/records/payment';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { appStrings } from '@/core/appStrings';
 import { tokaraRoundedDown } from '@/core/values/money';
 import { sum } from '@/core/values/numbers';
-import { groupAppliedVouchers } from '@/vouchers/rules/evaluation/usedVouchers';
-import { isSKUVoucher } from '@/vouchers/rules/kinds';
+import { orderFigures } from '@/goods/rules/cart/orderFigures';
+import { coinsToCome } from '@/goods/rules/cart/payloads/payloadTotals';
+import { groupAppliedVouchers } from '@/goods/rules/deals/evaluation/usedVouchers';
+import { isSKUVoucher } from '@/goods/rules/deals/kinds';
 
 type Worth = 'totalDiscountFromPromo' | 'totalRebateFromPromo';
 

@@ -1,9 +1,9 @@
-import { updateTierDetails, upgradeProfileSlice } from '@/account/state/upgradeProfileSlice';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { connectSlices } from '@/core/state/connectSlices';
 import { dispatch } from '@/core/state/store';
+import { updateTierDetails, upgradeProfileSlice } from '@/profile/state/upgradeProfileSlice';
 import { getStoreDetails, isStoreComplete } from './storeDetails';
 
 connectSlices(upgradeProfileSlice);

@@ -1,8 +1,4 @@
 import type { StoreDataObject } from '@/account/routes';
-import { PROFILE_UPGRADE_TIERS } from '@/account/rules/accountUpgradeConstants';
-import { missingStep } from '@/account/rules/completion';
-import { isServed } from '@/account/rules/deliveryCluster';
-import { upgradeProfileSlice } from '@/account/state/upgradeProfileSlice';
 import { getStorePhoto } from '@/auth/state/signInMarks';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { StoreProfile } from '@/contract/records/profile';
@@ -10,6 +6,10 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
+import { PROFILE_UPGRADE_TIERS } from '@/profile/rules/accountUpgradeConstants';
+import { missingStep } from '@/profile/rules/completion';
+import { isServed } from '@/profile/rules/deliveryCluster';
+import { upgradeProfileSlice } from '@/profile/state/upgradeProfileSlice';
 
 const getStoreProfile = () => keyValueStore.getJSONObject<StoreProfile>(storageKeys.STORE_PROFILE);
 

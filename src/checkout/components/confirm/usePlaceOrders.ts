@@ -1,4 +1,3 @@
-import { myCartSlice } from '@/cart/state/myCartSlice';
 import { openOrderSuccess } from '@/checkout/components/placing/openOrderSuccess';
 import { revaluePromos } from '@/checkout/components/placing/revaluePromos';
 import { useUnlessPlaced } from '@/checkout/components/placing/useUnlessPlaced';
@@ -6,7 +5,6 @@ import { confirmTexts as texts } from '@/checkout/confirmTexts';
 import { paymentTexts } from '@/checkout/paymentTexts';
 import { useCreateOrderMutation } from '@/checkout/requests/useCreateOrderMutation';
 import { isOnCredit, withCreditFees } from '@/checkout/rules/order/balancesLeft';
-import { orderFigures } from '@/checkout/rules/order/orderFigures';
 import { withDeals } from '@/checkout/rules/order/withDeals';
 import { paymentConfiguration } from '@/checkout/rules/payment/paymentConfiguration';
 import { dealChosenFor } from '@/checkout/state/checkoutSlice';
@@ -15,10 +13,12 @@ import { navigate } from '@/core/navigation';
 import { read } from '@/core/state/store';
 import { loadCreditStanding } from '@/credit/requests/startUpCredit';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
+import { orderFigures } from '@/goods/rules/cart/orderFigures';
+import { myCartSlice } from '@/goods/state/myCartSlice';
+import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { askTerms, type Terms } from '@/services/payments/useTerms';
 import { recordFault } from '@/services/requests/requestFailure';
 import { Toast } from '@/ui/overlays/Toast';
-import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 
 /** Whether the cart still has these goods at what was shown: they may have been ordered, or repriced, since. */
 const isAsShown = (order: MerchantOrderPayload) => {

@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { Text, View } from 'react-native';
-import { isAvailable } from '@/catalog/rules/products/orders';
 import { dateTexts as texts } from '@/checkout/dateTexts';
 import { isDateBlocked } from '@/checkout/rules/dates/isDateBlocked';
 import { iconNames } from '@/contract/names/iconNames';
@@ -9,6 +8,7 @@ import { appStrings } from '@/core/appStrings';
 import { dateFormats } from '@/core/values/dateFormats';
 import { formatDate, isCurrentDay, isNextDay } from '@/core/values/dates';
 import { getFormattedPesos } from '@/core/values/money';
+import { isAvailable } from '@/goods/rules/products/orders';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { SoftTag } from '@/ui/components/SoftTag';
 import { FAIcon } from '@/ui/icons/FAIcon';

@@ -1,13 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Provider } from 'react-redux';
-import { myCartSlice } from '@/cart/state/myCartSlice';
 import { dateTexts as texts } from '@/checkout/dateTexts';
 import { testIds } from '@/checkout/testIds';
 import { AVAILABLE } from '@/contract/orders';
 import type { DeliveryDate } from '@/contract/records/order';
 import { sessionOperations } from '@/core/session';
 import { connectSlices } from '@/core/state/connectSlices';
+import { myCartSlice } from '@/goods/state/myCartSlice';
 import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { DeliveryDatesBottomSheet } from './DeliveryDatesBottomSheet';

@@ -1,8 +1,6 @@
 import { type RefObject, useEffect, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
-import { isMerchantWithExistingOrder } from '@/catalog/rules/merchants/merchantHelpers';
 import { dateTexts as texts } from '@/checkout/dateTexts';
 import { useGetDeliveryDates } from '@/checkout/requests/useGetDeliveryDates';
 import { withWords } from '@/checkout/rules/dates/deliveryDates';
@@ -11,6 +9,8 @@ import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { DeliveryDate } from '@/contract/records/order';
 import { appStrings } from '@/core/appStrings';
 import { formatDate } from '@/core/values/dates';
+import { isMerchantWithExistingOrder } from '@/goods/rules/merchants/merchantHelpers';
+import { useCartDataPerMerchant } from '@/goods/state/useCartDataPerMerchant';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { Loader } from '@/ui/loaders/Loader';

@@ -1,7 +1,6 @@
 import { confirm_for_delivery } from '@/analytics/events/orders';
 import { click_button } from '@/analytics/events/popups';
 import { ttiComponentNames } from '@/analytics/timingNames';
-import { isAvailable } from '@/catalog/rules/products/orders';
 import { type DeliveryFeeModifiers, getSoonOffers } from '@/checkout/rules/dates/dateOffers';
 import { getPremiumDeliveryDate } from '@/checkout/rules/dates/deliveryDates';
 import { useCases } from '@/contract/names/analyticsNames';
@@ -9,6 +8,7 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { DeliveryDate } from '@/contract/records/order';
 import { formatDate, isCurrentDay, isNextDay } from '@/core/values/dates';
+import { isAvailable } from '@/goods/rules/products/orders';
 
 const current_screen_name = screenNames.DeliveryDateSelectionActivity;
 const { with_priority_fee, free, normal } = ttiComponentNames.ORDER_DELIVERY;

@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import { isAvailable } from '@/catalog/rules/products/orders';
 import { useGetDeliveryDates } from '@/checkout/requests/useGetDeliveryDates';
 import { getOfferedDates } from '@/checkout/rules/dates/dateOffers';
 import { useGetDeliveryFeeModifiers } from '@/checkout/state/useGetDeliveryFeeModifiers';
@@ -7,6 +6,7 @@ import type { DeliveryReservation } from '@/contract/records/cart';
 import type { DeliveryDate } from '@/contract/records/order';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { useOwnerReturn } from '@/core/screenFocus';
+import { isAvailable } from '@/goods/rules/products/orders';
 
 type Dates = readonly DeliveryDate[];
 

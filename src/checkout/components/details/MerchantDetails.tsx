@@ -4,8 +4,8 @@ import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import { getPaymentDetailsTexts } from '@/checkout/rules/payment/paymentServiceConstants';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { Payee } from '@/contract/records/payment';
+import { isMerchants } from '@/core/eServices/serviceTests';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
-import { isMerchants } from '@/eservices/rules/serviceTests';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface MerchantDetailsProps {

@@ -1,9 +1,9 @@
 import { Text, View } from 'react-native';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
+import { isRewardRebateType } from '@/core/eServices/serviceTests';
 import { isEmpty } from '@/core/values/isEmpty';
 import { getFormattedPesos } from '@/core/values/money';
-import { isRewardRebateType } from '@/eservices/rules/serviceTests';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { DisplaySkuText } from './DisplaySkuText';

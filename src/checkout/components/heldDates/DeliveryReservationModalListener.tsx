@@ -1,18 +1,18 @@
 import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
-import { removeReservedDeliveryDate } from '@/cart/state/myCartSlice';
-import {
-  DELDATE_RESERVATION_EXPIRED_ALLOWED_SCREENS,
-  DELDATE_RESERVE_ALLOWED_SCREENS,
-  DELDATE_URGENT_MARK_ALLOWED_SCREENS,
-} from '@/checkout/rules/dates/deliveryDateConstants';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { appEventChannels, useAppEventListener } from '@/core/events';
 import { navigate } from '@/core/navigation';
 import { isFlagEnabled } from '@/core/state/featureFlags';
 import { dispatch } from '@/core/state/store';
-import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+import {
+  DELDATE_RESERVATION_EXPIRED_ALLOWED_SCREENS,
+  DELDATE_RESERVE_ALLOWED_SCREENS,
+  DELDATE_URGENT_MARK_ALLOWED_SCREENS,
+} from '@/goods/rules/deliveryDateConstants';
+import { removeReservedDeliveryDate } from '@/goods/state/myCartSlice';
+import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { DeliveryDateReservationUrgentModal } from './DeliveryDateReservationUrgentModal';
 import { DeliveryReservationExpiredModal } from './DeliveryReservationExpiredModal';
 import { ReserveDeliverySelectionModal } from './ReserveDeliverySelectionModal';

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { myCartSlice, removeReservedDeliveryDate } from '@/cart/state/myCartSlice';
-import { DELIVERY_DATE_RESERVATION_DATA } from '@/checkout/rules/dates/deliveryDateConstants';
 import { appEventChannels, emitAppEvent } from '@/core/events';
 import { dispatch } from '@/core/state/store';
+import { DELIVERY_DATE_RESERVATION_DATA } from '@/goods/rules/deliveryDateConstants';
+import { myCartSlice, removeReservedDeliveryDate } from '@/goods/state/myCartSlice';
 
 const { DELIVERY_DATE_RESERVATION_EXPIRED, DELIVERY_DATE_RESERVATION_URGENT } = appEventChannels;
 

@@ -1,16 +1,5 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
-import { getDeliveryFee } from '@/cart/rules/deliveryFee';
-import {
-  CARD_CONTENT,
-  getCartMOQStatus,
-  getInitialMOQData,
-  getMinimumOrderAmount,
-  MOQSTATES,
-} from '@/cart/rules/minimumOrder';
-import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
-import { useGetIsSimplifiedOrderingFlow } from '@/catalog/components/price/useGetIsSimplifiedOrderingFlow';
-import { noteTexts as texts } from '@/checkout/noteTexts';
 import { iconNames } from '@/contract/names/iconNames';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { appStrings } from '@/core/appStrings';
@@ -18,6 +7,17 @@ import { dateFormats } from '@/core/values/dateFormats';
 import { formatDate } from '@/core/values/dates';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
+import { noteTexts as texts } from '@/goods/noteTexts';
+import { getDeliveryFee } from '@/goods/rules/cart/deliveryFee';
+import {
+  CARD_CONTENT,
+  getCartMOQStatus,
+  getInitialMOQData,
+  getMinimumOrderAmount,
+  MOQSTATES,
+} from '@/goods/rules/cart/minimumOrder';
+import { useCartDataPerMerchant } from '@/goods/state/useCartDataPerMerchant';
+import { useGetIsSimplifiedOrderingFlow } from '@/goods/state/useGetIsSimplifiedOrderingFlow';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';

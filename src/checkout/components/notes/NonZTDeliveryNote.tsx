@@ -1,12 +1,12 @@
 import { useEffect, useRef } from 'react';
 import { Text, View } from 'react-native';
 import { view_CRM_banner } from '@/analytics/events/promotions';
-import { useGetDeliveryFee } from '@/cart/state/useGetDeliveryFee';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
-import { noteTexts as texts } from '@/checkout/noteTexts';
 import { customBannerIds } from '@/contract/names/analyticsNames';
 import { iconNames } from '@/contract/names/iconNames';
 import { getDisplayAmount, getFormattedPesos } from '@/core/values/money';
+import { noteTexts as texts } from '@/goods/noteTexts';
+import { useGetDeliveryFee } from '@/goods/state/useGetDeliveryFee';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ToolTipArrow } from '@/ui/overlays/ToolTipArrow';

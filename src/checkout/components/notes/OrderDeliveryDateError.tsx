@@ -1,10 +1,10 @@
 import { Text, View } from 'react-native';
-import { noteTexts as texts } from '@/checkout/noteTexts';
 import { ORDER_DELIVERY_DATE_ERROR_TYPES as types } from '@/checkout/rules/payment/orderPaymentConstants';
 import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { currencySign } from '@/core/settings/currency';
 import { getFormattedPesos } from '@/core/values/money';
+import { noteTexts as texts } from '@/goods/noteTexts';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';

@@ -1,6 +1,4 @@
 import { Text, View } from 'react-native';
-import { useGetDeliveryFee } from '@/cart/state/useGetDeliveryFee';
-import { singleMissionDelivery } from '@/checkout/rules/dates/deliveryDateConstants';
 import { getFormattedAmount } from '@/checkout/rules/payment/paymentAmounts';
 import { FIELDS } from '@/checkout/rules/payment/paymentFields';
 import {
@@ -17,6 +15,8 @@ import { iconNames } from '@/contract/names/iconNames';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { appStrings } from '@/core/appStrings';
 import { formatMobileNumber } from '@/core/values/mobileNumbers';
+import { singleMissionDelivery } from '@/goods/rules/deliveryDateConstants';
+import { useGetDeliveryFee } from '@/goods/state/useGetDeliveryFee';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTCoin } from '@/ui/illustrations/ZTCoin';
 import { Containers } from '@/ui/styles/containers';

@@ -1,7 +1,7 @@
-import { cartData } from '@/cart/rules/cartData';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import type { OrderOutcome, SentOrder } from '@/checkout/requests/orderPayments';
 import { navigate } from '@/core/navigation';
+import { cartData } from '@/goods/rules/cart/cartData';
 import { Toast } from '@/ui/overlays/Toast';
 
 /** One supplier's order is told by its goods, several by their payloads. */

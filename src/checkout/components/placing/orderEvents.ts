@@ -1,5 +1,4 @@
 import { confirm_payment_details, fmcgPlaceOrder, place_order } from '@/analytics/events/orders';
-import { isZentaroFulFillment } from '@/catalog/rules/merchants/merchantHelpers';
 import { goodsInEvents } from '@/checkout/rules/order/goodsInEvents';
 import {
   isCreditCardPayment,
@@ -12,6 +11,7 @@ import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { keyValueStore } from '@/core/keyValueStore';
 import { getRoundedPrice, roundNumberToTwoDecimals } from '@/core/values/money';
+import { isZentaroFulFillment } from '@/goods/rules/merchants/merchantHelpers';
 
 const current_screen_name = screenNames.ConfirmPaymentActivity;
 

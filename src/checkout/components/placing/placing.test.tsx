@@ -1,7 +1,4 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { cartEntry, orderPayload } from '@/cart/rules/cartSamples';
-import { myCartSlice, updateProductCart } from '@/cart/state/myCartSlice';
-import { DataContext } from '@/catalog/state/dataContext';
 import { usePlaceOrders } from '@/checkout/components/confirm/usePlaceOrders';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import { PaymentOptionTypes } from '@/checkout/rules/payment/orderPaymentConstants';
@@ -12,8 +9,11 @@ import { envConfig } from '@/core/settings/envConfig';
 import { connectSlices } from '@/core/state/connectSlices';
 import { dispatch } from '@/core/state/store';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
+import { cartEntry, orderPayload } from '@/goods/rules/cart/cartSamples';
+import { DataContext } from '@/goods/state/dataContext';
+import { myCartSlice, updateProductCart } from '@/goods/state/myCartSlice';
+import { updateVouchersState, vouchersSlice } from '@/goods/state/vouchersSlice';
 import { typedSum } from '@/services/payments/useTerms';
-import { updateVouchersState, vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { currentOrder } from './purchaseOrder';
 import { useCreateNewOrder } from './useCreateNewOrder';
 

@@ -1,14 +1,6 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { toCartEntry } from '@/cart/rules/lines/cartEntry';
-import { generateCreateOrderItems, goodsKey } from '@/cart/rules/payloads/orderItems';
-import { getPaymentMethod } from '@/cart/rules/payloads/orderPayloads';
-import { myCartSlice } from '@/cart/state/myCartSlice';
-import { getMerchant } from '@/catalog/rules/merchants/merchantHelpers';
-import { DataContext } from '@/catalog/state/dataContext';
-import { completedCartRules } from '@/catalog/state/products/assortedProducts';
 import { removePromoToProduct } from '@/checkout/rules/order/appliedPromos';
-import { orderFigures } from '@/checkout/rules/order/orderFigures';
 import { paymentNow, purchasePayload } from '@/checkout/rules/order/purchasePayload';
 import { cardSums } from '@/checkout/rules/payment/acceptedCard';
 import { paymentDetailsSlice } from '@/checkout/state/paymentDetailsSlice';
@@ -19,8 +11,16 @@ import type { PaymentInProgress } from '@/contract/records/payment';
 import { useShared } from '@/core/state/sharedContext';
 import { read } from '@/core/state/store';
 import { installmentPlan } from '@/credit/rules/installments';
-import type { HeldVouchers } from '@/vouchers/rules/chosenDeal';
-import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+import { toCartEntry } from '@/goods/rules/cart/lines/cartEntry';
+import { orderFigures } from '@/goods/rules/cart/orderFigures';
+import { generateCreateOrderItems, goodsKey } from '@/goods/rules/cart/payloads/orderItems';
+import { getPaymentMethod } from '@/goods/rules/cart/payloads/orderPayloads';
+import type { HeldVouchers } from '@/goods/rules/deals/chosenDeal';
+import { getMerchant } from '@/goods/rules/merchants/merchantHelpers';
+import { DataContext } from '@/goods/state/dataContext';
+import { myCartSlice } from '@/goods/state/myCartSlice';
+import { completedCartRules } from '@/goods/state/products/assortedProducts';
+import { vouchersSlice } from '@/goods/state/vouchersSlice';
 
 const workOut = (
   purchase: PaymentInProgress,

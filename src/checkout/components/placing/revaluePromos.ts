@@ -1,4 +1,3 @@
-import { isZentaroFulFillment } from '@/catalog/rules/merchants/merchantHelpers';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import {
   appliedPromosOf,
@@ -8,10 +7,11 @@ import {
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import { getSession } from '@/core/session';
 import { read } from '@/core/state/store';
+import { isZentaroFulFillment } from '@/goods/rules/merchants/merchantHelpers';
+import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { tellNotSent } from '@/services/payments/payOnce';
 import { Toast } from '@/ui/overlays/Toast';
 import { loadPromotions } from '@/vouchers/requests/loadPromotions';
-import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 
 /** Asks which promotions of these orders still hold. Gives nothing, and says so, when that can't be had. */
 export const revaluePromos = async (payloads: readonly MerchantOrderPayload[]) => {

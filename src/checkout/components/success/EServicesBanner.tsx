@@ -4,7 +4,7 @@ import { successTexts as texts } from '@/checkout/successTexts';
 import { useIsScreenFocused } from '@/core/screenFocus';
 import { parseJSONObjectString } from '@/core/values/json';
 import { toNumber } from '@/core/values/numbers';
-import { bannersSlice } from '@/home/state/bannersSlice';
+import { bannersSlice } from '@/marketing/state/bannersSlice';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { useCountdown } from '@/ui/hooks/useCountdown';

@@ -1,12 +1,12 @@
 import { Text, View } from 'react-native';
 import { paymentTexts } from '@/checkout/paymentTexts';
-import type { OrderFigures } from '@/checkout/rules/order/orderFigures';
 import { successTexts as texts } from '@/checkout/successTexts';
 import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
 import type { Screens } from '@/core/routes';
 import { getFormattedPesos } from '@/core/values/money';
 import { sum } from '@/core/values/numbers';
+import type { OrderFigures } from '@/goods/rules/cart/orderFigures';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';

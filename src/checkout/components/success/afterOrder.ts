@@ -2,13 +2,13 @@ import { SPIN_TRIGGERS } from '@/contract/missions';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { dispatch, read } from '@/core/state/store';
+import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { changeOrders } from '@/orders/state/ordersSlice';
 import { findWheel } from '@/rewards/rules/missionTests';
 import { updateActiveSpinMission } from '@/rewards/state/activeSpinMissionSlice';
 import { missionsSlice } from '@/rewards/state/missionsSlice';
 import { shipperTopUpVisibility } from '@/rewards/state/shipperTopUpVisibilitySlice';
 import { dispatchVouchers } from '@/vouchers/requests/useAsyncDispatchVouchers';
-import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 
 /** Withdraws deals that an order has used up, until the service says which ones are left. */
 export const withdrawDeals = (promotionIds: readonly (string | undefined)[]) => {

@@ -1,10 +1,7 @@
 import { fmcgPlaceOrder, place_order } from '@/analytics/events/orders';
 import { callTTIEvent } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
-import { getTotalByField, getTotalCartPromoDetails } from '@/cart/rules/payloads/payloadTotals';
-import { isZentaroFulFillment } from '@/catalog/rules/merchants/merchantHelpers';
 import { goodsInEvents } from '@/checkout/rules/order/goodsInEvents';
-import { orderFigures } from '@/checkout/rules/order/orderFigures';
 import { states, useCases } from '@/contract/names/analyticsNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
@@ -15,9 +12,12 @@ import { read } from '@/core/state/store';
 import { parseJSONArrayString } from '@/core/values/json';
 import { getRoundedPrice, roundNumberToTwoDecimals } from '@/core/values/money';
 import { sum, toNumber } from '@/core/values/numbers';
-import { getHeroMission } from '@/vouchers/rules/heroMission';
-import { isUUID } from '@/vouchers/rules/kinds';
-import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+import { orderFigures } from '@/goods/rules/cart/orderFigures';
+import { getTotalByField, getTotalCartPromoDetails } from '@/goods/rules/cart/payloads/payloadTotals';
+import { getHeroMission } from '@/goods/rules/deals/heroMission';
+import { isUUID } from '@/goods/rules/deals/kinds';
+import { isZentaroFulFillment } from '@/goods/rules/merchants/merchantHelpers';
+import { vouchersSlice } from '@/goods/state/vouchersSlice';
 
 const current_screen_name = screenNames.OrderCompleteActivity;
 const { IS_DONE_FIRST_APP_ORDER, MY_TOP_ITEMS_IDS, OOS_PRODUCTS_IN_ZT_CART_PARAMS } = storageKeys;

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import type { Screens } from '@/core/routes';
 import { read } from '@/core/state/store';
-import { isTOCRebatePromo } from '@/vouchers/rules/kinds';
-import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+import { isTOCRebatePromo } from '@/goods/rules/deals/kinds';
+import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { rewardOrder, withdrawDeals } from './afterOrder';
 import { reportOrder } from './orderReport';
 

@@ -1,7 +1,5 @@
 import { setTTIStartTimes } from '@/analytics/timing';
 import { navigateToMerchantHome } from '@/catalog/components/merchants/openMerchants';
-import { updateActiveMerchant } from '@/catalog/state/activeMerchantSlice';
-import { DataContext } from '@/catalog/state/dataContext';
 import { ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
@@ -11,6 +9,8 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { navigate, resetToApp } from '@/core/navigation';
 import { dispatch } from '@/core/state/store';
 import { creditChanged } from '@/credit/requests/creditChanged';
+import { updateActiveMerchant } from '@/goods/state/activeMerchantSlice';
+import { DataContext } from '@/goods/state/dataContext';
 import { navigateToCategorizedActivityList } from '@/orders/components/navigateToCategorizedActivityList';
 import { emitOrderTrackAccount } from '@/orders/rules/orderTrackingEmitters';
 import { afterPaint } from '@/platform/device/idle';

@@ -1,10 +1,10 @@
-import { getCartDeliveryFee } from '@/cart/rules/deliveryFee';
-import { hasMetMinimumOrderAmount, isCheckoutAllowed } from '@/cart/rules/minimumOrder';
-import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
-import { noteTexts as texts } from '@/checkout/noteTexts';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { DeliveryDate } from '@/contract/records/order';
 import { sum } from '@/core/values/numbers';
+import { noteTexts as texts } from '@/goods/noteTexts';
+import { getCartDeliveryFee } from '@/goods/rules/cart/deliveryFee';
+import { hasMetMinimumOrderAmount, isCheckoutAllowed } from '@/goods/rules/cart/minimumOrder';
+import { useCartDataPerMerchant } from '@/goods/state/useCartDataPerMerchant';
 import { MOQCheckout, MOQFreeDelivery } from './minimumCallouts';
 
 interface OrderValueDetailsLoaderProps {

@@ -1,10 +1,10 @@
 import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
-import { getMinimumOrderAmount } from '@/cart/rules/minimumOrder';
 import { iconNames } from '@/contract/names/iconNames';
 import type { CartData } from '@/contract/records/cart';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
+import { getMinimumOrderAmount } from '@/goods/rules/cart/minimumOrder';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { TextSize, Typography } from '@/ui/styles/typography';

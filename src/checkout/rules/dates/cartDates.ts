@@ -1,8 +1,8 @@
-import { isAvailable } from '@/catalog/rules/products/orders';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { DeliveryDate } from '@/contract/records/order';
 import { formatDate } from '@/core/values/dates';
 import { toNumber } from '@/core/values/numbers';
+import { isAvailable } from '@/goods/rules/products/orders';
 import { withWords } from './deliveryDates';
 
 type Dates = readonly DeliveryDate[];

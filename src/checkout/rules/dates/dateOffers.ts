@@ -15,7 +15,7 @@ import {
   isNextDay,
   toUtcDate,
 } from '@/core/values/dates';
-import { deliveryDateInfo, nextDayCutoffTime, sameDayCutoffTime } from './deliveryDateConstants';
+import { deliveryDateInfo, nextDayCutoffTime, sameDayCutoffTime } from '@/goods/rules/deliveryDateConstants';
 import { getFlexibleDeliveryDates, mapDeliveryDates } from './deliveryDates';
 
 type Dates = readonly DeliveryDate[];

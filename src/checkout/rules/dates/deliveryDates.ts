@@ -1,4 +1,3 @@
-import { isAvailable } from '@/catalog/rules/products/orders';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { AVAILABLE } from '@/contract/orders';
@@ -9,6 +8,7 @@ import { isFlagEnabled } from '@/core/state/featureFlags';
 import { dateFormats } from '@/core/values/dateFormats';
 import { formatDate, isNextDay } from '@/core/values/dates';
 import { toNumber } from '@/core/values/numbers';
+import { isAvailable } from '@/goods/rules/products/orders';
 
 type Dates = readonly DeliveryDate[];
 

@@ -6,8 +6,8 @@ import type { DeliveryDate } from '@/contract/records/order';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { envConfig } from '@/core/settings/envConfig';
 import { isCurrentDay, isNextDay } from '@/core/values/dates';
+import { singleMissionDelivery } from '@/goods/rules/deliveryDateConstants';
 import type { DeliveryFeeModifiers } from './dateOffers';
-import { singleMissionDelivery } from './deliveryDateConstants';
 import { getPremiumDeliveryDate } from './deliveryDates';
 
 interface OrderToPay {

@@ -1,7 +1,7 @@
 import { reservationTexts as texts } from '@/checkout/reservationTexts';
 import { appStrings } from '@/core/appStrings';
 import { getFormattedPesos } from '@/core/values/money';
-import { DELIVERY_RESERVATION_NUDGE_MODES } from './deliveryDateConstants';
+import { DELIVERY_RESERVATION_NUDGE_MODES } from '@/goods/rules/deliveryDateConstants';
 
 export const isCartMode = (mode?: string) => mode === DELIVERY_RESERVATION_NUDGE_MODES.cart;
 

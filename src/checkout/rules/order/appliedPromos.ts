@@ -2,8 +2,8 @@ import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { getDiscountedPrice } from '@/core/values/money';
-import { isDiscountVoucher, isSKUVoucher, isUUID } from '@/vouchers/rules/kinds';
-import { computeCRPRewards, computeRebates } from '@/vouchers/rules/rebates';
+import { isDiscountVoucher, isSKUVoucher, isUUID } from '@/goods/rules/deals/kinds';
+import { computeCRPRewards, computeRebates } from '@/goods/rules/deals/rebates';
 
 /** A promotion that counts for an order. */
 interface AppliedPromo {

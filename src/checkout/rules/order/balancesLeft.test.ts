@@ -1,4 +1,4 @@
-import { cartEntry, orderPayload } from '@/cart/rules/cartSamples';
+import { cartEntry, orderPayload } from '@/goods/rules/cart/cartSamples';
 import { tick, withinBalances } from './balancesLeft';
 
 const byCoins = (merchant_id: string, points_to_use: number, isSelected: boolean) => ({

@@ -1,11 +1,11 @@
-import { type PayloadChange, resetSelectedPaymentOption } from '@/cart/rules/payloads/checkoutPayloads';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { CreditService } from '@/contract/records/credit';
 import { tokaraRoundedDown } from '@/core/values/money';
 import { sum } from '@/core/values/numbers';
 import { creditOffer, usableCredit } from '@/credit/rules/creditOffer';
 import { installmentPlan } from '@/credit/rules/installments';
-import { orderFigures } from './orderFigures';
+import { orderFigures } from '@/goods/rules/cart/orderFigures';
+import { type PayloadChange, resetSelectedPaymentOption } from '@/goods/rules/cart/payloads/checkoutPayloads';
 
 type Payloads = readonly MerchantOrderPayload[];
 

@@ -1,5 +1,5 @@
-import { cartEntry, orderPayload } from '@/cart/rules/cartSamples';
 import type { OrderRecord } from '@/contract/records/order';
+import { cartEntry, orderPayload } from '@/goods/rules/cart/cartSamples';
 import { findOrder, holdsAll, toPlacedOrder } from './findOrder';
 
 const startedAt = new Date(2026, 11, 23, 10).getTime();

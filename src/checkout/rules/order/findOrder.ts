@@ -1,8 +1,8 @@
-import { generateCreateOrderItems, goodsKey } from '@/cart/rules/payloads/orderItems';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { OrderMeta, OrderRecord, PlacedOrder } from '@/contract/records/order';
 import { getTimeFromDate } from '@/core/values/dates';
 import { parseJSONObjectString } from '@/core/values/json';
+import { generateCreateOrderItems, goodsKey } from '@/goods/rules/cart/payloads/orderItems';
 
 /** What is known of an order that was sent. After a sign-out, its payloads are forgotten. */
 interface SentOrder {

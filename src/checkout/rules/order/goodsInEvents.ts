@@ -1,7 +1,7 @@
-import { isItemUptradeBundle } from '@/cart/rules/lines/uptrade';
-import { getSponsoredProductsData } from '@/catalog/rules/products/packs';
 import { states } from '@/contract/names/analyticsNames';
 import type { CartProductEntry } from '@/contract/records/cart';
+import { isItemUptradeBundle } from '@/goods/rules/cart/lines/uptrade';
+import { getSponsoredProductsData } from '@/goods/rules/products/packs';
 
 /** What events tell of the goods in an order. */
 export const goodsInEvents = (entries: readonly CartProductEntry[]) => ({

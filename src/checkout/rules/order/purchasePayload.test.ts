@@ -1,8 +1,8 @@
-import { cartEntry } from '@/cart/rules/cartSamples';
 import { PAYMENT_MODES } from '@/checkout/rules/payment/orderPaymentConstants';
 import { PromoType, RebateType, RuleType } from '@/contract/promotions';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import type { VoucherRecord } from '@/contract/records/voucher';
+import { cartEntry } from '@/goods/rules/cart/cartSamples';
 import { paymentNow, purchasePayload } from './purchasePayload';
 
 const paymentPromoOption = {

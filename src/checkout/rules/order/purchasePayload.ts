@@ -1,4 +1,3 @@
-import { getMultiCartCheckoutPayload } from '@/cart/rules/payloads/checkoutPayloads';
 import { paymentForAmount } from '@/checkout/rules/payment/paymentOptions';
 import {
   isCreditCardPayment,
@@ -10,8 +9,9 @@ import type { CartProductEntry, MerchantOrderPayload } from '@/contract/records/
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { toNumber } from '@/core/values/numbers';
-import type { HeldVouchers } from '@/vouchers/rules/chosenDeal';
-import { orderFigures } from './orderFigures';
+import { orderFigures } from '@/goods/rules/cart/orderFigures';
+import { getMultiCartCheckoutPayload } from '@/goods/rules/cart/payloads/checkoutPayloads';
+import type { HeldVouchers } from '@/goods/rules/deals/chosenDeal';
 import { withDeals } from './withDeals';
 
 interface Order {

@@ -1,5 +1,5 @@
 import type { MerchantOrderPayload } from '@/contract/records/cart';
-import { chosenDeal, type HeldVouchers, metOrderRules } from '@/vouchers/rules/chosenDeal';
+import { chosenDeal, type HeldVouchers, metOrderRules } from '@/goods/rules/deals/chosenDeal';
 
 /** An order with the deal that it gets now, and the cart rules that it has met. */
 export const withDeals = (

@@ -1,7 +1,7 @@
-import { getTotalByField } from '@/cart/rules/payloads/payloadTotals';
 import type { PaymentConfiguration } from '@/checkout/routes';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { PaymentInProgress } from '@/contract/records/payment';
+import { getTotalByField } from '@/goods/rules/cart/payloads/payloadTotals';
 import { isCreditCardPayment } from './paymentTests';
 
 /** How an order is paid, as its success screen tells it. Several suppliers' orders have no purchase of their own. */

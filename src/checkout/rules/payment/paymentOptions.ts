@@ -6,7 +6,7 @@ import { isCrumbo } from '@/core/settings/editions';
 import { isEmpty } from '@/core/values/isEmpty';
 import { roundNumberToTwoDecimals } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
-import { computeTOCRebates } from '@/vouchers/rules/computeTOCRebates';
+import { computeTOCRebates } from '@/goods/rules/deals/computeTOCRebates';
 import { generateMaxCardLimitText, generateMinCardLimitText } from './cards';
 import { type getLedraOptionProps, setLedraPaymentOptions } from './ledraOptions';
 import {

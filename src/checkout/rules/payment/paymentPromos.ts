@@ -5,8 +5,8 @@ import { appStrings } from '@/core/appStrings';
 import { isEmpty } from '@/core/values/isEmpty';
 import { getFormattedPesos, getRoundedPrice, roundNumberToTwoDecimals } from '@/core/values/money';
 import { sum, toNumber } from '@/core/values/numbers';
-import { computeTOCRebates } from '@/vouchers/rules/computeTOCRebates';
-import { isAbsoluteRebate, isDiscountVoucher, isRebateVoucher } from '@/vouchers/rules/kinds';
+import { computeTOCRebates } from '@/goods/rules/deals/computeTOCRebates';
+import { isAbsoluteRebate, isDiscountVoucher, isRebateVoucher } from '@/goods/rules/deals/kinds';
 import type { PaymentOption } from './orderPaymentConstants';
 import {
   OUTBOUND_PAYMENT_OPTION_TYPE_TO_SOURCE_NAME,

@@ -16,6 +16,7 @@ import { LEDRA_BILL_NAVIGATION } from '@/credit/rules/content/dashboard';
 import { ledraScreenTestIds } from '@/credit/testIds';
 import { texts as creditTexts } from '@/credit/texts';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
+import { DisplayAmount } from '@/ui/components/DisplayAmount';
 import { StatusChip } from '@/ui/components/StatusChip';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
@@ -27,7 +28,6 @@ import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
-import { DisplayAmount } from '@/wallet/components/DisplayAmount';
 
 const ids = ledraScreenTestIds.OUTSTANDING_BILLS;
 

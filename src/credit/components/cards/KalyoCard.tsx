@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
-import { accountScreenOptionsSlice } from '@/account/state/accountScreenOptionsSlice';
 import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { toNumber } from '@/core/values/numbers';
@@ -10,13 +9,14 @@ import { navigateToLoanCenter } from '@/credit/components/navigateToLoanCenter';
 import { getLedraAmounts } from '@/credit/rules/creditLines';
 import { getStoreCreditDetails } from '@/credit/rules/creditStanding';
 import { useCreditServicesSelector } from '@/credit/state/creditServicesSlice';
-import { getLedraHeaders } from '@/eservices/rules/nudges';
+import { accountScreenOptionsSlice } from '@/profile/state/accountScreenOptionsSlice';
+import { getLedraHeaders } from '@/rewards/rules/nudges';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Typography } from '@/ui/styles/typography';
 import { useTheme } from '@/ui/theme/themeContext';
-import { BalanceCard } from '@/wallet/components/BalanceCard';
+import { BalanceCard } from './BalanceCard';
 import { LedraNotAvailableModal } from './LedraNotAvailableModal';
 
 interface KalyoCardProps {

@@ -7,6 +7,7 @@ import { appStrings } from '@/core/appStrings';
 import { navigateToLoanCenter } from '@/credit/components/navigateToLoanCenter';
 import { LedraWalletBarInfo } from '@/credit/rules/content/walletBarInfo';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
+import { DisplayAmount } from '@/ui/components/DisplayAmount';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
@@ -19,7 +20,6 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
-import { DisplayAmount } from '@/wallet/components/DisplayAmount';
 import { payLandingTestIds as ids } from '@/wallet/testIds';
 
 interface LedraWalletProps {

@@ -3,11 +3,11 @@ import { LedraServiceTypeIds } from '@/contract/credit';
 import { iconNames } from '@/contract/names/iconNames';
 import { texts } from '@/credit/loanCenter/texts';
 import { isCreditDeactivated, isCreditNotEnabled, REVOLVING_LINES_STATE } from '@/credit/rules/creditStates';
+import { DisplayAmount } from '@/ui/components/DisplayAmount';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
-import { DisplayAmount } from '@/wallet/components/DisplayAmount';
 import type { CardPartProps } from './CardHeader';
 import { LineTitle } from './LineTitle';
 

@@ -1,9 +1,9 @@
-import { isActive } from '@/account/rules/storeStatus';
 import { getCurrentTime } from '@/analytics/timing';
 import { navigate } from '@/core/navigation';
 import type { Screens } from '@/core/routes';
 import { isBrivo } from '@/core/settings/editions';
 import { isCreditNotActivated } from '@/credit/rules/creditStates';
+import { isActive } from '@/profile/rules/storeStatus';
 
 export const navigateToMyBills = (params: Screens['MyBills'] = {}) =>
   navigate('BrivoLoanCenterStack', { screen: 'MyBills', params });

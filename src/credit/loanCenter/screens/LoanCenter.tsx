@@ -1,6 +1,5 @@
 import { ScrollView, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
 import { getCurrentTime } from '@/analytics/timing';
 import { LedraServiceTypeIds } from '@/contract/credit';
 import { screenNames } from '@/contract/names/screenNames';
@@ -26,6 +25,7 @@ import {
 import { getPaymentStatus } from '@/credit/rules/paymentStates';
 import { useCreditServicesSelector } from '@/credit/state/creditServicesSlice';
 import { texts as creditTexts } from '@/credit/texts';
+import { storeServiceStatusesSlice } from '@/profile/state/storeServiceStatusesSlice';
 import { useLoad } from '@/services/requests/useLoad';
 import { KeptRoom } from '@/ui/loaders/KeptRoom';
 import { LoadedView } from '@/ui/loaders/LoadedView';

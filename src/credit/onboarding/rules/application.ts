@@ -1,5 +1,5 @@
-import type { LedraRequirements } from '@/account/requests/ledraProfile';
-import { profileUpgradeStatus } from '@/account/rules/profileUpgradeConstants';
+import type { LedraRequirements } from '@/profile/requests/ledraProfile';
+import { profileUpgradeStatus } from '@/profile/rules/profileUpgradeConstants';
 
 const { VERIFIED, SUBMITTED } = profileUpgradeStatus;
 

@@ -7,7 +7,7 @@ import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
-import { DataPrivacyText } from '@/wallet/banks/components/DataPrivacyText';
+import { DataPrivacyText } from './DataPrivacyText';
 import { PolicyLinks } from './PolicyLinks';
 
 /** One of the two documents. Its table of contents leads to the sections below. */

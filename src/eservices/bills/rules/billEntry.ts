@@ -3,13 +3,13 @@ import { FormFieldType } from '@/contract/eServices';
 import type { FormField } from '@/contract/records/form';
 import type { Payee } from '@/contract/records/payment';
 import { appStrings } from '@/core/appStrings';
+import { isImageType } from '@/core/eServices/serviceTests';
 import { envConfig } from '@/core/settings/envConfig';
 import { isEmpty } from '@/core/values/isEmpty';
 import { parseJSONObjectString } from '@/core/values/json';
 import { formatMobileNumber, PhonePrefix } from '@/core/values/mobileNumbers';
 import { billTexts as texts } from '@/eservices/bills/texts';
 import { getLabelForDropDown, isADropDown, isAPhoneNumber } from '@/eservices/rules/billForm';
-import { isImageType } from '@/eservices/rules/serviceTests';
 
 /** The form with what a code says, by the keys of its fields. */
 export const fillFromCode = (fields: readonly FormField[], text: string): readonly FormField[] => {

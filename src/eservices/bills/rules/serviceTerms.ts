@@ -1,6 +1,6 @@
+import { isWallets } from '@/core/eServices/serviceTests';
 import { productNames } from '@/core/productNames';
 import { createTexts } from '@/core/texts';
-import { isWallets } from '@/eservices/rules/serviceTests';
 import { inPage, pageFonts } from '@/ui/theme/pageParts';
 import type { Palette } from '@/ui/theme/palette';
 

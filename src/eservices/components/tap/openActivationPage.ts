@@ -1,5 +1,5 @@
+import { KALYO_PLUS_EDUC_URL } from '@/core/eServices/eServiceEnums';
 import { navigate } from '@/core/navigation';
-import { KALYO_PLUS_EDUC_URL } from '@/eservices/rules/eServiceEnums';
 import { tapTexts as texts } from '@/eservices/tapTexts';
 
 /** How a store gets the services that aren't open to it. */

@@ -22,6 +22,16 @@ import type {
   WalletProvider,
 } from '@/contract/records/eServiceProvider';
 import type { PaymentInProgress } from '@/contract/records/payment';
+import type { ModalStatus } from '@/core/eServices/serviceStatus';
+import {
+  isBillers,
+  isBrivoBillerType,
+  isDigital,
+  isMerchants,
+  isTelco,
+  isTelcoCategory,
+  isWallets,
+} from '@/core/eServices/serviceTests';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';
@@ -36,16 +46,6 @@ import {
   type TapEnd,
   walletTap,
 } from '@/eservices/rules/providerTap';
-import type { ModalStatus } from '@/eservices/rules/serviceStatus';
-import {
-  isBillers,
-  isBrivoBillerType,
-  isDigital,
-  isMerchants,
-  isTelco,
-  isTelcoCategory,
-  isWallets,
-} from '@/eservices/rules/serviceTests';
 import { openApp } from '@/platform/links/openApp';
 import { openLink } from '@/platform/links/openLink';
 import { Toast } from '@/ui/overlays/Toast';

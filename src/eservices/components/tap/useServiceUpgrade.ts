@@ -1,13 +1,13 @@
 import { onNavigateToCompleteProfile } from '@/account/components/onNavigateToCompleteProfile';
-import { useUpdateAppStateOnAccountUpgrade } from '@/account/requests/useUpdateAppStateOnAccountUpgrade';
-import { ACCESS_POINTS, UPGRADE_SUCCESS_STATUSES } from '@/account/rules/accountUpgradeConstants';
-import { upgradeProfileSlice } from '@/account/state/upgradeProfileSlice';
 import { navigate } from '@/core/navigation';
 import type { RouteParams } from '@/core/routes';
 import { useFocusCheck } from '@/core/screenFocus';
 import { read } from '@/core/state/store';
 import { parseJSONObjectString } from '@/core/values/json';
 import { toBoolean } from '@/core/values/typeTests';
+import { useUpdateAppStateOnAccountUpgrade } from '@/profile/requests/useUpdateAppStateOnAccountUpgrade';
+import { ACCESS_POINTS, UPGRADE_SUCCESS_STATUSES } from '@/profile/rules/accountUpgradeConstants';
+import { upgradeProfileSlice } from '@/profile/state/upgradeProfileSlice';
 
 type HandleMessage = NonNullable<RouteParams<'OpenHyperLinkInApp'>['handleMessage']>;
 

@@ -5,6 +5,8 @@ import { navigateToBuyLandingPage } from '@/catalog/components/merchants/openMer
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { eServiceTypes } from '@/contract/settings';
+import { nothingToTell } from '@/core/eServices/serviceStatus';
+import { isBillers, isFinance, isMerchants, isTelco } from '@/core/eServices/serviceTests';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
 import { read } from '@/core/state/store';
@@ -16,8 +18,6 @@ import { fetchService, loadService } from '@/eservices/requests/loadService';
 import type { ServiceKey } from '@/eservices/requests/serviceLists';
 import type { ServiceData } from '@/eservices/routes';
 import { serviceEntry } from '@/eservices/rules/providers';
-import { nothingToTell } from '@/eservices/rules/serviceStatus';
-import { isBillers, isFinance, isMerchants, isTelco } from '@/eservices/rules/serviceTests';
 import { eServicesDataSlice } from '@/eservices/state/eServicesDataSlice';
 import { StoreNotActivatedModal } from '@/home/components/shortcuts/StoreNotActivatedModal';
 import { recordFault } from '@/services/requests/requestFailure';

@@ -1,7 +1,7 @@
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { eServiceTypes } from '@/contract/settings';
+import { billerTyes } from '@/core/eServices/eServiceEnums';
 import { isFeatureEnabled } from '@/core/state/featureFlags';
-import { billerTyes } from '@/eservices/rules/eServiceEnums';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 import type { EServicesStatus } from '@/eservices/state/eServicesDataSlice';
 

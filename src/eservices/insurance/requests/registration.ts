@@ -1,4 +1,3 @@
-import { getClusterDetails } from '@/account/requests/useGetCluster';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { restPaths } from '@/contract/paths/restPaths';
 import type { InsuranceRegistration } from '@/contract/records/insurance';
@@ -7,6 +6,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { get10DigitContact, PhonePrefix } from '@/core/values/mobileNumbers';
 import { isRegistered, toDetails } from '@/eservices/insurance/rules/insuranceStatus';
 import type { InsuranceDetails } from '@/eservices/state/insuranceContext';
+import { getClusterDetails } from '@/profile/requests/useGetCluster';
 import { answered, recordFault } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 

@@ -3,9 +3,9 @@ import { screenHistory } from '@/analytics/screenHistory';
 import { callTTIEvent } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import type { PaymentInProgress } from '@/contract/records/payment';
+import { isDigital, isWallets } from '@/core/eServices/serviceTests';
 import { ConfirmSaleSheet } from '@/eservices/components/ConfirmSaleSheet';
 import { loadTexts as texts } from '@/eservices/load/texts';
-import { isDigital, isWallets } from '@/eservices/rules/serviceTests';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { SaleDetails } from './SaleDetails';
 

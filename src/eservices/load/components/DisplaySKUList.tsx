@@ -9,12 +9,12 @@ import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice'
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { LoadProduct } from '@/contract/records/eServiceProvider';
+import { isDigital, isTelco } from '@/core/eServices/serviceTests';
 import { goBack } from '@/core/navigation';
 import { loadProductsOf } from '@/eservices/load/requests/loadProductsOf';
 import { nameOf, priceOf, rebateOf } from '@/eservices/load/rules/chosenProduct';
 import { loadTexts as texts } from '@/eservices/load/texts';
 import { filterSKUs } from '@/eservices/rules/providers';
-import { isDigital, isTelco } from '@/eservices/rules/serviceTests';
 import { useTerms } from '@/services/payments/useTerms';
 import { useCaller } from '@/services/requests/useCaller';
 import { LoadedList } from '@/ui/lists/LoadedList';

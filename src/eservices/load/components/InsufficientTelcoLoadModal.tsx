@@ -1,8 +1,8 @@
-import { useCoinsInDoubt } from '@/account/requests/useLoadedCoins';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import { loadTexts as texts } from '@/eservices/load/texts';
+import { useCoinsInDoubt } from '@/profile/requests/useLoadedCoins';
 import { Dialog } from '@/ui/modals/Dialog';
 import { useViewPopup } from '@/ui/modals/useViewPopup';
 

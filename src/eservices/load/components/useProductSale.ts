@@ -7,16 +7,16 @@ import { screenNames } from '@/contract/names/screenNames';
 import { listCouponParams } from '@/contract/promotions';
 import type { CouponRecord } from '@/contract/records/coupon';
 import type { LoadProduct } from '@/contract/records/eServiceProvider';
+import { isDigital } from '@/core/eServices/serviceTests';
 import { dueOf, priceOf, productFields } from '@/eservices/load/rules/chosenProduct';
 import { isFromQuickLoad } from '@/eservices/rules/processing';
-import { isDigital } from '@/eservices/rules/serviceTests';
 import { removeSelectedPromoInfo } from '@/eservices/state/purchase';
+import { getCouponReward } from '@/goods/rules/deals/coupons/couponEffects';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { Toast } from '@/ui/overlays/Toast';
 import { offerTexts } from '@/vouchers/offerTexts';
 import { useApplyCoupons, useListCoupons } from '@/vouchers/requests/coupons/useCoupons';
-import { getCouponReward } from '@/vouchers/rules/coupons/couponEffects';
 import { openSalePayment } from './openSalePayment';
 
 const current_screen_name = screenNames.SelectTelcoSKUActivity;

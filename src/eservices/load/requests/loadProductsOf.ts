@@ -1,10 +1,10 @@
 import { eServicePaths } from '@/contract/paths/eServicePaths';
 import type { LoadProduct } from '@/contract/records/eServiceProvider';
 import type { Payee } from '@/contract/records/payment';
+import { isDigital } from '@/core/eServices/serviceTests';
 import { envConfig } from '@/core/settings/envConfig';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 import { isBillPaymentProcessing, isBillPaymentSuccessful } from '@/eservices/rules/outcomes';
-import { isDigital } from '@/eservices/rules/serviceTests';
 import { answered } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 

@@ -1,8 +1,8 @@
 import type { LoadProduct } from '@/contract/records/eServiceProvider';
 import type { PaymentInProgress } from '@/contract/records/payment';
+import { checkAmountDue } from '@/core/eServices/calculateTotalAmount';
+import { isDigital, isRewardDisocuntType } from '@/core/eServices/serviceTests';
 import { toNumber } from '@/core/values/numbers';
-import { checkAmountDue } from '@/eservices/rules/calculateTotalAmount';
-import { isDigital, isRewardDisocuntType } from '@/eservices/rules/serviceTests';
 
 export const nameOf = ({ display_name, name }: LoadProduct) => display_name || name || '';
 export const priceOf = ({ face_value, amount }: LoadProduct) => toNumber(face_value ?? amount);

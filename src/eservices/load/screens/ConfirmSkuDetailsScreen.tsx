@@ -5,12 +5,12 @@ import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice'
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
+import { isWallets } from '@/core/eServices/serviceTests';
 import { HeaderWithSubHeading } from '@/eservices/components/HeaderWithSubHeading';
 import { openSalePayment } from '@/eservices/load/components/openSalePayment';
 import { SaleDetails } from '@/eservices/load/components/SaleDetails';
 import { loadTexts as texts } from '@/eservices/load/texts';
 import { serviceEntry } from '@/eservices/rules/providers';
-import { isWallets } from '@/eservices/rules/serviceTests';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';

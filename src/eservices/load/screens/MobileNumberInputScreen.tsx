@@ -15,6 +15,7 @@ import type { SukiRecord } from '@/contract/records/customer';
 import type { Numeric } from '@/contract/records/values';
 import { appStrings } from '@/core/appStrings';
 import { EDIT_MOBILE_NUMBER_MESSAGES } from '@/core/appTexts/security';
+import { isTelcoCategory, isWallets } from '@/core/eServices/serviceTests';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { usePending } from '@/core/usePending';
@@ -27,7 +28,6 @@ import { canBeNumber, customerNumber, isNumberComplete, numberOf } from '@/eserv
 import { loadTexts as texts } from '@/eservices/load/texts';
 import { isByMobileNumber } from '@/eservices/rules/customerNumber';
 import { isFromQuickLoad } from '@/eservices/rules/processing';
-import { isTelcoCategory, isWallets } from '@/eservices/rules/serviceTests';
 import { dismissKeyboard } from '@/platform/device/keyboard';
 import { tellFailure } from '@/services/requests/tellFailure';
 import { LargeButton } from '@/ui/buttons/LargeButton';

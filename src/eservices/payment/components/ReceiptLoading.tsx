@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { screenNames } from '@/contract/names/screenNames';
+import { isBillers, isWallets } from '@/core/eServices/serviceTests';
 import type { ScreenProps } from '@/core/feature';
 import { useTellInFront } from '@/core/screenFocus';
 import { endingTexts as texts } from '@/eservices/endingTexts';
 import { getProcessingMessages, getScreenName, RECEIPT_LOADING } from '@/eservices/rules/processing';
-import { isBillers, isWallets } from '@/eservices/rules/serviceTests';
 import { useGetDuriduReceipt } from '@/orders/requests/useGetDuriduReceipt';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { Toast } from '@/ui/overlays/Toast';

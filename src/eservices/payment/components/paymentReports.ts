@@ -4,6 +4,7 @@ import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { ServiceOutcome } from '@/contract/records/eServicePayment';
 import type { PaymentInProgress } from '@/contract/records/payment';
+import { isBillers, isFinance, isLedra } from '@/core/eServices/serviceTests';
 import { keyValueStore } from '@/core/keyValueStore';
 import { roundNumberToTwoDecimals } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
@@ -15,7 +16,6 @@ import {
   logProcessingEservTransactionEvent,
 } from '@/eservices/rules/paymentEvents';
 import { getProviderName, getScreenName } from '@/eservices/rules/processing';
-import { isBillers, isFinance, isLedra } from '@/eservices/rules/serviceTests';
 
 interface Sold {
   eServiceType: string;

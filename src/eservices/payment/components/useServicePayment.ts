@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { getCurrentTime } from '@/analytics/timing';
 import { startPurchase } from '@/checkout/state/paymentDetailsSlice';
 import type { PaymentInProgress } from '@/contract/records/payment';
+import { isLedra } from '@/core/eServices/serviceTests';
 import type { Screens } from '@/core/routes';
 import { useTellInFront } from '@/core/screenFocus';
 import { dispatch } from '@/core/state/store';
@@ -16,7 +17,6 @@ import {
 } from '@/eservices/payment/requests/servicePayments';
 import { draftOf } from '@/eservices/rules/draftOf';
 import { getPaidService } from '@/eservices/rules/paidService';
-import { isLedra } from '@/eservices/rules/serviceTests';
 import { usePayment } from '@/services/payments/usePayment';
 import type { Terms } from '@/services/payments/useTerms';
 import { askWithoutCoupon, openBankPage, openResult, withPurchase } from './endings';

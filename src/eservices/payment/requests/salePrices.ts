@@ -3,6 +3,7 @@ import { BILLER_TYPE_BRIVO } from '@/contract/eServices';
 import type { LedraBillRecord } from '@/contract/records/credit';
 import type { Payee, PaymentInProgress } from '@/contract/records/payment';
 import { eServiceTypes } from '@/contract/settings';
+import { isBrivoBillerType } from '@/core/eServices/serviceTests';
 import { billPurchase } from '@/credit/bills/rules/billPurchase';
 import { loadOutstandingBills } from '@/credit/requests/outstandingBills';
 import { transactionIds } from '@/credit/rules/transactionIds';
@@ -16,9 +17,8 @@ import { confirmedRemittance, feeQuestion } from '@/eservices/remittance/rules/f
 import type { Remittance } from '@/eservices/remittance/rules/groups';
 import { listBillers } from '@/eservices/requests/serviceLists';
 import { isSMS, isVoucherBiller, readForm } from '@/eservices/rules/billForm';
-import { isBrivoBillerType } from '@/eservices/rules/serviceTests';
+import { withCoupon } from '@/goods/rules/deals/coupons/couponEffects';
 import { answered } from '@/services/requests/requestFailure';
-import { withCoupon } from '@/vouchers/rules/coupons/couponEffects';
 
 /** The purchase at the price of the moment; nothing for what isn't sold any more, which its service refuses by itself. */
 type Reprice = (purchase: PaymentInProgress) => PaymentInProgress | undefined;

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import type { WalletProvider } from '@/contract/records/eServiceProvider';
+import { isWallets } from '@/core/eServices/serviceTests';
 import {
   type Choice,
   getFilteredCategories,
@@ -12,7 +13,6 @@ import {
 } from '@/eservices/providers/rules/providerLists';
 import { loadService } from '@/eservices/requests/loadService';
 import type { ServiceKey } from '@/eservices/requests/serviceLists';
-import { isWallets } from '@/eservices/rules/serviceTests';
 import { eServicesDataSlice } from '@/eservices/state/eServicesDataSlice';
 import { useTerms } from '@/services/payments/useTerms';
 import { RequestFailure } from '@/services/requests/requestFailure';

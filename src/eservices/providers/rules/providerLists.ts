@@ -1,8 +1,8 @@
 import type { Biller, BillerCategory } from '@/contract/records/biller';
 import type { EServiceProvider, WalletProvider } from '@/contract/records/eServiceProvider';
+import { isBillers, isGamingOrSubscription, isTelco, isTelcoCategory } from '@/core/eServices/serviceTests';
 import { orderBy } from '@/core/values/orderBy';
 import { getFinalMerchantList, getMerchantAccordionOptions, getMerchantAccordions } from '@/eservices/rules/providers';
-import { isBillers, isGamingOrSubscription, isTelco, isTelcoCategory } from '@/eservices/rules/serviceTests';
 import type { EServicesStatus } from '@/eservices/state/eServicesDataSlice';
 
 /** What an owner has chosen to see. */

@@ -1,9 +1,9 @@
 import { Text, View } from 'react-native';
 import { getFullStoryClass } from '@/analytics/sessionRecording';
 import { iconNames } from '@/contract/names/iconNames';
-import { EServicesIcons } from '@/home/components/shortcuts/EServicesIcons';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTImage } from '@/ui/components/ZTImage';
+import { EServicesIcons } from '@/ui/icons/EServicesIcons';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { lineLimit } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';

@@ -1,9 +1,9 @@
 import { DynamicViewType } from '@/contract/eServices';
 import type { RemittanceFieldView, RemittanceGroupInput, RemittanceInput } from '@/contract/records/remittance';
+import { isImageType } from '@/core/eServices/serviceTests';
 import { isEmpty } from '@/core/values/isEmpty';
 import { checkAndEnableCheckoutButton } from '@/eservices/rules/billForm';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
-import { isImageType } from '@/eservices/rules/serviceTests';
 import { photoKeys } from './formData';
 import { entriesOf, type Remittance } from './groups';
 

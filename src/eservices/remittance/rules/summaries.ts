@@ -1,12 +1,12 @@
 import { DynamicViewType, FormFieldType } from '@/contract/eServices';
 import type { SummaryRow } from '@/contract/records/eServicePayment';
 import type { RemittanceFieldView, RemittanceGroup } from '@/contract/records/remittance';
+import { isImageType } from '@/core/eServices/serviceTests';
 import { isEmpty } from '@/core/values/isEmpty';
 import { formatMobileNumber3Parts, get10DigitContact } from '@/core/values/mobileNumbers';
 import { getFormattedPesos } from '@/core/values/money';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 import { getLabelForDropDown, isAPhoneNumber } from '@/eservices/rules/billForm';
-import { isImageType } from '@/eservices/rules/serviceTests';
 import { signatureField } from './entries';
 import { listsOf } from './formData';
 import { groupsOf, type Remittance } from './groups';

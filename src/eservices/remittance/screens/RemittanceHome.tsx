@@ -10,7 +10,7 @@ import { Group } from '@/eservices/remittance/components/Group';
 import { RemittanceFrame } from '@/eservices/remittance/components/RemittanceFrame';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
-import { LocationBanners } from '@/home/components/banners/LocationBanners';
+import { LocationBanners } from '@/marketing/components/banners/LocationBanners';
 import { ListHeading } from '@/ui/lists/ListHeading';
 
 const { REMITTANCE_TYPES, USE_CASE, LEANPLUM_ESERVICE_NAME } = ESERVICE_MERCHANT_DATA.finance;

@@ -12,7 +12,7 @@ import { beginRemittance } from '@/eservices/remittance/requests/beginRemittance
 import { isSent } from '@/eservices/remittance/rules/groups';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
-import { LocationBanners } from '@/home/components/banners/LocationBanners';
+import { LocationBanners } from '@/marketing/components/banners/LocationBanners';
 import { ListHeading } from '@/ui/lists/ListHeading';
 
 const { USE_CASE, LEANPLUM_ESERVICE_NAME: service } = ESERVICE_MERCHANT_DATA.finance;

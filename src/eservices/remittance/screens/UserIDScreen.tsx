@@ -3,6 +3,7 @@ import { submit_receiver_id, submit_sender_id } from '@/analytics/events/eservic
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
+import { isImageType } from '@/core/eServices/serviceTests';
 import { DynamicView } from '@/eservices/components/DynamicView';
 import { formTexts } from '@/eservices/formTexts';
 import { PictureBox } from '@/eservices/remittance/components/PictureBox';
@@ -14,7 +15,6 @@ import { isIDComplete, openFields, withPhotos } from '@/eservices/remittance/rul
 import { isBackIDImagePresent, isFrontIDImagePresent } from '@/eservices/remittance/rules/formData';
 import { isSent, withEntries } from '@/eservices/remittance/rules/groups';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
-import { isImageType } from '@/eservices/rules/serviceTests';
 import { recordError } from '@/platform/vendors/crashReports';
 import { Toast } from '@/ui/overlays/Toast';
 import { uiTexts } from '@/ui/texts';

@@ -8,7 +8,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import { appStrings } from '@/core/appStrings';
 import { isEmpty } from '@/core/values/isEmpty';
 import { formatMobileNumber3Parts } from '@/core/values/mobileNumbers';
-import { nudgeTexts as texts } from '@/eservices/nudgeTexts';
+import { nudgeTexts as texts } from '@/rewards/nudgeTexts';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';

@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { getTransactionStatusScreenColors } from '@/eservices/rules/nudges';
+import { getTransactionStatusScreenColors } from '@/rewards/rules/nudges';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';

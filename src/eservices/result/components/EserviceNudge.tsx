@@ -2,7 +2,6 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useLoadedCoins } from '@/account/requests/useLoadedCoins';
 import { click_banner, view_banner } from '@/analytics/events/promotions';
 import { screenHistory } from '@/analytics/screenHistory';
 import type { Nudge } from '@/checkout/requests/useGetNextActionNudge';
@@ -11,13 +10,14 @@ import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { redirect } from '@/core/links';
 import { isEmpty } from '@/core/values/isEmpty';
 import { tokaraRoundedDown } from '@/core/values/money';
+import { NextActionNudge } from '@/messages/components/nudge/NextActionNudge';
+import { useLoadedCoins } from '@/profile/requests/useLoadedCoins';
+import { getBlockMission } from '@/rewards/rules/missionTests';
 import {
   getEserviceNudgeEventParams,
   getEservNudgeData,
   getTransactionStatusScreenColors,
-} from '@/eservices/rules/nudges';
-import { NextActionNudge } from '@/messages/components/nudge/NextActionNudge';
-import { getBlockMission } from '@/rewards/rules/missionTests';
+} from '@/rewards/rules/nudges';
 import { missionsSlice } from '@/rewards/state/missionsSlice';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';

@@ -2,11 +2,11 @@ import { useEffect } from 'react';
 import { TransactionBookType } from '@/contract/eServices';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { TRANSACTION_STATUS } from '@/contract/transactions';
+import { isBillers } from '@/core/eServices/serviceTests';
 import { appEventChannels, emitAppEvent } from '@/core/events';
 import type { Screens } from '@/core/routes';
 import { useAddSukiTransaction } from '@/eservices/requests/book';
 import { readForm } from '@/eservices/rules/billForm';
-import { isBillers } from '@/eservices/rules/serviceTests';
 import { sukiTransactionsMapToKeyValues } from '@/storetools/rules/customers/formFields';
 
 /** Keeps the account of a bill that was paid: its form is filled in by itself the next time. */

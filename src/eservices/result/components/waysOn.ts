@@ -7,12 +7,12 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { appStrings } from '@/core/appStrings';
+import { isBillers, isLedra, isQRMerchants } from '@/core/eServices/serviceTests';
 import { type Navigation, navigate } from '@/core/navigation';
 import type { Screens } from '@/core/routes';
 import { dispatch } from '@/core/state/store';
 import { openServices } from '@/eservices/components/openServices';
 import { endingTexts as texts } from '@/eservices/endingTexts';
-import { isBillers, isLedra, isQRMerchants } from '@/eservices/rules/serviceTests';
 import { navigateToCategorizedActivityList } from '@/orders/components/navigateToCategorizedActivityList';
 
 interface Way {

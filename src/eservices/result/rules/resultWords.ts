@@ -2,8 +2,8 @@ import type { ServiceOutcome } from '@/contract/records/eServicePayment';
 import { eServiceTypes } from '@/contract/settings';
 import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { appStrings } from '@/core/appStrings';
+import { isGamingOrSubscription } from '@/core/eServices/serviceTests';
 import { endingTexts as texts } from '@/eservices/endingTexts';
-import { isGamingOrSubscription } from '@/eservices/rules/serviceTests';
 import { getTransactionStatusScreenName } from '@/eservices/rules/statusScreens';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 

@@ -2,11 +2,11 @@ import { getCashLoanStatusTexts } from '@/checkout/rules/cashLoan';
 import type { SummaryRow } from '@/contract/records/eServicePayment';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { eServiceTypes } from '@/contract/settings';
+import { isGamingOrSubscription, isRewardRebateType } from '@/core/eServices/serviceTests';
 import type { Screens } from '@/core/routes';
 import { getLedraStatusTexts } from '@/credit/rules/billPayments';
 import { shownNumber } from '@/eservices/rules/customerNumber';
 import { isPaidOrOpen } from '@/eservices/rules/outcomes';
-import { isGamingOrSubscription, isRewardRebateType } from '@/eservices/rules/serviceTests';
 import {
   getBillsStatusTexts,
   getDigitalStatusTexts,

@@ -6,9 +6,9 @@ import { useGetNextActionNudge } from '@/checkout/requests/useGetNextActionNudge
 import { startPurchase, usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { iconNames } from '@/contract/names/iconNames';
 import { TRANSACTION_STATUS } from '@/contract/transactions';
+import { isRewardDisocuntType } from '@/core/eServices/serviceTests';
 import type { ScreenProps } from '@/core/feature';
 import { dispatch } from '@/core/state/store';
-import { nudgeTexts } from '@/eservices/nudgeTexts';
 import { reportRetry } from '@/eservices/payment/components/paymentReports';
 import { AddSukiBottomSheet } from '@/eservices/result/components/AddSukiBottomSheet';
 import { EserviceNudge } from '@/eservices/result/components/EserviceNudge';
@@ -18,10 +18,10 @@ import { useSaveSuki } from '@/eservices/result/components/useSaveSuki';
 import { openServicesHistory, waysOn } from '@/eservices/result/components/waysOn';
 import { resultWords } from '@/eservices/result/rules/resultWords';
 import { summaryRows } from '@/eservices/result/rules/summaryRows';
-import { getEservNudgesHeader, getNextActionNudgeLocation } from '@/eservices/rules/nudges';
 import { isPaidOrOpen } from '@/eservices/rules/outcomes';
-import { isRewardDisocuntType } from '@/eservices/rules/serviceTests';
 import { getTransactionStatusScreenName } from '@/eservices/rules/statusScreens';
+import { nudgeTexts } from '@/rewards/nudgeTexts';
+import { getEservNudgesHeader, getNextActionNudgeLocation } from '@/rewards/rules/nudges';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 
 /** How the payment of a service ended, and the ways on. */

@@ -2,13 +2,13 @@ import { click_custom_category } from '@/analytics/events/browsing';
 import { click_button } from '@/analytics/events/popups';
 import { navigateToShelfUI } from '@/catalog/components/merchants/openMerchants';
 import { customListParameters } from '@/catalog/rules/listParameters';
-import { updateActiveMerchant } from '@/catalog/state/activeMerchantSlice';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { VOUCHER_TAB_KEYS, VoucherSource } from '@/contract/promotions';
 import type { CustomListEntry } from '@/contract/records/marketingTool';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { navigate } from '@/core/navigation';
 import { dispatch } from '@/core/state/store';
+import { updateActiveMerchant } from '@/goods/state/activeMerchantSlice';
 import { homeCustomLists } from '@/home/rules/homeCustomLists';
 import { openSuperDeals } from '@/vouchers/components/openSuperDeals';
 

@@ -1,7 +1,6 @@
 import { memo, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
 import { BuySection } from '@/catalog/components/buy/BuySection';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { screenNames } from '@/contract/names/screenNames';
@@ -13,9 +12,10 @@ import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { BuySectionSkeleton } from '@/home/components/buy/BuySectionSkeleton';
 import { CrmStories } from '@/home/components/stories/CrmStories';
 import { useHadBefore } from '@/home/components/useHadBefore';
-import { isStory } from '@/home/rules/banners';
 import { getHomeSections } from '@/home/rules/homeSections';
-import { bannersSlice } from '@/home/state/bannersSlice';
+import { isStory } from '@/marketing/rules/banners';
+import { bannersSlice } from '@/marketing/state/bannersSlice';
+import { storeServiceStatusesSlice } from '@/profile/state/storeServiceStatusesSlice';
 import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
 
 const screenName = screenNames.MerchantSelection;

@@ -1,10 +1,10 @@
 import { useClickCarouselItem } from '@/analytics/events/carousels';
 import { getCurrentTime } from '@/analytics/timing';
-import { updateCartWithLatestData } from '@/cart/components/adding/updateCartWithLatestData';
 import { ZTProductCarouselCard } from '@/catalog/components/pieces/ZTProductCarouselCard';
 import { getVariants } from '@/catalog/rules/cardState';
 import type { ProductRecord } from '@/contract/records/product';
 import { navigate, push } from '@/core/navigation';
+import { updateCartWithLatestData } from '@/goods/components/adding/updateCartWithLatestData';
 
 interface ProductCarouselItemProps {
   product: ProductRecord;

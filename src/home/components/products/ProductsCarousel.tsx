@@ -3,17 +3,17 @@ import { ScrollView, Text } from 'react-native';
 import { useSelector } from 'react-redux';
 import { view_carousel } from '@/analytics/events/carousels';
 import { activeMerchant } from '@/analytics/screenHistory';
-import { getProductsByIds } from '@/catalog/rules/products/getProductsByIds';
-import { productsSlice } from '@/catalog/state/productsSlice';
+import { SeeMoreTile } from '@/catalog/components/pieces/SeeMoreTile';
 import { CarouselNames } from '@/contract/names/analyticsNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ProductRecord } from '@/contract/records/product';
+import { getProductsByIds } from '@/goods/rules/products/getProductsByIds';
+import { productsSlice } from '@/goods/state/productsSlice';
 import { texts } from '@/home/texts';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
 import { ProductCarouselItem } from './ProductCarouselItem';
-import { SeeMoreTile } from './SeeMoreTile';
 
 interface ProductsCarouselProps {
   products?: readonly ProductRecord[];

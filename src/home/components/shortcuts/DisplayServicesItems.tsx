@@ -1,15 +1,15 @@
 import type { ImageSourcePropType } from 'react-native';
 import { Text } from 'react-native';
 import { SERVICES_HEADERS_ITEMS } from '@/contract/eServices';
+import { isBillers } from '@/core/eServices/serviceTests';
 import { envConfig } from '@/core/settings/envConfig';
-import { isBillers } from '@/eservices/rules/serviceTests';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTImage } from '@/ui/components/ZTImage';
+import { EServicesIcons } from '@/ui/icons/EServicesIcons';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
-import { EServicesIcons } from './EServicesIcons';
 import { ServicesHeaderItem } from './ServicesHeaderItem';
 import type { ServiceShortcut } from './shortcuts';
 

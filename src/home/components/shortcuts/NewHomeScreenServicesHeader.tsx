@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
-import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
 import { click_button } from '@/analytics/events/popups';
 import { getCurrentTime } from '@/analytics/timing';
 import { sections } from '@/contract/names/analyticsNames';
@@ -15,11 +14,12 @@ import { navigate } from '@/core/navigation';
 import { isFeatureEnabled } from '@/core/state/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { texts } from '@/home/texts';
+import { storeServiceStatusesSlice } from '@/profile/state/storeServiceStatusesSlice';
 import { openCashManager } from '@/storetools/components/openCashManager';
+import { openPaySuppliers } from '@/suppliers/components/openPaySuppliers';
 import { createStyles } from '@/ui/theme/createStyles';
 import { links as walletLinks } from '@/wallet/links';
 import { DisplayServicesItems } from './DisplayServicesItems';
-import { openPaySuppliers } from './openPaySuppliers';
 import type { ServiceShortcut } from './shortcuts';
 
 interface NewHomeScreenServicesHeaderProps {

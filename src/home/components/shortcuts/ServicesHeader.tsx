@@ -9,10 +9,10 @@ import { screenNames } from '@/contract/names/screenNames';
 import { envConfig } from '@/core/settings/envConfig';
 import { openServices } from '@/eservices/components/openServices';
 import { billsActivatedSlice } from '@/eservices/state/billsActivatedSlice';
+import { openPaySuppliers } from '@/suppliers/components/openPaySuppliers';
 import { createStyles } from '@/ui/theme/createStyles';
 import { navigateToQRPH } from '@/wallet/links';
 import { DisplayServicesItems } from './DisplayServicesItems';
-import { openPaySuppliers } from './openPaySuppliers';
 import { servicesHeaderShortcuts } from './shortcuts';
 import { useServiceHeaderNavigation } from './useServiceHeaderNavigation';
 

@@ -1,6 +1,4 @@
 import { type ReactNode, useState } from 'react';
-import { isActive } from '@/account/rules/storeStatus';
-import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
 import { click_popup_button } from '@/analytics/events/popups';
 import { navigateToBuyLandingPage } from '@/catalog/components/merchants/openMerchants';
 import { popUpNames } from '@/contract/names/analyticsNames';
@@ -9,6 +7,8 @@ import type { StoreServiceStatuses } from '@/contract/records/profile';
 import { envConfig } from '@/core/settings/envConfig';
 import { read } from '@/core/state/store';
 import { links } from '@/eservices/links';
+import { isActive } from '@/profile/rules/storeStatus';
+import { storeServiceStatusesSlice } from '@/profile/state/storeServiceStatusesSlice';
 import { loadedWhenShown } from '@/ui/modals/loadedWhenShown';
 import { sharedModals } from '@/ui/modals/sharedModals';
 import { openTopUp } from '@/wallet/components/openTopUp';

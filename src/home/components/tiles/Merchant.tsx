@@ -1,12 +1,12 @@
 import { type ComponentType, memo } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
-import { myCartSlice } from '@/cart/state/myCartSlice';
-import { suppliersAccessPointButton, viewMoreMerchantsButton } from '@/catalog/rules/merchants/homeMerchants';
-import { hasMerchantProductInCart } from '@/catalog/rules/merchants/merchantHelpers';
 import { suggestionProductBlockSlice } from '@/catalog/state/suggestionProductBlockSlice';
 import { iconNames } from '@/contract/names/iconNames';
 import type { MerchantRecord } from '@/contract/records/merchant';
+import { suppliersAccessPointButton, viewMoreMerchantsButton } from '@/goods/rules/merchants/homeMerchants';
+import { hasMerchantProductInCart } from '@/goods/rules/merchants/merchantHelpers';
+import { myCartSlice } from '@/goods/state/myCartSlice';
 import { logoNameOf, toLines } from '@/home/rules/merchantLogo';
 import { texts } from '@/home/texts';
 import { TouchableOpacity } from '@/ui/buttons/pressables';

@@ -5,15 +5,15 @@ import {
   navigateToMerchantListingPage,
   navigateToMerchantsLanding,
 } from '@/catalog/components/merchants/openMerchants';
-import { suppliersAccessPointButton, viewMoreMerchantsButton } from '@/catalog/rules/merchants/homeMerchants';
-import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { appStrings } from '@/core/appStrings';
 import { read } from '@/core/state/store';
-import { openSupplierScanner } from '@/home/components/shortcuts/openPaySuppliers';
+import { suppliersAccessPointButton, viewMoreMerchantsButton } from '@/goods/rules/merchants/homeMerchants';
+import { activeMerchantSlice } from '@/goods/state/activeMerchantSlice';
 import { openLink } from '@/platform/links/openLink';
+import { openSupplierScanner } from '@/suppliers/components/openPaySuppliers';
 import { Toast } from '@/ui/overlays/Toast';
 
 const { runEventSelectMerchant } = select_merchant();

@@ -4,6 +4,7 @@ import { click_button } from '@/analytics/events/popups';
 import { ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { appStrings } from '@/core/appStrings';
+import { HomeSectionLoader } from '@/credit/components/HomeSectionLoader';
 import { footerTexts as texts } from '@/home/footerTexts';
 import { navigateToCategorizedActivityList } from '@/orders/components/navigateToCategorizedActivityList';
 import { navigateToActivityDashboard } from '@/orders/components/openActivities';
@@ -15,7 +16,6 @@ import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
-import { HomeSectionLoader } from './HomeSectionLoader';
 import { RecentTransaction } from './RecentTransaction';
 
 interface RecentTransactionsProps {

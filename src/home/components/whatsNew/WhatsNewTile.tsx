@@ -7,7 +7,7 @@ import { WhatsNewSection } from '@/contract/catalog';
 import type { MarketingToolRecord } from '@/contract/records/marketingTool';
 import { redirect } from '@/core/links';
 import { parseJSONObjectString } from '@/core/values/json';
-import { isValidUrl } from '@/home/rules/webAddress';
+import { isValidUrl } from '@/marketing/rules/webAddress';
 import { Pressable } from '@/ui/buttons/pressables';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { ZTContentLoader } from '@/ui/loaders/ZTContentLoader';

@@ -1,11 +1,11 @@
 import { useCallback, useEffect, useState } from 'react';
-import type { SetProductsList } from '@/cart/components/lines/changeLine';
-import { toCartEntry } from '@/cart/rules/lines/cartEntry';
-import { myCartSlice } from '@/cart/state/myCartSlice';
 import { loadProducts } from '@/catalog/requests/loadProducts';
-import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
 import type { CartProductEntry } from '@/contract/records/cart';
 import { dispatch, read } from '@/core/state/store';
+import type { SetProductsList } from '@/goods/components/adding/changeLine';
+import { toCartEntry } from '@/goods/rules/cart/lines/cartEntry';
+import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
+import { myCartSlice } from '@/goods/state/myCartSlice';
 import { addPreviousOrderProducts, emptyProductsList } from '@/orders/state/repeatOrderSlice';
 import { useLoad } from '@/services/requests/useLoad';
 

@@ -1,9 +1,9 @@
 import { Text, View } from 'react-native';
-import { isItemPartOfBundle } from '@/catalog/rules/products/items';
 import type { ParcelItem } from '@/contract/records/order';
 import { appStrings } from '@/core/appStrings';
 import { getRoundedPrice, numberWithCommas } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
+import { isItemPartOfBundle } from '@/goods/rules/products/items';
 import { orderTexts as texts } from '@/orders/orderTexts';
 import { withLetters } from '@/ui/styles/dimensions';
 import { TextSize, Typography } from '@/ui/styles/typography';

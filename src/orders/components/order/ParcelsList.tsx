@@ -1,12 +1,12 @@
 import { useMemo, useState } from 'react';
 import { Text, View } from 'react-native';
 import { DisplayBundleInclusions } from '@/catalog/components/DisplayBundleInclusions';
-import { isItemPartOfBundle } from '@/catalog/rules/products/items';
 import { useGetNextActionNudge } from '@/checkout/requests/useGetNextActionNudge';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { ParcelItem, ParcelRecord } from '@/contract/records/order';
+import { isItemPartOfBundle } from '@/goods/rules/products/items';
 import { NextActionNudge } from '@/messages/components/nudge/NextActionNudge';
 import { TourHint } from '@/orders/components/tour/TourHint';
 import { orderTexts as texts } from '@/orders/orderTexts';

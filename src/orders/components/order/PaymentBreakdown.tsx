@@ -1,5 +1,4 @@
 import { Text, View } from 'react-native';
-import { useGetDeliveryFee } from '@/cart/state/useGetDeliveryFee';
 import { PesoText } from '@/catalog/components/price/PesoText';
 import { paymentTexts } from '@/checkout/paymentTexts';
 import { isOrderParcelCancelled } from '@/checkout/rules/order/parcelTests';
@@ -10,6 +9,7 @@ import { appStrings } from '@/core/appStrings';
 import { parseJSONObjectString } from '@/core/values/json';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
+import { useGetDeliveryFee } from '@/goods/state/useGetDeliveryFee';
 import { orderTexts as texts } from '@/orders/orderTexts';
 import { parcelFigures } from '@/orders/rules/parcelFigures';
 import { Containers } from '@/ui/styles/containers';

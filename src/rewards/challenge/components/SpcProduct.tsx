@@ -1,13 +1,13 @@
 import { memo } from 'react';
 import { Text, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
-import { CardButton } from '@/catalog/components/pieces/CardButton';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { iconNames } from '@/contract/names/iconNames';
 import type { SpcProduct as ChallengeProduct } from '@/contract/records/priceChallenge';
 import { appStrings } from '@/core/appStrings';
 import { getFormattedPesos } from '@/core/values/money';
 import { withWholeSizes } from '@/core/values/textHelpers';
+import { CardButton } from '@/goods/components/CardButton';
 import { challengeTestIds as ids } from '@/rewards/challenge/testIds';
 import { challengeTexts as texts } from '@/rewards/challenge/texts';
 import { TouchableOpacity } from '@/ui/buttons/pressables';

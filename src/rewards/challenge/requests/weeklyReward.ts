@@ -1,5 +1,5 @@
-import { coinsChanged } from '@/account/requests/userData';
 import type { ChallengeReward } from '@/contract/records/priceChallenge';
+import { coinsChanged } from '@/profile/requests/userData';
 import { runOperation } from '@/services/requests/runOperation';
 
 export const GET_REWARD = `

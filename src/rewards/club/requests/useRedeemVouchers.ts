@@ -1,5 +1,5 @@
-import { coinsChanged } from '@/account/requests/userData';
 import type { CouponRedeemed, CouponRedemption } from '@/contract/records/club';
+import { coinsChanged } from '@/profile/requests/userData';
 import { refusalOf } from '@/services/requests/requestFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
-import { CART_BONUS_CATEGORY } from '@/catalog/rules/categories/builtInCategories';
 import { appStrings } from '@/core/appStrings';
 import { currencySign } from '@/core/settings/currency';
+import { CART_BONUS_CATEGORY } from '@/goods/rules/categories/builtInCategories';
 import { texts } from '@/rewards/missions/texts';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { screenHistory } from '@/analytics/screenHistory';
-import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
 import { screenNames } from '@/contract/names/screenNames';
 import { navigate } from '@/core/navigation';
 import { read } from '@/core/state/store';
 import { usePending } from '@/core/usePending';
+import { activeMerchantSlice } from '@/goods/state/activeMerchantSlice';
 import type { Mission } from '@/rewards/rules/missions';
 import { completeSpin, turnMission, type WonReward } from '@/rewards/wheel/requests/turnMission';
 import { PRIZE_DURATION, SPIN_DURATION, SPIN_STEPS, type SpinStep } from '@/rewards/wheel/rules/spinWheelConstants';

@@ -1,10 +1,10 @@
-import { coinsChanged } from '@/account/requests/userData';
 import { genericEvent } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
 import { MissionRewardTypes } from '@/contract/missions';
 import { MissionStatus } from '@/contract/promotions';
 import { emitAppEvent, productRefreshEvents } from '@/core/events';
 import { read } from '@/core/state/store';
+import { coinsChanged } from '@/profile/requests/userData';
 import { dispatchMissions } from '@/rewards/requests/missions';
 import type { Mission } from '@/rewards/rules/missions';
 import { missionsSlice } from '@/rewards/state/missionsSlice';

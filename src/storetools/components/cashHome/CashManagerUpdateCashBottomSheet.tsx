@@ -1,12 +1,12 @@
 import { useEffect, useRef } from 'react';
 import { Text, View } from 'react-native';
-import { getProfile } from '@/account/rules/profile';
 import { click_popup_button } from '@/analytics/events/popups';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { useTellInFront } from '@/core/screenFocus';
 import { useShared } from '@/core/state/sharedContext';
 import { usePending } from '@/core/usePending';
 import { formatDate } from '@/core/values/dates';
+import { getProfile } from '@/profile/rules/profile';
 import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
 import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
 import { AmountInput } from '@/storetools/components/cashManager/AmountInput';

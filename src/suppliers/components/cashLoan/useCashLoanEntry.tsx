@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
-import { accountScreenOptionsSlice } from '@/account/state/accountScreenOptionsSlice';
 import { click_button } from '@/analytics/events/popups';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
@@ -15,6 +14,7 @@ import { RimboLDBLockedError } from '@/credit/components/cards/RimboLDBLockedErr
 import { useCashLoan } from '@/credit/requests/useCashLoan';
 import { getStoreCreditDetails } from '@/credit/rules/creditStanding';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
+import { accountScreenOptionsSlice } from '@/profile/state/accountScreenOptionsSlice';
 import { getRimboEntry } from '@/suppliers/rules/cashLoanOffer';
 import { supplierTexts as texts } from '@/suppliers/texts';
 import { createStyles } from '@/ui/theme/createStyles';

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { accountScreenOptionsSlice } from '@/account/state/accountScreenOptionsSlice';
 import { view_popup } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
 import { getCurrentTime } from '@/analytics/timing';
@@ -14,6 +13,7 @@ import { isEmpty } from '@/core/values/isEmpty';
 import { useCashLoan } from '@/credit/requests/useCashLoan';
 import { getStoreCreditDetails } from '@/credit/rules/creditStanding';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
+import { accountScreenOptionsSlice } from '@/profile/state/accountScreenOptionsSlice';
 import { getCashLoanOffer, getLoanPayment } from '@/suppliers/rules/cashLoanOffer';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';

@@ -6,11 +6,11 @@ import { VOUCHER_APPLIED_STATUS_VALUE, VoucherSource } from '@/contract/promotio
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { redirect } from '@/core/links';
 import { addTangoZulu, toMonthDay } from '@/core/values/dates';
+import { isCRPVoucher, isSKUVoucher, isTalonOneEServCoupon, isVoucherApplied } from '@/goods/rules/deals/kinds';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
-import { isCRPVoucher, isSKUVoucher, isTalonOneEServCoupon, isVoucherApplied } from '@/vouchers/rules/kinds';
 import { showRedirectionButton, showValidity, showViewDealProgress } from '@/vouchers/rules/texts/cardParts';
 import { getVoucherRedirectionLink } from '@/vouchers/rules/texts/labels';
 import { texts } from '@/vouchers/texts';

@@ -1,9 +1,9 @@
 import type { ProductVoucher } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
+import { isCRPVoucher, isDiscountVoucher, isSKUVoucher, isTalonOneEServCoupon } from '@/goods/rules/deals/kinds';
 import { Thumbnail } from '@/ui/components/Thumbnail';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { createStyles } from '@/ui/theme/createStyles';
-import { isCRPVoucher, isDiscountVoucher, isSKUVoucher, isTalonOneEServCoupon } from '@/vouchers/rules/kinds';
 
 const iconOf = (voucher: VoucherRecord) => {
   if (isTalonOneEServCoupon(voucher.flow)) return 'mobile';

@@ -4,10 +4,10 @@ import { VoucherSource } from '@/contract/promotions';
 import type { ProductRecord } from '@/contract/records/product';
 import type { CrpRuleProgress, VoucherRecord } from '@/contract/records/voucher';
 import { CRPRulesOperator } from '@/core/appTexts/rewards';
+import { isCRPVoucher } from '@/goods/rules/deals/kinds';
 import { ProgressBar, type ProgressBarProps } from '@/rewards/components/ProgressBar';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
-import { isCRPVoucher } from '@/vouchers/rules/kinds';
 import { getRegularVoucherProgressTargetText, getRuleText } from '@/vouchers/rules/texts/progress';
 import { texts } from '@/vouchers/texts';
 

@@ -5,6 +5,7 @@ import { TOC_CHECKOUT_PROMO } from '@/contract/promotions';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { keyValueStore } from '@/core/keyValueStore';
 import { useScreenFocusEffect } from '@/core/screenFocus';
+import { getVoucherFMCGMeta } from '@/goods/rules/deals/checkoutVouchers';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import {
   closeBottomSheetByRef,
@@ -12,7 +13,6 @@ import {
   triggerBottomSheetViewState,
 } from '@/ui/overlays/bottomSheetHelpers';
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
-import { getVoucherFMCGMeta } from '@/vouchers/rules/checkoutVouchers';
 import { offerEvents } from './offerEvents';
 import { openOffer } from './openOffer';
 import { TOCCheckoutBottomSheet } from './TOCCheckoutBottomSheet';

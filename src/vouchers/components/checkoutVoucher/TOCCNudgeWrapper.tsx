@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { TOCCheckoutPromoNudge, type TOCCheckoutPromoNudgeProps } from './TOCCheckoutPromoNudge';
 
 interface TOCCNudgeWrapperProps extends Omit<TOCCheckoutPromoNudgeProps, 'activeTOCCheckoutVoucher'> {

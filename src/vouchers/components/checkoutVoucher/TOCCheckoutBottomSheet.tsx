@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { Text, View } from 'react-native';
 import type { VoucherRecord } from '@/contract/records/voucher';
+import { getVoucherFMCGMeta } from '@/goods/rules/deals/checkoutVouchers';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ZTModal } from '@/ui/modals/ZTModal';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { offerTexts as texts } from '@/vouchers/offerTexts';
-import { getVoucherFMCGMeta } from '@/vouchers/rules/checkoutVouchers';
 import { OfferPicture } from './OfferPicture';
 import { offerEvents } from './offerEvents';
 

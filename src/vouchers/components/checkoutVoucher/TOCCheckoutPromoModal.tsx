@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { Text, View } from 'react-native';
 import type { PromoTimer, VoucherRecord } from '@/contract/records/voucher';
+import { getVoucherFMCGMeta } from '@/goods/rules/deals/checkoutVouchers';
 import { Dialog } from '@/ui/modals/Dialog';
 import { triggerBottomSheetViewState } from '@/ui/overlays/bottomSheetHelpers';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { offerTexts as texts } from '@/vouchers/offerTexts';
-import { getVoucherFMCGMeta } from '@/vouchers/rules/checkoutVouchers';
 import { OfferPicture } from './OfferPicture';
 import { offerEvents } from './offerEvents';
 import { TOCCheckoutTimer } from './TOCCheckoutTimer';

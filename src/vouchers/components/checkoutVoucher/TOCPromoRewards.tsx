@@ -6,6 +6,7 @@ import { customBannerIds } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { iconNames } from '@/contract/names/iconNames';
 import type { VoucherRecord } from '@/contract/records/voucher';
+import { getVoucherFMCGMeta } from '@/goods/rules/deals/checkoutVouchers';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
@@ -13,7 +14,6 @@ import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { offerTexts as texts } from '@/vouchers/offerTexts';
-import { getVoucherFMCGMeta } from '@/vouchers/rules/checkoutVouchers';
 import { openOffer } from './openOffer';
 import { TOCCheckoutTimer } from './TOCCheckoutTimer';
 

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { TOCPromoRewards, type TOCPromoRewardsProps } from './TOCPromoRewards';
 
 type TOCPromoRewardsWrapperProps = Omit<TOCPromoRewardsProps, 'activeTOCCheckoutVoucher'>;

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import type { VoucherRecord } from '@/contract/records/voucher';
+import { getVoucherFMCGMeta } from '@/goods/rules/deals/checkoutVouchers';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
-import { getVoucherFMCGMeta } from '@/vouchers/rules/checkoutVouchers';
 import { offerEvents } from './offerEvents';
 
 interface TOCQuestionnaireBottomSheetProps {

@@ -1,6 +1,7 @@
 import { type RefObject, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import type { CouponRecord } from '@/contract/records/coupon';
+import { translateTalonOneCouponToLumoVoucher } from '@/goods/rules/deals/coupons/toPromotion';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { Ticket } from '@/ui/components/Ticket';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
@@ -9,7 +10,6 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { VoucherPicture } from '@/vouchers/components/card/VoucherPicture';
 import { offerTexts as texts } from '@/vouchers/offerTexts';
-import { translateTalonOneCouponToLumoVoucher } from '@/vouchers/rules/coupons/toPromotion';
 
 interface CouponChoiceProps {
   sheetRef: RefObject<BottomSheet | null>;

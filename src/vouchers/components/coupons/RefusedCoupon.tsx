@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { changePurchase, currentPurchase } from '@/checkout/state/paymentDetailsSlice';
+import { withCoupon } from '@/goods/rules/deals/coupons/couponEffects';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
-import { withCoupon } from '@/vouchers/rules/coupons/couponEffects';
 import { RedeemptionLimitBottomSheet } from './RedeemptionLimitBottomSheet';
 
 /** Takes a refused coupon out of the purchase, which has its full price again, and says so. */

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { useClickClaimVoucher } from '@/analytics/events/promotions';
-import { DataContext } from '@/catalog/state/dataContext';
 import { CarouselNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { iconNames } from '@/contract/names/iconNames';
@@ -16,6 +15,8 @@ import { navigate } from '@/core/navigation';
 import { isValidHttpUrl } from '@/core/values/addresses';
 import { dateFormats } from '@/core/values/dateFormats';
 import { addTangoZulu, formatDate } from '@/core/values/dates';
+import { isDiscountVoucher, isTOCVoucher, isVoucherApplied } from '@/goods/rules/deals/kinds';
+import { DataContext } from '@/goods/state/dataContext';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { Banner } from '@/ui/components/Banner';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
@@ -26,7 +27,6 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { CRPRuleItem } from '@/vouchers/components/CRPRuleItem';
 import { VoucherProgressBar } from '@/vouchers/components/card/VoucherProgressBar';
 import { setAllVouchersTTIs } from '@/vouchers/components/setAllVouchersTTIs';
-import { isDiscountVoucher, isTOCVoucher, isVoucherApplied } from '@/vouchers/rules/kinds';
 import {
   generateTextWithBullets,
   getCompletedVoucherLabel,

@@ -6,14 +6,16 @@ import { navigateToMerchantHome } from '@/catalog/components/merchants/openMerch
 import { addChosen } from '@/catalog/components/topItems/addChosen';
 import { useEntriesToAdd } from '@/catalog/components/topItems/useEntriesToAdd';
 import { loadProducts } from '@/catalog/requests/loadProducts';
-import { getMerchant } from '@/catalog/rules/merchants/merchantHelpers';
-import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
-import { DataContext } from '@/catalog/state/dataContext';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ProductRecord } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { appStrings } from '@/core/appStrings';
+import { isVoucherApplied } from '@/goods/rules/deals/kinds';
+import { arrangeSuggested, TOC_VOUCHER_SKUS } from '@/goods/rules/deals/suggestedProducts';
+import { getMerchant } from '@/goods/rules/merchants/merchantHelpers';
+import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
+import { DataContext } from '@/goods/state/dataContext';
 import { useLoad } from '@/services/requests/useLoad';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
@@ -22,8 +24,6 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { LoadedView } from '@/ui/loaders/LoadedView';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
-import { isVoucherApplied } from '@/vouchers/rules/kinds';
-import { arrangeSuggested, TOC_VOUCHER_SKUS } from '@/vouchers/rules/suggestedProducts';
 import { texts } from '@/vouchers/texts';
 import { VIEW_MORE_PRODUCTS_VOUCHER_DETAILS as more } from '@/vouchers/voucherConstants';
 

@@ -1,17 +1,17 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
 import type { VoucherRecord } from '@/contract/records/voucher';
+import { judgedVoucher } from '@/goods/rules/deals/evaluation/oneVoucher';
+import { isLive } from '@/goods/rules/deals/isLive';
+import { isUUID } from '@/goods/rules/deals/kinds';
+import { useCartDataPerMerchant } from '@/goods/state/useCartDataPerMerchant';
+import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { RequestFailure } from '@/services/requests/requestFailure';
 import { useLoad } from '@/services/requests/useLoad';
 import { useDealSupplier } from '@/vouchers/components/goals/useDealSupplier';
 import { loadPromotion } from '@/vouchers/requests/loadPromotion';
 import { loadPromotions } from '@/vouchers/requests/loadPromotions';
-import { judgedVoucher } from '@/vouchers/rules/evaluation/oneVoucher';
-import { isLive } from '@/vouchers/rules/isLive';
-import { isUUID } from '@/vouchers/rules/kinds';
 import { resolveQuantityFromCart } from '@/vouchers/rules/lists/quantities';
-import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 
 /**
  * A voucher as the cart has it now; a coupon for a service as it was `given`. One that isn't known is asked for; without a

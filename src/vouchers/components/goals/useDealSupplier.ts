@@ -1,12 +1,12 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { myCartSlice } from '@/cart/state/myCartSlice';
-import { isZentaroFulFillment } from '@/catalog/rules/merchants/merchantHelpers';
-import { DataContext } from '@/catalog/state/dataContext';
-import { remainingCarts } from '@/checkout/rules/order/remainingCarts';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { envConfig } from '@/core/settings/envConfig';
 import { useShared } from '@/core/state/sharedContext';
+import { remainingCarts } from '@/goods/rules/cart/remainingCarts';
+import { isZentaroFulFillment } from '@/goods/rules/merchants/merchantHelpers';
+import { DataContext } from '@/goods/state/dataContext';
+import { myCartSlice } from '@/goods/state/myCartSlice';
 
 /** Whose cart counts towards a deal: where it names nobody, the fullest of those that the maker delivers. */
 export const useDealSupplier = (deal?: VoucherRecord) => {

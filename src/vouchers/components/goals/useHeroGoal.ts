@@ -1,14 +1,14 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { getMerchant, isZentaroFMCGById } from '@/catalog/rules/merchants/merchantHelpers';
-import { DataContext } from '@/catalog/state/dataContext';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { screenNames } from '@/contract/names/screenNames';
 import { isFlagEnabled } from '@/core/state/featureFlags';
 import { useShared } from '@/core/state/sharedContext';
-import { isForSupplier } from '@/vouchers/rules/chosenDeal';
-import { getHeroMission, type HeroGoal } from '@/vouchers/rules/heroMission';
-import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+import { isForSupplier } from '@/goods/rules/deals/chosenDeal';
+import { getHeroMission, type HeroGoal } from '@/goods/rules/deals/heroMission';
+import { getMerchant, isZentaroFMCGById } from '@/goods/rules/merchants/merchantHelpers';
+import { DataContext } from '@/goods/state/dataContext';
+import { vouchersSlice } from '@/goods/state/vouchersSlice';
 
 const { IS_SINGLE_MISSION_DELIVERY_ENABLED, IS_OWS_ENABLED } = featureFlagKeys;
 

@@ -1,12 +1,14 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { myCartSlice } from '@/cart/state/myCartSlice';
-import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
 import { VoucherSource } from '@/contract/promotions';
 import type { CouponFilter } from '@/contract/records/coupon';
 import type { ProductRecord } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { envConfig } from '@/core/settings/envConfig';
+import { myCartSlice } from '@/goods/state/myCartSlice';
+import { useAreDealsToCome } from '@/goods/state/useAreDealsToCome';
+import { useCartDataPerMerchant } from '@/goods/state/useCartDataPerMerchant';
+import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { ordersSlice } from '@/orders/state/ordersSlice';
 import { missionsSlice } from '@/rewards/state/missionsSlice';
 import { useLoad } from '@/services/requests/useLoad';
@@ -15,8 +17,6 @@ import { loadPromotions } from '@/vouchers/requests/loadPromotions';
 import type { DealEntry } from '@/vouchers/rules/lists/entries';
 import { getFinalData } from '@/vouchers/rules/lists/finalData';
 import { resolveQuantityFromCart, resolveQuantityFromSelectedProductsContext } from '@/vouchers/rules/lists/quantities';
-import { useAreDealsToCome } from '@/vouchers/state/useAreDealsToCome';
-import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 
 const none: readonly VoucherRecord[] = [];
 

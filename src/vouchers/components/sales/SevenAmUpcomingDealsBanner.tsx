@@ -6,7 +6,6 @@ import { click_button } from '@/analytics/events/popups';
 import { useViewComponentTTI } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { FlashSaleTimer } from '@/catalog/components/FlashSaleTimer';
-import { sevenAmSlice } from '@/catalog/state/sevenAmSlice';
 import { CarouselNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
@@ -15,6 +14,8 @@ import { emitAppEvent, productRefreshEvents } from '@/core/events';
 import { serviceNow } from '@/core/serviceClock';
 import { currencySign } from '@/core/settings/currency';
 import { getUtcTime } from '@/core/values/dates';
+import { getNearestUpcoming7AmPromotion } from '@/goods/rules/deals/morningDeals';
+import { sevenAmSlice } from '@/goods/state/sevenAmSlice';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
@@ -24,7 +25,6 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useSevenAMDeals } from '@/vouchers/components/useSevenAMDeals';
 import { offerTexts as texts } from '@/vouchers/offerTexts';
-import { getNearestUpcoming7AmPromotion } from '@/vouchers/rules/morningDeals';
 import { MorningDealsFrame } from './MorningDealsFrame';
 
 interface SevenAmUpcomingDealsBannerProps {

@@ -4,8 +4,8 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import type { ProductRecord } from '@/contract/records/product';
 import { appStrings } from '@/core/appStrings';
 import { navigate } from '@/core/navigation';
-import { flashSaleList } from '@/vouchers/rules/flashSaleList';
-import { areSevenAmDeals } from '@/vouchers/rules/flashSales';
+import { flashSaleList } from '@/goods/rules/deals/flashSaleList';
+import { areSevenAmDeals } from '@/goods/rules/deals/flashSales';
 
 export const openMorningDeals = (
   products: readonly ProductRecord[],

@@ -1,8 +1,8 @@
 import type { CouponFilter, CouponRecord } from '@/contract/records/coupon';
+import { storeCoupons } from '@/goods/rules/deals/coupons/couponStore';
+import { translateTalonOneCouponToLumoVoucher } from '@/goods/rules/deals/coupons/toPromotion';
 import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
-import { storeCoupons } from '@/vouchers/rules/coupons/couponStore';
-import { translateTalonOneCouponToLumoVoucher } from '@/vouchers/rules/coupons/toPromotion';
 import { GET_LIST_OF_COUPONS } from './couponDocuments';
 import type { CouponList } from './useCoupons';
 

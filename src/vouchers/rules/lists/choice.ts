@@ -1,4 +1,4 @@
-import { allowTOCVoucher, isVoucherApplied } from '@/vouchers/rules/kinds';
+import { allowTOCVoucher, isVoucherApplied } from '@/goods/rules/deals/kinds';
 import { type DealEntry, isHeading, isVoucher } from './entries';
 
 /** The owner wants no deal at all. */

@@ -1,6 +1,6 @@
-import { cartEntry } from '@/cart/rules/cartSamples';
 import { VoucherSource } from '@/contract/promotions';
 import type { VoucherRecord } from '@/contract/records/voucher';
+import { cartEntry } from '@/goods/rules/cart/cartSamples';
 import type { Mission } from '@/rewards/rules/missions';
 import { isHeading } from './entries';
 import { getFinalData, type ScreenDeals } from './finalData';

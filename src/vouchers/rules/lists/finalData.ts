@@ -2,19 +2,19 @@ import { CRPCriterias, VoucherSource } from '@/contract/promotions';
 import type { ProductRecord } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { isBuyLandingSource } from '@/core/values/screenTests';
-import type { Mission } from '@/rewards/rules/missions';
-import { isDUriduMission } from '@/rewards/rules/missionTests';
-import { groupCRPVouchers } from '@/vouchers/rules/evaluation/cartRules';
-import { getNoSkuPromos, type VoucherCart } from '@/vouchers/rules/evaluation/orderVouchers';
+import { groupCRPVouchers } from '@/goods/rules/deals/evaluation/cartRules';
+import { getNoSkuPromos, type VoucherCart } from '@/goods/rules/deals/evaluation/orderVouchers';
 import {
   getAssortedVouchers,
   groupProductVouchers,
   groupSKUVouchers,
   groupVouchers,
-} from '@/vouchers/rules/evaluation/productVouchers';
-import { isBuyCustomListSource, isRegularCRPVoucher, isTOCVoucher } from '@/vouchers/rules/kinds';
-import { getAppliedVouchers, getNotAppliedVouchers, stringifyCounts } from '@/vouchers/rules/lookUps';
-import { sortVouchers } from '@/vouchers/rules/sorting';
+} from '@/goods/rules/deals/evaluation/productVouchers';
+import { isBuyCustomListSource, isRegularCRPVoucher, isTOCVoucher } from '@/goods/rules/deals/kinds';
+import { getAppliedVouchers, getNotAppliedVouchers, stringifyCounts } from '@/goods/rules/deals/lookUps';
+import { sortVouchers } from '@/goods/rules/deals/sorting';
+import type { Mission } from '@/rewards/rules/missions';
+import { isDUriduMission } from '@/rewards/rules/missionTests';
 import type { DealEntry } from './entries';
 import { type DealsOfScreen, getSortedVouchers } from './sortedVouchers';
 

@@ -1,11 +1,11 @@
 import { VoucherSource } from '@/contract/promotions';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { VOUCHERS_GROUPING } from '@/core/appTexts/rewards';
+import { isBuyCustomListSource, isTOCCheckoutVoucher, isTOCCRPVoucher, isTOCVoucher } from '@/goods/rules/deals/kinds';
+import { getAppliedVouchers, getNotAppliedVouchers } from '@/goods/rules/deals/lookUps';
+import { sortTOCVouchers, sortVouchers } from '@/goods/rules/deals/sorting';
 import type { Mission } from '@/rewards/rules/missions';
 import { isDUriduMission } from '@/rewards/rules/missionTests';
-import { isBuyCustomListSource, isTOCCheckoutVoucher, isTOCCRPVoucher, isTOCVoucher } from '@/vouchers/rules/kinds';
-import { getAppliedVouchers, getNotAppliedVouchers } from '@/vouchers/rules/lookUps';
-import { sortTOCVouchers, sortVouchers } from '@/vouchers/rules/sorting';
 import type { DealEntry } from './entries';
 import { getMissionsGroupedByStatus } from './missionGroups';
 

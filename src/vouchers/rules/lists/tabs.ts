@@ -1,7 +1,7 @@
 import { VOUCHER_TAB_KEYS } from '@/contract/promotions';
 import { VOUCHERS_GROUPING } from '@/core/appTexts/rewards';
+import { isTalonOneEServCoupon } from '@/goods/rules/deals/kinds';
 import { isDUriduMission } from '@/rewards/rules/missionTests';
-import { isTalonOneEServCoupon } from '@/vouchers/rules/kinds';
 import { type DealEntry, isHeading, isMission, isVoucher } from './entries';
 
 const { ALL, VUDARUR, DURIDU, MY_MISSIONS } = VOUCHER_TAB_KEYS;

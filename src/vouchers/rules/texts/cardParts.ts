@@ -10,7 +10,7 @@ import {
   isSKUVoucher,
   isTOCVoucher,
   isVoucherApplied,
-} from '@/vouchers/rules/kinds';
+} from '@/goods/rules/deals/kinds';
 
 // What a voucher's card shows in which list.
 

@@ -1,11 +1,11 @@
-import { getMerchant } from '@/catalog/rules/merchants/merchantHelpers';
 import { Metrics, RebateType } from '@/contract/promotions';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { envConfig } from '@/core/settings/envConfig';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
-import { isCRPVoucher, isDiscountVoucher, isRebateVoucher, isSponsoredVoucher } from '@/vouchers/rules/kinds';
+import { isCRPVoucher, isDiscountVoucher, isRebateVoucher, isSponsoredVoucher } from '@/goods/rules/deals/kinds';
+import { getMerchant } from '@/goods/rules/merchants/merchantHelpers';
 import { texts } from '@/vouchers/texts';
 import { VOUCHER_LOCAL_MERCHANT } from '@/vouchers/voucherConstants';
 

@@ -3,8 +3,8 @@ import type { ProductRecord } from '@/contract/records/product';
 import type { CrpRuleProgress, VoucherRecord } from '@/contract/records/voucher';
 import { getFormattedPesos, roundNumberToTwoDecimals } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
-import { allowTOCVoucher, isCRPVoucher } from '@/vouchers/rules/kinds';
-import { getAmount } from '@/vouchers/rules/lookUps';
+import { allowTOCVoucher, isCRPVoucher } from '@/goods/rules/deals/kinds';
+import { getAmount } from '@/goods/rules/deals/lookUps';
 import { texts } from '@/vouchers/texts';
 
 // How far a store is from what a voucher asks for, in percent and in words.

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { accept_data_privacy } from '@/analytics/events/signIn';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
+import { DataPrivacyText } from '@/education/components/documents/DataPrivacyText';
 import { TermsTemplate } from '@/education/components/TermsTemplate';
-import { DataPrivacyText } from '@/wallet/banks/components/DataPrivacyText';
 import { bankTexts as texts } from '@/wallet/banks/texts';
 
 const current_screen_name = screenNames.DataConsentForm;

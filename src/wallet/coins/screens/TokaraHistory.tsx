@@ -1,11 +1,11 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { Text } from 'react-native';
-import { getWallets } from '@/account/requests/userData';
 import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { isNuro } from '@/core/settings/editions';
+import { getWallets } from '@/profile/requests/userData';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { DayHeading } from '@/ui/lists/DayHeading';

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
+import { DisplayAmount } from '@/ui/components/DisplayAmount';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
 import { Containers } from '@/ui/styles/containers';
@@ -9,7 +10,6 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
-import { DisplayAmount } from '@/wallet/components/DisplayAmount';
 
 interface WalletItemProps {
   logo?: ReactNode;

@@ -4,7 +4,7 @@ import { click_button } from '@/analytics/events/popups';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import type { PaySupplier } from '@/contract/records/supplier';
 import { keyValueStore } from '@/core/keyValueStore';
-import { openSupplierScanner } from '@/home/components/shortcuts/openPaySuppliers';
+import { openSupplierScanner } from '@/suppliers/components/openPaySuppliers';
 import { arePaySuppliersUnlocked } from '@/suppliers/rules/arePaySuppliersUnlocked';
 import { Separator } from '@/ui/components/Separator';
 import { Typography } from '@/ui/styles/typography';

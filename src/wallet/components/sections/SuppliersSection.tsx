@@ -11,10 +11,10 @@ import { orderBy } from '@/core/values/orderBy';
 import { toBoolean } from '@/core/values/typeTests';
 import { handlePaySupplierNavigation } from '@/scanner/components/suppliers/handlePaySupplierNavigation';
 import { useCashLoanEntry } from '@/suppliers/components/cashLoan/useCashLoanEntry';
+import { Downtime } from '@/suppliers/components/Downtime';
 import { supplierTexts } from '@/suppliers/texts';
 import { sectionTexts as texts } from '@/wallet/sectionTexts';
 import { payLandingTestIds as ids } from '@/wallet/testIds';
-import { Downtime } from './Downtime';
 import { Section } from './Section';
 import { SupplierTiles, shownSuppliers } from './SupplierTiles';
 

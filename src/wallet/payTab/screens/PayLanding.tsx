@@ -1,7 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { RefreshControl, ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
-import { accountScreenOptionsSlice } from '@/account/state/accountScreenOptionsSlice';
 import { getCurrentTime } from '@/analytics/timing';
 import { useScreenFocusLogger } from '@/analytics/useScreenFocusLogger';
 import { screenNames } from '@/contract/names/screenNames';
@@ -16,6 +15,7 @@ import { refreshLimits } from '@/credit/requests/startUpCredit';
 import { checkIsLedraAvailable, getStoreCreditDetails } from '@/credit/rules/creditStanding';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import { operatingSystem } from '@/platform/device/device';
+import { accountScreenOptionsSlice } from '@/profile/state/accountScreenOptionsSlice';
 import { RequestFailure } from '@/services/requests/requestFailure';
 import { useIsPainted } from '@/ui/components/afterFirstPaint';
 import { Separator } from '@/ui/components/Separator';

@@ -1,4 +1,3 @@
-import { getProfile } from '@/account/rules/profile';
 import { restPaths } from '@/contract/paths/restPaths';
 import type {
   CollectionDates,
@@ -10,6 +9,7 @@ import type {
 import type { Numeric } from '@/contract/records/values';
 import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
 import { envConfig } from '@/core/settings/envConfig';
+import { getProfile } from '@/profile/rules/profile';
 import { answered, RequestFailure } from '@/services/requests/requestFailure';
 import type { APIRequest } from '@/services/requests/sending/initiateAPI';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';

@@ -1,4 +1,3 @@
-import { getProfile } from '@/account/rules/profile';
 import { click_button } from '@/analytics/events/popups';
 import { getCurrentTime } from '@/analytics/timing';
 import { ButtonNames } from '@/contract/names/buttonNames';
@@ -10,6 +9,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { type Navigation, navigate } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';
 import { openLink } from '@/platform/links/openLink';
+import { getProfile } from '@/profile/rules/profile';
 import { depositTexts as texts } from '@/wallet/topUp/depositTexts';
 
 // Ways to top up that are paid into the maker's account. The store sends its receipt afterwards.

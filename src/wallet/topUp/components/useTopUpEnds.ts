@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { coinsChanged } from '@/account/requests/userData';
 import { getCurrentTime } from '@/analytics/timing';
 import { screenNames } from '@/contract/names/screenNames';
 import { TOP_UP_STATUS } from '@/contract/topUps';
@@ -9,6 +8,7 @@ import type { useSingleEnd } from '@/core/screenFocus';
 import { dispatch } from '@/core/state/store';
 import { prefixMobileNumberWith0 } from '@/core/values/mobileNumbers';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
+import { coinsChanged } from '@/profile/requests/userData';
 import { settleTopUp, type TopUpEnd } from '@/wallet/requests/settleTopUp';
 import { BANK_STATES } from '@/wallet/rules/bankStates';
 import { hearPage, type Known } from '@/wallet/topUp/rules/pageMessages';

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { getProfile } from '@/account/rules/profile';
 import { confirm_tokara_topup, request_topup } from '@/analytics/events/wallet';
 import { getCurrentTime } from '@/analytics/timing';
 import { useRequestTopup } from '@/checkout/requests/useRequestTopup';
@@ -10,6 +9,7 @@ import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { currencySign } from '@/core/settings/currency';
 import { roundNumberToTwoDecimals } from '@/core/values/money';
+import { getProfile } from '@/profile/rules/profile';
 import { typedSum } from '@/services/payments/useTerms';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';

@@ -1,6 +1,5 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { useLoadedCoins } from '@/account/requests/useLoadedCoins';
 import { click_button } from '@/analytics/events/popups';
 import { confirm_tokara_topup, enter_tokara_topup_amount, request_topup } from '@/analytics/events/wallet';
 import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
@@ -13,6 +12,7 @@ import type { ScreenProps } from '@/core/feature';
 import { dispatch } from '@/core/state/store';
 import { getFormattedPesos, removeAmountFormat } from '@/core/values/money';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
+import { useLoadedCoins } from '@/profile/requests/useLoadedCoins';
 import { type Terms, useTerms } from '@/services/payments/useTerms';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
-import { coinsChanged } from '@/account/requests/userData';
 import { getCurrentTime } from '@/analytics/timing';
 import { screenNames } from '@/contract/names/screenNames';
 import { TOP_UP_REQUEST_STATUS, TOP_UP_STATUS } from '@/contract/topUps';
 import type { ScreenProps } from '@/core/feature';
 import { useSingleEnd } from '@/core/screenFocus';
+import { coinsChanged } from '@/profile/requests/userData';
 import { notePayment } from '@/services/payments/paymentsOut';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';

@@ -1,10 +1,10 @@
 import { ScrollView, Text, View } from 'react-native';
-import { getProfile } from '@/account/rules/profile';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { envConfig } from '@/core/settings/envConfig';
+import { getProfile } from '@/profile/rules/profile';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { TextLink } from '@/ui/buttons/pressables';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';

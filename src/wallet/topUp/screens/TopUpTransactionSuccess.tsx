@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { useLoadedCoins } from '@/account/requests/useLoadedCoins';
 import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { screenNames } from '@/contract/names/screenNames';
@@ -8,6 +7,7 @@ import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { goBack, navigate } from '@/core/navigation';
 import { getFormattedPesos, tokaraRoundedDown } from '@/core/values/money';
+import { useLoadedCoins } from '@/profile/requests/useLoadedCoins';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { useTheme } from '@/ui/theme/themeContext';
 import { getTopUpStatusData } from '@/wallet/rules/topUpStatus';

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { loadProducts } from '@/catalog/requests/loadProducts';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
+import type { ProductRecord } from '@/contract/records/product';
+import { isFlagEnabled } from '@/core/state/featureFlags';
+import { read } from '@/core/state/store';
+import { toNumber } from '@/core/values/numbers';
+import { canBeOrdered } from '@/goods/rules/cart/lines/refreshedEntries';
+import { ADD_TO_CART_UPTRADE_MP_IDS_MAPPING, isItemUptradeBundle } from '@/goods/rules/cart/lines/uptrade';
+import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
+import { myCartSlice } from '@/goods/state/myCartSlice';
+import { useLoad } from '@/services/requests/useLoad';
+
+/** A bundle takes the least quantity of each product. */
+const canBeBundled = (product: ProductRecord) =>
+  canBeOrdered(product) && toNumber(product.min_qty) <= toNumber(product.max_qty);
+
+/**
+ * What its supplier sells along with a product in a cashback bundle: all of it, or nothing where some of it can't be
+ * had. A cart has one such bundle at most.
+ */
+export const useDiscoveryProducts = ({ id, merchant_id, mother_product_id = '' }: ProductRecord) => {
+  const companions = ADD_TO_CART_UPTRADE_MP_IDS_MAPPING[mother_product_id] ?? [];
+  const [isOffered] = useState(
+    () =>
+      isFlagEnabled(featureFlagKeys.IS_ATC_UPTRADE_ENABLED) &&
+      !Object.values(read(myCartSlice.selectors.objProductList)).some((entry) =>
+        isItemUptradeBundle(entry.productInfo),
+      ),
+  );
+  const { data } = useLoad(
+    () =>
+      loadProducts({
+        input: GET_PRODUCTS_INPUT_PARAMS.MOTHER_PRODUCT_ID,
+        wanted: companions,
+        variables: { merchantId: merchant_id },
+      }),
+    isOffered && companions.length > 0 && `${merchant_id} ${companions.join()}`,
+  );
+  const products = data?.items.filter((item) => item.id !== id && canBeBundled(item)) ?? [];
+  return {
+    isDiscoveryItem: companions.length > 0,
+    discoveryProducts: products.length >= companions.length ? products.slice(0, companions.length) : [],
+  };
+};

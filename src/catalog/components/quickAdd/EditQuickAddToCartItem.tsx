@@ -1,0 +1,91 @@
+import { type Dispatch, memo, type SetStateAction } from 'react';
+import { Text, View } from 'react-native';
+import { PriceDetailsItem } from '@/catalog/components/card/ProductDetails';
+import { ConfigContentCard } from '@/catalog/components/pieces/ConfigContentCard';
+import { BonusCoins } from '@/catalog/components/price/BonusCoins';
+import { least, oneLess, oneMore, type Selection } from '@/catalog/rules/chosenQuantity';
+import { texts as catalogTexts } from '@/catalog/texts';
+import { BonusCoinSource } from '@/contract/catalog';
+import type { ProductRecord } from '@/contract/records/product';
+import { toNumber } from '@/core/values/numbers';
+import { isSKUConfigOOS } from '@/goods/rules/products/shownStock';
+import { cardRow } from '@/ui/styles/cardEdge';
+import { TextSize, Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { QuantityAddMinus } from './QuantityAddMinus';
+
+interface EditQuickAddToCartItemProps {
+  /** One pack of the product. */
+  product: ProductRecord;
+  quantity: number;
+  /** So much of it is in the cart already: the cart alone takes things out. */
+  inCart?: number;
+  setSelectedProducts: Dispatch<SetStateAction<Selection>>;
+  index?: string;
+  showPriceMovementUI?: boolean;
+  isOpen?: boolean;
+}
+
+const mostOfAny = 10_000;
+
+/** A pack, with the quantity that is chosen of it. */
+export const EditQuickAddToCartItem = memo(
+  ({
+    product,
+    quantity,
+    inCart = 0,
+    setSelectedProducts,
+    index = '',
+    showPriceMovementUI = false,
+    isOpen = false,
+  }: EditQuickAddToCartItemProps) => {
+    const styles = useStyles();
+    const isOutOfStock = isSKUConfigOOS(product) || product.is_available !== 1;
+    const most = toNumber(product.max_qty) || mostOfAny;
+    const choose = (chosen: number) =>
+      setSelectedProducts((known) => ({ ...known, [product.id]: { ...product, quantity: Math.min(chosen, most) } }));
+    return (
+      <View>
+        <View style={[styles.card, quantity > 0 && styles.chosen, isOutOfStock && styles.dimmed]}>
+          <View style={styles.words}>
+            <Text style={styles.format}>{product.format}</Text>
+            <PriceDetailsItem
+              product={{ ...product, format: '' }}
+              orientation="horizontal"
+              canShowPriceMovementUI={showPriceMovementUI}
+              isPriceShown
+            />
+            <BonusCoins product={{ ...product, quantity }} option={BonusCoinSource.ORDERING} />
+            {isOutOfStock ? <Text style={styles.note}>{catalogTexts.RESTOCKING}</Text> : null}
+          </View>
+          <QuantityAddMinus
+            productInfo={product}
+            isDisable={isOutOfStock}
+            quantity={quantity}
+            limit={inCart && least(product)}
+            maxLimit={most}
+            onMinusQuantity={() => choose(oneLess(product, quantity))}
+            onAddQuantity={() => choose(oneMore(product, quantity))}
+            changeQuantity={(typed) => choose(typed || inCart)}
+            minusButtonId={`quick-add-minus-${index}`}
+            plusButtonId={`quick-add-plus-${index}`}
+          />
+        </View>
+        <ConfigContentCard product={product} quantity={quantity} shouldTriggerViewEvent={isOpen} showMinQty />
+      </View>
+    );
+  },
+);
+
+const useStyles = createStyles((theme) => ({
+  card: {
+    ...cardRow(theme),
+    minHeight: 68,
+    backgroundColor: theme.surface,
+  },
+  chosen: { borderColor: theme.primaryBase },
+  dimmed: { opacity: 0.6 },
+  words: { flex: 1, alignItems: 'flex-start', gap: 2 },
+  format: { ...Typography.semiBoldText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
+  note: { ...Typography.regularText, ...TextSize.row, color: theme.textLow },
+}));

@@ -1,0 +1,102 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
+import type { ProductRecord } from '@/contract/records/product';
+import { connectSlices } from '@/core/state/connectSlices';
+import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
+import { dispatch, read } from '@/core/state/store';
+import { cartEntry } from '@/goods/rules/cart/cartSamples';
+import { addToCart, myCartSlice, purgeCart } from '@/goods/state/myCartSlice';
+import { productCategoriesSlice } from '@/goods/state/productCategoriesSlice';
+import { productQuantitySlice } from '@/goods/state/productQuantitySlice';
+import { contentCardsSlice } from '@/marketing/state/contentCardsSlice';
+import { whenQuiet } from '@/services/requests/fakeBackEnd';
+import { QuickAddToCartUI } from './QuickAddToCartUI';
+
+jest.mock('@/ui/overlays/Toast', () => ({ Toast: jest.fn() }));
+
+const store = connectSlices(
+  contentCardsSlice,
+  featureFlagsSlice,
+  myCartSlice,
+  productCategoriesSlice,
+  productQuantitySlice,
+  screensHistorySlice,
+);
+
+const pack = (id: string, more: Partial<ProductRecord> = {}): ProductRecord => ({
+  id,
+  merchant_id: '1',
+  display_name: 'Noodles',
+  format: id,
+  price: 10,
+  max_qty: 24,
+  is_available: 1,
+  isHide: '0',
+  IsAvailableFromHidePromo: 1,
+  ...more,
+});
+const show = (product: ProductRecord, onClose = jest.fn()) => {
+  render(
+    <Provider store={store}>
+      <QuickAddToCartUI
+        product={product}
+        onClose={onClose}
+        isAlreadyInCart={Boolean(read(myCartSlice.selectors.objProductList)[product.id])}
+      />
+    </Provider>,
+  );
+  return onClose;
+};
+const inCart = () =>
+  Object.entries(read(myCartSlice.selectors.objProductList)).map(([id, { quantity }]) => [id, quantity]);
+const save = async () => {
+  fireEvent.press(screen.getByTestId('quick-add'));
+  await act(whenQuiet);
+};
+
+beforeEach(() => void dispatch(purgeCart()));
+
+test('packs are added together, from the least quantity of each up to the most', async () => {
+  const onClose = show({ ...pack('piece'), wholesaleItems: [pack('box', { min_qty: 6 })] });
+  expect(screen.getByTestId('quick-add')).toBeDisabled();
+  fireEvent.changeText(screen.getAllByLabelText('Dami')[0]!, '30');
+  fireEvent.press(screen.getByTestId('quick-add-plus-1'));
+  await save();
+  expect(inCart()).toEqual([
+    ['piece', 24],
+    ['box', 6],
+  ]);
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test('a pack in the cart that has sold out since does not keep another one out', async () => {
+  dispatch(addToCart({ box: cartEntry('box', 1) }));
+  show({ ...pack('piece'), wholesaleItems: [pack('box', { max_qty: 0, is_available: 0 })] });
+  fireEvent.press(screen.getByTestId('quick-add-plus-0'));
+  await save();
+  expect(inCart()).toEqual([
+    ['box', 1],
+    ['piece', 1],
+  ]);
+});
+
+test('less than can be ordered is not added, and the reason stands there', () => {
+  show({ ...pack('piece', { min_qty: 6 }), wholesaleItems: [pack('box')] });
+  fireEvent.changeText(screen.getAllByLabelText('Dami')[0]!, '5');
+  expect(screen.getByTestId('quick-add')).toBeDisabled();
+  expect(screen.getByText('Hindi bababa sa 6 ang puwedeng i-order.')).toBeTruthy();
+});
+
+test('what is in the cart can be changed here, but only the cart takes it out', async () => {
+  dispatch(addToCart({ piece: cartEntry('piece', 2) }));
+  show(pack('piece'));
+  const field = screen.getByLabelText('Dami');
+  fireEvent.changeText(field, '0');
+  fireEvent(field, 'blur');
+  expect(field.props.value).toBe('2');
+  fireEvent.press(screen.getByTestId('quick-add-minus-0'));
+  expect(screen.getByTestId('quick-add-minus-0')).toBeDisabled();
+  await save();
+  expect(inCart()).toEqual([['piece', 1]]);
+});

@@ -1,0 +1,121 @@
+import { useEffect, useState } from 'react';
+import { click_button } from '@/analytics/events/popups';
+import { useEservPaymentHandler } from '@/checkout/components/choice/useEservPaymentHandler';
+import { isDateToConfirm } from '@/checkout/components/payments/PremiumDatePrompt';
+import { SelectAuthModal } from '@/checkout/components/payments/SelectAuthModal';
+import { useCreateQRPayment } from '@/checkout/components/payments/useCreateQRPayment';
+import { PlacingOrder } from '@/checkout/components/placing/PlacingOrder';
+import { currentOrder } from '@/checkout/components/placing/purchaseOrder';
+import { useCreateNewOrder } from '@/checkout/components/placing/useCreateNewOrder';
+import { LedraInstallment } from '@/checkout/credit/components/LedraInstallment';
+import { useLedraInstallmentSummary } from '@/checkout/credit/components/useLedraInstallmentSummary';
+import { paymentTexts } from '@/checkout/paymentTexts';
+import { usePurchaseTerms } from '@/checkout/requests/purchaseTerms';
+import { LedraInstallmentSummaryTexts } from '@/checkout/rules/payment/orderPaymentConstants';
+import { loadingMessages, serviceTypes } from '@/checkout/rules/payment/paymentServiceConstants';
+import { changePurchase, removePaymentOption, usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
+import { ButtonNames } from '@/contract/names/buttonNames';
+import { screenNames } from '@/contract/names/screenNames';
+import type { ScreenProps } from '@/core/feature';
+import { dispatch } from '@/core/state/store';
+import { formatDate } from '@/core/values/dates';
+import { getFormattedPesos } from '@/core/values/money';
+import { sum, toNumber } from '@/core/values/numbers';
+import type { Terms } from '@/services/payments/useTerms';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+
+const screenName = screenNames.LedraInstallmentSummary;
+
+/** What it means to pay the purchase in progress in parts, before the owner does so. */
+const LedraInstallmentSummary = ({ navigation }: ScreenProps<'LedraInstallmentSummary'>) => {
+  const { selectedMerchantData: current } = usePaymentDetailsSelector();
+  // What shows here stays, though the purchase may be cleared before the screen has gone.
+  const [purchase, hold] = useState(current);
+  if (current !== purchase && current.selectedPayment?.mode) hold(current);
+  const { serviceType = serviceTypes.MERCHANTS, amountInfo, selectedPayment, selectedCreditOption } = purchase;
+  const amount = toNumber(amountInfo?.totalAmount);
+  const due = sum([amount, -toNumber(selectedPayment?.totalDiscountFromPromo)]);
+  const summary = useLedraInstallmentSummary({
+    amount,
+    selectedCreditOption,
+    creditServiceKey: purchase.creditServiceKey,
+    expectedConfirmationDate: formatDate(purchase.selectedDeliveryDate),
+    totalDiscountFromPaymentPromo: selectedPayment?.totalDiscountFromPromo,
+    totalRebateFromPaymentPromo: selectedPayment?.totalRebateFromPromo,
+  });
+  const { installmentSchedule, installmentAmount, summaryDetails, loader, hasFailed, fetchInstallmentSummary } =
+    summary;
+
+  const placing = useCreateNewOrder({ screenName });
+  const supplier = useCreateQRPayment();
+  const service = useEservPaymentHandler({ navigation });
+
+  // After a reload the purchase is forgotten, and nothing can be paid here.
+  const isLost = selectedCreditOption === undefined;
+  useEffect(() => {
+    if (isLost) navigation.navigate('App');
+  }, [isLost, navigation]);
+
+  const isOrder = serviceType === serviceTypes.MERCHANTS;
+  /** Fees are paid at the door, and an early date has its price: the owner sees both before the order goes out. */
+  const hasMoreToSee = isOrder && (toNumber(purchase.deliveryFeeData?.value) > 0 || isDateToConfirm(purchase));
+  const asked = usePurchaseTerms(purchase);
+  const payNow = isOrder ? paymentTexts.PLACE_ORDER : paymentTexts.PAY_SUM(getFormattedPesos(due));
+  const use = (terms: Terms) => {
+    if (!navigation.isFocused()) return;
+    // The order may have come to another sum since this one was drawn: its last look has it.
+    const figures = currentOrder()?.figures;
+    const isOrderShown = !hasMoreToSee && figures?.total === due;
+    click_button({
+      parameters: {
+        'Button Name': ButtonNames.USE_INSTALLMENT,
+        installment_option_id: selectedCreditOption?.credit_service_option_id ?? '',
+        'Next Screen Name': isOrder && !isOrderShown ? 'OrderPayment' : 'OrderPaymentStatus',
+        'Amount Due': amount,
+        current_screen_name: screenName,
+      },
+    });
+    const isFirstPaymentOnDelivery = Boolean(selectedCreditOption?.is_first_payment_on_delivery);
+    changePurchase({
+      amountInfo: isOrder ? { totalAmount: amount, modeValue: amount } : amountInfo,
+      installmentInfo: { installmentSchedule, installmentAmount, isFirstPaymentOnDelivery },
+    });
+    if (isOrder && isOrderShown) placing.handleConfirmPaymentPressed({ ...figures, terms });
+    else if (isOrder) navigation.navigate('OrderPayment');
+    else if (serviceType === serviceTypes.ESERV) service.handleEservPayment(terms);
+    else supplier.handleQRPayment({ amount, terms });
+  };
+  const onPressBack = () => {
+    dispatch(removePaymentOption());
+    navigation.goBack();
+  };
+
+  const isPaying = supplier.isLoading || service.loading;
+  const message = serviceType === serviceTypes.ESERV ? loadingMessages.ESERV : loadingMessages.QR_PAYMENT;
+  const choosing = [supplier, service].find(({ showSelectAuthModal }) => showSelectAuthModal);
+  return (
+    <SimpleTemplate
+      headerTitle={LedraInstallmentSummaryTexts.header}
+      screenName={screenName}
+      testID={screenName}
+      onPressBack={onPressBack}
+      showCartButton={false}
+    >
+      <LedraInstallment
+        summaryDetails={summaryDetails}
+        installmentSchedule={installmentSchedule}
+        hasFailed={hasFailed}
+        loader={isPaying ? { message } : loader}
+        loading={isPaying}
+        onTryAgain={fetchInstallmentSummary}
+        asked={asked}
+        handleNavigation={use}
+        buttonText={hasMoreToSee ? undefined : payNow}
+      />
+      <PlacingOrder placing={placing} />
+      {choosing && <SelectAuthModal isVisible onPress={choosing.onPressSelectAuthModal} />}
+    </SimpleTemplate>
+  );
+};
+
+export default LedraInstallmentSummary;

@@ -1,0 +1,36 @@
+import type { CartProductEntry } from '@/contract/records/cart';
+import { dispatch } from '@/core/state/store';
+import { handleCartSetProductsList } from '@/goods/rules/cart/lines/handleCartSetProductsList';
+import { withQuantity } from '@/goods/rules/cart/lines/lineQuantity';
+import { updateProductCart } from '@/goods/state/myCartSlice';
+import { upsertCartHandler } from './upsertCartHandler';
+
+/** Changes a list that a screen holds itself, in place of the cart. */
+export type SetProductsList = NonNullable<Parameters<typeof handleCartSetProductsList>[0]['setProductsList']>;
+
+interface LineChange {
+  item: CartProductEntry;
+  quantity: number;
+  setProductsList?: SetProductsList;
+  /** The line is looked at anew before the cart takes it: its quantity doesn't come from a step. */
+  isChecked?: boolean;
+  /** Runs just before the cart has it. */
+  onAccepted?: () => void;
+}
+
+/** Gives a line another quantity, in the cart or in the list of the screen that shows it. */
+export const changeLine = async ({ item, quantity, setProductsList, isChecked, onAccepted }: LineChange) => {
+  const entry = withQuantity(item, quantity);
+  const { productInfo, amount } = entry;
+  if (setProductsList) {
+    const change = { productId: productInfo.id, newQuantity: quantity, newAmount: amount, productInfo };
+    return handleCartSetProductsList({ setProductsList, ...change });
+  }
+  const data = { [productInfo.id]: entry };
+  const accept = () => {
+    onAccepted?.();
+    dispatch(updateProductCart(data));
+  };
+  if (isChecked) await upsertCartHandler({ data, successAddToCartCallback: accept, hasToast: true });
+  else accept();
+};

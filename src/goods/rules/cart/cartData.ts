@@ -1,0 +1,54 @@
+import type { CartData, CartProductEntry, DeliveryReservation } from '@/contract/records/cart';
+import type { MerchantRecord } from '@/contract/records/merchant';
+import type { ProductRecord } from '@/contract/records/product';
+import { roundNumberToTwoDecimals } from '@/core/values/money';
+import { sum, toNumber } from '@/core/values/numbers';
+import { isZentaroFulFillment } from '@/goods/rules/merchants/merchantHelpers';
+import { getFeeForAmount } from './deliveryFee';
+import { validateProductsMinQtyAddToCart } from './minimumOrder';
+import { cartBonusItemsTotalSum, productListTotalAmount, productListTotalPoint } from './totals';
+
+export interface CartQuestion {
+  /** Empty for the whole cart. */
+  merchantId: string;
+  objProductList: Readonly<Record<string, CartProductEntry>>;
+  /** Nothing is known of some suppliers, nor of all together. */
+  supplier?: MerchantRecord;
+  reservedDeliveryDates: DeliveryReservation | null;
+  /** With which the cart bonus counts; empty while there is none. */
+  bonusProducts: readonly ProductRecord[];
+}
+
+/** The figures of one supplier's cart, or of the whole one. */
+export const cartData = (question: CartQuestion): CartData => {
+  const { merchantId, objProductList, supplier, reservedDeliveryDates, bonusProducts } = question;
+  const entries = Object.values(objProductList);
+  const productList = merchantId ? entries.filter(({ merchant_id }) => merchant_id === merchantId) : entries;
+  const { amount: goods, ...amounts } = productListTotalAmount(productList);
+  const rewards = productListTotalPoint(productList);
+  const { rebate, regRebate, promoRebate, discountAvailed, crpDiscount, crpRebate } = rewards;
+  const shippingFee = supplier ? getFeeForAmount(supplier, goods) : 0;
+  const isZentaro = supplier && isZentaroFulFillment(supplier);
+  return {
+    ...amounts,
+    productList,
+    objProductList,
+    cart_merchants_ids: Object.keys(Object.fromEntries(entries.map(({ merchant_id }) => [merchant_id, true]))),
+    amount: sum([goods, -crpDiscount, isZentaro ? 0 : shippingFee]),
+    amountNoShippingFee: sum([goods, -crpDiscount]),
+    rebate: roundNumberToTwoDecimals(rebate),
+    regRebate: roundNumberToTwoDecimals(regRebate),
+    promoRebate: roundNumberToTwoDecimals(rebate - regRebate),
+    totalPromotionRebates: promoRebate,
+    totalDiscountAvailed: discountAvailed,
+    crpDiscount,
+    crpRebate,
+    minimumOrder: toNumber(supplier?.minimum_order),
+    shippingFee,
+    isZentaro,
+    areSKUsMetMinOrderQty: validateProductsMinQtyAddToCart(productList),
+    cartBonusAmount: bonusProducts.length ? cartBonusItemsTotalSum(productList, bonusProducts, merchantId) : 0,
+    merchantReservedDeliveryDate:
+      merchantId && reservedDeliveryDates?.merchantID === merchantId ? reservedDeliveryDates : null,
+  };
+};

@@ -1,0 +1,58 @@
+import { FREE_DELIVERY_NOTE_SOURCE } from '@/contract/catalog';
+import { appStrings } from '@/core/appStrings';
+import { getDisplayAmount, getFormattedPesos } from '@/core/values/money';
+import { noteTexts as texts } from '@/goods/noteTexts';
+import { freeDeliveryMinAmount, singleMissionDelivery } from '@/goods/rules/deliveryDateConstants';
+
+interface Order {
+  /** What is charged as the cart is now. */
+  fee: number;
+  isFeeAlwaysOn?: boolean;
+  cartAmount: number;
+  minOrderAmount?: number;
+  /** The amount that the order must reach before checkout; 0 where there is no such limit. */
+  allowedCheckoutAmount?: number;
+  source?: string;
+  hasSmallOrderFee?: boolean;
+  isSingleMission?: boolean;
+}
+
+const { minOrderForFreeDelivery, deliveryFee } = singleMissionDelivery;
+
+/** What a delivery costs, and what to add so that it costs nothing; without words there is nothing to add. */
+export const freeDeliveryNote = ({
+  fee,
+  isFeeAlwaysOn = false,
+  cartAmount,
+  minOrderAmount = 0,
+  allowedCheckoutAmount = 0,
+  source,
+  hasSmallOrderFee = false,
+  isSingleMission = false,
+}: Order) => {
+  const isLarge = hasSmallOrderFee && cartAmount >= freeDeliveryMinAmount;
+  const isMissionDone = isSingleMission && cartAmount >= minOrderForFreeDelivery;
+  const value = () => {
+    if (isLarge) return appStrings.FREE_DELIVERY;
+    if (isSingleMission) return getFormattedPesos(isMissionDone ? 0 : deliveryFee, false);
+    return getDisplayAmount(fee);
+  };
+  const canBeSaved = () => {
+    if (hasSmallOrderFee) return !isLarge;
+    if (isSingleMission) return !isMissionDone;
+    return fee > 0 && source !== FREE_DELIVERY_NOTE_SOURCE.CART && !isFeeAlwaysOn;
+  };
+  const missing = (isSingleMission ? minOrderForFreeDelivery : minOrderAmount) - cartAmount;
+  const words = [
+    missing > 0 && `${texts.FREE_DELIVERY_WHEN_ADD_MORE}${getFormattedPesos(missing)}.`,
+    allowedCheckoutAmount > 0 &&
+      `${texts.MINIMUM_SPEND_OF} ${getFormattedPesos(allowedCheckoutAmount)} ${texts.TO_PROCEED}`,
+  ];
+  return {
+    isSmallOrder: hasSmallOrderFee && !isLarge,
+    value: value(),
+    /** The fee that a larger order has saved. */
+    savedFee: isMissionDone ? getFormattedPesos(deliveryFee, false) : '',
+    nudge: canBeSaved() ? words.filter(Boolean).join('\n') : '',
+  };
+};

@@ -1,0 +1,84 @@
+import type { CartEntries, CartProductEntry } from '@/contract/records/cart';
+import type { ProductRecord } from '@/contract/records/product';
+import { getDiscountedPrice, roundNumberToTwoDecimals } from '@/core/values/money';
+import { sum, toNumber } from '@/core/values/numbers';
+import { isDeletedProduct, isHidden } from '@/goods/rules/products/stock';
+import { toCartEntry } from './cartEntry';
+import { quantityLimits } from './lineQuantity';
+import { byProductId } from './processAddToCartData';
+import { isItemUptradeBundle } from './uptrade';
+
+/** What doesn't pass can't be put into the cart, and leaves it when the cart is refreshed. */
+export const canBeOrdered = (product: ProductRecord) =>
+  !isHidden(product) && !isDeletedProduct(product) && toNumber(product.max_qty) > 0;
+
+/** The same for what the owner is about to choose, which also needs a price of today. */
+export const canBeChosen = (product: ProductRecord) =>
+  product.is_preloaded !== 1 && product.isHide === '0' && canBeOrdered(product);
+
+/** The ids of all goods in the cart, those in cashback bundles included. */
+export const productIdsOf = (entries: readonly CartProductEntry[]) => [
+  ...new Set(
+    entries.flatMap(({ productInfo }) =>
+      isItemUptradeBundle(productInfo) ? (productInfo.bundleProducts ?? []).map(({ id }) => id) : [productInfo.id],
+    ),
+  ),
+];
+
+/** A cashback bundle costs what is in it. */
+const repricedBundle = (entry: CartProductEntry, products: ReadonlyMap<string, ProductRecord>): CartProductEntry => {
+  const bundleProducts = (entry.productInfo.bundleProducts ?? []).map((item) => {
+    const product = products.get(item.id);
+    if (!product) return item;
+    const price = getDiscountedPrice(product.price, product.discountFromSku) * (item.quantity ?? 1);
+    return { ...item, price: roundNumberToTwoDecimals(price) };
+  });
+  const amount = sum(bundleProducts.map(({ price }) => price));
+  return { ...entry, amount, productInfo: { ...entry.productInfo, price: amount, bundleProducts } };
+};
+
+interface Fresh {
+  /** As they are now. */
+  products: readonly ProductRecord[];
+  cartProducts: CartEntries | readonly CartProductEntry[];
+}
+
+/**
+ * The cart's entries of these products, and the bundles that hold some of them, at the products' new prices. What isn't
+ * left any more would have the whole order refused.
+ */
+export const handleProcessToUpdateCart = ({ products, cartProducts }: Fresh): CartEntries => {
+  const cart = byProductId(cartProducts);
+  const fresh = new Map(products.map((product) => [product.id, product]));
+  const lines = products.flatMap((product) => {
+    const known = cart.get(product.id);
+    if (!known || known.quantity <= 0 || isItemUptradeBundle(known.productInfo)) return [];
+    const { fromCashbackBundle, isDiscoveryItem = false, productInfo } = known;
+    const quantity = Math.min(known.quantity, quantityLimits(product).maximum);
+    const { is_sponsored, sponsored_search_id, sponsored_search_slug } = productInfo;
+    const origin = { is_sponsored, sponsored_search_id, sponsored_search_slug, fromCashbackBundle, isDiscoveryItem };
+    return [toCartEntry({ ...product, ...origin }, { quantity, discount: product.discountFromSku, known })];
+  });
+  const bundles = [...cart.values()]
+    .filter(({ productInfo }) => isItemUptradeBundle(productInfo))
+    .filter(({ productInfo }) => productInfo.bundleProducts?.some(({ id }) => fresh.has(id)))
+    .map((bundle) => repricedBundle(bundle, fresh));
+  return Object.fromEntries([...lines, ...bundles].map((entry) => [entry.productInfo.id, entry]));
+};
+
+/** The entries that have to leave the cart: withdrawn goods, and bundles of which something can't be had any more. */
+export const withdrawnEntries = ({
+  products,
+  cartProducts,
+  withdrawnIds = [],
+}: Fresh & { withdrawnIds?: readonly string[] }): string[] => {
+  const gone = new Set([...withdrawnIds, ...products.filter((one) => !canBeOrdered(one)).map(({ id }) => id)]);
+  const isShort = ({ productInfo }: CartProductEntry) =>
+    isItemUptradeBundle(productInfo) &&
+    productInfo.bundleProducts?.some(({ id, quantity }) =>
+      products.some((product) => product.id === id && toNumber(quantity) > toNumber(product.max_qty)),
+    );
+  return Object.values(cartProducts)
+    .filter((entry) => isShort(entry) || productIdsOf([entry]).some((id) => gone.has(id)))
+    .map(({ productInfo }) => productInfo.id);
+};

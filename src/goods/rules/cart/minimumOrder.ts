@@ -1,0 +1,88 @@
+import { iconNames } from '@/contract/names/iconNames';
+import type { CartProductEntry } from '@/contract/records/cart';
+import type { MerchantRecord } from '@/contract/records/merchant';
+import type { ProductRecord } from '@/contract/records/product';
+import { appStrings } from '@/core/appStrings';
+import { toNumber } from '@/core/values/numbers';
+import { minimumTexts as texts } from '@/goods/minimumTexts';
+import { getDeliveryFee } from './deliveryFee';
+
+type Supplier = Partial<MerchantRecord>;
+
+/** How far a supplier's cart has come towards its minimum. */
+export const MOQSTATES = { INITIAL: 'Initial', PROGRESSING: 'Progressing', COMPLETED: 'Completed' } as const;
+type MOQState = (typeof MOQSTATES)[keyof typeof MOQSTATES];
+
+/** What a supplier's minimum is good for. */
+export const MODES = {
+  MOQ_ONLY: 'MOQ Only',
+  MOQ_AND_FREE_DEL: 'MOQ And Free Delivery',
+  NO_MOQ_NO_FREE_DEL: 'No MOQ And No Free Del',
+  FREE_DEL_ONLY: 'Free Del Only',
+} as const;
+
+/** Icon and words for a minimum that isn't reached yet. */
+interface InitialDetail {
+  icon: string;
+  name: string;
+}
+const toCheckout: InitialDetail = { icon: iconNames.CART_SHOPPING, name: texts.MINIMUM_ORDER_TO_CHECKOUT };
+const toFreeDelivery: InitialDetail = { icon: iconNames.TAGS, name: texts.MINIMUM_ORDER_FOR_FREE_DELIVERY };
+
+/** One row of the card that shows a supplier's minimum. */
+interface MinimumOrderDetail {
+  showDetail?: boolean;
+  icon?: string;
+  label?: string;
+  description?: string;
+}
+
+const hidden: MinimumOrderDetail = { showDetail: false };
+const card = ({ icon, name }: InitialDetail, whenReached: string): Record<MOQState, MinimumOrderDetail> => ({
+  Initial: { showDetail: true, icon, label: name, description: `${appStrings.PESOS}2,000` },
+  Progressing: {},
+  Completed: { showDetail: true, icon: iconNames.CART_CIRCLE_CHECKED, description: whenReached },
+});
+
+/** The card by mode and state. Where it is shown, the supplier's own amount stands in place of the 2,000 pesos. */
+export const CARD_CONTENT = {
+  [MODES.MOQ_ONLY]: card(toCheckout, texts.MINIMUM_ORDER_REACHED),
+  [MODES.MOQ_AND_FREE_DEL]: card(toCheckout, texts.MINIMUM_ORDER_REACHED_WITH_FREE_DELIVERY),
+  [MODES.NO_MOQ_NO_FREE_DEL]: { Initial: hidden, Progressing: hidden, Completed: hidden },
+  [MODES.FREE_DEL_ONLY]: card(toFreeDelivery, texts.FREE_DELIVERY_REACHED),
+  DELIVERY_DETAILS: { icon: iconNames.TRUCK_FAST, label: texts.EARLIEST_DELIVERY },
+};
+
+/** @public */
+export const getMOQMode = (supplier: Supplier) => {
+  const hasFee = getDeliveryFee(supplier) > 0;
+  if (toNumber(supplier.minimum_order) > 0) return hasFee ? MODES.MOQ_ONLY : MODES.MOQ_AND_FREE_DEL;
+  return hasFee ? MODES.NO_MOQ_NO_FREE_DEL : MODES.FREE_DEL_ONLY;
+};
+
+export const getInitialMOQData = (supplier: Supplier) => (getDeliveryFee(supplier) > 0 ? toFreeDelivery : toCheckout);
+
+/** The least that can be ordered from a supplier. Delivery may be free from another amount: `minimum_order`. */
+export const getMinimumOrderAmount = ({ allowed_checkout_amount, minimum_order }: Supplier) =>
+  toNumber(allowed_checkout_amount) || toNumber(minimum_order);
+
+export const getCartMOQStatus = (cartAmount: number, minimumOrderAmount: number): MOQState => {
+  if (cartAmount >= minimumOrderAmount) return MOQSTATES.COMPLETED;
+  return cartAmount > 0 ? MOQSTATES.PROGRESSING : MOQSTATES.INITIAL;
+};
+
+/** Whether the goods are enough for free delivery; `isCheckoutAllowed` tells whether they can be ordered. */
+export const hasMetMinimumOrderAmount = ({ minimum_order }: Supplier, cartAmount: number) =>
+  cartAmount >= toNumber(minimum_order);
+
+/** What goes along with an order that is still open needs no minimum of its own. */
+export const isCheckoutAllowed = (supplier: Supplier, cartAmount: number, hasExistingOrder = false) =>
+  hasExistingOrder || cartAmount >= getMinimumOrderAmount(supplier);
+
+export const isProductMetMinOrderQty = (minQty: unknown, quantity: unknown) => toNumber(quantity) >= toNumber(minQty);
+
+type Line = Pick<CartProductEntry, 'quantity'> & { productInfo?: Partial<ProductRecord> };
+
+/** Whether each line has as many pieces as its product asks for. */
+export const validateProductsMinQtyAddToCart = (lines: readonly Line[]) =>
+  lines.every(({ quantity, productInfo }) => isProductMetMinOrderQty(productInfo?.min_qty, quantity));

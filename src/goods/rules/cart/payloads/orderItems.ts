@@ -1,0 +1,59 @@
+import type { CartProductEntry } from '@/contract/records/cart';
+import type { NewOrderItem } from '@/contract/records/order';
+import type { ProductRecord } from '@/contract/records/product';
+import { roundNumberToTwoDecimals } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+import {
+  ATC_UPTRADE_BUNDLE_REBATE_VALUE,
+  isItemUptradeBundle,
+  uptradeBundleId,
+} from '@/goods/rules/cart/lines/uptrade';
+
+const earnsCashback = ({ isDiscoveryItem, ...product }: ProductRecord, ids: ReadonlySet<string>) =>
+  isDiscoveryItem && ids.has(uptradeBundleId(product));
+
+/** Which goods these are, and how many of each: the same text for the same goods. */
+export const goodsKey = (items: readonly Partial<Pick<NewOrderItem, 'merchant_id' | 'product_id' | 'quantity'>>[]) =>
+  items
+    .map(({ merchant_id, product_id, quantity }) => [merchant_id, product_id, quantity].join(' '))
+    .sort()
+    .join();
+
+/** An order pays for its bundle only along with the product with which that came. */
+export const earnsBundleCashback = (entries: readonly CartProductEntry[]) => {
+  const ids = new Set(entries.map(({ productInfo }) => productInfo.id));
+  return entries.some(({ quantity, productInfo }) => quantity > 0 && earnsCashback(productInfo, ids));
+};
+
+/** The products of an order. A cashback bundle goes out as what is in it, joined with lines of the same product. */
+export const generateCreateOrderItems = (entries: readonly CartProductEntry[] = []): NewOrderItem[] => {
+  const ids = new Set(entries.map(({ productInfo }) => productInfo.id));
+  const bundle = entries.find(({ productInfo }) => isItemUptradeBundle(productInfo))?.productInfo;
+  const companions = new Map((bundle?.bundleProducts ?? []).filter(({ id }) => id).map((item) => [item.id, item]));
+
+  const lines = entries
+    .filter(({ quantity, productInfo }) => quantity > 0 && !isItemUptradeBundle(productInfo))
+    .map(({ quantity, amount, merchant_id, productInfo }): NewOrderItem => {
+      const { id, display_name = '' } = productInfo;
+      const companion = companions.get(id);
+      companions.delete(id);
+      return {
+        merchant_id: productInfo.merchant_id ?? merchant_id,
+        quantity: quantity + (companion ? (companion.quantity ?? 1) : 0),
+        product_id: id,
+        amount: { value: roundNumberToTwoDecimals(toNumber(amount) + toNumber(companion?.price)) },
+        name: display_name,
+        ...(earnsCashback(productInfo, ids) && { cashback_bundle: { rebate_value: ATC_UPTRADE_BUNDLE_REBATE_VALUE } }),
+      };
+    });
+  const others = [...companions.values()].map(
+    ({ id, merchant_id, quantity = 1, price, display_name = '' }): NewOrderItem => ({
+      merchant_id: merchant_id ?? bundle?.merchant_id ?? '',
+      quantity,
+      product_id: id,
+      amount: { value: roundNumberToTwoDecimals(price) },
+      name: display_name,
+    }),
+  );
+  return [...lines, ...others];
+};

@@ -1,0 +1,92 @@
+import { PAYMENT_METHODS, PAYMENT_OPTIONS, type PaymentMethod } from '@/contract/payments';
+import type { MerchantOrderPayload } from '@/contract/records/cart';
+import type { CashbackBundle, NewOrder, NewOrderPayment, OrderMeta } from '@/contract/records/order';
+import { formatDate } from '@/core/values/dates';
+import { toJSONStringify } from '@/core/values/json';
+import { tokaraRoundedDown } from '@/core/values/money';
+import { isItemUptradeBundle } from '@/goods/rules/cart/lines/uptrade';
+import { isUUID } from '@/goods/rules/deals/kinds';
+import { generateCreateOrderItems } from './orderItems';
+import { getTotalByField } from './payloadTotals';
+
+const { COD, LEDRA, TOKARA, CARD } = PAYMENT_METHODS;
+
+const methods: Readonly<Record<number, PaymentMethod>> = {
+  [PAYMENT_OPTIONS.LEDRA]: LEDRA,
+  [PAYMENT_OPTIONS.REGULAR_LEDRA]: LEDRA,
+  [PAYMENT_OPTIONS.LEDRA_INSTALLMENTS]: LEDRA,
+  [PAYMENT_OPTIONS.TOKARA]: TOKARA,
+  [PAYMENT_OPTIONS.CREDIT_CARD]: CARD,
+};
+
+export const getPaymentMethod = (paymentOptionId: number): PaymentMethod => methods[paymentOptionId] ?? COD;
+
+/** What each way to pay takes. */
+const amountFields = {
+  [COD]: 'amount',
+  [LEDRA]: 'credits_to_use',
+  [TOKARA]: 'points_to_use',
+  [CARD]: 'amount',
+} as const satisfies Record<PaymentMethod, keyof MerchantOrderPayload>;
+
+const toPayment = (
+  { merchant_id, payment_option_id, credit_service_option_id, additionalPayments }: MerchantOrderPayload,
+  payloads: readonly MerchantOrderPayload[],
+  merchant_profile_id?: number,
+): NewOrderPayment => {
+  const method = getPaymentMethod(payment_option_id);
+  return {
+    merchant_id,
+    amount: tokaraRoundedDown(getTotalByField(amountFields[method], payloads, merchant_id)),
+    method,
+    ...(merchant_profile_id && { merchant_profile_id }),
+    ...(method === LEDRA && { credit_service_option_id }),
+    ...(method === CARD && additionalPayments),
+  };
+};
+
+/** The order service's own promotions have numbers, coupons have other ids. */
+const toPromotions = ({ merchant_id, selectedTOCVoucher, paymentPromosUsed = [] }: MerchantOrderPayload) => {
+  const deal = selectedTOCVoucher?.promotion_id ?? '';
+  const isCoupon = isUUID(deal);
+  return {
+    merchant_id,
+    promotion_ids: isCoupon ? [] : [deal],
+    mp_promotion_ids: [...(isCoupon ? [deal] : []), ...paymentPromosUsed.filter(isUUID)],
+  };
+};
+
+const toBundles = ({ productList }: MerchantOrderPayload): CashbackBundle[] => {
+  const bundle = productList.find(({ productInfo }) => isItemUptradeBundle(productInfo))?.productInfo;
+  if (!bundle) return [];
+  const bundleProducts = (bundle.bundleProducts ?? []).map(({ id, quantity = 1, display_name = '' }) => ({
+    id,
+    quantity,
+    name: display_name,
+  }));
+  return [{ id: bundle.id, bundleName: bundle.display_name ?? '', bundleProducts }];
+};
+
+/** What the order service is asked for. `reference` is the purchase's own: a second order with it gets the first one. It is placed for the confirmed total, or not at all. */
+export const getPlaceOrderPayload = (
+  payloads: readonly MerchantOrderPayload[],
+  order_id = '',
+  merchant_profile_id: number | undefined,
+  priorityFee = 0,
+  reference: string,
+  confirmed_total?: number,
+): NewOrder => {
+  const meta: OrderMeta = { reference, confirmed_total, ows_cashback_bundles: payloads.flatMap(toBundles) };
+  return {
+    requested_delivery_dates: payloads.map(({ merchant_id, deliveryDates }) => ({
+      merchant_id,
+      delivery_date: formatDate(deliveryDates.find(({ selected }) => selected)?.date),
+    })),
+    payments: payloads.map((payload) => toPayment(payload, payloads, merchant_profile_id)),
+    items: payloads.flatMap(({ productList }) => generateCreateOrderItems(productList)),
+    promotions: payloads.map(toPromotions),
+    priorityFee,
+    meta: toJSONStringify(meta),
+    ...(order_id && { order_id }),
+  };
+};

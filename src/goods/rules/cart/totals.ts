@@ -1,0 +1,88 @@
+import { cartBonusRecoItems } from '@/contract/catalog';
+import type { CartAmounts, CartProductEntry, CartRewards, IdMap } from '@/contract/records/cart';
+import type { ProductRecord } from '@/contract/records/product';
+import { isEmpty } from '@/core/values/isEmpty';
+import { roundNumberToTwoDecimals } from '@/core/values/money';
+import { sum, toNumber } from '@/core/values/numbers';
+import { computeRebates } from '@/goods/rules/deals/rebates';
+
+type Entries = readonly CartProductEntry[];
+
+const idMap = (ids: readonly (string | undefined)[]): IdMap => {
+  const map: Record<string, string> = {};
+  for (const id of ids) if (id && !isEmpty(id)) map[id] = id;
+  return map;
+};
+
+/** What a line holds: the product, or the products of a bundle. */
+const goodsOf = (product: ProductRecord) => (product.bundleProducts?.length ? product.bundleProducts : product);
+
+/** What lines of the cart come to. */
+export const productListTotalAmount = (entries: Entries): CartAmounts => {
+  const products = entries.map(({ productInfo }) => productInfo);
+  const goods = products.flatMap(goodsOf);
+  return {
+    amount: sum(entries.map(({ amount }) => amount)),
+    originalAmount: sum(entries.map(({ quantity, productInfo }) => quantity * toNumber(productInfo.price))),
+    quantity: sum(entries.map(({ quantity }) => quantity)),
+    category_id: idMap(products.map(({ fmcg_category_id }) => fmcg_category_id)),
+    sub_category_id: idMap(products.map(({ fmcg_sub_category_id }) => fmcg_sub_category_id)),
+    brand_id: idMap(products.map(({ fmcg_brand_id }) => fmcg_brand_id)),
+    product_id: idMap(products.map(({ id }) => id)),
+    categoryIdsWithBundleItems: idMap(goods.map(({ fmcg_category_id }) => fmcg_category_id)),
+    productIdsWithBundleItems: idMap(goods.map(({ id }) => id)),
+  };
+};
+
+/** Cart rules take a percentage of the full price, to the centavo, and never more than the line comes to. */
+const ruleDiscount = ({ quantity, amount, productInfo: { price, discountFromCRP } }: CartProductEntry) =>
+  Math.min(toNumber(amount), roundNumberToTwoDecimals((quantity * toNumber(price) * toNumber(discountFromCRP)) / 100));
+
+const lineRewards = (entry: CartProductEntry): CartRewards => {
+  const { quantity, amount, productInfo } = entry;
+  const { rebate, regRebate, promoRebate, totalRebateFromCrp } = computeRebates({ ...productInfo, quantity });
+  const discountAvailed = Math.max(0, quantity * toNumber(productInfo.price) - toNumber(amount));
+  const crpDiscount = ruleDiscount(entry);
+  return { rebate, regRebate, promoRebate, discountAvailed, crpDiscount, crpRebate: totalRebateFromCrp };
+};
+
+const known = new WeakMap<CartProductEntry, CartRewards>();
+
+/** A line that changes is a new one: all others have been worked out before. */
+const knownRewards = (entry: CartProductEntry) => {
+  const rewards = known.get(entry) ?? lineRewards(entry);
+  known.set(entry, rewards);
+  return rewards;
+};
+
+/** What lines of the cart save and earn. */
+export const productListTotalPoint = (entries: Entries): CartRewards => {
+  const rewards = entries.map(knownRewards);
+  const total = (field: keyof CartRewards) => sum(rewards.map((line) => line[field]));
+  return {
+    rebate: total('rebate'),
+    regRebate: total('regRebate'),
+    promoRebate: total('promoRebate'),
+    discountAvailed: total('discountAvailed'),
+    crpDiscount: total('crpDiscount'),
+    crpRebate: total('crpRebate'),
+  };
+};
+
+const countsForBonus = ({ product_template_id }: ProductRecord) =>
+  (cartBonusRecoItems as readonly unknown[]).includes(product_template_id);
+
+/** What a supplier's lines bring towards the cart bonus; a larger pack of a product that counts does so, too. */
+export const cartBonusItemsTotalSum = (entries: Entries, products: readonly ProductRecord[], merchantId: string) => {
+  const packs = new Set(products.filter(countsForBonus).flatMap(({ wholesale_items }) => wholesale_items ?? []));
+  return sum(
+    entries
+      .filter(({ merchant_id }) => merchant_id === merchantId)
+      .filter(({ productInfo }) => countsForBonus(productInfo) || packs.has(productInfo.id))
+      .map(({ amount }) => amount),
+  );
+};
+
+/** What lines come to after the discounts of cart rules, before any deal or fee. */
+export const netAmount = (entries: Entries) =>
+  sum([productListTotalAmount(entries).amount, -productListTotalPoint(entries).crpDiscount]);

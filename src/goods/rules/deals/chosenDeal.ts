@@ -1,0 +1,81 @@
+import { Metrics } from '@/contract/promotions';
+import type { CartProductEntry, CartTotals } from '@/contract/records/cart';
+import type { MerchantRecord } from '@/contract/records/merchant';
+import type { VoucherRecord } from '@/contract/records/voucher';
+import { toNumber } from '@/core/values/numbers';
+import { isZentaroFulFillment } from '@/goods/rules/merchants/merchantHelpers';
+import { computeTOCRebates } from './computeTOCRebates';
+import { groupCRPVouchers } from './evaluation/cartRules';
+import { isLive } from './isLive';
+import { isTOCCRPVoucher, isTOCVoucher, isVoucherApplied } from './kinds';
+import { sortTOCVouchers } from './sorting';
+
+/** One supplier's goods, as a `MerchantOrderPayload` has them. */
+export interface DealCart
+  extends Pick<CartTotals, 'amount' | 'categoryIdsWithBundleItems' | 'productIdsWithBundleItems'>,
+    Pick<MerchantRecord, 'fulfillmentType'> {
+  productList: readonly CartProductEntry[];
+  /** Less the discounts of products and cart rules, without fees: `amountNoShippingFee` of a `CartData`. */
+  amount: number;
+}
+
+/** The vouchers from which a deal is chosen, as the state holds them. */
+export interface HeldVouchers {
+  skuAndTocVouchers: readonly VoucherRecord[];
+  tocCheckoutVouchers: readonly VoucherRecord[];
+  activeTOCCheckoutVoucher: VoucherRecord | null;
+  crpVouchers: readonly VoucherRecord[];
+}
+
+interface Deal {
+  /** '' while the owner has chosen none, '-1' for no deal at all, or the id of a promotion. */
+  choice: string;
+  merchantId: string;
+  cart: DealCart;
+  vouchers: HeldVouchers;
+}
+
+/** What counts towards the target of a voucher for a whole cart. Pieces don't. */
+export const reachedBy = (cart: Omit<DealCart, 'productList'>, metric?: string) => {
+  if (metric === Metrics.ORDER_VALUE) return cart.amount;
+  if (metric === Metrics.SKU_COUNT) return Object.keys(cart.productIdsWithBundleItems).length;
+  return metric === Metrics.CATEGORY_COUNT ? Object.keys(cart.categoryIdsWithBundleItems).length : 0;
+};
+
+/** A deal that names no supplier holds wherever the maker delivers. */
+export const isForSupplier = (
+  { merchant_id }: VoucherRecord,
+  supplier: Pick<MerchantRecord, 'id' | 'fulfillmentType'>,
+) => (merchant_id ? String(merchant_id) === String(supplier.id) : isZentaroFulFillment(supplier));
+
+const isTimeLeft = ({ promoTimer }: VoucherRecord, now = Date.now()) =>
+  !promoTimer || (promoTimer.startTime <= now && now <= promoTimer.endTime);
+
+const withWorth = (voucher: VoucherRecord, amount: number): VoucherRecord => ({
+  ...voucher,
+  ...computeTOCRebates({ voucherAppliedStatus: 2, amount, promo: voucher }),
+  voucherAppliedStatus: 2,
+});
+
+/** The one deal that an order has from a supplier, with what it is worth there. Whoever shows or sends one asks here. */
+export const chosenDeal = ({ choice, merchantId, cart, vouchers }: Deal): VoucherRecord | undefined => {
+  if (choice === '-1' || cart.amount <= 0) return undefined;
+  const { skuAndTocVouchers, activeTOCCheckoutVoucher: offered } = vouchers;
+  const isEarned = (voucher: VoucherRecord) =>
+    isForSupplier(voucher, { ...cart, id: merchantId }) &&
+    isLive(voucher) &&
+    reachedBy(cart, voucher.metric) >= toNumber(voucher.target_value);
+
+  const running = offered && isTimeLeft(offered) ? [offered] : [];
+  const earned = [...running, ...sortTOCVouchers(skuAndTocVouchers.filter(isTOCVoucher))].filter(isEarned);
+  const deal = earned.find(({ promotion_id }) => promotion_id === choice) ?? earned[0];
+  return deal && withWorth(deal, cart.amount);
+};
+
+/** The cart rules for a whole order that a supplier's goods have met. They hold by themselves, beside any deal. */
+export const metOrderRules = (cart: DealCart, { crpVouchers }: Pick<HeldVouchers, 'crpVouchers'>): VoucherRecord[] =>
+  isZentaroFulFillment(cart)
+    ? groupCRPVouchers(crpVouchers.filter(isTOCCRPVoucher), cart)
+        .filter(isVoucherApplied)
+        .map((rule) => withWorth(rule, cart.amount))
+    : [];

@@ -1,0 +1,57 @@
+import type { ProductRecord } from '@/contract/records/product';
+import type { VoucherRecord } from '@/contract/records/voucher';
+import { isEmpty } from '@/core/values/isEmpty';
+import { toNumber } from '@/core/values/numbers';
+import { isDiscountVoucher, isHideVoucher, isPromoFlowFMCG, isSKUVoucher, isUUID } from '@/goods/rules/deals/kinds';
+
+// Promotions name a family of products by its id, or one supplier's product by the id of its template.
+
+/** @public */
+export const combinePromoProductIDandMerchant = ({
+  motherProductId,
+  merchant_id,
+}: Pick<VoucherRecord, 'motherProductId' | 'merchant_id'>) =>
+  merchant_id ? `${motherProductId}#${merchant_id}` : String(motherProductId ?? '');
+
+/** Such ids by their kind, those of templates under their supplier. @public */
+export const separatePromoProductIDs = (ids: readonly string[]) => {
+  const motherProductsIDs: string[] = [];
+  const productTemplateIDs: Record<string, string[]> = {};
+  for (const id of ids) {
+    const [product = '', merchant] = id.split('#');
+    if (!id) continue;
+    if (merchant && isUUID(product)) productTemplateIDs[merchant] = [...(productTemplateIDs[merchant] ?? []), product];
+    else motherProductsIDs.push(id);
+  }
+  return { motherProductsIDs, productTemplateIDs };
+};
+
+/** The promotion is for this product. */
+export const isVoucherMatchesProduct = (product?: Partial<ProductRecord>, voucher?: Partial<VoucherRecord>) => {
+  if (!product || !voucher?.motherProductId) return false;
+  const target = String(voucher.motherProductId);
+  if (target === product.mother_product_id) return true;
+  return target === product.product_template_id && voucher.merchant_id === product.merchant_id;
+};
+
+const noProduct = {} as ProductRecord;
+
+/** The product of that family, or an empty record. */
+export const getMotherProduct = (products: readonly ProductRecord[], id: unknown) =>
+  products.find(({ mother_product_id }) => mother_product_id === String(id)) ?? noProduct;
+
+const shown = [
+  'voucher_value',
+  'voucher_description',
+  'voucher_details',
+  'voucher_image',
+  'voucher_banner_image',
+  'voucher_code',
+] as const;
+
+/** It can't be chosen from a list: it has nothing to show there, or only changes prices. */
+export const isHideVoucherListing = (voucher: Partial<VoucherRecord> & { campaign?: string }) =>
+  (isPromoFlowFMCG({ promo: voucher }) && shown.some((field) => isEmpty(voucher[field]))) ||
+  (isEmpty(voucher.voucher_code) && isEmpty(voucher.campaign)) ||
+  isHideVoucher(voucher) ||
+  (isDiscountVoucher(voucher) && isSKUVoucher(voucher) && toNumber(voucher.rebate_value) < 0);

@@ -1,0 +1,40 @@
+import type { CartProductEntry } from '@/contract/records/cart';
+import type { ProductRecord } from '@/contract/records/product';
+import { toNumber } from '@/core/values/numbers';
+import { isDiscountVoucher } from '@/goods/rules/deals/kinds';
+import { reachedOn } from './productVouchers';
+
+/** Whether so much of a product is enough for its own promotion. */
+const isEarned = (product: Partial<ProductRecord>) => {
+  const { promoData, quantity } = product;
+  if (isDiscountVoucher(promoData)) return toNumber(quantity) > 0;
+  return reachedOn(product, promoData?.metric) >= toNumber(promoData?.target_value);
+};
+
+const joined = (ids: readonly unknown[]) => [...new Set(ids.filter(Boolean).map(String))].join(',');
+
+interface Question {
+  /** With its quantity in the cart. */
+  sku?: Partial<ProductRecord>;
+  isIncludeCRP?: boolean;
+  isIncludeSKUDiscount?: boolean;
+}
+
+/** The ids of a product's promotions, as events tell them: those that it has earned, and those that it hasn't. */
+export const getVouchersApplied = ({ sku = {}, isIncludeCRP, isIncludeSKUDiscount }: Question) => {
+  const { promoData, potentialDiscountPromo, appliedCrpPromos = [] } = sku;
+  const own = promoData?.voucher_code ? promoData.promotion_id : undefined;
+  const isApplied = isEarned(sku);
+  return {
+    applied: joined([
+      isApplied && own,
+      isIncludeSKUDiscount && potentialDiscountPromo?.promotion_id,
+      ...(isIncludeCRP ? appliedCrpPromos.map(({ promotion_id }) => promotion_id) : []),
+    ]),
+    nonApplied: joined([!isApplied && own]),
+  };
+};
+
+/** The same for a line of the cart, without what only lowers its price. */
+export const getProductVouchersFromCart = ({ sku }: { sku: CartProductEntry }) =>
+  getVouchersApplied({ sku: sku.productInfo });

@@ -1,0 +1,117 @@
+import type { CartData } from '@/contract/records/cart';
+import type { VoucherRecord } from '@/contract/records/voucher';
+import { toNumber } from '@/core/values/numbers';
+import { cartData as figuresOf } from '@/goods/rules/cart/cartData';
+import { reachedBy } from '@/goods/rules/deals/chosenDeal';
+import { computeTOCRebates } from '@/goods/rules/deals/computeTOCRebates';
+import { isLive } from '@/goods/rules/deals/isLive';
+import { allowTOCVoucher, isDiscountVoucher, isTOCCRPVoucher } from '@/goods/rules/deals/kinds';
+import { getAppliedVouchers, getNotAppliedVouchers } from '@/goods/rules/deals/lookUps';
+import { getProductVouchersFromCart } from './appliedVouchers';
+import { groupCRPVouchers } from './cartRules';
+
+type Vouchers = readonly VoucherRecord[];
+
+/** What vouchers are judged by: one supplier's goods, and the whole cart. */
+export type VoucherCart = Pick<
+  CartData,
+  'productList' | 'objProductList' | 'amountNoShippingFee' | 'productIdsWithBundleItems' | 'categoryIdsWithBundleItems'
+>;
+
+const statusAt = (progress: number, target: number) => {
+  if (progress >= target) return 2;
+  return progress > 0 ? 1 : 0;
+};
+
+interface OrderVouchers {
+  cartData: VoucherCart;
+  skuAndTocVouchers?: Vouchers;
+  crpVouchers?: Vouchers;
+  /** Only this one is looked at; -1 for none at all. */
+  selectedTOCId?: string | number;
+  /** Each with the `totalWalletPayments` that earn it. */
+  paymentOptionsVouchers?: Vouchers;
+}
+
+/** The vouchers for whole orders, with how far the cart is from each and what it is worth. */
+export const getNoSkuPromos = ({
+  cartData,
+  skuAndTocVouchers = [],
+  crpVouchers = [],
+  selectedTOCId = '',
+  paymentOptionsVouchers = [],
+}: OrderVouchers): VoucherRecord[] => {
+  const { objProductList } = cartData;
+  const carts = new Map<string, VoucherCart>();
+  /** A voucher that names a supplier counts its goods alone. */
+  const cartFor = ({ merchant_id: merchantId }: VoucherRecord) => {
+    if (!merchantId) return cartData;
+    const others = { supplier: undefined, reservedDeliveryDates: null, bonusProducts: [] };
+    const cart = carts.get(merchantId) ?? figuresOf({ merchantId, objProductList, ...others });
+    carts.set(merchantId, cart);
+    return cart;
+  };
+
+  const isMeant = ({ promotion_id }: VoucherRecord) =>
+    selectedTOCId === '' || String(promotion_id) === String(selectedTOCId);
+  const withWorth = (voucher: VoucherRecord, status: VoucherRecord['voucherAppliedStatus'], amount: number) => ({
+    ...voucher,
+    ...computeTOCRebates({ voucherAppliedStatus: status, amount, promo: voucher }),
+    voucherAppliedStatus: status,
+    nearestQuantity: -1,
+    sort: isDiscountVoucher(voucher) ? 0 : 1,
+  });
+  const judged = (voucher: VoucherRecord) => {
+    const cart = cartFor(voucher);
+    const amount = cart.amountNoShippingFee;
+    const progress = reachedBy({ ...cart, amount }, voucher.metric);
+    // Nothing is earned by an empty cart.
+    const status = amount > 0 ? statusAt(progress, toNumber(voucher.target_value)) : 0;
+    return { ...withWorth(voucher, status, amount), progress };
+  };
+
+  return [
+    ...skuAndTocVouchers
+      .filter((voucher) => allowTOCVoucher(voucher) && isMeant(voucher) && isLive(voucher))
+      .map(judged),
+    ...groupCRPVouchers(crpVouchers.filter(isTOCCRPVoucher), cartData).map((voucher) =>
+      withWorth(voucher, voucher.voucherAppliedStatus, cartData.amountNoShippingFee),
+    ),
+    ...paymentOptionsVouchers
+      .filter((voucher) => isLive(voucher))
+      .map((voucher) => {
+        const { totalWalletPayments: amount = 0 } = voucher;
+        const status = statusAt(cartData.amountNoShippingFee, toNumber(voucher.target_value));
+        const worth = computeTOCRebates({
+          voucherAppliedStatus: status,
+          amount,
+          promo: voucher,
+          ignoreMaxDiscount: true,
+        });
+        return { ...withWorth(voucher, status, amount), ...worth };
+      }),
+  ];
+};
+
+const joined = (ids: readonly unknown[]) => [...new Set(ids.filter(Boolean).map(String))];
+
+/** The ids of all promotions that a supplier's cart has earned, and of those that it hasn't, as events tell them. */
+export const getCartVouchers = ({
+  cartData,
+  skuAndTocVouchers = [],
+  crpVouchers = [],
+}: Pick<OrderVouchers, 'cartData' | 'skuAndTocVouchers' | 'crpVouchers'>) => {
+  const ofLines = cartData.productList.map((sku) => getProductVouchersFromCart({ sku }));
+  const others = [
+    ...getNoSkuPromos({ cartData, skuAndTocVouchers }),
+    ...groupCRPVouchers(crpVouchers, { productList: Object.values(cartData.objProductList) }),
+  ];
+  const idsOf = (vouchers: Vouchers) => vouchers.map(({ promotion_id }) => promotion_id);
+  return {
+    allAppliedVouchersIds: joined([...ofLines.map(({ applied }) => applied), ...idsOf(getAppliedVouchers(others))]),
+    allNonAppliedVouchersIds: joined([
+      ...ofLines.map(({ nonApplied }) => nonApplied),
+      ...idsOf(getNotAppliedVouchers(others)),
+    ]),
+  };
+};

@@ -1,0 +1,111 @@
+import { Metrics, VOUCHER_APPLIED_STATUS_VALUE } from '@/contract/promotions';
+import type { ProductRecord, ProductVoucher } from '@/contract/records/product';
+import type { VoucherRecord } from '@/contract/records/voucher';
+import { currencySign } from '@/core/settings/currency';
+import { getRoundedPrice } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+import { isDiscountVoucher, isSKUVoucher, isVoucherApplied } from '@/goods/rules/deals/kinds';
+import { getAmount } from '@/goods/rules/deals/lookUps';
+import { sortVouchers } from '@/goods/rules/deals/sorting';
+import { getProductPromos, promotionsByTarget } from '@/goods/rules/products/matchingPromotions';
+
+const { COMPLETE, PARTIAL_COMPLETE, NOT_COMPLETE } = VOUCHER_APPLIED_STATUS_VALUE;
+
+/** A pack with the quantity of it that is wanted, and one of the vouchers that it has. */
+export interface VoucherLine extends ProductRecord {
+  voucher?: VoucherRecord;
+}
+
+/** Each product once for each of its vouchers. Without products it gives the vouchers themselves. */
+export const getAssortedVouchers = ({
+  products = [],
+  skuAndTocVouchers = [],
+}: {
+  products?: readonly ProductRecord[];
+  skuAndTocVouchers?: readonly VoucherRecord[];
+}): VoucherLine[] | VoucherRecord[] => {
+  const vouchers = skuAndTocVouchers.filter((voucher) => isSKUVoucher(voucher) && voucher.voucher_code);
+  const running = promotionsByTarget(vouchers);
+  if (!products.length) return [...running.values()].flat();
+  return products.flatMap((product) =>
+    getProductPromos(running, product).map((voucher): VoucherLine => ({ ...product, voucher })),
+  );
+};
+
+const quantityOf = (product?: Partial<ProductRecord>) => toNumber(product?.quantity);
+
+/** What a line has of what a voucher counts. */
+export const reachedOn = (product: Partial<ProductRecord> = {}, metric?: string) => {
+  if (metric === Metrics.ORDER_VALUE) return getAmount({ product });
+  return metric === Metrics.ORDER_QUANTITY ? quantityOf(product) : -1;
+};
+
+/** Whether a line has earned its voucher. Discounts, and what has no target, ask for one piece. */
+const isEarnedOn = (product: ProductRecord, voucher: VoucherRecord) => {
+  const target = toNumber(voucher.target_value);
+  if (isDiscountVoucher(voucher) || target <= 0) return quantityOf(product) > 0;
+  return reachedOn(product, voucher.metric) >= target;
+};
+
+const kindOf = ({ is_single }: Partial<ProductRecord> = {}) => (toNumber(is_single) ? 'singles' : 'cases');
+
+/** Says which pack has earned the voucher, and what another one lacks. */
+const statusDetails = ({ metric, target_value }: VoucherRecord, met?: ProductRecord, missing?: ProductRecord) => {
+  const target = toNumber(target_value);
+  if (target <= 0) return '';
+  const left = target - reachedOn(missing, metric);
+  const remaining = metric === Metrics.ORDER_VALUE ? `${currencySign}${getRoundedPrice(left)}` : left;
+  return `Applied for ${kindOf(met)}/${remaining} left for ${kindOf(missing)}`;
+};
+
+/** Shows the voucher for this line. */
+const shownFor = (entry: ProductVoucher, product?: ProductRecord): ProductVoucher => ({
+  ...entry,
+  product,
+  progress: reachedOn(product, entry.metric),
+  nearestQty: quantityOf(product),
+});
+
+/** One more line of a voucher's products: where some lines have earned it and others not, it shows what is missing. */
+const withLine = (entry: ProductVoucher, line: VoucherLine, isEarned: boolean): ProductVoucher => {
+  const { product: shown, metric } = entry;
+  if (isEarned === isVoucherApplied(entry)) {
+    return reachedOn(shown, metric) < reachedOn(line, metric) ? shownFor(entry, line) : entry;
+  }
+  const [met, missing] = isEarned ? [line, shown] : [shown, line];
+  return {
+    ...shownFor(entry, missing),
+    voucherAppliedStatus: PARTIAL_COMPLETE,
+    voucherStatusDetails: statusDetails(entry, met, missing),
+  };
+};
+
+/** One entry for each voucher: earned when each of its lines has earned it, partly when some have. */
+export const groupVouchers = ({ products = [] }: { products?: readonly VoucherLine[] }): ProductVoucher[] => {
+  const entries = new Map<unknown, ProductVoucher>();
+  for (const { voucher, ...line } of products) {
+    if (!voucher) continue;
+    const isEarned = isEarnedOn(line, voucher);
+    const known = entries.get(voucher.promotion_id);
+    const entry = known
+      ? withLine(known, line, isEarned)
+      : {
+          ...shownFor(voucher, line),
+          voucherAppliedStatus: isEarned ? COMPLETE : NOT_COMPLETE,
+          voucherStatusDetails: '',
+        };
+    const potentialRebate = Math.max(toNumber(known?.potentialRebate), toNumber(voucher.potentialRebate));
+    entries.set(voucher.promotion_id, { ...entry, potentialRebate });
+  }
+  return sortVouchers([...entries.values()]);
+};
+
+/** The same for the packs of one product, of which only those count that can be ordered. */
+export const groupProductVouchers = ({ products = [] }: { products?: readonly VoucherLine[] }) =>
+  groupVouchers({ products: products.filter(({ is_available }) => is_available) });
+
+/** The vouchers of a screen without products: each promotion once, earned by nothing. */
+export const groupSKUVouchers = (vouchers: readonly VoucherRecord[]): VoucherRecord[] => {
+  const once = new Map(vouchers.map((voucher) => [voucher.promotion_id, voucher]));
+  return sortVouchers([...once.values()].map((voucher) => ({ ...voucher, voucherAppliedStatus: NOT_COMPLETE })));
+};

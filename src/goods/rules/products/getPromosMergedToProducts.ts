@@ -1,0 +1,110 @@
+import type { ProductRecord } from '@/contract/records/product';
+import type { VoucherRecord } from '@/contract/records/voucher';
+import { withFields } from '@/core/values/isSame';
+import { toNumber } from '@/core/values/numbers';
+import { isHideVoucher } from '@/goods/rules/deals/kinds';
+import { type CrpRewards, computeCRPRewards } from '@/goods/rules/deals/rebates';
+import { isBundle } from './items';
+import { getProductPromos, runningPromotions } from './matchingPromotions';
+import { offerAt } from './offer';
+import { isDeletedProduct } from './stock';
+import { overallFields, type Standing, wholeProductFields } from './wholeProduct';
+
+/** What else a price hangs on. */
+export interface Circumstances {
+  /** The cart rules that the cart has met. */
+  crpPromosRewards?: readonly Partial<VoucherRecord>[];
+  /** Cart rules hold only where the maker delivers. */
+  hasCartRules?: (merchantId?: string) => boolean;
+  /** Everything that is sold at all counts as in stock. */
+  bypassAvailability?: boolean;
+}
+
+/** A pack with what is worked out for it. */
+interface Entry extends Standing {
+  pack: ProductRecord;
+  rules: CrpRewards;
+  stock: Pick<ProductRecord, 'is_available' | 'isHide' | 'IsAvailableFromHidePromo'>;
+}
+
+const inStock = { is_available: 1, isHide: '0', IsAvailableFromHidePromo: 1 } as const;
+const hidden = { isHide: '1', IsAvailableFromHidePromo: 0 } as const;
+const shown = { isHide: '0', IsAvailableFromHidePromo: 1 } as const;
+const noRules: CrpRewards = { rebateFromCRP: 0, discountFromCRP: 0, appliedCrpPromos: [] };
+
+const cartRuleFields = (product: ProductRecord, { crpPromosRewards, hasCartRules }: Circumstances) =>
+  crpPromosRewards?.length && hasCartRules?.(product.merchant_id)
+    ? computeCRPRewards({ crpPromosRewards, criteriaIds: product })
+    : noRules;
+
+/** All that holds for a pack now, as one literal. */
+const pricedFields = ({ offer, rules, stock }: Entry, whole: ReturnType<typeof wholeProductFields>) => ({
+  is_available: stock.is_available,
+  isHide: stock.isHide,
+  IsAvailableFromHidePromo: stock.IsAvailableFromHidePromo,
+  promoData: offer.promoData,
+  potentialDiscountPromo: offer.potentialDiscountPromo,
+  discountFromSku: offer.discountFromSku,
+  discountRate: offer.discountRate,
+  modifiedPrice: offer.modifiedPrice,
+  isAdvertisement: offer.isAdvertisement,
+  isDynamicRebate: offer.isDynamicRebate,
+  highestTargetValue: offer.highestTargetValue,
+  highestPotentialRebate: offer.highestPotentialRebate,
+  isDeleteFromHidePromo: offer.isDeleteFromHidePromo,
+  rebateFromCRP: rules.rebateFromCRP,
+  discountFromCRP: rules.discountFromCRP,
+  appliedCrpPromos: rules.appliedCrpPromos,
+  isAdvertisementWholeSale: whole.isAdvertisementWholeSale,
+  isDynamicRebateWholeSale: whole.isDynamicRebateWholeSale,
+  isHideWholeSale: whole.isHideWholeSale,
+  isTotalOutOfStock: whole.isTotalOutOfStock,
+  isDeleteWholeSale: whole.isDeleteWholeSale,
+  isTotalDelete: whole.isTotalDelete,
+});
+
+/** Lays what holds now over a product and its packs, whatever earlier promotions have left there. */
+export const pricer = (promotions: readonly VoucherRecord[], circumstances: Circumstances = {}) => {
+  const running = runningPromotions(promotions);
+  const { bypassAvailability } = circumstances;
+
+  const isHiddenByPromotion = (product: ProductRecord, isHidden: boolean) =>
+    isBundle(product)
+      ? product.bundleProducts?.some((item) => getProductPromos(running, item).some(isHideVoucher))
+      : isHidden;
+
+  const lookAt = (pack: ProductRecord): Entry => {
+    const { fields: offer, isHidden } = offerAt(getProductPromos(running, pack), toNumber(pack.price));
+    const stock = isHiddenByPromotion(pack, isHidden) ? hidden : shown;
+    return {
+      pack,
+      offer,
+      isHidden: !bypassAvailability && (stock === hidden || pack.is_available !== 1),
+      rules: cartRuleFields(pack, circumstances),
+      stock: bypassAvailability ? inStock : { is_available: pack.is_available, ...stock },
+    };
+  };
+
+  return (product: ProductRecord): ProductRecord => {
+    const own = lookAt(product);
+    const packs = (product.wholesaleItems ?? product.wholesale ?? []).map(lookAt);
+    const wholesaleItems = packs.map((entry) => withFields(entry.pack, pricedFields(entry, wholeProductFields(entry))));
+    const fields: Partial<ProductRecord> = pricedFields(own, wholeProductFields(own, packs, isBundle(product)));
+    fields.wholesaleItems = wholesaleItems;
+    return withFields(product, Object.assign(fields, overallFields(own, packs)));
+  };
+};
+
+/** It isn't sold any more, in none of its packs. */
+export const isWithdrawn = (product: ProductRecord) =>
+  isDeletedProduct(product) && (product.wholesaleItems ?? []).every(isDeletedProduct);
+
+/**
+ * Products with what the promotions of this moment make of them; those that aren't sold any more are left out. The given
+ * ones stay as they are, and are handed back themselves where nothing has changed.
+ */
+export const getPromosMergedToProducts = (
+  products: readonly ProductRecord[],
+  promotions: readonly VoucherRecord[],
+  circumstances?: Circumstances,
+): ProductRecord[] => products.map(pricer(promotions, circumstances)).filter((product) => !isWithdrawn(product));

@@ -1,0 +1,102 @@
+import { suggestionProductBlockSlice, updateSuggestionBlock } from '@/catalog/state/suggestionProductBlockSlice';
+import type { CartEntries } from '@/contract/records/cart';
+import type { ProductRecord } from '@/contract/records/product';
+import { dispatch, read } from '@/core/state/store';
+import { eachIdOnce } from '@/core/values/lists';
+import { handleProcessToUpdateCart } from '@/goods/rules/cart/lines/refreshedEntries';
+import { isItemUptradeBundle } from '@/goods/rules/cart/lines/uptrade';
+import { isWithdrawn, pricer } from '@/goods/rules/products/getPromosMergedToProducts';
+import { getFilteredProducts } from '@/goods/rules/products/packs';
+import { myCartSlice } from '@/goods/state/myCartSlice';
+import { productsReducers, productsSlice } from '@/goods/state/productsSlice';
+import { putChangedEntries } from '@/goods/state/putChangedEntries';
+import { newProducts, superDealsSlice } from '@/goods/state/superDealsSlice';
+import { vouchersSlice } from '@/goods/state/vouchersSlice';
+import { currentCircumstances } from './assortedProducts';
+import { dispatchPromoProducts } from './superDeals';
+
+type Price = (product: ProductRecord) => ProductRecord;
+
+/** The list itself where no price has changed. */
+const repriced = (products: readonly ProductRecord[], price: Price) => {
+  const fresh = products.map(price).filter((product) => !isWithdrawn(product));
+  return fresh.length === products.length && fresh.every((one, index) => one === products[index]) ? products : fresh;
+};
+
+/**
+ * What is in the cart stays there, whatever has become of it: the cart itself tells the owner. Lines that were priced in
+ * an earlier cart are passed over.
+ */
+const refreshCart = (price: Price, priced: CartEntries = {}) => {
+  const { objProductList } = read(myCartSlice.selectors.all);
+  const inCart = Object.entries(objProductList)
+    .filter(([id, entry]) => entry !== priced[id])
+    .map(([, { productInfo }]) => productInfo);
+  const changed = inCart.filter((product) => !isItemUptradeBundle(product) && price(product) !== product).map(price);
+  // A bundle that pays coins back costs what its goods do.
+  const bundled = inCart.filter(isItemUptradeBundle).flatMap(({ bundleProducts = [] }) => bundleProducts);
+  const parts = bundled.length
+    ? getFilteredProducts(
+        read(productsSlice.selectors.products),
+        bundled.map(({ id }) => id),
+        'id',
+      )
+    : [];
+  const products = eachIdOnce([...changed, ...parts.map(price)]);
+  if (products.length) putChangedEntries(handleProcessToUpdateCart({ products, cartProducts: objProductList }));
+};
+
+const currentPrice = () => pricer(read(vouchersSlice.selectors.skuVouchers), currentCircumstances());
+
+/** What enters the cart may have been on the screen for a while. */
+export const refreshCartPrices = (earlier?: CartEntries) => refreshCart(currentPrice(), earlier);
+
+/** For so many milliseconds at most a tap waits for prices. */
+const longestPortion = 8;
+let rest: ReturnType<typeof setTimeout> | undefined;
+
+/** Works out the prices of many products, in portions. Begun anew meanwhile, the earlier ones are dropped. */
+const priceInPortions = (products: readonly ProductRecord[], price: Price, onPriced: (price: Price) => void) => {
+  clearTimeout(rest);
+  const known = new Map<ProductRecord, ProductRecord>();
+  const waiting = products.values();
+  const goOn = () => {
+    const end = performance.now() + longestPortion;
+    for (let next = waiting.next(); !next.done; next = waiting.next()) {
+      known.set(next.value, price(next.value));
+      if (performance.now() < end) continue;
+      rest = setTimeout(goOn);
+      return;
+    }
+    onPriced((product) => known.get(product) ?? price(product));
+  };
+  goOn();
+};
+
+const refreshLists = (price: Price) => {
+  const { products: stored } = read(productsSlice.selectors.all);
+  const products = repriced(stored, price);
+  if (products !== stored) dispatch(productsReducers({ products }));
+
+  const deals = read(superDealsSlice.selectors.all);
+  const fresh = repriced(deals.newProducts, price);
+  if (fresh !== deals.newProducts) dispatch(newProducts({ newProducts: fresh }));
+  // A promotion may have begun for any product, not only for those that were deals before.
+  if (products.length)
+    dispatchPromoProducts({ products: [...fresh, ...repriced(deals.superDeals, price), ...products] });
+
+  const { productBlock } = read(suggestionProductBlockSlice.selectors.all);
+  const shown = productBlock.products ?? [];
+  const block = repriced(shown, price);
+  if (block !== shown) dispatch(updateSuggestionBlock({ productBlock: { ...productBlock, products: block } }));
+};
+
+/**
+ * Lays the promotions of this moment over every stored copy of a product. Writes only what differs, and the cart at once:
+ * it may be paid in the next moment.
+ */
+export const refreshPrices = () => {
+  const price = currentPrice();
+  refreshCart(price);
+  priceInPortions(read(productsSlice.selectors.products), price, refreshLists);
+};

@@ -1,0 +1,12 @@
+import type { ProductRecord } from '@/contract/records/product';
+import { dispatch, read } from '@/core/state/store';
+import { eachIdOnce } from '@/core/values/lists';
+import { productsReducers, productsSlice } from '@/goods/state/productsSlice';
+
+/** Keeps products that have just been loaded in place of their earlier copies. What isn't sold any more goes. */
+export const storeProducts = (products: readonly ProductRecord[], withdrawnIds: readonly string[] = []) => {
+  if (!products.length && !withdrawnIds.length) return;
+  const withdrawn = new Set(withdrawnIds);
+  const kept = read(productsSlice.selectors.products).filter(({ id }) => !withdrawn.has(id));
+  dispatch(productsReducers({ products: eachIdOnce([...products, ...kept]), loading: false }));
+};

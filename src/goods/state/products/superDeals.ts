@@ -1,0 +1,24 @@
+import type { ProductRecord } from '@/contract/records/product';
+import { dispatch, read } from '@/core/state/store';
+import { isSame } from '@/core/values/isSame';
+import { isPromoProduct } from '@/goods/rules/deals/promoProducts';
+import { sortPromoProducts } from '@/goods/rules/products/orders';
+import { superDeals, superDealsSlice } from '@/goods/state/superDealsSlice';
+import { updateVouchersState, vouchersSlice } from '@/goods/state/vouchersSlice';
+
+/** Puts those of the products that are new or on promotion into the lists of deals, in place of the earlier ones. */
+export const dispatchPromoProducts = ({ products }: { products: readonly ProductRecord[] }) => {
+  const known = new Set<string>();
+  const deals = products.filter((product) => {
+    const isFirst = !known.has(product.id);
+    known.add(product.id);
+    return isFirst && (isPromoProduct(product) || product.is_new === 1);
+  });
+  const sorted = sortPromoProducts(deals);
+  const shown = read(superDealsSlice.selectors.all);
+  // Without any deal the lists end their waiting, too.
+  if (shown.superDealsLoading || !isSame(shown.superDeals, sorted)) {
+    dispatch(superDeals({ superDeals: sorted, superDealsLoading: false }));
+  }
+  if (!isSame(read(vouchersSlice.selectors.vouchers), deals)) dispatch(updateVouchersState({ vouchers: deals }));
+};

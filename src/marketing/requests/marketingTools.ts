@@ -1,0 +1,98 @@
+import { type CURSOR_TYPES, CUSTOM_LIST_MULTIPLE, TYPES, WhatsNewSection } from '@/contract/catalog';
+import { storageKeys } from '@/contract/names/storageKeys';
+import type { MarketingToolRecord } from '@/contract/records/marketingTool';
+import { keyValueStore } from '@/core/keyValueStore';
+import { dispatch, read } from '@/core/state/store';
+import { parseJSONArrayString } from '@/core/values/json';
+import { PRODUCT_GQL } from '@/goods/requests/productDocuments';
+import { getAssortedProducts } from '@/goods/state/products/assortedProducts';
+import { storeProducts } from '@/goods/state/products/storeProducts';
+import { isStory } from '@/marketing/rules/banners';
+import { bannersSlice, changeBanners } from '@/marketing/state/bannersSlice';
+import { answered } from '@/services/requests/requestFailure';
+import { runOperation } from '@/services/requests/runOperation';
+import { dispatchMarketingTools } from './dispatchMarketingTools';
+
+export const GET_MARKETING_TOOLS_BY_TYPE = `
+  query GetMarketingToolsByType(
+    $types: [String]
+    $after: String
+    $first: Int
+    $location: String
+    $merchantId: String
+    $fetchProducts: Boolean
+  ) {
+    response: get_marketing_tools_by_type(
+      types: $types
+      after: $after
+      first: $first
+      location: $location
+      merchant_id: $merchantId
+      fetch_products: $fetchProducts
+    ) {
+      __typename
+      edges {
+        id type name description start_time end_time applied_to merchant priority other_variables
+        ids { id priority dynamic_value }
+        store_list is_active created_at updated_at location segments
+        products { ${PRODUCT_GQL} }
+      }
+      cursor
+    }
+  }
+`;
+
+interface Answer {
+  response?: { edges?: readonly MarketingToolRecord[] | null; cursor?: string | null } | null;
+}
+
+interface ToolsWanted {
+  types: readonly (typeof TYPES)[keyof typeof TYPES][];
+  location?: string;
+  merchantId?: string;
+  fetchProducts?: boolean;
+  /** What `handleCursor` reads from the cursors of the page before. */
+  after?: string;
+}
+
+const pageSize = 20;
+const { location: newsPlaces } = WhatsNewSection;
+
+/** A page of what the maker presents to this store. Whatever screens share of it goes into the state, with its products. */
+export const loadMarketingTools = async (wanted: ToolsWanted) => {
+  const { response } = await runOperation<Answer>({
+    query: GET_MARKETING_TOOLS_BY_TYPE,
+    location: 'GET_MARKETING_TOOLS_BY_TYPE',
+    variables: { first: pageSize, location: '', ...wanted },
+  });
+  const { edges, cursor } = answered(response);
+  const tools = edges ?? [];
+  const products = tools.flatMap((tool) => tool.products ?? []);
+  if (products.length) storeProducts(getAssortedProducts({ collection: products }));
+  // Another screen's news aren't those of the home.
+  if (wanted.location !== newsPlaces.buyLandingPage) dispatchMarketingTools(tools);
+  return {
+    tools,
+    cursors: parseJSONArrayString<Partial<Record<(typeof CURSOR_TYPES)[keyof typeof CURSOR_TYPES], string>>>(cursor),
+  };
+};
+
+export const getContentCards = (merchantId?: string) => loadMarketingTools({ types: [TYPES.CONTENT_CARD], merchantId });
+
+/** The banners of all places. Their wait ends with the answer, whatever is in it. */
+export const getBanners = async () => {
+  dispatch(changeBanners({ loading: true }));
+  try {
+    await loadMarketingTools({ types: [TYPES.GENERIC_BANNER, TYPES.E_KALYO_BANNER] });
+    // The next start keeps a place for them.
+    keyValueStore.set(storageKeys.HAS_STORIES, read(bannersSlice.selectors.banners).some(isStory));
+  } finally {
+    dispatch(changeBanners({ loading: false }));
+  }
+};
+
+/** The maker's lists of products and its best sellers; or the lists that span suppliers, which bring no products. */
+export const getCustomList = (merchantId?: string) =>
+  merchantId === CUSTOM_LIST_MULTIPLE
+    ? loadMarketingTools({ types: [TYPES.CUSTOM_LIST], merchantId })
+    : loadMarketingTools({ types: [TYPES.CUSTOM_LIST, TYPES.PINAKAMABENTA], merchantId, fetchProducts: true });

@@ -1,0 +1,104 @@
+import type { ContentCardRecord } from '@/contract/records/marketingTool';
+import type { ProductRecord } from '@/contract/records/product';
+import { SORTING_ORDERS } from '@/contract/requests';
+import { isInBetween } from '@/core/values/dates';
+import { toNumber } from '@/core/values/numbers';
+import { orderBy } from '@/core/values/orderBy';
+import { isHidden } from '@/goods/rules/products/stock';
+import {
+  isFlashSaleContentCard,
+  isPriceDownCard,
+  isPriceUpCard,
+  isSevenAmFlashSaleContentCard,
+} from './contentCardKinds';
+
+type Cards = readonly ContentCardRecord[];
+/** A product in one of its packs. */
+type Packs = readonly ProductRecord[];
+
+interface PriceMovement {
+  priceMovementCard: Partial<ContentCardRecord>;
+  /** The pack that the card is for. */
+  priceMovementProduct: Partial<ProductRecord>;
+}
+
+const noMovement: PriceMovement = { priceMovementCard: {}, priceMovementProduct: {} };
+
+const isForOneOf = ({ productId }: ContentCardRecord, packs: Packs) => packs.some(({ id }) => id === productId);
+export const isValidPriceUpCard = (card: ContentCardRecord, packs: Packs) =>
+  isPriceUpCard(card) && isForOneOf(card, packs);
+export const isValidPriceDownCard = (card: ContentCardRecord, packs: Packs) =>
+  isPriceDownCard(card) && isForOneOf(card, packs);
+
+/** The cards that hold now for these products of a supplier. */
+export const getContentCards = (
+  cards: Cards,
+  templateIds: readonly string[] = [],
+  merchantId?: string,
+  packs: Packs = [],
+) =>
+  cards.filter((card) => {
+    if (isFlashSaleContentCard(card) || isSevenAmFlashSaleContentCard(card)) {
+      if (card.is_active && card.merchant === merchantId) return true;
+    }
+    const isWanted =
+      templateIds.includes(card.productTemplateId ?? '') ||
+      isValidPriceUpCard(card, packs) ||
+      isValidPriceDownCard(card, packs);
+    return isWanted && isInBetween(card.start_time, card.end_time);
+  });
+
+/** In the order of these ids, the newest card of each first. Two of one moment contradict each other: neither counts. */
+export const getValidPriceMovementContentCards = (
+  cards: Cards,
+  productIds: readonly string[],
+  excludedIds: readonly string[],
+) => {
+  const isClear = ({ productId }: ContentCardRecord) => {
+    const own = cards.filter((card) => card.productId === productId);
+    return new Set(own.map(({ created_at }) => created_at)).size === own.length;
+  };
+  return orderBy(
+    cards.filter((card) => isClear(card) && !excludedIds.includes(card.productId ?? '')),
+    [({ productId = '' }) => productIds.indexOf(productId), 'created_at'],
+    [SORTING_ORDERS.ASC, SORTING_ORDERS.DESC],
+  );
+};
+
+/** Prices of one product never go up and down at once. */
+export const getPriceMovementContentCardsForProducts = (cards: Cards, packs: Packs) => {
+  const up = cards.filter(isPriceUpCard);
+  const down = cards.filter(isPriceDownCard);
+  if (!packs.length || !up.length === !down.length) return [];
+  const ids = orderBy(packs, [({ price }) => toNumber(price)]).map(({ id }) => id);
+  const hidden = packs.filter(isHidden).map(({ id }) => id);
+  return getValidPriceMovementContentCards(up.length ? up : down, ids, hidden);
+};
+
+/** The movement that a product shows: that of its cheapest pack. */
+export const getPriceMovementContentCard = (cards: Cards = [], packs: Packs = []): PriceMovement => {
+  const [priceMovementCard] = getPriceMovementContentCardsForProducts(cards, packs);
+  const priceMovementProduct = packs.find(({ id }) => id === priceMovementCard?.productId);
+  return priceMovementCard && priceMovementProduct ? { priceMovementCard, priceMovementProduct } : noMovement;
+};
+
+/** The same for one pack by itself, out of all cards. */
+export const getPriceMovmentContentCardForProduct = (cards: Cards, product: ProductRecord) =>
+  getPriceMovementContentCard(getContentCards(cards, [], product.merchant_id, [product]), [product]);
+
+/** @public */
+export const getPriceMovementArgsForAllConfigsOfProduct = (cards: Cards, product: ProductRecord) => {
+  const packs = [product, ...(product.wholesaleItems ?? [])];
+  const own = getPriceMovementContentCardsForProducts(getContentCards(cards, [], product.merchant_id, packs), packs);
+  return { price_up: own.filter(isPriceUpCard).length, price_down: own.filter(isPriceDownCard).length };
+};
+
+/** How many prices of a list have gone up or down, for events. @public */
+export const getPriceMovementArgs = (cards: Cards, products: Packs) =>
+  products.reduce(
+    (sum, product) => {
+      const own = getPriceMovementArgsForAllConfigsOfProduct(cards, product);
+      return { price_up: sum.price_up + own.price_up, price_down: sum.price_down + own.price_down };
+    },
+    { price_up: 0, price_down: 0 },
+  );

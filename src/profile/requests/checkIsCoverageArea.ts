@@ -1,0 +1,79 @@
+import { view_popup } from '@/analytics/events/popups';
+import { isEmpty } from '@/core/values/isEmpty';
+import { isUnAuthorizedWithoutForbidden } from '@/core/values/statusTests';
+import { type ClusterId, isServed } from '@/profile/rules/deliveryCluster';
+import { getRequestSignUp } from '@/services/requests/sending/getRequestSignUp';
+import type { RestBody } from '@/services/requests/sending/sendRest';
+import { tellIfOffline } from '@/ui/overlays/Toast';
+
+interface Cluster {
+  cluster_id?: ClusterId | null;
+}
+
+interface ClusterLookup {
+  /** `point_y` is the latitude, `point_x` the longitude. */
+  params: { point_y: number; point_x: number };
+  /** Gets the cluster's id, false when there is none, or an answer that refuses the caller. */
+  successApiCallback: (result: ClusterId | false | undefined | null | RestBody<Cluster>) => void;
+  failApiCallback: (error: string) => void;
+}
+
+/** Asks which delivery cluster covers a point. */
+export const getGCUClusterID = ({ params, successApiCallback, failApiCallback }: ClusterLookup) =>
+  getRequestSignUp<Cluster>({
+    path: 'locality/get-gcu-details',
+    params,
+    successCallback: (reply) => {
+      if (isUnAuthorizedWithoutForbidden(reply)) successApiCallback(reply);
+      else successApiCallback(isEmpty(reply) ? false : reply.data?.cluster_id);
+    },
+    failCallback: ({ error }) => failApiCallback(error),
+  });
+
+interface CoverageCheck {
+  latitude: number;
+  longitude: number;
+  /** Of the event that tells of a store outside every cluster. */
+  eventParams?: object;
+  noClusterIDCallback?: () => void;
+  withClusterIDCallback?: (clusterID: ClusterId) => void;
+  unauthorizedCallback?: () => void;
+  /** The question was sent, and no answer to it came. */
+  failedCallback?: () => void;
+}
+
+const doNothing = () => {};
+
+/** Whether a point can be delivered to. */
+export const checkIsCoverageArea = async ({
+  latitude,
+  longitude,
+  eventParams = {},
+  noClusterIDCallback = doNothing,
+  withClusterIDCallback = doNothing,
+  unauthorizedCallback = doNothing,
+  failedCallback = doNothing,
+}: CoverageCheck): Promise<boolean> => {
+  if (await tellIfOffline()) return false;
+  return new Promise((resolve) => {
+    getGCUClusterID({
+      params: { point_y: latitude, point_x: longitude },
+      successApiCallback: (result) => {
+        // An id may be as high as a status.
+        if (result && typeof result === 'object') unauthorizedCallback();
+        else if (isServed(result)) {
+          withClusterIDCallback(result);
+          return resolve(true);
+        } else {
+          noClusterIDCallback();
+          view_popup({ parameters: eventParams });
+        }
+        resolve(false);
+      },
+      failApiCallback: () => {
+        failedCallback();
+        resolve(false);
+      },
+    });
+  });
+};

@@ -1,0 +1,59 @@
+import { storageKeys } from '@/contract/names/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { read } from '@/core/state/store';
+import { checkIsAreaServiceable } from '@/profile/rules/localities';
+import { localitiesSlice } from '@/profile/state/localitiesSlice';
+import {
+  sqlSelectAllProvinces,
+  sqlSelectBarangaysOfCity,
+  sqlSelectCitiesOfProvince,
+  sqlSelectIsServiceable,
+} from '@/services/database/localityQueries';
+import { getLocalityData } from './getLocalityData';
+
+// Places are looked up in the device's table. Where the database doesn't open, as in a browser's second tab, the tree
+// that came from the server stands in for it.
+
+const tree = () => read(localitiesSlice.selectors.localities);
+
+const select = (province?: string, city?: string) => {
+  if (!province) return sqlSelectAllProvinces();
+  return city ? sqlSelectBarangaysOfCity(city, province) : sqlSelectCitiesOfProvince(province);
+};
+
+const inTree = (province?: string, city?: string) => {
+  if (!province) return Object.keys(tree());
+  const cities = tree()[province]?.cities ?? {};
+  return city ? (cities[city]?.barangays.map(({ barangay_value }) => barangay_value) ?? []) : Object.keys(cities);
+};
+
+/** The provinces, the cities of a province, or the barangays of a city, by name. */
+export const listPlaces = async (province?: string, city?: string): Promise<readonly string[]> => {
+  const { error, results } = await select(province, city);
+  const names = error ? inTree(province, city).sort() : results.flatMap((row) => Object.values(row));
+  return names.filter(Boolean).map(String);
+};
+
+/** Whether stores of a barangay are delivered to. One that isn't in the lists is not; nothing while there are no lists. */
+export const isPlaceServed = async (province: string, city: string, barangay: string) => {
+  if (!(await listPlaces()).length) return undefined;
+  const { error, results } = await sqlSelectIsServiceable(barangay, province, city);
+  if (error) return checkIsAreaServiceable(province, city, barangay, tree());
+  return Boolean(Number.parseInt(String((results as { is_serviceable?: unknown }).is_serviceable), 10));
+};
+
+const bringUpToDate = () =>
+  new Promise<boolean>((resolve) =>
+    getLocalityData({
+      params: { last_updated_at: keyValueStore.get(storageKeys.LOCALITY_LAST_UPDATED_AT) },
+      successApiCallback: (result) => resolve(result === true),
+      failApiCallback: () => resolve(false),
+    }),
+  );
+
+/** The same by the newest lists; nothing where these could not be had: an old list refuses nobody. */
+export const isPlaceStillServed = async (province: string, city: string, barangay: string) => {
+  const isUpToDate = await bringUpToDate();
+  const isServed = await isPlaceServed(province, city, barangay);
+  return isServed || isUpToDate ? isServed : undefined;
+};

@@ -1,0 +1,18 @@
+import { GET_BIG_PROFILE } from '@/auth/requests/authGraphqlDocuments';
+import type { ProfileRecord } from '@/contract/records/profile';
+import { keepStoredStore } from '@/profile/rules/storedStore';
+import { runOperation } from '@/services/requests/runOperation';
+
+/** Reads the store's own record anew, as the sign-in does. After a failure the last one stays. */
+export const reloadStoreProfile = async () => {
+  try {
+    const { response } = await runOperation<{ response?: ProfileRecord | null }>({
+      query: GET_BIG_PROFILE,
+      location: 'GET_BIG_PROFILE',
+    });
+    const profile = response?.store?.store_profile;
+    if (profile) keepStoredStore(profile);
+  } catch {
+    // The request has reported it.
+  }
+};

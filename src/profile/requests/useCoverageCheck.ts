@@ -1,0 +1,57 @@
+import { useRef } from 'react';
+import { view_popup } from '@/analytics/events/popups';
+import { popUpNames } from '@/contract/names/analyticsNames';
+import { isNuro } from '@/core/settings/editions';
+import type { Point } from '@/platform/device/locationRequest';
+import { locationTexts } from '@/profile/rules/locationTexts';
+import { noNetworkToast } from '@/ui/overlays/Toast';
+import { checkIsCoverageArea } from './checkIsCoverageArea';
+import { useIsAreaServiceable } from './useIsAreaServiceable';
+
+type Found = (clusterID?: string) => void;
+
+/**
+ * Gives the delivery cluster of a point, '' outside of all, and nothing when it could not be found out, of which the
+ * owner is told.
+ */
+export const useCoverageCheck = (current_screen_name: string) => {
+  const eventParams = {
+    popup_name: popUpNames.Unserviceable,
+    cause: locationTexts.UNSERVICEABLE.PIN,
+    current_screen_name,
+  };
+  const waiting = useRef<Found>(undefined);
+  const { queryData } = useIsAreaServiceable({
+    onCompleted: (clusterID) => waiting.current?.(String(clusterID)),
+    onError: (_, failure) => {
+      if (failure) noNetworkToast(false);
+      else view_popup({ parameters: eventParams });
+      waiting.current?.(failure ? undefined : '');
+    },
+  });
+
+  return async ({ latitude, longitude }: Point): Promise<string | undefined> => {
+    if (isNuro()) {
+      return new Promise((resolve) => {
+        waiting.current = resolve;
+        queryData({ variables: { point_x: String(longitude), point_y: String(latitude) } });
+      });
+    }
+    let found: string | undefined;
+    const fail = () => noNetworkToast(false);
+    await checkIsCoverageArea({
+      latitude,
+      longitude,
+      eventParams,
+      withClusterIDCallback: (clusterID) => {
+        found = String(clusterID);
+      },
+      noClusterIDCallback: () => {
+        found = '';
+      },
+      unauthorizedCallback: fail,
+      failedCallback: fail,
+    });
+    return found;
+  };
+};

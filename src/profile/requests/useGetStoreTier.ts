@@ -1,0 +1,34 @@
+import type { StoreTier } from '@/contract/records/profile';
+import { envConfig } from '@/core/settings/envConfig';
+import { dispatch } from '@/core/state/store';
+import { updateTierDetails } from '@/profile/state/upgradeProfileSlice';
+import { runOperation } from '@/services/requests/runOperation';
+import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
+import { Toast } from '@/ui/overlays/Toast';
+import { GET_STORE_TIER } from './storeProfileDocuments';
+
+interface Answer {
+  store_get_tier?: StoreTier;
+}
+
+const operation = { query: GET_STORE_TIER, location: 'GET_STORE_TIER' };
+
+const keep = ({ store_get_tier }: Answer) => void dispatch(updateTierDetails(store_get_tier));
+
+/** Reads the store's tier anew, in builds that have tiers. */
+export const useGetStoreTier = ({ onCompleted }: { onCompleted?: (tier?: StoreTier) => unknown } = {}) => {
+  const { queryData, loading } = useZTLazyQuery<Answer>({
+    ...operation,
+    onCompleted: (answer) => {
+      keep(answer);
+      return onCompleted?.(answer.store_get_tier);
+    },
+    onError: ({ message }) => Toast({ message, isShort: false }),
+  });
+  return { getStoreTier: async () => (envConfig.IS_TIERS_DISABLED ? undefined : queryData()), loading };
+};
+
+/** The same for the start, which tries again what fails, and tells nobody. */
+export const getStoreTier = async () => {
+  if (!envConfig.IS_TIERS_DISABLED) await runOperation<Answer>(operation).then(keep);
+};

@@ -1,0 +1,142 @@
+import { useEffect, useRef, useState } from 'react';
+import type { StoreProfile } from '@/contract/records/profile';
+import { emitAppEvent, REFETCH_API } from '@/core/events';
+import { requirementTexts as texts } from '@/profile/requirementTexts';
+import { changeStoredStore } from '@/profile/rules/storedStore';
+import type { RequestFailure } from '@/services/requests/requestFailure';
+import { useZTMutation } from '@/services/requests/useZTMutation';
+import { Toast } from '@/ui/overlays/Toast';
+import { UPDATE_STORE_BY_USERNAME } from './selfSignUpQueries';
+import { getProfile, useUserContextData } from './userData';
+
+interface UpdatedStore {
+  photo?: string | null;
+  username?: string | null;
+  point_x?: string | number | null;
+  point_y?: string | number | null;
+  additional_store_info?: string | null;
+  gstin?: string | null;
+}
+
+interface Options {
+  onCompleted?: (store: UpdatedStore) => void;
+  onError?: (error: RequestFailure) => void;
+  /** Loads the profile anew before `onCompleted`. */
+  isReloadProfile?: boolean;
+}
+
+/** The names under which the device keeps what the request sends. */
+const storedNames: Readonly<Record<string, keyof StoreProfile>> = {
+  pointX: 'point_x',
+  pointY: 'point_y',
+  address: 'address',
+  city: 'city',
+  homeDetails: 'home_details',
+  landmark: 'landmark',
+  subdivision: 'subdivision',
+  gstin: 'gstin',
+  storeFormat: 'store_format',
+  name: 'name',
+  province: 'province',
+  locality: 'locality',
+  filepath: 'photo',
+  additional_store_info: 'additional_store_info',
+};
+
+/** A new address replaces the old one as a whole: what isn't sent with it is no part of it. */
+const noDetails = { home_details: '', street: '', subdivision: '', landmark: '' };
+
+/** What the server has taken counts on the device, too: screens ask there what a profile still lacks. */
+const keepChanges = (variables: { address?: string } = {}) => {
+  const changes = Object.entries(variables).flatMap(([name, value]) =>
+    value && storedNames[name] ? [[storedNames[name], value]] : [],
+  );
+  changeStoredStore({ ...(variables.address && noDetails), ...Object.fromEntries(changes) });
+};
+
+interface StoreFields {
+  pointX?: string | number | null;
+  pointY?: string | number | null;
+  address?: string;
+  city?: string;
+  homeDetails?: string;
+  landmark?: string;
+  subdivision?: string;
+  additional_store_info?: string;
+  gstin?: string;
+  storeFormat?: string;
+  name?: string;
+  province?: string;
+  locality?: string;
+}
+
+/** Changes what the server knows of the signed-in store. A field that isn't given stays as it is there. */
+export const useUpdateStoreByUsername = ({ onCompleted, onError, isReloadProfile = false }: Options = {}) => {
+  const [loading, setLoading] = useState(false);
+  const { getProfileLoading } = useUserContextData();
+  const isGone = useRef(false);
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+    };
+  }, []);
+  const { queryData, called } = useZTMutation<{ response: UpdatedStore }>({
+    query: UPDATE_STORE_BY_USERNAME,
+    location: 'useUpdateStoreByUsername',
+    onCompleted: async ({ response }, variables) => {
+      keepChanges(variables);
+      if (isReloadProfile && !getProfileLoading) await getProfile();
+      const hasLeft = isGone.current;
+      onCompleted?.(response);
+      if (!hasLeft) return;
+      // The owner has gone back meanwhile, maybe to a list of what is still to be done.
+      Toast({ message: texts.SAVED, kind: 'good' });
+      emitAppEvent(REFETCH_API);
+    },
+    onError: (error) => {
+      onError?.(error);
+      Toast({ message: `Error Update Store: ${error.message}` });
+    },
+  });
+
+  const updateStore = (variables: object) => queryData({ variables });
+
+  const callUpdateStoreByUsername = async ({
+    pointX = null,
+    pointY = null,
+    address = '',
+    city = '',
+    homeDetails = '',
+    landmark = '',
+    subdivision = '',
+    additional_store_info = '',
+    gstin,
+    storeFormat = '',
+    name = '',
+    province = '',
+    locality = '',
+  }: StoreFields) => {
+    setLoading(true);
+    const outcome = await updateStore({
+      pointX,
+      pointY,
+      address,
+      city,
+      homeDetails,
+      landmark,
+      subdivision,
+      additional_store_info,
+      gstin,
+      storeFormat,
+      name,
+      province,
+      locality,
+    });
+    // No callback hears of a lost sign-in.
+    setLoading(false);
+    return outcome;
+  };
+
+  return { callUpdateStoreByUsername, updateStore, loading, called, getProfileLoading };
+};

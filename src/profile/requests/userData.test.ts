@@ -1,0 +1,69 @@
+import { sessionOperations } from '@/core/session';
+import { UserContext } from '@/profile/state/userContext';
+import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
+import { runOperation } from '@/services/requests/runOperation';
+import { coinsChanged, getProfile, getWallets } from './userData';
+
+jest.mock('@/services/requests/runOperation', () => ({ runOperation: jest.fn() }));
+const send = jest.mocked(runOperation);
+
+beforeEach(() => {
+  send.mockReset();
+  sessionOperations.signOut();
+  sessionOperations.signIn('first account');
+});
+
+test('profile and coins meet in one record, and two who ask at once share a request', async () => {
+  send.mockImplementation(async ({ location }) => ({
+    response: location === 'GET_PROFILE' ? { fmcgStoreId: '7', points: 10 } : { points: 25 },
+  }));
+  await Promise.all([getProfile(), getProfile()]);
+  await getWallets();
+  expect(UserContext.get()).toEqual({
+    profileDetails: { fmcgStoreId: '7', points: 25 },
+    fetchingProfile: false,
+    getProfileLoading: false,
+  });
+  expect(send).toHaveBeenCalledTimes(2);
+});
+
+test('a failure ends the loading state and keeps what is known', async () => {
+  UserContext.update({ profileDetails: { points: 5 } });
+  send.mockRejectedValue(new Error('no network'));
+  await getProfile();
+  expect(UserContext.get()).toMatchObject({ profileDetails: { points: 5 }, fetchingProfile: false });
+});
+
+test('coins that were asked for before a payment never show after it', async () => {
+  let answerLate = (_: object) => {};
+  send.mockImplementationOnce(
+    () =>
+      new Promise((resolve) => {
+        answerLate = resolve as typeof answerLate;
+      }),
+  );
+  const before = getWallets();
+  send.mockResolvedValue({ response: { points: 950 } });
+  await coinsChanged();
+  answerLate({ response: { points: 1000 } });
+  await before;
+  expect(UserContext.get().profileDetails.points).toBe(950);
+});
+
+test("an answer for the account before never shows as the next one's, who gets a request of its own", async () => {
+  send.mockImplementation(jest.requireActual('@/services/requests/runOperation').runOperation);
+  const waits = [20, 0];
+  fakeBackEnd(async () => {
+    const wait = waits.shift();
+    await new Promise((resolve) => setTimeout(resolve, wait));
+    return { body: { data: { response: { points: wait ? 9999 : 1 } } } };
+  });
+  const late = getWallets();
+  await new Promise((resolve) => setTimeout(resolve));
+  sessionOperations.signOut();
+  sessionOperations.signIn('second account');
+  await getWallets();
+  await late;
+  expect(waits).toEqual([]);
+  expect(UserContext.get().profileDetails).toEqual({ points: 1 });
+});

@@ -1,0 +1,78 @@
+import { envConfig } from '@/core/settings/envConfig';
+import { placeTexts as texts } from '@/profile/placeTexts';
+
+/** One field of an address. */
+interface AddressField {
+  label: string;
+  placeholder: string;
+  /** Under the field when it is needed and was left empty. */
+  bottomLabel: string;
+  isRequired: boolean;
+  /** Its place among the fields, from 0. */
+  position: number;
+}
+
+const field = (name: 'HOME_DETAILS' | 'STREET' | 'PROVINCE' | 'CITY' | 'BARANGAY', position: number): AddressField => ({
+  label: texts[`${name}_LABEL`],
+  placeholder: texts[`${name}_PLACEHOLDER`],
+  bottomLabel: texts[`${name}_BOTTOMLABEL`],
+  isRequired: true,
+  position,
+});
+
+const typedFields = {
+  home_details: field('HOME_DETAILS', 0),
+  street: field('STREET', 1),
+  landmark: {
+    label: texts.LANDMARKS,
+    placeholder: texts.ENTER_LANDMARKS,
+    bottomLabel: '',
+    isRequired: false,
+    position: 5,
+  },
+};
+const chosenFields = { province: field('PROVINCE', 2), city: field('CITY', 3) };
+const barangay = field('BARANGAY', 4);
+
+/** Manila: where a map begins that knows no better. */
+const LATITUDE_INITIAL = 14.5826;
+const LONGITUDE_INITIAL = 120.9787;
+/** Some streets. */
+const LAT_LONG_DELTA = 0.0039;
+
+type AddressFields = Readonly<Record<string, AddressField>>;
+
+/** Texts and tables of the screens on which a store gets its place. */
+export const locationTexts = {
+  ...texts,
+  UNSERVICEABLE: {
+    /** Why a place isn't served, as events tell it: the point, or the address. */
+    PIN: texts.LOCATION_PIN,
+    DROP_DOWN: texts.DROP_DOWN,
+    TITLE: texts.UNSERVICEABLE_TITLE,
+    SUBTITLE: texts.UNSERVICEABLE_SUBTITLE,
+    NOTE: texts.UNSERVICEABLE_NOTE,
+  },
+  INITIAL_REGION: {
+    latitude: LATITUDE_INITIAL,
+    longitude: LONGITUDE_INITIAL,
+    latitudeDelta: LAT_LONG_DELTA,
+    longitudeDelta: LAT_LONG_DELTA,
+  },
+  DELIVERY_ADDRESS_DETAILS: {
+    ...(!envConfig.IS_MINIMAL_SIGNUP && typedFields),
+    ...chosenFields,
+    barangay,
+  } as AddressFields,
+  /** What a picker says that finds nothing. */
+  INVALID_SEARCH_PLACEHOLDER: {
+    province: texts.INVALID_SEARCH_PLACEHOLDER_PROVINCE,
+    city: texts.INVALID_SEARCH_PLACEHOLDER_CITY,
+    barangay: texts.INVALID_SEARCH_PLACEHOLDER_BARANGAY,
+  },
+  DROPDOWN_DELIVERY_DETAILS: ['province', 'city', 'barangay'],
+} as const;
+
+/** The same for a store whose profile is being completed: there the barangay is called `locality`. */
+export const COMPLETE_PROFILE_ADDRESS_DETAILS: AddressFields = { ...typedFields, ...chosenFields, locality: barangay };
+export const DROPDOWN_DELIVERY_DETAILS_CP = ['province', 'city', 'locality'] as const;
