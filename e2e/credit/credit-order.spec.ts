@@ -118,8 +118,17 @@ test('credit for one of several suppliers is told with its fee, before the order
   await pressKeys(page, 'enter-amount-', '1000');
   await page.getByTestId('enter-amount-proceed-btn').last().tap();
   await expect(page.getByTestId('payment-of-1')).toContainText(/₱1,000\.00.*₱84\.00/s);
-  await page.getByTestId('cart-checkout-btn').tap();
-  await expect(page.getByText('May ₱29.90 pang fee')).toBeVisible();
+  const checkout = page.getByTestId('cart-checkout-btn');
+  const fee = page.getByText('May ₱29.90 pang fee');
+  const credit = (await sandbox.store(oliva)).credit!;
+  await sandbox.changeStore(oliva, { credit: { ...credit, used: 14_500 } });
+  await checkout.tap();
+  await expect(page.getByText('Sa cash mo babayaran ang order mo kay Storeline Direct.')).toBeVisible();
+  await expect(fee).toBeHidden();
+  await sandbox.changeStore(oliva, { credit });
+  // Another look finds the credit again.
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(fee).toBeVisible();
   await page.getByTestId('confirm-order-btn').tap();
   await expect(page.getByText('₱1,029.90')).toBeVisible();
   expect((await sandbox.store(oliva)).credit?.used).toBe(1029.9);

@@ -6,6 +6,7 @@ import { withDeals } from '@/checkout/rules/order/withDeals';
 import { checkoutSlice } from '@/checkout/state/checkoutSlice';
 import { PAYMENT_OPTIONS } from '@/contract/payments';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
+import { useFocusCheck, useScreenReturn } from '@/core/screenFocus';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import { type PayloadChange, recalculateOrderPayload } from '@/goods/rules/cart/payloads/checkoutPayloads';
 import type { HeldVouchers } from '@/goods/rules/deals/chosenDeal';
@@ -19,14 +20,19 @@ type Payloads = readonly MerchantOrderPayload[];
 const isInCash = ({ payment_option_id }: MerchantOrderPayload) => payment_option_id === PAYMENT_OPTIONS.COD;
 
 /** Says whose order is paid in cash from now on: coins or credit may not bear a change that was made elsewhere. */
-const useCashNotice = (payloads: Payloads) => {
-  const before = useRef(payloads);
-  useEffect(() => {
+export const useCashNotice = (payloads: Payloads, chosen = payloads) => {
+  const before = useRef(chosen);
+  const isInFront = useFocusCheck();
+  const tell = () => {
+    // What changes while an order is on its way may be its own payment.
+    if (!isInFront()) return;
     const others = before.current.filter((payload) => !isInCash(payload)).map(({ merchant_id }) => merchant_id);
     before.current = payloads;
     const [changed] = payloads.filter((payload) => isInCash(payload) && others.includes(payload.merchant_id));
     if (changed) Toast({ message: texts.WILL_BE_PAID_IN_CASH(changed.name ?? ''), kind: 'note' });
-  }, [payloads]);
+  };
+  useEffect(tell, [payloads]);
+  useScreenReturn(tell);
 };
 
 interface Given extends Balances {

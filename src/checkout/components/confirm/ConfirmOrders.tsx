@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { useOrdersNow } from '@/cart/components/checkout/useOrderPayloads';
+import { useCashNotice, useOrdersNow } from '@/cart/components/checkout/useOrderPayloads';
 import { PayButton } from '@/checkout/components/PayButton';
 import { useHandleBackButtonClick } from '@/checkout/components/placing/useHandleBackButtonClick';
 import { paymentTexts } from '@/checkout/paymentTexts';
@@ -28,12 +28,16 @@ const none: OrderContext['orderPayload'] = [];
 
 /** The orders of several suppliers, whose dates and payments were chosen in the cart: they are placed from here. */
 export const ConfirmOrders = ({ context: { merchantId, orderPayload = none }, navigation }: ConfirmOrdersProps) => {
-  const chosen = useOrdersNow(orderPayload).filter(({ isSelected, merchant_id }) => isSelected && merchant_id);
+  const orders = useOrdersNow(orderPayload);
+  const chosen = orders.filter(({ isSelected, merchant_id }) => isSelected && merchant_id);
   const payloads = withCreditFees(chosen, useSelector(creditServicesSlice.selectors.creditServices));
-  const isByCredit = payloads.some(isOnCredit);
+  // As chosen: where there is too little of it now, another look may find more.
+  const isByCredit = orderPayload.some(isOnCredit);
   const credit = useTerms(loadCreditStanding, isByCredit && 'credit');
   const { placeOrders, loading } = usePlaceOrders(payloads);
   useHandleBackButtonClick({ loading });
+  // An order that is looked up may have been paid already, by the very balance that is missing.
+  useCashNotice(loading ? orderPayload : orders, orderPayload);
   const vouchers = appliedVouchers(payloads);
   return (
     <ConfirmFrame
