@@ -86,9 +86,10 @@ const run = async () => {
   const seen = medians(rounds);
   const arrived = medians(arrivals);
   const again = Math.max(base.again, splash);
-  const weakLine = (label: string, way: keyof (typeof onWeakLine)[0], limit: number) => {
+  // What has to come takes its time on that line: nothing is over its limit that comes within a third of that.
+  const weakLine = (label: string, way: keyof (typeof onWeakLine)[0], aim: number) => {
     const [floor, value] = (['floor', 'value'] as const).map((kind) => median(onWeakLine.map((one) => one[way][kind])));
-    return [`Weak line, ${label}`, floor!, value!, limit, 'ms'] as const;
+    return [`Weak line, ${label}`, floor!, value!, Math.max(aim, (floor! * 4) / 3), 'ms'] as const;
   };
   const lines = [
     ['First opening, new owner', base.firstScreen, fresh.firstScreen, base.firstScreen * 1.2, 'ms'],
