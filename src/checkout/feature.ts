@@ -36,7 +36,8 @@ export const checkout: Feature = {
     LedraInstallmentSummary: () => import('./credit/screens/LedraInstallmentSummary'),
   },
   nextScreens: {
-    OrderConfirm: ['OrderDelivery', 'PaymentDetails', 'ConnectionIssueScreen'],
+    // Who knows what to order is through the whole way in seconds.
+    OrderConfirm: ['OrderDelivery', 'PaymentDetails', 'OrderSelectedPayment', 'OrderPayment', 'ConnectionIssueScreen'],
     OrderDelivery: ['PaymentDetails'],
     LedraInstallmentSummary: ['OrderSuccess', 'ConnectionIssueScreen', 'OrderStatus'],
     // How a payment has ended is told without a connection, too.

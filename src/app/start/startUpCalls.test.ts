@@ -23,20 +23,19 @@ const start = async (flags: object, coupons: () => Promise<unknown> = async () =
   return called;
 };
 
-/** The failure of this call comes after the others have begun. */
+/** The failure of this call comes after the next two have begun. */
 const noCoupons = () => new Promise((_, reject) => setTimeout(reject, 1000, new Error('No coupons')));
 
-test('every call starts in its order, whatever the others do; the suggestions wait for the coupons', async () => {
+test('every call starts in its order, once the third before it has ended; the suggestions wait for the coupons', async () => {
   keyValueStore.set(storageKeys.IS_NEW_REFRESH_TOKEN, true);
   expect(await start({ is_ordering_enabled: true }, noCoupons)).toEqual([
     ...['settleOrder', 'getMerchants', 'getContentCards', 'getMissions', 'getCategories', 'getNewProducts'],
     'getCustomList',
     'getListCoupons fmcg,outbound_payments',
-    ...['getBanners', 'getClusterDetails', 'getStoreServiceStatuses', 'getStoreTier'],
+    ...['getBanners', 'getClusterDetails', 'getSuggestionBlock', 'getStoreServiceStatuses', 'getStoreTier'],
     ...['getLumoAuthMe', 'getTrendingBrands', 'refreshToken', 'getTopUp', 'fetchMessages', 'getDripQuestions'],
     ...['firebaseAuthSignIn', 'getReleasedAppVersion', 'getActivityCategories', 'invokeEservInitAPIs'],
     ...['invokeFintechAPIs', 'getSukiList', 'startMerchantSelectionTTIs', 'checkForPayBoundActivity'],
-    'getSuggestionBlock',
   ]);
 });
 

@@ -4,7 +4,7 @@ import { listCouponParams } from '@/contract/promotions';
 import type { StartUpSteps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { isFeatureEnabled } from '@/core/state/featureFlags';
-import { afterPaint, untilFirstIsThere, untilNobodyWaits } from '@/platform/device/idle';
+import { afterPaint, endOf, untilFirstIsThere, untilNobodyWaits } from '@/platform/device/idle';
 import { recordError } from '@/platform/vendors/crashReports';
 
 type PlainStep = Exclude<keyof StartUpSteps, 'getListCoupons'>;
@@ -39,6 +39,9 @@ const others: readonly PlainStep[] = [
   'startMerchantSelectionTTIs',
   'checkForPayBoundActivity',
 ];
+
+/** More would keep a press waiting that comes meanwhile: what has been asked for can't be held back. */
+const atOnce = 3;
 
 interface Start {
   steps: Partial<StartUpSteps>;
@@ -76,12 +79,13 @@ export const runStartUpCalls = ({ steps, flags, refreshToken }: Start) => {
   ];
 
   let isCalledOff = false;
+  const underWay: Promise<unknown>[] = [];
   // How a payment has ended comes first of all, and waits for nothing.
   const runNext = () => {
     if (isCalledOff) return;
-    calls.shift()?.();
+    underWay.push(endOf(Promise.resolve(calls.shift()?.())));
     const untilItsTurn = calls.length > others.length ? untilFirstIsThere : untilNobodyWaits;
-    if (calls.length) setTimeout(() => untilItsTurn().then(runNext));
+    if (calls.length) setTimeout(() => Promise.resolve(underWay.at(-atOnce)).then(untilItsTurn).then(runNext));
   };
   // Their answers would keep the first screen waiting.
   afterPaint(runNext);

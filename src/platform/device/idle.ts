@@ -22,7 +22,7 @@ const pause = (milliseconds: number) => new Promise((goOn) => setTimeout(goOn, m
 
 /** For so many milliseconds all else waits for a part that doesn't come. */
 const patience = 5000;
-const endOf = (fetched: Promise<unknown>) => Promise.race([fetched.catch(() => {}), pause(patience)]);
+export const endOf = (fetched: Promise<unknown>) => Promise.race([fetched.catch(() => {}), pause(patience)]);
 
 /** How many parts are still to come: those for which somebody waits, and others that the open screen would show. */
 const due = { first: 0, seen: 0 };

@@ -16,7 +16,8 @@ import { isEmpty } from '@/core/values/isEmpty';
 import { RECO_PROMO } from '@/goods/rules/cart/lines/uptrade';
 import { computeRebates } from '@/goods/rules/deals/rebates';
 import { myCartSlice } from '@/goods/state/myCartSlice';
-import { fetchedAfterPaint, useIsPainted } from '@/ui/components/afterFirstPaint';
+import { afterPaint, untilNobodyWaits } from '@/platform/device/idle';
+import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
 import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import { createStyles } from '@/ui/theme/createStyles';
 import { BuySectionTop } from './BuySectionTop';
@@ -48,7 +49,13 @@ export const BuySection = ({ screenName, setLoading }: BuySectionProps) => {
   const styles = useStyles();
   const { products, recommendationId, status, reload } = useBuyProducts(screenName);
   const [pressed, setPressed] = useState<{ product?: ProductRecord; isAlreadyInCart: boolean }>(nothing);
-  const isPainted = useIsPainted();
+  const [isWhole, setWhole] = useState(false);
+  const drawWhole = () => setWhole(true);
+  const hasProducts = products.length > 0;
+  // On a weak line, pictures out of sight would keep those parts waiting that can be seen, and a press.
+  useEffect(() => {
+    if (hasProducts) afterPaint(() => untilNobodyWaits().then(drawWhole));
+  }, [hasProducts]);
   const isWaiting = !products.length && status === 'loading';
   useLayoutEffect(() => {
     setLoading(isWaiting);
@@ -99,8 +106,13 @@ export const BuySection = ({ screenName, setLoading }: BuySectionProps) => {
     <View style={styles.section}>
       <BuySectionTop screenName={screenName} />
       {products.length || status === 'loaded' ? (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
-          {(isPainted ? products : products.slice(0, inSight)).map((product, index) => (
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.cards}
+          onTouchStart={drawWhole}
+        >
+          {(isWhole ? products : products.slice(0, inSight)).map((product, index) => (
             <ZTProductCarouselCard
               key={product.id}
               product={asOnePiece(product)}
