@@ -17,9 +17,12 @@ import { useMultiCartOrderPayload } from './useMultiCartOrderPayload';
 
 type Payloads = readonly MerchantOrderPayload[];
 
-const isInCash = ({ payment_option_id }: MerchantOrderPayload) => payment_option_id === PAYMENT_OPTIONS.COD;
+const isInCash = ({ payment_option_id }: PayloadChange) => payment_option_id === PAYMENT_OPTIONS.COD;
 
-/** Says whose order is paid in cash from now on: coins or credit may not bear a change that was made elsewhere. */
+/**
+ * Says whose order is paid in cash from now on: coins or credit may not bear a change that was made elsewhere. It gives
+ * the orders that its owner knows of.
+ */
 export const useCashNotice = (payloads: Payloads, chosen = payloads) => {
   const before = useRef(chosen);
   const isInFront = useFocusCheck();
@@ -33,6 +36,7 @@ export const useCashNotice = (payloads: Payloads, chosen = payloads) => {
   };
   useEffect(tell, [payloads]);
   useScreenReturn(tell);
+  return before;
 };
 
 interface Given extends Balances {
@@ -84,14 +88,17 @@ export const useOrderPayloads = () => {
     orderPayload = settle(given.resolve(orderPayload), given);
     setHeld({ given, orderPayload });
   }
+  const known = useCashNotice(orderPayload);
   const onPayloadChanged = useCallback(
-    (change: PayloadChange) =>
+    (change: PayloadChange) => {
+      // Whoever chooses cash needn't be told, but whoever ticks a supplier whose coins others have taken.
+      if (isInCash(change) && !change.isSelected) known.current = recalculateOrderPayload(change, known.current);
       setHeld((now) => ({
         ...now,
         orderPayload: settle(recalculateOrderPayload(change, now.orderPayload), now.given),
-      })),
-    [],
+      }));
+    },
+    [known],
   );
-  useCashNotice(orderPayload);
   return { orderPayload, onPayloadChanged };
 };
