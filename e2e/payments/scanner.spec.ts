@@ -234,6 +234,21 @@ test('a payment that failed ends among the suppliers, and one that takes its tim
   expect((await sandbox.store()).coins).toBe(900);
 });
 
+test('suppliers that are there stay while the others are asked for anew', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await sandbox.trouble('get_all_merchants', 'serverError');
+  await page.goto('/?open=PaySuppliersHome');
+  const biller = page.getByRole('button', { name: 'Kanto Supply' });
+  await expect(biller).toBeVisible();
+  await sandbox.trouble('get_all_merchants', 'slow', { wait: 600_000 });
+  const again = page.getByTestId('load-again-btn');
+  await again.tap();
+  await expect(again).toBeHidden();
+  await expect(biller).toBeVisible();
+  await sandbox.endTrouble();
+  await expect(page.getByTestId('pay-suppliers-home-popular-supplier-1')).toBeVisible();
+});
+
 test('a supplier who takes his time gets another payment of the same sum only from an owner who has read of the first', async ({
   page,
   sandbox,

@@ -94,7 +94,11 @@ const PaySuppliersHome = ({ route: { name, params }, navigation }: ScreenProps<'
     [popularSuppliers, outboundSuppliers, billers, searchText, areCodesTaken],
   );
   const loads = [loaded, ofBillers];
-  const isLoading = loads.some(({ status }) => status === 'loading');
+  const isOut = loads.some(({ status }) => status === 'loading');
+  // At first all come together: what is there already would go down under a finger. Asked for anew, it stays in sight.
+  const [wasShown, setShown] = useState(false);
+  if (!isOut && !wasShown) setShown(true);
+  const isLoading = isOut && !wasShown;
   const failed = loads.filter(({ status }) => status === 'failed');
 
   useEffect(() => {
@@ -136,8 +140,7 @@ const PaySuppliersHome = ({ route: { name, params }, navigation }: ScreenProps<'
       <SupplierSearch onSearch={setSearchText} placeholder={texts.PLACEHOLDER_SEARCH} testID={testIds.SEARCH} />
       <LoadedList
         loaded={{
-          // What could be had stays in sight.
-          status: isLoading ? 'loading' : failed.length ? 'moreFailed' : 'loaded',
+          status: isOut ? 'loadingMore' : failed.length ? 'moreFailed' : 'loaded',
           reload: () => failed.map(({ reload }) => reload()),
         }}
         data={rows}
