@@ -54,8 +54,20 @@ test('the list of deals says which missions are missing, and gets them with the 
   await expect(missing).toBeVisible();
   await page.getByTestId('deals-tab-my_missions').tap();
   await sandbox.endTrouble();
-  await page.getByTestId('load-again-btn').tap();
+  const again = page.getByTestId('load-again-btn');
+  await again.tap();
   await expect(missing).toBeHidden();
+
+  // Deals and missions stand in one list: one press is enough for both.
+  for (const operation of ['getMissions', 'getSuggestionBlock']) {
+    await sandbox.trouble(operation, 'serverError', { times: 9 });
+  }
+  await page.reload();
+  await expect(page.getByText('Hindi makuha ang mga deal.')).toBeVisible();
+  await sandbox.endTrouble();
+  await again.tap();
+  await expect(page.getByText('Magbenta ng load ngayon')).toBeVisible();
+  await expect(again).toBeHidden();
 });
 
 test('on a phone that was left open for two nights, the missions that have ended are gone', async ({

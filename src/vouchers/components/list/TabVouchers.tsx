@@ -83,10 +83,12 @@ export const TabVouchers = ({ source, merchantId, tabIndex = 0, screenName }: Ta
       )}
     </View>
   );
+  // What stands in one list comes by one press.
+  const reload = () => Promise.all([loaded.reload(), missions.reload()]);
   return (
     <LoadedView
       loaded={
-        loaded.status === 'loaded' ? { ...loaded, status: 'loaded', data: shown } : { ...loaded, status: loaded.status }
+        loaded.status === 'loaded' ? { status: loaded.status, data: shown, reload } : { status: loaded.status, reload }
       }
       failedText={texts.DEALS_NOT_LOADED}
       style={styles.waiting}

@@ -22,11 +22,12 @@ const none: readonly VoucherRecord[] = [];
 
 /** The coupons for services that a filter allows. Lists of deals do without them until they are there. */
 const useServiceCoupons = (filter?: CouponFilter) => {
-  const { data = none, status } = useLoad(
-    async () => (filter ? loadServiceCoupons(filter) : none),
-    filter ? JSON.stringify(filter) : false,
-  );
-  return { serviceCoupons: data, areCouponsToCome: filter !== undefined && status === 'loading' };
+  const {
+    data = none,
+    status,
+    reload,
+  } = useLoad(async () => (filter ? loadServiceCoupons(filter) : none), filter ? JSON.stringify(filter) : false);
+  return { serviceCoupons: data, areCouponsToCome: filter !== undefined && status === 'loading', loadCoupons: reload };
 };
 
 interface Deals {
@@ -64,7 +65,7 @@ export const useDeals = ({
   const objProductList = useSelector(myCartSlice.selectors.objProductList);
   const missions = useSelector(missionsSlice.selectors.missions);
   const lastOrderDate = useSelector(ordersSlice.selectors.lastOrderPlacedAt);
-  const { serviceCoupons, areCouponsToCome } = useServiceCoupons(coupons);
+  const { serviceCoupons, areCouponsToCome, loadCoupons } = useServiceCoupons(coupons);
   const cartData = useCartDataPerMerchant({ merchantId });
 
   const { assortedList, count } = useMemo(
@@ -108,6 +109,6 @@ export const useDeals = ({
     deals: assortedList as readonly DealEntry[],
     count,
     areCouponsToCome,
-    reload: loadPromotions,
+    reload: () => Promise.all([loadPromotions(), loadCoupons()]),
   };
 };
