@@ -6,12 +6,14 @@ const { Ledra } = LEDRA_REBRANDING;
 export const supplierTexts = createTexts({
   // How a payment ended
   PAYMENT_SUCCESS: ['Bayad na!', 'Paid!'],
-  PAID_TO: [(name: string) => `Natanggap na ng ${name} ang bayad mo.`, (name: string) => `${name} has your payment.`],
+  PAID_TO: [
+    (name: string) => `Natanggap na ng ${name} ang bayad mo.`,
+    (name: string) => `Your payment has reached ${name}.`,
+  ],
   PAID_BEFORE_TO: [
     (name: string) => `Natanggap na ng ${name} ang nauna mong bayad.`,
-    (name: string) => `${name} has your earlier payment.`,
+    (name: string) => `Your earlier payment has reached ${name}.`,
   ],
-  YOUR_SUPPLIER: ['supplier', 'your supplier'],
   AMOUNT_PAID: ['Binayaran', 'Amount'],
   PAID_WITH: ['Ibinayad', 'Paid with'],
   PAYMENT_REFERENCE_ID: ['Reference number:', 'Reference number:'],

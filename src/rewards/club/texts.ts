@@ -1,7 +1,7 @@
 import { appStrings } from '@/core/appStrings';
 import { createTexts } from '@/core/texts';
 
-const { TOKARA: wallet, PESOS } = appStrings;
+const { TOKARA: wallet } = appStrings;
 
 /** A part of a text between two asterisks stands out. */
 export const texts = createTexts({
@@ -65,7 +65,7 @@ export const texts = createTexts({
 
   // How it ended
   SUCCESS_GIVE_PROMO_TO_SUKI: ['Ibigay na ang discount sa suki mo', 'Now give your customer the discount'],
-  GIVE_DISCOUNT: [(pesos: unknown) => `${PESOS}${pesos} na bawas`, (pesos: unknown) => `${PESOS}${pesos} off`],
+  GIVE_DISCOUNT: [(amount: string) => `${amount} na bawas`, (amount: string) => `${amount} off`],
   BABALIK_ITO_SA_TOKARA_WALLET: [`Nasa ${wallet} mo na ito.`, `It is back in your ${wallet}.`],
   GUSTO_PA_KUMITA_SA_MIRABO: ['Gusto mo pang kumita sa Mirabo?', 'Earn more with Mirabo?'],
   // The heading holds for a refusal as for a lost answer.

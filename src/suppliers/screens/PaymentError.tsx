@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 import { getCurrentTime } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { ResultFrame } from '@/checkout/components/ResultFrame';
+import { paymentTexts } from '@/checkout/paymentTexts';
 import { isCashLoanPayment } from '@/checkout/rules/payment/paymentTests';
 import { clearPurchase, usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { iconNames } from '@/contract/names/iconNames';
@@ -25,7 +26,7 @@ const PaymentError = ({ route: { params }, navigation }: ScreenProps<'PaymentErr
   const { selectedMerchantData } = usePaymentDetailsSelector();
   // The purchase is cleared while the screen is still on its way out.
   const [{ serviceType, selectedMerchant, transferToProvider }] = useState(selectedMerchantData);
-  const name = selectedMerchant?.merchant_name || transferToProvider?.title;
+  const name = selectedMerchant?.merchant_name || transferToProvider?.title || paymentTexts.YOUR_SUPPLIER;
   const texts = getPaymentErrorTexts({ serviceType, name, errorMessage });
   const isLoan = isCashLoanPayment(serviceType);
 

@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import { getCurrentTime } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { ResultFrame } from '@/checkout/components/ResultFrame';
+import { paymentTexts } from '@/checkout/paymentTexts';
 import { removePaymentOption, usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
@@ -60,7 +61,7 @@ const PaymentProcessing = ({ route: { params } }: ScreenProps<'PaymentProcessing
       title={isEarlier ? appStrings.NOTHING_NEW : texts.PAYMENT_PROCESSING}
       description={[
         texts.YOUR_PAYMENT_ATTEMPT_TO,
-        selectedMerchant?.merchant_name || texts.YOUR_SUPPLIER,
+        selectedMerchant?.merchant_name || paymentTexts.YOUR_SUPPLIER,
         isEarlier ? texts.IS_STILL_PROCESSED : texts.IS_BEING_PROCESSED,
       ].join(' ')}
       isEarlier={isEarlier}

@@ -4,6 +4,7 @@ import { getCurrentTime } from '@/analytics/timing';
 import { HelpSheet } from '@/auth/components/HelpSheet';
 import { ResultFrame } from '@/checkout/components/ResultFrame';
 import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
+import { paymentTexts } from '@/checkout/paymentTexts';
 import { isPaymentTypeUsingLedra } from '@/checkout/rules/payment/paymentTests';
 import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { iconNames } from '@/contract/names/iconNames';
@@ -68,7 +69,7 @@ const PaymentSuccess = ({ route: { params } }: ScreenProps<'PaymentSuccess'>) =>
         backIcon={{ iconName: iconNames.XMARK }}
         image={illustrationNames.SUCCESS}
         title={isEarlier ? appStrings.NOTHING_NEW : texts.PAYMENT_SUCCESS}
-        description={paidTo(merchant_name || texts.YOUR_SUPPLIER)}
+        description={paidTo(merchant_name || paymentTexts.YOUR_SUPPLIER)}
         isEarlier={isEarlier}
         isRepeatable={isRepeatable}
         isAnother={isAnother}
