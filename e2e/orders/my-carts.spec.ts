@@ -56,6 +56,16 @@ test('a ticked supplier stays ticked only while its cart can be ordered', async 
   await expect(page.getByText('Luntian Farms').filter({ visible: true })).toHaveCount(0);
 });
 
+test('goods whose supplier has gone are shown in the cart, and can be taken out', async ({ page, sandbox }) => {
+  await sandbox.update('products', rice, { merchant_id: '99' });
+  await startSignedIn(page, sandbox);
+  await fillCart(page, sandbox, { [rice]: 8 });
+  await page.goto('/?open=OrderHome');
+  await expect(page.getByText('8 x Bigasin')).toBeVisible();
+  await page.getByTestId('remove-undelivered-btn').tap();
+  await expect(page.getByRole('button', { name: 'Umorder na' })).toBeVisible();
+});
+
 test('the word of what was added leaves the checkout in reach, and goes with what it may name', async ({
   page,
   sandbox,

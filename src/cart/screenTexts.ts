@@ -20,6 +20,11 @@ export const screenTexts = createTexts({
   ITEM_SMALL: ['item', 'item'],
   ITEMS_SMALL: ['items', 'items'],
   SUCCESSFULLY_ADDED_TO_YOUR_CART: ['ang nasa cart mo na.', 'added to your cart.'],
+  NOT_DELIVERED_NOW: [
+    'Hindi nagde-deliver sa iyo ngayon ang supplier ng mga ito:',
+    "The supplier of these doesn't deliver to you now:",
+  ],
+  REMOVE_FROM_CART: ['Tanggalin sa cart', 'Remove from cart'],
   CARTS_NOT_LOADED: [
     'Hindi makuha ang mga supplier mo. Nandito pa ang laman ng cart mo.',
     "Your suppliers couldn't be loaded. What is in your cart is still there.",

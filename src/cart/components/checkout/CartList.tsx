@@ -1,4 +1,6 @@
+import { useMemo } from 'react';
 import { View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { useScrollScreen } from '@/analytics/viewing/scrollEvents';
 import { screenTexts as texts } from '@/cart/screenTexts';
 import { VerticalRecommendedProducts } from '@/catalog/components/loading/VerticalRecommendedProducts';
@@ -9,6 +11,7 @@ import { customBannerIds } from '@/contract/names/analyticsNames';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import { envConfig } from '@/core/settings/envConfig';
 import type { PayloadChange } from '@/goods/rules/cart/payloads/checkoutPayloads';
+import { myCartSlice } from '@/goods/state/myCartSlice';
 import { useIsPainted } from '@/ui/components/afterFirstPaint';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -16,6 +19,7 @@ import { ViewportTracker } from '@/ui/viewport/ViewportTracker';
 import { TOCCNudgeWrapper } from '@/vouchers/components/checkoutVoucher/TOCCNudgeWrapper';
 import { CartsLoader } from './CartsLoader';
 import { EmptyCartList } from './EmptyCartList';
+import { GoodsWithoutSupplier } from './GoodsWithoutSupplier';
 
 interface CartListProps {
   orderPayload: readonly MerchantOrderPayload[];
@@ -25,8 +29,8 @@ interface CartListProps {
   screenName: string;
 }
 
-/** The last one stands for the carts that an owner has yet to fill: the list around it stays when the first one comes. */
-type Row = MerchantOrderPayload | 'none';
+/** What else stands in the list: the way to a first cart, so that the list stays when that comes, and goods without a supplier. */
+type Row = MerchantOrderPayload | 'none' | 'undelivered';
 const none = ['none'] as const;
 
 /** A block for each supplier in the cart. */
@@ -35,19 +39,29 @@ export const CartList = ({ orderPayload, onPayloadChanged, isCartEmpty, screenNa
   const { runScrollScreen } = useScrollScreen();
   const suppliers = useGetMerchants();
   const isPainted = useIsPainted();
-  const rows: readonly Row[] = isCartEmpty ? none : orderPayload;
+  const cart = useSelector(myCartSlice.selectors.objProductList);
+  const undelivered = useMemo(() => {
+    const ids = suppliers.data && new Set(suppliers.data.map(({ id }) => id));
+    return ids ? Object.values(cart).filter(({ merchant_id }) => !ids.has(merchant_id)) : [];
+  }, [cart, suppliers.data]);
+  const carts: readonly Row[] = undelivered.length ? [...orderPayload, 'undelivered'] : orderPayload;
+  const rows = isCartEmpty ? none : carts;
   return (
     <ViewportTracker style={[styles.list, orderPayload.length > 0 && styles.filled]}>
       <LoadedList
         loaded={suppliers}
         data={rows}
         keyExtractor={keyOf}
-        renderItem={({ item }) =>
-          item === 'none' ? (
-            <View style={styles.none}>
-              <EmptyCartList screenName={screenName} />
-            </View>
-          ) : (
+        renderItem={({ item }) => {
+          if (item === 'undelivered') return <GoodsWithoutSupplier goods={undelivered} />;
+          if (item === 'none') {
+            return (
+              <View style={styles.none}>
+                <EmptyCartList screenName={screenName} />
+              </View>
+            );
+          }
+          return (
             <View>
               <OrderPerMerchantBlock
                 item={item}
@@ -63,8 +77,8 @@ export const CartList = ({ orderPayload, onPayloadChanged, isCartEmpty, screenNa
                 containerStyle={styles.offer}
               />
             </View>
-          )
-        }
+          );
+        }}
         empty={<EmptyCartList screenName={screenName} />}
         failedText={texts.CARTS_NOT_LOADED}
         skeleton={<CartsLoader />}
@@ -86,7 +100,7 @@ export const CartList = ({ orderPayload, onPayloadChanged, isCartEmpty, screenNa
   );
 };
 
-const keyOf = (row: Row) => (row === 'none' ? row : `cart-list-${row.merchant_id}`);
+const keyOf = (row: Row) => (typeof row === 'string' ? row : `cart-list-${row.merchant_id}`);
 
 const useStyles = createStyles((theme) => ({
   list: { flex: 1 },
