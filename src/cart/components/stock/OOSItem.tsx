@@ -30,7 +30,7 @@ export const OOSItem = ({ product, onNotify }: OOSItemProps) => {
       <ZTButton
         label={appStrings.MESSAGE_ME}
         iconComponent={<FAIcon icon={iconNames.MESSAGES} size={18} color={styles.label.color} />}
-        buttonStyles={[styles.button, { width: withLetters(72) }]}
+        buttonStyles={[styles.button, { width: withLetters(84) }]}
         textStyles={styles.label}
         onPress={onNotify}
         accessibilityLabel={`${appStrings.MESSAGE_ME}, ${getProductName(product)}`}
