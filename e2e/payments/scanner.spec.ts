@@ -249,6 +249,23 @@ test('suppliers that are there stay while the others are asked for anew', async 
   await expect(page.getByTestId('pay-suppliers-home-popular-supplier-1')).toBeVisible();
 });
 
+test('after a try that brought no supplier at all, all of them come together', async ({ page, sandbox }) => {
+  for (const list of ['get_all_merchants', 'billers']) await sandbox.trouble(list, 'serverError', { times: 99 });
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=PaySuppliersHome');
+  const again = page.getByTestId('load-again-btn');
+  await expect(again).toBeVisible();
+  await sandbox.endTrouble();
+  await sandbox.trouble('get_all_merchants', 'slow', { wait: 600_000 });
+  await again.tap();
+  await page.waitForTimeout(2500);
+  const biller = page.getByRole('button', { name: 'Kanto Supply' });
+  await expect(biller).toHaveCount(0);
+  await sandbox.endTrouble();
+  await expect(page.getByTestId('pay-suppliers-home-popular-supplier-1')).toBeVisible();
+  await expect(biller).toBeVisible();
+});
+
 test('a supplier who takes his time gets another payment of the same sum only from an owner who has read of the first', async ({
   page,
   sandbox,

@@ -97,7 +97,7 @@ const PaySuppliersHome = ({ route: { name, params }, navigation }: ScreenProps<'
   const isOut = loads.some(({ status }) => status === 'loading');
   // At first all come together: what is there already would go down under a finger. Asked for anew, it stays in sight.
   const [wasShown, setShown] = useState(false);
-  if (!isOut && !wasShown) setShown(true);
+  if (!isOut && !wasShown && loads.some(({ status }) => status === 'loaded')) setShown(true);
   const isLoading = isOut && !wasShown;
   const failed = loads.filter(({ status }) => status === 'failed');
 
