@@ -1,8 +1,10 @@
+import { useEffect } from 'react';
 import { useCheckoutCart } from '@/analytics/events/cart';
 import { click_button } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
 import { setTTIStartTime } from '@/analytics/timing';
 import { useLumoOOSChecker } from '@/cart/components/stock/useLumoOOSChecker';
+import { datesToReport, loadDatesToReport } from '@/cart/requests/datesToReport';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
 import { parseEventParamDeliveryDates } from '@/checkout/rules/dates/cartDates';
 import { purchasePayload } from '@/checkout/rules/order/purchasePayload';
@@ -10,7 +12,6 @@ import { dealChosenFor } from '@/checkout/state/checkoutSlice';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { MerchantRecord } from '@/contract/records/merchant';
-import type { DeliveryDate } from '@/contract/records/order';
 import { navigate } from '@/core/navigation';
 import { read } from '@/core/state/store';
 import { getMinimumOrderAmount, isCheckoutAllowed } from '@/goods/rules/cart/minimumOrder';
@@ -18,8 +19,6 @@ import { getCartVouchers } from '@/goods/rules/deals/evaluation/orderVouchers';
 import { myCartSlice } from '@/goods/state/myCartSlice';
 import { useCartDataPerMerchant } from '@/goods/state/useCartDataPerMerchant';
 import { vouchersSlice } from '@/goods/state/vouchersSlice';
-import { GET_DELIVERY_DATES } from '@/orders/requests/orderDocuments';
-import { useLoaded } from '@/services/requests/useLoaded';
 import { setAllVouchersTTIs } from '@/vouchers/components/setAllVouchersTTIs';
 
 interface SupplierCheckout {
@@ -34,11 +33,9 @@ export const useSupplierCheckout = ({ merchantId, onBelowMinimum }: SupplierChec
   const cart = useCartDataPerMerchant({ merchantId });
   const { runEventCheckoutCart } = useCheckoutCart();
   const isZentaro = merchant.isZentaro === true;
-  // Only the report of the checkout tells of them.
-  const dates = useLoaded<{ response?: readonly DeliveryDate[] | null }>(
-    { query: GET_DELIVERY_DATES, location: 'GET_DELIVERY_DATES' },
-    isZentaro && { merchantId },
-  );
+  useEffect(() => {
+    if (isZentaro) loadDatesToReport(merchantId);
+  }, [merchant]);
   const { amountNoShippingFee: amount, productList } = cart;
   const hasExistingOrder = merchant.with_existing_order === true;
   const storeMinOrderAmount = getMinimumOrderAmount(merchant);
@@ -49,7 +46,7 @@ export const useSupplierCheckout = ({ merchantId, onBelowMinimum }: SupplierChec
       cartData: cart,
       skuAndTocVouchers: read(vouchersSlice.selectors.skuAndTocVouchers),
     });
-    const days = parseEventParamDeliveryDates(dates.data?.response ?? [], cart.amount, cart.minimumOrder);
+    const days = parseEventParamDeliveryDates(datesToReport(merchantId), cart.amount, cart.minimumOrder);
     const product_ids = Object.values(cart.product_id);
     runEventCheckoutCart(
       {
