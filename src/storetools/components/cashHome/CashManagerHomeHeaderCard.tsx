@@ -76,11 +76,10 @@ export const CashManagerHomeHeaderCard = ({ screenName }: { screenName: string }
               '—'
             )}
           </Text>
-          {updatedAt ? (
-            <Text style={styles.updated}>
-              {texts.UPDATED} {formatDate(updatedAt, dateFormats.MMMDDyyyyhhmma)}
-            </Text>
-          ) : null}
+          {/* Its line is there before it: what stands below would move. */}
+          <Text style={styles.updated}>
+            {updatedAt ? `${texts.UPDATED} ${formatDate(updatedAt, dateFormats.MMMDDyyyyhhmma)}` : ' '}
+          </Text>
         </View>
         <ZTButton
           label={texts.UPDATE_CASH}
