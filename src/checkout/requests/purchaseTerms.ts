@@ -30,7 +30,9 @@ const partsOf = (purchase: PaymentInProgress) => {
 const creditOptionNow = (chosen: Partial<CreditService>) => {
   const { credit_service_option_id: id } = chosen;
   const known = read(creditServicesSlice.selectors.creditServices);
-  return { ...chosen, ...known.find((option) => String(option.credit_service_option_id) === String(id)) };
+  const now = known.find((option) => String(option.credit_service_option_id) === String(id));
+  // Laid over the old one, a fee that has ended would stay.
+  return now ? { ...now, expected_billing_date: chosen.expected_billing_date } : chosen;
 };
 
 const askCreditFee = async () => {
@@ -42,7 +44,10 @@ const askCreditFee = async () => {
 const askCardFee = async () => {
   const { merchantId: merchantID = '', amountInfo } = currentPurchase();
   const profiles = await getPaymentMethods({ merchantID, amount: amountInfo?.totalAmount ?? 0 });
-  const now = (known?: PaymentProfile | null) => known && { ...known, ...profiles.find(({ id }) => id === known.id) };
+  const now = (known?: PaymentProfile | null) => {
+    const profile = profiles.find(({ id }) => id === known?.id);
+    return profile ? { ...profile, paymentPromoOption: known?.paymentPromoOption } : known;
+  };
   const { selectedPayment: payment } = currentPurchase();
   // It may have been paid, and forgotten, meanwhile.
   if (!payment) return;

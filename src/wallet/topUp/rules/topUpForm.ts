@@ -29,7 +29,7 @@ export const asOffered = <W extends TopUpWay>(way: W, { topUpList, banks }: Offe
   const { provider, bankInfo } = way;
   if (!provider) {
     const bank = banks?.find(({ channel_code }) => channel_code === (bankInfo as TopUpBank | undefined)?.channel_code);
-    return bank ? { ...way, bankInfo: { ...bankInfo, ...bank, bank: { ...termsOf(way).bank, ...bank.bank } } } : way;
+    return bank ? { ...way, bankInfo: { ...bank, bank: { ...termsOf(way).bank, ...bank.bank } } } : way;
   }
   const isSame = ({ heading, provider_source_id }: TopUpOption) =>
     heading === provider.heading && [undefined, provider_source_id].includes(provider.provider_source_id);
