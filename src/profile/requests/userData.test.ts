@@ -34,6 +34,12 @@ test('a failure ends the loading state and keeps what is known', async () => {
   expect(UserContext.get()).toMatchObject({ profileDetails: { points: 5 }, fetchingProfile: false });
 });
 
+test('after an answer without coins, those of before are not taken for the new ones', async () => {
+  UserContext.update({ profileDetails: { points: 5 } });
+  send.mockResolvedValueOnce({ response: {} }).mockResolvedValueOnce({ response: { points: 9 } });
+  expect([await coinsChanged(), await coinsChanged()]).toEqual([false, true]);
+});
+
 test('coins that were asked for before a payment never show after it', async () => {
   let answerLate = (_: object) => {};
   send.mockImplementationOnce(

@@ -25,12 +25,13 @@ const loader = (query: string, location: string) => {
   const load = async () => {
     const changesBefore = changes;
     const { response } = await runOperation<Answer>({ query, location });
-    if (!response) return;
+    if (!response) return false;
     const { points: _, ...others } = response;
     const news: Partial<ProfileDetails> = changes === changesBefore ? response : others;
     const { profileDetails } = UserContext.get();
     const isNew = (Object.keys(news) as (keyof ProfileDetails)[]).some((key) => news[key] !== profileDetails[key]);
     if (isNew) UserContext.update({ profileDetails: { ...profileDetails, ...news } });
+    return news.points !== undefined;
   };
 
   return () => {
@@ -41,10 +42,7 @@ const loader = (query: string, location: string) => {
       changes,
       // A failure is reported by the request; the screens go on with what they have.
       done: load()
-        .then(
-          () => true,
-          () => false,
-        )
+        .catch(() => false)
         .finally(() => {
           if (out === run) out = undefined;
         }),
