@@ -43,16 +43,9 @@ const askRiderInStore = () => getTermsAfterMissedRider().catch((): CollectionTer
 const askDay = async (date = '', isWithGoods = true): Promise<CollectionTerms> => {
   const { visit_dates = [] } = await getScheduledCollectionDates();
   const day = visit_dates.find((one) => one.date === date && one.has_scheduled_delivery === isWithGoods);
-  if (!day) return {};
-  const { minimum_amount, maximum_amount, fee_value = 0, fee_type, charge_type } = day;
-  // Limits that it doesn't name are the usual ones.
-  return {
-    fee_value,
-    fee_type,
-    charge_type,
-    ...(minimum_amount && { minimum_amount }),
-    ...(maximum_amount && { maximum_amount }),
-  };
+  const { minimum_amount, maximum_amount, ...fee } = day ?? {};
+  // What it doesn't name is as usual.
+  return { ...fee, ...(minimum_amount && { minimum_amount }), ...(maximum_amount && { maximum_amount }) };
 };
 
 /** How much cash a rider is to collect: on a chosen day, or here and now, by the code that they show. */

@@ -20,7 +20,7 @@ import { OptionLogo } from '@/wallet/components/rows/OptionLogo';
 import { OptionRow } from '@/wallet/components/rows/OptionRow';
 import type { TopUpItem } from '@/wallet/rules/topUpOptions';
 import { walletTestIds } from '@/wallet/testIds';
-import { type ListedItem, unifyTopUpOptionsData } from '@/wallet/topUp/rules/topUpItems';
+import { isAccount, type ListedItem, unifyTopUpOptionsData } from '@/wallet/topUp/rules/topUpItems';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
 interface DisplayTopUpOptionsProps {
@@ -52,7 +52,7 @@ export const DisplayTopUpOptions = ({
   const draw = (item: ListedItem, position: number, isFirst: boolean) => {
     const { heading, subheading, image, isExpired, bank } = unifyTopUpOptionsData(item, providerBanks);
     const divided = isFirst ? null : styles.divided;
-    if ('account_info' in item) {
+    if (isAccount(item)) {
       const { RELINK_BANK, ACTIVE_LINKED_BANK } = walletTestIds.BANK_TOPUP;
       if (item.status === BANK_ACCOUNT_STATES.PENDING) {
         return (

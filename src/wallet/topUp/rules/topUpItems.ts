@@ -16,9 +16,12 @@ interface Row {
   bank?: Partial<ProviderBank>;
 }
 
+/** By its bank: what the account says of itself may be missing. */
+export const isAccount = (item: ListedItem): item is LinkedBankAccount => 'xendit_source_id' in item;
+
 /** What a row says, whatever it stands for. */
 export const unifyTopUpOptionsData = (item: ListedItem, providerBanks: readonly ProviderBank[]): Row => {
-  if (!('account_info' in item)) {
+  if (!isAccount(item)) {
     const { heading = '', subheading = '', image_source, imageSource } = item;
     return { heading, subheading, image: image_source || imageSource || '', isExpired: false };
   }
