@@ -6,7 +6,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { dispatch, read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
-import { recordFault } from '@/services/requests/requestFailure';
+import { answered, recordFault } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { TopUpData } from '@/wallet/rules/topUpData';
 import { getTopUpOptions, getVisibleTopUpOptions, toStoredCategories } from '@/wallet/rules/topUpOptions';
@@ -34,15 +34,14 @@ const saveBuiltIn = () => {
   if (isEmpty(read(topupListSlice.selectors.rechargeTypes))) save({ topup_categories: TopUpData });
 };
 
-/** Loads the ways to top up. It throws when that fails, so that whoever asked can do so again. */
+/** Loads the ways to top up. It throws when none come: those that are built in have no fee to go by. */
 export const getTopUp = async () => {
   try {
     const { data } = await sendSignedIn<TopUpList | null>({
       baseURL: envConfig.WALLETS_TOPUP_API_BASE_URL,
       path: restPaths.TOKARA_WALLET.GET_TOPUP_CATEGORIES,
     });
-    if (isEmpty(data)) saveBuiltIn();
-    else save(data ?? {});
+    save(answered(isEmpty(data) ? null : data));
   } catch (failure) {
     saveBuiltIn();
     throw failure;
