@@ -58,7 +58,7 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
   const [amount, setAmount] = useDraft(`rider top-up ${pending?.id ?? date ?? ''}`, '');
   const asked = useTerms(() => (isAdHoc ? askRiderInStore() : askDay(date, has_scheduled_delivery)));
   const usual = termsOfType(rechargeType, chargingType);
-  const terms: CollectionTerms = isEmpty(asked.data) ? usual : { ...usual, ...asked.data };
+  const terms: CollectionTerms = { ...usual, ...asked.data };
   const [notice, setNotice] = useState('');
   /** One request has one name until its end is known, so that the rider comes once. */
   const open = useRef<TopUpRequest>(undefined);
