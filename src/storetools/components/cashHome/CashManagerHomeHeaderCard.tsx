@@ -44,6 +44,7 @@ export const CashManagerHomeHeaderCard = ({ screenName }: { screenName: string }
   const isKnown = useShared(CashManagerContext, ({ isCashKnown }) => isCashKnown);
   const isLoading = useShared(CashManagerContext, ({ cashOnHandLoading }) => cashOnHandLoading);
   const [pesos, centavos] = getFormattedPesos(cash).split('.');
+  const isShown = isKnown || cash;
 
   const updateCash = () => {
     report(ButtonNames.CashManager.UPDATE_CASH, screenName);
@@ -67,16 +68,10 @@ export const CashManagerHomeHeaderCard = ({ screenName }: { screenName: string }
             maxFontSizeMultiplier={1.3}
             {...getID(prefix + CASH_AMOUNT_TXT)}
           >
-            {isKnown || cash ? (
-              <>
-                {pesos}
-                <Text style={styles.centavos}>.{centavos}</Text>
-              </>
-            ) : (
-              '—'
-            )}
+            {isShown ? pesos : '—'}
+            <Text style={styles.centavos}>{isShown ? `.${centavos}` : ' '}</Text>
           </Text>
-          {/* Its line is there before it: what stands below would move. */}
+          {/* Its line is there before it, as that of the centavos: what stands below would move. */}
           <Text style={styles.updated}>
             {updatedAt ? `${texts.UPDATED} ${formatDate(updatedAt, dateFormats.MMMDDyyyyhhmma)}` : ' '}
           </Text>
