@@ -4,9 +4,12 @@ import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { topupListSlice } from '@/wallet/state/topupListSlice';
 import { getTopUp } from './topUpList';
 
-test('an answer without ways to top up has failed: the built-in ones show, but nobody knows their fees', async () => {
-  connectSlices(topupListSlice);
-  fakeBackEnd(() => ({ body: { data: {} } }));
-  await expect(getTopUp()).rejects.toThrow();
-  expect(read(topupListSlice.selectors.topUpList)).not.toEqual([]);
-});
+test.each([{}, { topup_categories: [] }])(
+  'an answer without ways to top up has failed: the built-in ones show, but nobody knows their fees',
+  async (data) => {
+    connectSlices(topupListSlice);
+    fakeBackEnd(() => ({ body: { data } }));
+    await expect(getTopUp()).rejects.toThrow();
+    expect(read(topupListSlice.selectors.topUpList)).not.toEqual([]);
+  },
+);

@@ -41,7 +41,7 @@ export const getTopUp = async () => {
       baseURL: envConfig.WALLETS_TOPUP_API_BASE_URL,
       path: restPaths.TOKARA_WALLET.GET_TOPUP_CATEGORIES,
     });
-    save(answered(isEmpty(data) ? null : data));
+    save(answered(data?.topup_categories?.length ? data : null));
   } catch (failure) {
     saveBuiltIn();
     throw failure;

@@ -85,9 +85,7 @@ const BrivoWalletTopupMethods = ({ route: { params }, navigation }: ScreenProps<
     const accounts = (banks.data && linked.data?.accounts) ?? [];
     return [rightAway, { title: texts.MY_BANKS, data: accounts, isLate: areBanksLate }, ...others];
   }, [topUpList, store_type, linked.data, banks.data, areBanksLate]);
-  const missing = [ways, linked, banks].filter(
-    (one) => one.status === 'failed' || (one === ways && one.status === 'loaded' && !sections.length),
-  );
+  const missing = [ways, linked, banks].filter(({ status }) => status === 'failed');
 
   const openGroup = (item: TopUpItem) => {
     const selectedTopUp = item as TopUpOption;
