@@ -1,4 +1,5 @@
 import { act, render } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 import { isPhoneKnown, keepDeviceBlock, keepMpinProof } from '@/auth/state/phoneStanding';
 import { keyValueStore } from '@/core/keyValueStore';
 import { gateNow, sessionOperations, useAuthContext, useGate } from '@/core/session';
@@ -151,6 +152,35 @@ test.each<[string, Said | undefined, string, Said, string]>([
     expect(requests.filter(({ name }) => name === 'getDeviceStatus')).toHaveLength(1);
   },
 );
+
+test.each<[string, Said, string, Said, string]>([
+  ['an owner in good standing who is held since', fine, 'open, code', held, 'held, code'],
+  ['one whose phone is blocked since', fine, 'open, code', blocked, 'blocked, code'],
+  ['a held one who is free again', held, 'held, code', fine, 'open, code'],
+  ['a blocked one who is free again', blocked, 'blocked, code', fine, 'open, code'],
+])('%s hears of it on coming back to an app that was left open', async (_, before, first, now, then) => {
+  const listeners = new Set<(state: AppStateStatus) => void>();
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    listeners.add(listener);
+    return { remove: () => listeners.delete(listener) } as never;
+  });
+  services(before);
+  start();
+  await pass(6);
+  const requests = services(now);
+  for (const [minutesLater, expected] of [
+    [10, first],
+    [10, then],
+  ] as const) {
+    jest.setSystemTime(Date.now() + minutesLater * minute);
+    await act(async () => {
+      for (const hear of listeners) hear('active');
+    });
+    await pass(2);
+    expect(standing()).toBe(expected);
+  }
+  expect(requests.filter(({ name }) => name === 'getDeviceStatus')).toHaveLength(1);
+});
 
 test('a question that fails over a good connection is asked again after a pause', async () => {
   await startBefore(fine, 20);

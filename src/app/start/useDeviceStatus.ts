@@ -24,7 +24,7 @@ export const useDeviceStatus = () => {
     },
     onFailed: goOnWithout,
   });
-  const question = useQuestion(getDeviceStatus);
+  const question = useQuestion(getDeviceStatus, isDeviceStatusDue);
   useLayoutEffect(() => {
     sessionOperations.learn({ isBlocked: isPhoneBlocked() });
     if (isDeviceStatusDue()) question.ask();

@@ -33,7 +33,7 @@ export const useMpinCheck = () => {
     },
     onError: fail,
   });
-  const question = useQuestion(callGetMpinStatus);
+  const question = useQuestion(callGetMpinStatus, () => !isPhoneBlocked() && isMpinStatusDue());
 
   useLayoutEffect(() => {
     if (isPhoneBlocked()) return say('held');

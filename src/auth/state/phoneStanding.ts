@@ -65,7 +65,7 @@ export const keepDeviceStatus = (answer: DeviceStatus, question: Question) => {
   ]);
 };
 
-/** Keeps what the check of an MPIN says of this phone. Whether a block still holds is asked at the next start. */
+/** Keeps what the check of an MPIN says of this phone. Whether a block still holds is asked when the owner comes back. */
 export const keepDeviceBlock = (block: DeviceBlock) => {
   if (block.blocked === undefined) return;
   keyValueStore.set(IS_DEVICE_BLOCKED, JSON.stringify(block));
@@ -117,7 +117,7 @@ export const keepMpinProof = () => {
   sessionOperations.setMPINVerified(true);
 };
 
-/** A call will follow. Until then the device counts as unproved, unless the server says otherwise at the next start. */
+/** A call will follow. Until then the device counts as unproved, unless the server says otherwise. */
 export const awaitMpinReset = () =>
   keyValueStore.multiSet([statusAlone(DEVICE_VERIFICATION_PENDING), [MPIN_TIMESTAMP, '']]);
 
