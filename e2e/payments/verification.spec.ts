@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import { openOver } from '../support/everyScreen';
+import { comeToRest } from '../support/lookFirst';
 import { pressKeys } from '../support/pressKeys';
 import type { Sandbox } from '../support/sandbox';
 import { startSignedIn } from '../support/startSignedIn';
@@ -161,11 +163,20 @@ test('an owner who has forgotten the MPIN sets a new one, and proves the same pa
 
 const dante = 'dante.walangpin';
 
-test('an owner without a 4-digit password may create one another time', async ({ page, sandbox }) => {
+test('an owner without a 4-digit password may create one another time, and is asked once', async ({
+  page,
+  sandbox,
+}) => {
   await startSignedIn(page, sandbox, dante);
-  await page.getByTestId('mpin-setup-later-btn').click();
-  await expect(page.getByTestId('mpin-setup-later-btn')).toBeHidden();
+  const later = page.getByTestId('mpin-setup-later-btn');
+  await later.click();
+  await expect(later).toBeHidden();
   expect(await sandbox.requests('skip_mpin_setup_reminder')).toHaveLength(1);
+  // While this list is open, nothing asks.
+  await openOver(page, 'UpgradeProfile');
+  await page.getByTestId('requirements-leave-btn').click();
+  await comeToRest(page);
+  await expect(later).toBeHidden();
 });
 
 test('an owner who creates a 4-digit password proves who it is first, and goes on as before', async ({

@@ -20,10 +20,16 @@ const { primaryCTA, secondaryCTA } = REMIND_MPIN_SETUP_BOTTOMSHEET_DATA;
 const reportPress = (label: string) =>
   click_button({ parameters: { 'Button Name': label, current_screen_name: screenHistory().currentScreen } });
 
-/** Asks an owner to create a 4-digit password, now or later. */
-export const MpinSetupInvitation = () => {
+interface MpinSetupInvitationProps {
+  /** Something else comes first. */
+  isHeldBack: boolean;
+}
+
+/** Asks an owner once to create a 4-digit password, now or later. */
+export const MpinSetupInvitation = ({ isHeldBack }: MpinSetupInvitationProps) => {
   const styles = useStyles();
-  const [isVisible, setVisible] = useState(true);
+  const [isOpen, setOpen] = useState(true);
+  const isVisible = isOpen && !isHeldBack;
   const currentScreen = useSelector(screensHistorySlice.selectors.currentScreen);
   const { setUpMpin, renderBottomSheets } = useMpinSetup();
   const { callSkipMPINSetupReminder } = useSkipMPINSetupReminder();
@@ -35,12 +41,12 @@ export const MpinSetupInvitation = () => {
 
   const create = () => {
     reportPress(primaryCTA.label);
-    setVisible(false);
+    setOpen(false);
     setUpMpin();
   };
   const skip = () => {
     reportPress(secondaryCTA.eventName);
-    setVisible(false);
+    setOpen(false);
     callSkipMPINSetupReminder();
   };
 
@@ -50,7 +56,7 @@ export const MpinSetupInvitation = () => {
         isVisible={isVisible}
         animationType="slide"
         onCloseModal={null}
-        onRequestClose={() => setVisible(false)}
+        onRequestClose={() => setOpen(false)}
         wrapperStyles={styles.window}
       >
         <View style={styles.card}>

@@ -11,7 +11,7 @@ export const RemindMPINSetupBottomSheet = () => {
   useSelector(screensHistorySlice.selectors.currentScreen);
   const open = signedInContainer()?.getRootState()?.routes ?? [];
   const isGreeted = open.some(({ name }) => name === 'UpgradeProfile');
-  const [Invitation, setInvitation] = useState<ComponentType>();
+  const [Invitation, setInvitation] = useState<ComponentType<{ isHeldBack: boolean }>>();
   const { callShowMPINSetupReminder } = useShowMPINSetupReminder({
     onCompleted: async (isDue) => {
       if (!isDue) return;
@@ -23,5 +23,5 @@ export const RemindMPINSetupBottomSheet = () => {
     if (envConfig.VIEW_VERIFICATION_METHODS) callShowMPINSetupReminder();
   }, []);
   // One thing at a time: what a new store is greeted with comes first.
-  return Invitation && !isGreeted ? <Invitation /> : null;
+  return Invitation && <Invitation isHeldBack={isGreeted} />;
 };
