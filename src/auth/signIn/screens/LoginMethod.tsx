@@ -29,6 +29,7 @@ import type { ScreenProps } from '@/core/feature';
 import { useAuthContext } from '@/core/session';
 import { dispatch } from '@/core/state/store';
 import { formatMobileNumber3Parts } from '@/core/values/mobileNumbers';
+import { exitApp } from '@/platform/device/backButton';
 import { ZTTextActionButton } from '@/ui/buttons/ZTTextActionButton';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
@@ -122,7 +123,8 @@ const LoginMethod = ({ route, navigation }: ScreenProps<'LoginMethod'>) => {
       <LoadingModal
         show={isSendingCode}
         message={authTexts.REQUESTING_OTP_PLEASE_WAIT}
-        onCloseModal={navigation.goBack}
+        // Whose sign-in has ended begins here: back leaves the app.
+        onCloseModal={navigation.canGoBack() ? navigation.goBack : exitApp}
       />
     </AuthFrame>
   );
