@@ -38,7 +38,7 @@ export const Display = () => {
             title="Kapehan 3-in-1 Original"
             message="Naidagdag sa order mo"
             onClose={() => setIsShown(false)}
-            containerStyle={{ top: 0 }}
+            containerStyle={{ bottom: 0 }}
           />
           <ZTFlashMessage
             show={isShown}
