@@ -24,8 +24,8 @@ export const tierTexts = createTexts({
 
   UPGRADE_YOUR_ACCOUNT_TO_SILVER: ['I-upgrade ang account mo sa Silver', 'Upgrade your account to Silver'],
   UNLOCK_SILVER_FEATURES: [
-    'Puwede ka nang mag-alok ng load, cash-in at QR Ph.',
-    'You can then offer load, cash-in and QR Ph.',
+    'Puwede ka nang mag-alok ng load, cash-in at QR\u00a0Ph.',
+    'You can then offer load, cash-in and QR\u00a0Ph.',
   ],
   UPGRADE_TO_SILVER_2: ['Mag-upgrade sa Silver', 'Upgrade to Silver'],
 

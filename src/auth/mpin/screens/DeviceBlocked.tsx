@@ -33,7 +33,7 @@ const DeviceBlocked = ({ route }: ScreenProps<'DeviceBlocked'>) => {
       {reason || mpinTexts.PARA_SA_SECURITY_NG_IYONG_ACCOUNT}
       {hours > 0 && `\n${mpinTexts.CAN_TRY_AGAIN_IN} `}
       {hours > 0 && <Strong isFigure>{texts.HOURS(hours)}</Strong>}
-      {hours > 0 && (until ? ` (${until}).` : '.')}
+      {hours > 0 && (until ? ` (${until.replaceAll(' ', '\u00a0')}).` : '.')}
     </Text>
   );
 
