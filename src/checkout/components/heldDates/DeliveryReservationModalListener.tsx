@@ -11,7 +11,7 @@ import {
   DELDATE_RESERVE_ALLOWED_SCREENS,
   DELDATE_URGENT_MARK_ALLOWED_SCREENS,
 } from '@/goods/rules/deliveryDateConstants';
-import { removeReservedDeliveryDate } from '@/goods/state/myCartSlice';
+import { myCartSlice, removeReservedDeliveryDate } from '@/goods/state/myCartSlice';
 import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { DeliveryDateReservationUrgentModal } from './DeliveryDateReservationUrgentModal';
 import { DeliveryReservationExpiredModal } from './DeliveryReservationExpiredModal';
@@ -27,6 +27,8 @@ const {
 /** Dates can be reserved while that is switched on and no checkout voucher asks for an order of its own. */
 export const DeliveryReservationModalListenerWrapper = () => {
   const isDoneFetching = useSelector(vouchersSlice.selectors.isDoneFetching);
+  // Until the cart is there, nobody knows whether it has earned a voucher.
+  const isCartLoading = useSelector(myCartSlice.selectors.isCartLoading);
   const hasVoucher = useSelector(vouchersSlice.selectors.activeTOCCheckoutVoucher) !== null;
   const [isOn, setOn] = useState(false);
   const [isPossible] = useState(() => isFlagEnabled(featureFlagKeys.IS_RESERVATION_MODEL_ENABLED));
@@ -34,8 +36,8 @@ export const DeliveryReservationModalListenerWrapper = () => {
     if (!isPossible || hasVoucher) {
       dispatch(removeReservedDeliveryDate());
       setOn(false);
-    } else if (isDoneFetching) setOn(true);
-  }, [isPossible, hasVoucher, isDoneFetching]);
+    } else if (isDoneFetching && !isCartLoading) setOn(true);
+  }, [isPossible, hasVoucher, isDoneFetching, isCartLoading]);
   return isOn ? <DeliveryReservationModalListener /> : null;
 };
 
