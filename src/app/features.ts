@@ -23,7 +23,10 @@ import { wallet } from '@/wallet/feature';
 import { kitScreens } from './kitScreens';
 import { testPayment } from './testPayment';
 
-/** Everything the app is made of, in order: a feature imports from those before it. A test holds that. */
+/**
+ * Everything the app is made of, in order: a feature imports from those before it. A test holds that. Nothing else may
+ * hang on it: what one finds out after the start, another waits for.
+ */
 export const features: readonly Feature[] = [
   profile,
   goods,

@@ -10,7 +10,7 @@ export type SlotName = keyof Slots & string;
 
 /**
  * The calls of a signed-in start, in their order. Each handles its own failure. Those of the first block load what
- * owners order; the first six run only for stores that may order.
+ * owners order; from `getMerchants` to `getCustomList` they run only for stores that may order.
  */
 export interface StartUpSteps {
   /** Looks up how an order stands whose end is unknown. */

@@ -30,7 +30,10 @@ export const connectTabs = (App: RouteTable[string]) => {
 
 const isTab = (name: string) => name in (stacks.App ?? {});
 
-/** The routes to pass from the top of the signed-in app down to `name`; the shortest way wins. */
+/**
+ * The routes to pass from the top of the signed-in app down to `name`; the shortest way wins. For a name that several
+ * stacks have, whoever comes from outside of them says which one.
+ */
 const wayTo = (name: string) => {
   const seen = new Set(['SignedIn']);
   let level = [{ stack: 'SignedIn', way: [] as string[] }];

@@ -122,6 +122,10 @@ describe('a link from outside', () => {
     expect(shown()).toBe('MyRewards');
     await act(async () => signedInContainer()?.goBack());
     expect(shown()).toBe('ContactUs');
+    // Whoever taps it again later wants it again.
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5000);
+    await act(async () => openFromOutside(outside('rewards')));
+    expect(shown()).toBe('MyRewards');
   });
 
   test('of the own domain opens the place that it was shared for, each time, and counts for what follows', async () => {

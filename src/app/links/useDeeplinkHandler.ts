@@ -18,6 +18,9 @@ interface OutsideLink {
   initaiteKYC?: () => void;
 }
 
+/** In milliseconds: a link that is tapped again later is meant again. */
+const doubleTap = 1000;
+
 /** Opens what a link from outside names. One that names nothing opens the home. */
 export const handleURL = ({ url, initaiteKYC = () => {} }: OutsideLink) => {
   const parsed = parseURL(url);
@@ -30,15 +33,16 @@ export const handleURL = ({ url, initaiteKYC = () => {} }: OutsideLink) => {
 /** Follows the links that the system hands to the app: the one that has started it, and those opened since. */
 export const useDeeplinkHandler = () => {
   const { onInitiateKYC } = useInitiateKYC();
-  const lastLink = useRef('');
+  const last = useRef({ url: '', at: 0 });
 
   useEffect(() => {
     const follow = (url: string | null) => {
       if (!url) return;
       noteLink(url);
       if (isOwnLink(url)) return redirect({ redirect_to: url });
-      if (url === lastLink.current) return;
-      lastLink.current = url;
+      const isRepeated = url === last.current.url && Date.now() - last.current.at < doubleTap;
+      last.current = { url, at: Date.now() };
+      if (isRepeated) return;
       fetchLinkCommands().catch(() => {});
       whenFrameReady(() => handleURL({ url, initaiteKYC: onInitiateKYC }));
     };
