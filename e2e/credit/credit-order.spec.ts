@@ -47,6 +47,16 @@ test('an order in four parts is placed once, though its button is tapped twice a
   await expect(page.getByText('₱1,014.55')).toBeVisible();
 });
 
+test('an order in parts is placed from its plan where nothing is left to see: its delivery is free', async ({
+  page,
+  sandbox,
+}) => {
+  await openWaysToPay(page, sandbox, { '1101000': 140 });
+  await choosePayment(page, 5);
+  await page.getByTestId('use-installment-btn').tap();
+  await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
+});
+
 test('an order on credit that may have been placed is not told as unsent when its fee cannot be had', async ({
   page,
   sandbox,

@@ -63,6 +63,14 @@ const LedraInstallmentSummary = ({ navigation }: ScreenProps<'LedraInstallmentSu
   const payNow = isOrder ? paymentTexts.PLACE_ORDER : paymentTexts.PAY_SUM(getFormattedPesos(due));
   const use = (terms: Terms) => {
     if (!navigation.isFocused()) return;
+    changePurchase({
+      amountInfo: isOrder ? { totalAmount: amount, modeValue: amount } : amountInfo,
+      installmentInfo: {
+        installmentSchedule,
+        installmentAmount,
+        isFirstPaymentOnDelivery: Boolean(selectedCreditOption?.is_first_payment_on_delivery),
+      },
+    });
     // The order may have come to another sum since this one was drawn: its last look has it.
     const figures = currentOrder()?.figures;
     const isOrderShown = !hasMoreToSee && figures?.total === due;
@@ -74,11 +82,6 @@ const LedraInstallmentSummary = ({ navigation }: ScreenProps<'LedraInstallmentSu
         'Amount Due': amount,
         current_screen_name: screenName,
       },
-    });
-    const isFirstPaymentOnDelivery = Boolean(selectedCreditOption?.is_first_payment_on_delivery);
-    changePurchase({
-      amountInfo: isOrder ? { totalAmount: amount, modeValue: amount } : amountInfo,
-      installmentInfo: { installmentSchedule, installmentAmount, isFirstPaymentOnDelivery },
     });
     if (isOrder && isOrderShown) placing.handleConfirmPaymentPressed({ ...figures, terms });
     else if (isOrder) navigation.navigate('OrderPayment');
