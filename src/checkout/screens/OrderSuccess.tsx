@@ -22,7 +22,6 @@ import { remainingCarts } from '@/goods/rules/cart/remainingCarts';
 import { isZentaroFulFillment } from '@/goods/rules/merchants/merchantHelpers';
 import { DataContext } from '@/goods/state/dataContext';
 import { myCartSlice } from '@/goods/state/myCartSlice';
-import { CompletedMission } from '@/rewards/components/CompletedMission';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
@@ -92,7 +91,6 @@ const OrderSuccess = ({ route: { params: order } }: ScreenProps<'OrderSuccess'>)
         <NextActionNudgeMultiOrderSuccess orderPayload={order.orderPayload} response={order.response} />
       )}
       {order.productsInOrder && <NextActionNudgeOrderSuccess order={order} />}
-      <CompletedMission />
       <NextStep topUp={topUp} hasRider={Boolean(riderDate(order))} />
       {banner && !order.orderPayload && (
         <EServicesBanner banner={banner} onPress={continueBuying} isHeld={topUp.hasBegun} />

@@ -57,3 +57,8 @@ export const missionsChanged = () => {
   dispatch(forgetCompletedMission());
   load(true).catch(recordFault);
 };
+
+/** Ends when that is known, or can't be had. */
+export const missionsSettled = async () => {
+  await latest?.catch(() => {});
+};

@@ -1,18 +1,22 @@
+import { View } from 'react-native';
 import { ShipperTopUpOffer } from '@/checkout/components/topUp/ShipperTopUpOffer';
 import { TokaraInput } from '@/checkout/components/topUp/TokaraInput';
 import type { ShipperTopUp } from '@/checkout/components/topUp/useShipperTopUp';
-import { useGetNextActionNudge } from '@/checkout/requests/useGetNextActionNudge';
+import { type Nudge, useGetNextActionNudge } from '@/checkout/requests/useGetNextActionNudge';
 import { screenNames } from '@/contract/names/screenNames';
 import { NextActionNudge } from '@/messages/components/nudge/NextActionNudge';
-import { ZTRectContentLoader } from '@/ui/loaders/ZTRectContentLoader';
+import { CompletedMission } from '@/rewards/components/CompletedMission';
+import { missionsSettled } from '@/rewards/requests/missions';
+import { useLoad } from '@/services/requests/useLoad';
+import { KeptRoom } from '@/ui/loaders/KeptRoom';
 
-const NextActionNudgeSkeletonLoader = () => <ZTRectContentLoader totalItems={1} itemHeight={72} borderRadius={12} />;
+interface NextStepProps {
+  topUp: ShipperTopUp;
+  hasRider: boolean;
+}
 
-/** After an order, what its owner may do next: what the maker proposes, and coins for cash that the rider collects. */
-export const NextStep = ({ topUp, hasRider }: { topUp: ShipperTopUp; hasRider: boolean }) => {
-  const { nextActionNudge, loadingNextAction } = useGetNextActionNudge(screenNames.OrderCompleteActivity);
-  if (loadingNextAction) return <NextActionNudgeSkeletonLoader />;
-  const { other_variables: settings = {}, ...nudge } = nextActionNudge;
+const Proposal = ({ topUp, hasRider, nudge }: NextStepProps & { nudge: Nudge }) => {
+  const { other_variables: settings = {}, ...tool } = nudge;
   if (settings.next_action_nudge_type === 'TOKARA_TOP_UP') {
     return topUp.isMade || !hasRider ? null : (
       <TokaraInput
@@ -20,7 +24,7 @@ export const NextStep = ({ topUp, hasRider }: { topUp: ShipperTopUp; hasRider: b
         onRequestTopUp={topUp.onRequestTopUp}
         onFocus={topUp.begin}
         isLoading={topUp.isRequesting}
-        nextActionNudge={nudge}
+        nextActionNudge={tool}
       />
     );
   }
@@ -32,7 +36,7 @@ export const NextStep = ({ topUp, hasRider }: { topUp: ShipperTopUp; hasRider: b
             ...settings,
             next_action_nudge_with_auto_redirect: settings.next_action_nudge_with_auto_redirect && !topUp.hasBegun,
           }}
-          nextActionNudgeObject={nudge}
+          nextActionNudgeObject={tool}
           screenName={screenNames.OrderCompleteActivity}
         />
       )}
@@ -40,3 +44,22 @@ export const NextStep = ({ topUp, hasRider }: { topUp: ShipperTopUp; hasRider: b
     </>
   );
 };
+
+/**
+ * After an order, what it has completed, and what its owner may do next: what the maker proposes, and coins for cash that
+ * the rider collects. It shows all at once, so that nothing moves under a finger.
+ */
+export const NextStep = (props: NextStepProps) => {
+  const { nextActionNudge, loadingNextAction } = useGetNextActionNudge(screenNames.OrderCompleteActivity);
+  const missions = useLoad(missionsSettled);
+  return (
+    <KeptRoom name="after an order" isLate={loadingNextAction || missions.status === 'loading'} usualHeight={72}>
+      <View style={styles.parts}>
+        <CompletedMission />
+        <Proposal {...props} nudge={nextActionNudge} />
+      </View>
+    </KeptRoom>
+  );
+};
+
+const styles = { parts: { gap: 8 } };
