@@ -77,7 +77,12 @@ const moveTo = (move: Move, destination: Destination, isReachable: (name: string
   if (move !== 'NAVIGATE' && (found.name !== 'App' || destination.name === 'App'))
     return { type: move, payload: found };
   const params = isLinkFollowed && found.name !== 'App' ? closingNone(found.params) : found.params;
-  return moveInOpenTab(found) ?? { type: 'NAVIGATE', payload: { ...found, params, pop: true, isLink: isLinkFollowed } };
+  return (
+    moveInOpenTab(found) ?? {
+      type: 'NAVIGATE',
+      payload: { ...found, params, pop: !isLinkFollowed, isLink: isLinkFollowed },
+    }
+  );
 };
 
 const reachableOnScreen = (container: Container) => (name: string) => {

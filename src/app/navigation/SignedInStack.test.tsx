@@ -115,6 +115,17 @@ describe('navigate', () => {
       'App Cart > OrderHome OrderDelivery OrderHome',
     ],
     [
+      'goes back from such carts to the payment that they cover, and not through its order',
+      [
+        () => navigate('Cart'),
+        () => navigate('OrderDelivery'),
+        () => navigate('PaymentDetailsStack', { screen: 'PaymentDetails' }),
+        () => followLink(() => navigate('Cart', { screen: 'OrderHome' })),
+        goBack,
+      ],
+      'App Cart PaymentDetailsStack > PaymentDetails',
+    ],
+    [
       'closes no form for a link to the book below it, though that has to ask for the contacts first',
       [
         () => navigate('SukiCredit'),

@@ -29,11 +29,15 @@ const withTabs = <T extends AnyState | null>(before: State, after: T): T => {
   return { ...after, index: after.routes.length, routes: [tabs, ...after.routes] };
 };
 
-/** An open screen that a link leads to comes to the front, in place of closing those over it. */
+/**
+ * An open screen that a link leads to comes to the front, in place of closing those over it. A stack in which the owner has
+ * gone on stays below them, as it led there: the link opens another one.
+ */
 const toFront = (state: State, name: string) => {
   const { routes } = state;
   const route = routes.findLast((open) => open.name === name);
   if (!route || route === routes.at(-1)) return state;
+  if (!isTabs(route) && (route.state?.routes.length ?? 0) > 1) return state;
   // The owner has gone on from the tabs: what lay below them would only pile up.
   const kept = isTabs(route) ? routes.slice(routes.indexOf(route)) : routes;
   return withRoutes(state, [...kept.filter((open) => open !== route), route]);
