@@ -48,9 +48,12 @@ export const useCreditChoice = ({ purchase, offer, selected, amount, onPay }: Cr
       getBillingDateByServiceId(dates.data, option?.credit_service_option_id)?.expected_billing_date ?? '',
   });
   const usual = options.find(({ is_default }) => is_default) ?? options[0];
-  const own = confirmed?.ofPlans === isPlan ? confirmed.option.credit_service_option_id : undefined;
-  // What it costs may have changed since it was chosen.
-  const option = withDate(options.find(({ credit_service_option_id: id }) => own !== undefined && id === own) ?? usual);
+  // What it costs may have changed since it was chosen, and it may be offered no more.
+  const own = options.find(
+    ({ credit_service_option_id: id }) =>
+      confirmed?.ofPlans === isPlan && id === confirmed.option.credit_service_option_id,
+  );
+  const option = withDate(own ?? usual);
 
   const handleNavigationToLedraPayment = (chosen: Option) =>
     onPay({

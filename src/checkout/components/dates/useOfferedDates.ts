@@ -10,6 +10,8 @@ import { isAvailable } from '@/goods/rules/products/orders';
 
 type Dates = readonly DeliveryDate[];
 
+const none: Dates = [];
+
 interface Offer {
   merchantId: string;
   /** What the screen before has just fetched. */
@@ -26,18 +28,12 @@ const isSameChoice = (one: DeliveryDate, other: DeliveryDate) =>
   one.isGuaranteedOption === other.isGuaranteedOption;
 
 /** The dates that a supplier offers at this moment, one of which is chosen. They are asked anew at each return. */
-export const useOfferedDates = ({
-  merchantId,
-  listed = [],
-  areListedOld = false,
-  hasExistingOrder,
-  reservation,
-}: Offer) => {
-  const [dates, setDates] = useState<Dates>(listed);
+export const useOfferedDates = ({ merchantId, listed, areListedOld = false, hasExistingOrder, reservation }: Offer) => {
+  const [dates, setDates] = useState(listed ?? none);
   const [status, setStatus] = useState<'loading' | 'failed' | 'loaded'>('loading');
   const modifiers = useGetDeliveryFeeModifiers({ availableDeliveryDates: dates });
 
-  const last = useRef(listed);
+  const last = useRef(listed ?? none);
   const offer = (fetched: Dates) => {
     last.current = fetched;
     const offered = getOfferedDates(fetched, { modifiers, hasExistingOrder, reservation });
@@ -63,9 +59,9 @@ export const useOfferedDates = ({
     refetchDeliveryDays({ variables: { merchant_id: merchantId } });
   };
   useEffect(() => {
-    if (listed.length) show(listed);
-    else setDates([]);
-    if (areListedOld || !listed.length) load();
+    if (listed) show(listed);
+    else setDates(none);
+    if (areListedOld || !listed) load();
   }, [merchantId]);
   useOwnerReturn(load);
 
