@@ -22,7 +22,7 @@ interface Plan {
   deliveryDate?: string;
 }
 
-/** What a plan costs, and when each of its parts is due. */
+/** What a plan costs, when each of its parts is due, and what of it the rider gets. */
 export const installmentPlan = ({ amount, option, billingDate = '', deliveryDate = '' }: Plan) => {
   const { credit_interest, interest_type, billing_period, is_first_payment_on_delivery } = option;
   const { interest } = getInterestTotalCreditPayment({
@@ -39,5 +39,5 @@ export const installmentPlan = ({ amount, option, billingDate = '', deliveryDate
     isOnDelivery: place < later,
     date: place < later ? deliveryDate : addDateByUnit(billingDate, 'YYYY-MM-DD', place - later, unit),
   }));
-  return { fee, total, parts };
+  return { fee, total, parts, dueOnDelivery: sum(parts.map((part) => (part.isOnDelivery ? part.amount : 0))) };
 };

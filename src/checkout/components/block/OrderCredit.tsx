@@ -71,24 +71,26 @@ export const OrderCredit = ({
     if (!isLoading) begin();
   }, [isLoading]);
 
-  const accept = (amount: number, dueOnDelivery = 0) => {
+  const accept = (amount: number) => {
     const { id = PAYMENT_OPTIONS.REGULAR_LEDRA, title } = selected;
-    const option = credit.selectedCreditOption?.credit_service_option_id;
+    const { selectedCreditOption: option = {} } = credit;
+    const { credit_service_option_id: optionId } = option;
+    const { fee: creditFee, dueOnDelivery } = installmentPlan({ amount, option });
     select_paylater_option({
       parameters: {
         ...reported,
         'Amount Used': amount,
         'Button Name': ButtonNames.CONFIRM_PAYMENT,
         'Ledra option': title,
-        [isPlan ? 'installment_option_id' : 'regular_option_id']: option,
+        [isPlan ? 'installment_option_id' : 'regular_option_id']: optionId,
       },
     });
     onPayloadChanged({
       ...resetSelectedPaymentOption({ merchant_id: payload.merchant_id }),
       payment_option_id: Number(id) as MerchantOrderPayload['payment_option_id'],
       credits_to_use: amount,
-      creditFee: installmentPlan({ amount, option: credit.selectedCreditOption ?? {} }).fee,
-      credit_service_option_id: String(option ?? ''),
+      creditFee,
+      credit_service_option_id: String(optionId ?? ''),
       dueOnDelivery,
     });
   };
@@ -109,7 +111,7 @@ export const OrderCredit = ({
           amount={due}
           creditServiceKey={offer.creditServiceKey}
           selectedDeliveryDate={date}
-          onProceed={({ amount, dueOnDelivery }) => accept(amount, dueOnDelivery)}
+          onProceed={({ amount }) => accept(amount)}
           isVisible={isPlanShown}
           setVisible={setPlanShown}
         />

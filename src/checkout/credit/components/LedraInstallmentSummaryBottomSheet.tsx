@@ -27,8 +27,8 @@ interface LedraInstallmentSummaryBottomSheetProps {
   amount: number;
   creditServiceKey?: string;
   selectedDeliveryDate?: { date?: string };
-  /** The owner takes the plan, of which the rider may get the first part. */
-  onProceed: (payment: PlannedPayment & { amount: number; dueOnDelivery: number }) => void;
+  /** The owner takes the plan. */
+  onProceed: (payment: PlannedPayment & { amount: number }) => void;
   /** The owner doesn't. */
   removeSelectingOption?: () => void;
   isVisible?: boolean;
@@ -49,7 +49,7 @@ export const LedraInstallmentSummaryBottomSheet = ({
 }: LedraInstallmentSummaryBottomSheetProps) => {
   const { height } = useWindowDimensions();
   const { selectedCreditOption } = paymentOption;
-  const { fetchInstallmentSummary, installmentAmount, installmentSchedule, summaryDetails, loader, hasFailed } =
+  const { fetchInstallmentSummary, installmentSchedule, summaryDetails, loader, hasFailed } =
     useLedraInstallmentSummary({
       amount,
       creditServiceKey,
@@ -75,8 +75,7 @@ export const LedraInstallmentSummaryBottomSheet = ({
         current_screen_name: screenHistory().currentScreen ?? '',
       },
     });
-    const dueOnDelivery = selectedCreditOption?.is_first_payment_on_delivery ? installmentAmount : 0;
-    onProceed({ ...paymentOption, amount, dueOnDelivery });
+    onProceed({ ...paymentOption, amount });
     hide();
   };
   return (

@@ -39,7 +39,9 @@ export const withCreditFees = (payloads: Payloads, creditServices: readonly Cred
   payloads.map((payload) => {
     const { credits_to_use: amount, credit_service_option_id: id } = payload;
     const option = creditServices.find((one) => id && String(one.credit_service_option_id) === id);
-    return option ? { ...payload, creditFee: installmentPlan({ amount, option }).fee } : payload;
+    if (!option) return payload;
+    const { fee: creditFee, dueOnDelivery } = installmentPlan({ amount, option });
+    return { ...payload, creditFee, dueOnDelivery };
   });
 
 export interface Balances {

@@ -1,4 +1,4 @@
-import { PAYMENT_MODES } from '@/checkout/rules/payment/orderPaymentConstants';
+import { PAYMENT_MODES, PaymentOptionTypes } from '@/checkout/rules/payment/orderPaymentConstants';
 import { PromoType, RebateType, RuleType } from '@/contract/promotions';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import type { VoucherRecord } from '@/contract/records/voucher';
@@ -43,4 +43,27 @@ test.each([
     off: payment?.totalDiscountFromPromo,
     profile: payment?.merchantPaymentProfileID,
   }).toEqual(expected);
+});
+
+test('what the rider gets of a plan follows the goods and the fee of this moment', () => {
+  const selectedCreditOption = {
+    credit_service_option_id: 5,
+    number_of_installments: 4,
+    is_first_payment_on_delivery: true,
+    credit_interest: 10,
+    interest_type: 'PERCENTAGE',
+  };
+  const order = purchasePayload({
+    purchase: {
+      amountInfo: { totalAmount: 1200, modeValue: 1200 },
+      selectedPayment: { mode: PAYMENT_MODES.LEDRA_INSTALLMENTS, type: PaymentOptionTypes.LEDRA },
+      selectedCreditOption,
+      // As it was when the plan was taken.
+      installmentInfo: { isFirstPaymentOnDelivery: true, installmentAmount: 309 },
+    },
+    merchant: { id: '1' },
+    productList: [cartEntry('rice', 10, { price: 100 })],
+    vouchers: { skuAndTocVouchers: [] } as never,
+  });
+  expect(order).toMatchObject({ credits_to_use: 1000, dueOnDelivery: 275 });
 });

@@ -8,7 +8,8 @@ import { PAYMENT_OPTIONS } from '@/contract/payments';
 import type { CartProductEntry, MerchantOrderPayload } from '@/contract/records/cart';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { PaymentInProgress } from '@/contract/records/payment';
-import { toNumber } from '@/core/values/numbers';
+import { sum, toNumber } from '@/core/values/numbers';
+import { installmentPlan } from '@/credit/rules/installments';
 import { orderFigures } from '@/goods/rules/cart/orderFigures';
 import { getMultiCartCheckoutPayload } from '@/goods/rules/cart/payloads/checkoutPayloads';
 import type { HeldVouchers } from '@/goods/rules/deals/chosenDeal';
@@ -32,16 +33,20 @@ const paymentPromos = (purchase: PaymentInProgress, due: number) => {
 };
 
 const paymentOf = (purchase: PaymentInProgress, due: number): Partial<MerchantOrderPayload> => {
-  const { selectedPayment = {}, amountInfo, selectedCreditOption, creditCardInfo, installmentInfo: plan } = purchase;
+  const { selectedPayment = {}, amountInfo, selectedCreditOption: option = {}, creditCardInfo } = purchase;
   // What the cart has lost since the amount was typed isn't paid.
   const typed = Math.min(toNumber(amountInfo?.modeValue), due);
   if (isPaymentUsingTokara(selectedPayment.mode)) {
     return { payment_option_id: PAYMENT_OPTIONS.TOKARA, points_to_use: typed };
   }
   if (isPaymentTypeUsingLedra(selectedPayment.type)) {
-    const credit_service_option_id = String(selectedCreditOption?.credit_service_option_id ?? '');
-    const dueOnDelivery = plan?.isFirstPaymentOnDelivery ? (plan.installmentAmount ?? 0) : 0;
-    return { payment_option_id: PAYMENT_OPTIONS.LEDRA, credits_to_use: typed, credit_service_option_id, dueOnDelivery };
+    const promo = toNumber(paymentNow(purchase, due)?.totalDiscountFromPromo);
+    return {
+      payment_option_id: PAYMENT_OPTIONS.LEDRA,
+      credits_to_use: typed,
+      credit_service_option_id: String(option.credit_service_option_id ?? ''),
+      dueOnDelivery: installmentPlan({ amount: Math.min(typed, sum([due, -promo])), option }).dueOnDelivery,
+    };
   }
   if (!isCreditCardPayment(selectedPayment.type)) return { payment_option_id: PAYMENT_OPTIONS.COD };
   return {
