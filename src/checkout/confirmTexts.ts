@@ -18,7 +18,7 @@ export const confirmTexts = createTexts({
   DELIVERY_DATE_ON: ['Delivery sa ', 'Delivery on '],
   MAX_CASHBACK: [(amount: string) => `Max cashback ${amount}`, (amount: string) => `Max cashback ${amount}`],
   MAX_DISCOUNT: [(amount: string) => `Max discount ${amount}`, (amount: string) => `Max discount ${amount}`],
-  SUPER_DEALS_APPLIED: ['Mga bawas at coins mo', 'Your discounts and coins'],
+  DISCOUNTS_AND_COINS: ['Mga bawas at coins mo', 'Your discounts and coins'],
   COINS_FOR_GOODS: ['Coins sa mga binili mo', 'Coins for your goods'],
 
   // What it comes to

@@ -67,7 +67,7 @@ export const AppliedPromotions = ({ vouchers, ...look }: Look & { vouchers: read
   if (!coded.length) return null;
   return (
     <View style={styles.deals}>
-      <Text style={styles.heading}>{texts.SUPER_DEALS_APPLIED}</Text>
+      <Text style={styles.heading}>{texts.DISCOUNTS_AND_COINS}</Text>
       {coded.map((voucher, index) => (
         <AppliedPromo key={`${voucher.id}-${voucher.voucher_code}`} {...look} voucher={voucher} index={index} />
       ))}
