@@ -1,6 +1,7 @@
 import { linkTo } from '../../sandbox/world/catalog/tools/tool';
 import { fillCart } from '../support/fillCart';
 import { openScreen } from '../support/openScreen';
+import { choosePayment, confirmId, openWaysToPay } from '../support/orderPayment';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
@@ -22,6 +23,21 @@ test('a rider is asked for a top-up once, though the answer to the first request
   const names = (await sandbox.requests('top-up-requests')).map(({ fields }) => fields.c_order_id);
   expect(names).toHaveLength(2);
   expect(new Set(names).size).toBe(1);
+});
+
+test('nobody is led away from an order before the top-up by its rider is offered, though the missions never come', async ({
+  page,
+  sandbox,
+}) => {
+  await openWaysToPay(page, sandbox);
+  await choosePayment(page, 1);
+  await sandbox.trouble('getMissions', 'noAnswer', { times: 9 });
+  await page.getByTestId(confirmId).tap();
+  await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
+  const services = page.getByLabel('Buksan ang services');
+  await expect(services).toBeHidden();
+  await expect(page.getByTestId('order-success-top-up-amount')).toBeVisible({ timeout: 12_000 });
+  await expect(services).toBeVisible();
 });
 
 test('what is proposed after an order opens by itself, unless its owner has left', async ({ page, sandbox }) => {

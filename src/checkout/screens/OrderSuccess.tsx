@@ -91,10 +91,11 @@ const OrderSuccess = ({ route: { params: order } }: ScreenProps<'OrderSuccess'>)
         <NextActionNudgeMultiOrderSuccess orderPayload={order.orderPayload} response={order.response} />
       )}
       {order.productsInOrder && <NextActionNudgeOrderSuccess order={order} />}
-      <NextStep topUp={topUp} hasRider={Boolean(riderDate(order))} />
-      {banner && !order.orderPayload && (
-        <EServicesBanner banner={banner} onPress={continueBuying} isHeld={topUp.hasBegun} />
-      )}
+      <NextStep topUp={topUp} hasRider={Boolean(riderDate(order))}>
+        {banner && !order.orderPayload && (
+          <EServicesBanner banner={banner} onPress={continueBuying} isHeld={topUp.hasBegun} />
+        )}
+      </NextStep>
       <ShipperTopUpResult topUp={topUp} />
     </ResultFrame>
   );

@@ -3,6 +3,7 @@ import { MissionRewardTypes } from '@/contract/missions';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { emitAppEvent, productRefreshEvents } from '@/core/events';
 import { dispatch, read } from '@/core/state/store';
+import { endOf } from '@/platform/device/idle';
 import { type Mission, sortMissionsByPriority } from '@/rewards/rules/missions';
 import { processMissions, type StoreMission } from '@/rewards/rules/processMissions';
 import { changeMissions, forgetCompletedMission, missionsSlice } from '@/rewards/state/missionsSlice';
@@ -58,7 +59,5 @@ export const missionsChanged = () => {
   load(true).catch(recordFault);
 };
 
-/** Ends when that is known, or can't be had. */
-export const missionsSettled = async () => {
-  await latest?.catch(() => {});
-};
+/** Ends when that is known, or can't be had soon. */
+export const missionsSettled = () => endOf(Promise.resolve(latest));

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { ShipperTopUpOffer } from '@/checkout/components/topUp/ShipperTopUpOffer';
 import { TokaraInput } from '@/checkout/components/topUp/TokaraInput';
@@ -46,10 +47,10 @@ const Proposal = ({ topUp, hasRider, nudge }: NextStepProps & { nudge: Nudge }) 
 };
 
 /**
- * After an order, what it has completed, and what its owner may do next: what the maker proposes, and coins for cash that
- * the rider collects. It shows all at once, so that nothing moves under a finger.
+ * After an order, what it has completed, and what its owner may do next: what the maker proposes, coins for cash that the
+ * rider collects, and `children`. It shows all at once: nothing moves under a finger, or leads away before the rest is seen.
  */
-export const NextStep = (props: NextStepProps) => {
+export const NextStep = ({ children, ...props }: NextStepProps & { children?: ReactNode }) => {
   const { nextActionNudge, loadingNextAction } = useGetNextActionNudge(screenNames.OrderCompleteActivity);
   const missions = useLoad(missionsSettled);
   return (
@@ -57,6 +58,7 @@ export const NextStep = (props: NextStepProps) => {
       <View style={styles.parts}>
         <CompletedMission />
         <Proposal {...props} nudge={nextActionNudge} />
+        {children}
       </View>
     </KeptRoom>
   );
