@@ -6,7 +6,7 @@ import { read } from '@/core/state/store';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
-import { getStoreCreditData } from './creditData';
+import { getCreditServiceLimits, getStoreCreditData } from './creditData';
 import { loadOutstandingBills } from './outstandingBills';
 import { getQrphAndLedraLimitsStats } from './startUpCredit';
 
@@ -111,4 +111,24 @@ test.each([
   answerLate();
   await before;
   expect(keyValueStore.getJSONObject(storageKeys.STORE_CREDIT_DETAILS)).toEqual({ id });
+});
+
+test('limits that were asked for before a payment do not come back after it', async () => {
+  let answerLate = () => {};
+  const late = new Promise<void>((resolve) => {
+    answerLate = resolve;
+  });
+  const left = (available_limit: string) => [{ ...limit, available_limit }];
+  fakeBackEnd(async ({ name }) => {
+    if (name !== 'v2/credit/get-limits') {
+      return { body: { data: { store_info: { id: 3 }, cso_info: [{ id: 1 }], credit_limits_info: left('400') } } };
+    }
+    await late;
+    return { body: { data: left('1000') } };
+  });
+  const before = getCreditServiceLimits('', '');
+  await getQrphAndLedraLimitsStats();
+  answerLate();
+  await before;
+  expect(read(creditServicesSlice.selectors.creditServices)).toMatchObject([{ available_limit: '400' }]);
 });

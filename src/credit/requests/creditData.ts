@@ -19,6 +19,7 @@ import {
 } from '@/credit/state/creditServicesSlice';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
 import { updateAccountOptions } from '@/profile/state/accountScreenOptionsSlice';
+import { answerOrder } from '@/services/requests/answerOrder';
 import { sendSignedIn, sendUnjudged } from '@/services/requests/sendSignedIn';
 import { tellIfOffline } from '@/ui/overlays/Toast';
 
@@ -44,6 +45,9 @@ const tellOffline = async (failure: unknown) => {
   throw failure;
 };
 
+/** Limits that are late may be from before a payment. */
+export const askForLimits = answerOrder();
+
 const accountId = () => String(keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID));
 
 const loadLimits = async (
@@ -52,9 +56,10 @@ const loadLimits = async (
   store: (limits: readonly CreditLimit[]) => void,
 ) => {
   const startTime = getCurrentTime();
+  const asked = askForLimits();
   try {
     const limits = await getList<CreditLimit>(paths.GET_LIMITS, { account_id: accountId() });
-    if (limits.length) store(limits);
+    if (limits.length && !asked.isOutdated()) store(limits);
   } finally {
     callTTIEvent({ componentName, startTime, current_screen_name });
   }

@@ -12,17 +12,13 @@ import { toNumber } from '@/core/values/numbers';
 import { creditServicesSlice, updateUnifiedDataCreditServices } from '@/credit/state/creditServicesSlice';
 import { updateUnifiedData } from '@/profile/state/accountScreenOptionsSlice';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
-import { getCreditServiceLimits, getStoreCreditData, showFetching } from './creditData';
+import { askForLimits, getCreditServiceLimits, getStoreCreditData, showFetching } from './creditData';
 import { loadOutstandingBills } from './outstandingBills';
-
-/** An answer may come after that of a later request: it may be from before a payment. */
-let asked = 0;
-let shown = 0;
 
 /** Loads how the store stands with its credit and its lines, all by one request. What is known outlives a failure. */
 export const getQrphAndLedraLimitsStats = () =>
   showFetching(async () => {
-    const own = ++asked;
+    const asked = askForLimits();
     const { data } = await sendSignedIn<UnifiedCreditDetails | null>({
       baseURL: envConfig.VELORA_API_BASE_URL,
       path: restPaths.STORE_CREDIT_DETAILS.GET_UNIFIED_STORE_DETAILS,
@@ -30,8 +26,8 @@ export const getQrphAndLedraLimitsStats = () =>
     });
     const { store_info, cso_info, credit_limits_info } = data ?? {};
     if (!store_info || !cso_info || !credit_limits_info) throw new Error('The details of store credit are incomplete');
-    if (own < shown) return;
-    shown = own;
+    if (asked.isOutdated()) return;
+    asked.markKnown();
     const { is_kyc_done, max_credit_limit, unpaid_credit_info_balance } = store_info;
     keyValueStore.set(storageKeys.STORE_CREDIT_DETAILS, JSON.stringify(store_info));
     dispatch(

@@ -40,7 +40,10 @@ test('after an answer without coins, those of before are not taken for the new o
   expect([await coinsChanged(), await coinsChanged()]).toEqual([false, true]);
 });
 
-test('coins that were asked for before a payment never show after it', async () => {
+test.each([
+  ['a payment', getWallets, coinsChanged],
+  ['others have come', getProfile, getWallets],
+])('coins that were asked for before %s never show after it', async (_, askFirst, askThen) => {
   let answerLate = (_: object) => {};
   send.mockImplementationOnce(
     () =>
@@ -48,12 +51,12 @@ test('coins that were asked for before a payment never show after it', async () 
         answerLate = resolve as typeof answerLate;
       }),
   );
-  const before = getWallets();
+  const before = askFirst();
   send.mockResolvedValue({ response: { points: 950 } });
-  await coinsChanged();
-  answerLate({ response: { points: 1000 } });
+  await askThen();
+  answerLate({ response: { points: 1000, fmcgStoreId: '7' } });
   await before;
-  expect(UserContext.get().profileDetails.points).toBe(950);
+  expect(UserContext.get().profileDetails).toEqual({ points: 950, fmcgStoreId: '7' });
 });
 
 test("an answer for the account before never shows as the next one's, who gets a request of its own", async () => {

@@ -5,6 +5,7 @@ import { useShared } from '@/core/state/sharedContext';
 import { dispatch } from '@/core/state/store';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
 import { UserContext } from '@/profile/state/userContext';
+import { answerOrder } from '@/services/requests/answerOrder';
 import { runOperation } from '@/services/requests/runOperation';
 import { GET_PROFILE, GET_WALLETS } from './startDocuments';
 
@@ -12,22 +13,23 @@ interface Answer {
   response?: Partial<ProfileDetails> | null;
 }
 
-/** How often the coins have changed: an answer that was out meanwhile tells of those before. */
-let changes = 0;
+/** Both requests below tell the coins. */
+const askForCoins = answerOrder();
+type Asked = ReturnType<typeof askForCoins>;
 
 /**
- * Loads fields of the profile. Who asks while the same account's answer is still out waits for that one, unless the coins
- * have changed since it left.
+ * Loads fields of the profile. Who asks while the same account's answer is still out waits for that one, unless newer
+ * coins are known or they have changed since it left.
  */
 const loader = (query: string, location: string) => {
-  let out: { session: number; changes: number; done: Promise<boolean> } | undefined;
+  let out: { session: number; coins: Asked; done: Promise<boolean> } | undefined;
 
-  const load = async () => {
-    const changesBefore = changes;
+  const load = async (coins: Asked) => {
     const { response } = await runOperation<Answer>({ query, location });
     if (!response) return false;
-    const { points: _, ...others } = response;
-    const news: Partial<ProfileDetails> = changes === changesBefore ? response : others;
+    const { points, ...others } = response;
+    const news: Partial<ProfileDetails> = coins.isOutdated() ? others : response;
+    if (points !== undefined) coins.markKnown();
     const { profileDetails } = UserContext.get();
     const isNew = (Object.keys(news) as (keyof ProfileDetails)[]).some((key) => news[key] !== profileDetails[key]);
     if (isNew) UserContext.update({ profileDetails: { ...profileDetails, ...news } });
@@ -36,12 +38,13 @@ const loader = (query: string, location: string) => {
 
   return () => {
     const session = endedSessions();
-    if (out?.session === session && out.changes === changes) return out.done;
+    if (out?.session === session && !out.coins.isOutdated()) return out.done;
+    const coins = askForCoins();
     const run = {
       session,
-      changes,
+      coins,
       // A failure is reported by the request; the screens go on with what they have.
-      done: load()
+      done: load(coins)
         .catch(() => false)
         .finally(() => {
           if (out === run) out = undefined;
@@ -73,7 +76,7 @@ export const getWallets = () => {
 
 /** The same once something has changed them, as a payment. */
 export const coinsChanged = () => {
-  changes++;
+  askForCoins().markKnown();
   return getWallets();
 };
 
