@@ -77,9 +77,10 @@ export const DeliveryDateItem = memo(
     const note = () => {
       if (!isOpen) return texts.NO_DELIVERY;
       if (isBlocked) return texts.BELOW_MINIMUM(getFormattedPesos(minOrderAmount - cartTotalAmount));
-      if (item.isPriorityOption || (isPriorityFeeFlow && item.isPriorityDate)) return texts.PRIORITY_DELIVERY;
+      // Two options may be for one date, which may have its price.
       if (item.isGuaranteedOption) return texts.GUARANTEED_DELIVERY;
       if (item.isFlexibleOption) return texts.FLEXIBLE_DELIVERY;
+      if (item.isPriorityOption || (isPriorityFeeFlow && item.isPriorityDate)) return texts.PRIORITY_DELIVERY;
       return with_existing_order && !allDatesHaveExistingOrders ? texts.HAS_ORDER : hint;
     };
     const words = note();
