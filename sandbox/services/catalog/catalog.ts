@@ -5,8 +5,9 @@ import { merchants } from '../../world/catalog/merchants';
 import { type Product, packsOf, productsOf } from '../../world/catalog/products';
 import { leastOrder, termsOf } from '../../world/catalog/supplierTerms';
 import { withPictures } from '../../world/catalog/withPictures';
+import { earliestDeliveryTo } from '../../world/orders/deliveryDates';
 import { openParcels } from '../../world/orders/orders';
-import { day, localDate, longDate } from '../../world/time';
+import { localDate, longDate } from '../../world/time';
 import { page } from '../pages';
 
 const schema = `
@@ -114,7 +115,7 @@ export default {
           substitute_name: merchant.name,
           image: `${origin}/pictures/merchants/${merchant.key}.svg`,
           substitute_image: `${origin}/pictures/merchants/${merchant.key}.svg`,
-          earliest_delivery_day: localDate(world.now() + merchant.deliversIn * day),
+          earliest_delivery_day: localDate(earliestDeliveryTo(world, store, merchant.id)),
           banners: [],
           user_link: merchant.page ? `${origin}${merchant.page}` : '',
           with_existing_order: openParcels(world, store, merchant.id).length > 0,
@@ -144,13 +145,13 @@ export default {
             ? Object.fromEntries(Object.entries(ageDisclaimer).map(([key, words]) => [key, inLanguage(world, words)]))
             : null,
         })),
-    get_earliest_delivery_dates: ({ merchant_ids }: { merchant_ids: string[] }, { world }: Call) => {
+    get_earliest_delivery_dates: ({ merchant_ids }: { merchant_ids: string[] }, { world, store }: Call) => {
       if (merchant_ids.length > mostDates) throw new Refusal(`Ask for ${mostDates} suppliers at a time.`);
       return merchants
         .filter(({ id }) => merchant_ids.includes(id))
-        .map(({ id, deliversIn }) => ({
+        .map(({ id }) => ({
           merchant_id: id,
-          earliest_delivery_date: longDate(world.now() + deliversIn * day),
+          earliest_delivery_date: longDate(earliestDeliveryTo(world, store, id)),
         }));
     },
   }),

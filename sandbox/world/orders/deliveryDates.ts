@@ -43,6 +43,12 @@ export const isOpenOn = (world: World, store: Store, merchantId: string, date: s
   return deliveryDaysOf(world, store, merchantId).some((one) => one.isOpen && one.date === date);
 };
 
+/** The first day on which the supplier can deliver to that store, as the clock is now. */
+export const earliestDeliveryTo = (world: World, store: Store, merchantId: string) => {
+  const days = Array.from({ length: 14 }, (_, index) => world.now() + index * day);
+  return days.find((moment) => isOpenOn(world, store, merchantId, localDate(moment)))!;
+};
+
 /** What that day costs beside the delivery. */
 export const priorityFeeOn = (world: World, store: Store, merchantId: string, date: string) => {
   const isTomorrow = date === localDate(world.now() + day);
