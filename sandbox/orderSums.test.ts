@@ -3,8 +3,10 @@ import { PaymentOptionTypes } from '@/checkout/rules/payment/orderPaymentConstan
 import { getPaymentOptions, paymentForAmount } from '@/checkout/rules/payment/paymentOptions';
 import { computePaymentProfile } from '@/checkout/rules/payment/processingFees';
 import { getSerializablePayment } from '@/checkout/rules/payment/selectedPayment';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { PAYMENT_METHODS } from '@/contract/payments';
 import type { ServerProduct } from '@/contract/records/product';
+import { keyValueStore } from '@/core/keyValueStore';
 import { tokaraRoundedDown } from '@/core/values/money';
 import { sum } from '@/core/values/numbers';
 import { processAddToCartData } from '@/goods/rules/cart/lines/processAddToCartData';
@@ -37,12 +39,25 @@ const now = new Date('2027-01-05T10:00:00+08:00').getTime();
 beforeEach(() => jest.useFakeTimers({ now, doNotFake: ['nextTick', 'setImmediate'] }));
 afterEach(() => jest.useRealTimers());
 
+const goalFlags: readonly string[] = [
+  featureFlagKeys.IS_OWS_ENABLED,
+  featureFlagKeys.IS_SINGLE_MISSION_DELIVERY_ENABLED,
+];
+
 /**
  * The app's order of so many pieces of each product, paid with so many coins, and what the service makes of it. The
  * promotion `ended` ends on the way.
  */
-const placed = (goods: Record<string, number>, choice: string, coins = 0, ended = '') => {
+const placed = (
+  goods: Record<string, number>,
+  choice: string,
+  coins = 0,
+  ended = '',
+  flags: readonly string[] = [],
+) => {
   const world = new World('sums');
+  world.flags = Object.fromEntries(flags.map((name) => [name, true]));
+  for (const name of goalFlags) keyValueStore.set(name, flags.includes(name));
   const store = world.stores.find(({ username }) => username === 'rosa.sarisari') as Store;
   const {
     skus = [],
@@ -136,6 +151,17 @@ test.each<[string, Record<string, number>, choice: string, due: number, coins: n
   const { app, service } = placed(goods, choice);
   expect(app).toEqual([due, coins]);
   expect(service).toEqual([due, coins]);
+});
+
+// 200 × 9.80, 6% off, and so many cans for 21.50: 2,981.90 or 3,003.40
+test.each([
+  [53, goalFlags.slice(0, 1), 0],
+  [54, goalFlags.slice(0, 1), 50],
+  [54, goalFlags, 100],
+])('with %d cans, the goals of %j bring ₱%d in the app as at the service', (cans, flags, coins) => {
+  const goods = { 1100000: 200, 1104000: cans };
+  const [without, goals] = [placed(goods, ''), placed(goods, '', 0, '', flags)];
+  for (const side of ['app', 'service'] as const) expect(goals[side][1] - without[side][1]).toBeCloseTo(coins, 6);
 });
 
 test('a card is charged the fee that its owner has seen, also where that is a part of a centavo more', () => {

@@ -11,6 +11,7 @@ export const noteTexts = createTexts({
   REACHED: [', naabot mo na', ' reached'],
   FREE_DELIVERY_WHEN_ADD_MORE: ['Libre ang delivery kung magdadagdag ka ng ', 'Free delivery when you add '],
   MINIMUM_SPEND_OF: ['Kailangan ng minimum na', 'Minimum spend of'],
+  LARGE_ORDER_CASHBACK: ['Cashback sa malaking order', 'Cashback on a large order'],
   TO_PROCEED: ['para makapagpatuloy', 'to proceed'],
   INCREASE_ORDER_TO_REACH: ['Dagdagan ang order para maabot ang', 'Increase your order to reach the'],
   ORDER_TO_SELECT_DESIRE_DELIVERY: [

@@ -6,8 +6,8 @@ import type { PaymentInProgress } from '@/contract/records/payment';
 import { useShared } from '@/core/state/sharedContext';
 import { getMerchant } from '@/goods/rules/merchants/merchantHelpers';
 import { DataContext } from '@/goods/state/dataContext';
+import { heldVouchers } from '@/goods/state/heldVouchers';
 import { myCartSlice } from '@/goods/state/myCartSlice';
-import { vouchersSlice } from '@/goods/state/vouchersSlice';
 
 type Choices = Pick<PaymentInProgress, 'merchantId' | 'selectedTOCId' | 'orderPayload' | 'deliveryDatesData'>;
 
@@ -19,7 +19,7 @@ export const useSupplierOrder = ({
   deliveryDatesData,
 }: Choices): MerchantOrderPayload => {
   const entries = useSelector(myCartSlice.selectors.objProductList);
-  const vouchers = useSelector(vouchersSlice.selectors.all);
+  const vouchers = useSelector(heldVouchers);
   const merchant = useShared(DataContext, ({ merchants }) => getMerchant(merchantId, merchants));
   return useMemo(
     () =>

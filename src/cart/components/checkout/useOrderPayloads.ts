@@ -10,7 +10,7 @@ import { useFocusCheck, useScreenReturn } from '@/core/screenFocus';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import { type PayloadChange, recalculateOrderPayload } from '@/goods/rules/cart/payloads/checkoutPayloads';
 import type { HeldVouchers } from '@/goods/rules/deals/chosenDeal';
-import { vouchersSlice } from '@/goods/state/vouchersSlice';
+import { heldVouchers } from '@/goods/state/heldVouchers';
 import { useLoadedCoins } from '@/profile/requests/useLoadedCoins';
 import { Toast } from '@/ui/overlays/Toast';
 import { useMultiCartOrderPayload } from './useMultiCartOrderPayload';
@@ -59,7 +59,7 @@ const settle = (payloads: Payloads, { vouchers, deal, ...balances }: Given): Pay
 /** All that the orders hang on. */
 const useGiven = () => {
   const { resolveMultiCartCheckoutPayload: resolve } = useMultiCartOrderPayload();
-  const vouchers = useSelector(vouchersSlice.selectors.all);
+  const vouchers = useSelector(heldVouchers);
   const points = useLoadedCoins();
   const creditServices = useSelector(creditServicesSlice.selectors.creditServices);
   const id = useSelector(checkoutSlice.selectors.selectedTOCVoucherId);

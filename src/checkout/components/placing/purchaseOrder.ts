@@ -18,9 +18,9 @@ import { getPaymentMethod } from '@/goods/rules/cart/payloads/orderPayloads';
 import type { HeldVouchers } from '@/goods/rules/deals/chosenDeal';
 import { getMerchant } from '@/goods/rules/merchants/merchantHelpers';
 import { DataContext } from '@/goods/state/dataContext';
+import { heldVouchers } from '@/goods/state/heldVouchers';
 import { myCartSlice } from '@/goods/state/myCartSlice';
 import { completedCartRules } from '@/goods/state/products/assortedProducts';
-import { vouchersSlice } from '@/goods/state/vouchersSlice';
 
 const workOut = (
   purchase: PaymentInProgress,
@@ -61,7 +61,6 @@ export type CurrentOrder = NonNullable<ReturnType<typeof workOut>>;
 
 const purchaseOf = paymentDetailsSlice.selectors.selectedMerchantData;
 const cartOf = myCartSlice.selectors.objProductList;
-const vouchersOf = vouchersSlice.selectors.all;
 
 /** The cart at the prices that it has without some promotions. */
 const withoutPromos = (cart: CartEntries, promotionIds: readonly string[]): CartEntries => {
@@ -83,7 +82,7 @@ export const currentOrder = (endedPromos: readonly string[] = []) => {
     isDealOver ? { ...purchase, selectedTOCId: '-1' } : purchase,
     withoutPromos(read(cartOf), endedPromos),
     DataContext.get().merchants,
-    read(vouchersOf),
+    read(heldVouchers),
   );
 };
 
@@ -91,7 +90,7 @@ export const currentOrder = (endedPromos: readonly string[] = []) => {
 export const useCurrentOrder = () => {
   const purchase = useSelector(purchaseOf);
   const cart = useSelector(cartOf);
-  const vouchers = useSelector(vouchersOf);
+  const vouchers = useSelector(heldVouchers);
   const merchants = useShared(DataContext, (data) => data.merchants);
   return useMemo(() => workOut(purchase, cart, merchants, vouchers), [purchase, cart, merchants, vouchers]);
 };

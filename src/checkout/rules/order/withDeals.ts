@@ -1,7 +1,8 @@
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import { chosenDeal, type HeldVouchers, metOrderRules } from '@/goods/rules/deals/chosenDeal';
+import { reachedGoals } from '@/goods/rules/deals/reachedGoals';
 
-/** An order with the deal that it gets now, and the cart rules that it has met. */
+/** An order with the deal that it gets now, and the cart rules and goals that it has met. */
 export const withDeals = (
   order: MerchantOrderPayload,
   vouchers: HeldVouchers,
@@ -14,5 +15,5 @@ export const withDeals = (
     cart: order,
     vouchers,
   }),
-  appliedTOCCRPVouchers: metOrderRules(order, vouchers),
+  appliedTOCCRPVouchers: [...metOrderRules(order, vouchers), ...reachedGoals(order, vouchers.bonusProducts)],
 });

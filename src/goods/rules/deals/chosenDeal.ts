@@ -1,6 +1,7 @@
 import { Metrics } from '@/contract/promotions';
 import type { CartProductEntry, CartTotals } from '@/contract/records/cart';
 import type { MerchantRecord } from '@/contract/records/merchant';
+import type { ProductRecord } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { toNumber } from '@/core/values/numbers';
 import { isZentaroFulFillment } from '@/goods/rules/merchants/merchantHelpers';
@@ -25,6 +26,8 @@ export interface HeldVouchers {
   tocCheckoutVouchers: readonly VoucherRecord[];
   activeTOCCheckoutVoucher: VoucherRecord | null;
   crpVouchers: readonly VoucherRecord[];
+  /** With which the cart bonus counts. */
+  bonusProducts?: readonly ProductRecord[];
 }
 
 interface Deal {
