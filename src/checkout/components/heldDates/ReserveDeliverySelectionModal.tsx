@@ -6,7 +6,8 @@ import { DeliveryDateItem } from '@/checkout/components/dates/DeliveryDateItem';
 import { dateTexts } from '@/checkout/dateTexts';
 import { useGetDeliveryDates } from '@/checkout/requests/useGetDeliveryDates';
 import { reservationTexts as texts } from '@/checkout/reservationTexts';
-import { mapDeliveryDates } from '@/checkout/rules/dates/deliveryDates';
+import { getOfferedDates } from '@/checkout/rules/dates/dateOffers';
+import { useGetDeliveryFeeModifiers } from '@/checkout/state/useGetDeliveryFeeModifiers';
 import { testIds } from '@/checkout/testIds';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
@@ -41,13 +42,18 @@ const popup_name = popUpNames.DEL_DATE_RESERVATION;
 /** The dates of the supplier that is ordered from most readily. */
 const useReservableDates = () => {
   const merchants = useShared(DataContext, (data) => data.merchants);
-  const merchantId = getMerchantWithLowestFulfillment(merchants, true)?.id;
+  const merchant = getMerchantWithLowestFulfillment(merchants, true);
+  const merchantId = merchant?.id;
+  const hasExistingOrder = merchant?.with_existing_order === true;
+  const modifiers = useGetDeliveryFeeModifiers();
   const hasMerchants = merchants.length > 0;
   const [dates, setDates] = useState<readonly DeliveryDate[]>([]);
   const [status, setStatus] = useState<'loading' | 'failed' | 'loaded'>('loading');
   const { refetchDeliveryDays } = useGetDeliveryDates({
     handleOnCompleGetDeliveryDate: (fetched) => {
-      setDates(mapDeliveryDates(fetched));
+      // What the checkout doesn't offer can't be held. There, one date may stand for two options.
+      const offered = getOfferedDates(fetched, { modifiers, hasExistingOrder });
+      setDates(offered.filter(({ isFlexibleOption }) => !isFlexibleOption));
       setStatus('loaded');
     },
     handleOnErrorGetDeliveryDate: () => setStatus('failed'),

@@ -121,6 +121,13 @@ test.each([
   ]);
 });
 
+test('a reserved date that two options stand for is chosen once', () => {
+  const endTime = String(Date.now() + 1000);
+  const reservation = { merchantID: '1', reservedDeliveryDate: date(26), startTime: '0', endTime };
+  const offered = mapDeliveryDates(getFlexibleDeliveryDates([date(25), date(26)]), reservation);
+  expect(offered.map(({ selected }) => selected)).toEqual([false, true, false]);
+});
+
 test('a small order without a fee only comes along with one that is on its way', () => {
   const cart = { hasExistingOrder: true, minimumOrder: 1000, cartAmount: 800, deliveryFee: 0 };
   expect(isDateBlocked(date(24), cart)).toBe(true);

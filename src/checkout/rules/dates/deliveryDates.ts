@@ -39,11 +39,9 @@ export const withWords = (date: DeliveryDate, index: number): DeliveryDate => ({
 
 /** The dates as a list shows them. One that is reserved comes out chosen while it is still held and open. */
 export const mapDeliveryDates = (dates: Dates, reservation?: DeliveryReservation | null): DeliveryDate[] => {
-  const reserved = reservation && Date.now() < Number(reservation.endTime) && reservation.reservedDeliveryDate.date;
-  return dates.map((date, index) => ({
-    ...withWords(date, index),
-    selected: date.date === reserved && isAvailable(date.status),
-  }));
+  const held = reservation && Date.now() < Number(reservation.endTime) && reservation.reservedDeliveryDate.date;
+  const chosen = dates.find(({ date, status }) => date === held && isAvailable(status));
+  return dates.map((date, index) => ({ ...withWords(date, index), selected: date === chosen }));
 };
 
 /**
