@@ -3,7 +3,7 @@ import { pageAfter } from '../../paging';
 import { type Call, Refusal, type Service } from '../../service';
 import { merchantOf } from '../../world/catalog/merchants';
 import { settleCardOrders } from '../../world/orders/cardOrders';
-import { deliveryDaysOf } from '../../world/orders/deliveryDates';
+import { deliveryDaysOf, isOpenOn } from '../../world/orders/deliveryDates';
 import type { Order } from '../../world/orders/newOrder';
 import { ordersOf } from '../../world/orders/orders';
 import { type OrderWish, placeOrder } from '../../world/orders/placeOrder';
@@ -92,10 +92,10 @@ export default {
     },
     get_delivery_dates: ({ merchant_id }: { merchant_id: string }, { world, store }: Call) => {
       if (!merchantOf(merchant_id)) throw new Refusal(['Wala na ang supplier na ito.', 'This supplier is gone.']);
-      return deliveryDaysOf(world, store, merchant_id).map(({ moment, isOpen, comesAlong }) => ({
+      return deliveryDaysOf(world, store, merchant_id).map(({ moment, date, comesAlong }) => ({
         date: shortDate(moment),
         day: weekday(moment),
-        status: isOpen ? AVAILABLE : 'FULL',
+        status: isOpenOn(world, store, merchant_id, date) ? AVAILABLE : 'FULL',
         with_existing_order: comesAlong,
       }));
     },
