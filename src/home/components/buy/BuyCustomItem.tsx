@@ -53,7 +53,7 @@ export const BuyCustomItem = ({ tile, onPress }: { tile: CustomListEntry; onPres
         {title}
       </Text>
       {countdown ? (
-        <Text style={[styles.timer, { backgroundColor: timerBGColor }]} numberOfLines={2}>
+        <Text style={[styles.timer, { backgroundColor: timerBGColor }]} numberOfLines={3}>
           {countdown}
         </Text>
       ) : (
