@@ -36,12 +36,14 @@ test.each<[string, ContentCardRecord[], string | undefined]>([
 
 const coins = { promo_type: 'DYNAMIC_REBATE', rebate_type: 'ABSOLUTE', rebate_value: 5, metric: 'order_quantity' };
 const promoted = pack('1', 10, { min_qty: 6, promoData: { ...coins, target_value: 3 } });
+const onAnyOrder = pack('2', 10, { promoData: { ...coins, target_value: 0 } });
 const supplierContentCard = { body_text: 'From the supplier' };
 const configContentCard = { body_text: 'From the maker' };
 
 test.each([
   ['the least quantity first', { product: promoted, orderQuantity: 5, showMinQty: true }, 'MIN_QTY', false],
   ['what is still to be done for the coins', { product: promoted, orderQuantity: 2 }, 'PROMOS', false],
+  ['what the first piece brings', { product: onAnyOrder }, 'PROMOS', false],
   ['the coins that are earned', { product: promoted, orderQuantity: 3, supplierContentCard }, 'PROMOS', true],
   ['the supplier’s message', { supplierContentCard, configContentCard }, 'SUPPLIER_PROMOS', false],
   ['the maker’s', { configContentCard }, 'CONFIG_CONTENT_CARD', false],

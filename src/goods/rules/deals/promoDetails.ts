@@ -42,7 +42,8 @@ export const getPromoDetails = ({
     return {
       ...none,
       potentialRebate: rebateFor(potentialQuantity(promo, price)),
-      actualRebate: rebateFor(orderQuantity),
+      // Coins for any order of it come with the first piece.
+      actualRebate: orderQuantity > 0 ? rebateFor(orderQuantity) : 0,
     };
   }
   if (!isDiscountVoucher(promo)) return none;
