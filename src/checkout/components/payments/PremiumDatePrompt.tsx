@@ -11,9 +11,11 @@ import type { PaymentInProgress } from '@/contract/records/payment';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
 import { isFlagEnabled } from '@/core/state/featureFlags';
+import { dispatch, read } from '@/core/state/store';
 import { dateFormats } from '@/core/values/dateFormats';
 import { currentUtcDate, formatDate, isCurrentDay, isNextDay } from '@/core/values/dates';
 import { getFormattedPesos } from '@/core/values/money';
+import { myCartSlice, removeReservedDeliveryDate } from '@/goods/state/myCartSlice';
 import { Dialog } from '@/ui/modals/Dialog';
 
 const isPremiumDate = ({ isSameDayDeliveryDate, isNextDayDeliveryDate, priorityFee = 0 }: PaymentInProgress) =>
@@ -58,12 +60,17 @@ export const PremiumDatePrompt = ({
     onClose();
     handleConfirmPaymentPressed();
   };
-  const chooseAnother = () => {
-    const now = currentUtcDate();
-    report(isSameDayDeliveryDate ? ButtonNames.SAME_DAY_PROMPT_BUTTON : ButtonNames.NEXT_DAY_PROMPT_BUTTON);
+  const turnDown = (mark: string) => {
     // The list of dates leaves out what was turned down today.
-    if (isSameDayDeliveryDate) keyValueStore.set(storageKeys.SAME_DAY_DELIVERY_DATE, now);
-    else if (isNextDayDeliveryDate) keyValueStore.set(storageKeys.NEXT_DAY_DELIVERY_DATE, now);
+    keyValueStore.set(mark, currentUtcDate());
+    if (read(myCartSlice.selectors.reservedDeliveryDates)?.reservedDeliveryDate.date === selectedDeliveryDate) {
+      dispatch(removeReservedDeliveryDate());
+    }
+  };
+  const chooseAnother = () => {
+    report(isSameDayDeliveryDate ? ButtonNames.SAME_DAY_PROMPT_BUTTON : ButtonNames.NEXT_DAY_PROMPT_BUTTON);
+    if (isSameDayDeliveryDate) turnDown(storageKeys.SAME_DAY_DELIVERY_DATE);
+    else if (isNextDayDeliveryDate) turnDown(storageKeys.NEXT_DAY_DELIVERY_DATE);
     onClose();
     navigate('OrderDelivery', { ...orderContextOf(purchase), fromPaymentSummary: true });
   };
