@@ -47,7 +47,7 @@ const storeInfo = (world: World, store: Store): StoreCreditDetails => {
 /** All that is due in one week stands on one bill, so none is due before that day. */
 const termOf = ({ credit_service_key, billing_waiting_period: days }: CreditServiceOption): Words =>
   credit_service_key === 'fmcg'
-    ? [`${days} araw mula sa delivery`, `${days} days from delivery`]
+    ? [`${days} araw o higit pa mula sa delivery`, `${days} days or more from delivery`]
     : [`Bayaran pagkatapos ng ${days} araw`, `Pay after ${days} days`];
 
 const described = (world: World, option: CreditServiceOption) => {
