@@ -1,4 +1,5 @@
 import { linkTo } from '../../sandbox/world/catalog/tools/tool';
+import { setClocks, tomorrowAt } from '../support/clocks';
 import { fillCart } from '../support/fillCart';
 import { openScreen } from '../support/openScreen';
 import { choosePayment, confirmId, openWaysToPay } from '../support/orderPayment';
@@ -68,18 +69,23 @@ test('what is proposed after an order opens by itself, unless its owner has left
   await expect(networks).toBeHidden();
 });
 
-test('a reserved date is preselected at the checkout', async ({ page, sandbox }) => {
-  await sandbox.change({ flags: { is_reservation_model_enabled: true } });
+test('the soonest date that can be reserved late in the day is preselected at the checkout', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.change({ flags: { is_reservation_model_enabled: true, is_next_day_delivery_enabled: true } });
+  // Tomorrow could be chosen until the afternoon.
+  await setClocks(page, sandbox, tomorrowAt('17:30'));
   await startSignedIn(page, sandbox);
   await expect(page.getByTestId('home-merchant-1')).toBeVisible();
   await fillCart(page, sandbox, { '1101000': 60 });
   await openScreen(page, 'ProductShelfUI', { merchantId: '1' });
-  await page.getByTestId('reserve-date-3').tap();
+  await page.getByTestId('reserve-date-1').tap();
   await page.getByTestId('reserve-date-btn').tap();
   await page.getByTestId('shelf-checkout-btn').tap();
   await page.getByTestId('checkout-1').tap();
   await page.getByTestId('confirm-order-btn').tap();
-  await expect(page.getByTestId('delivery-date-2')).toBeChecked();
+  await expect(page.getByTestId('delivery-date-0')).toBeChecked();
 });
 
 test('an owner is told once that a reserved date is about to end, and once that it has', async ({ page, sandbox }) => {

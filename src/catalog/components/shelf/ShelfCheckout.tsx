@@ -3,20 +3,23 @@ import { getCartBonusRecoProducts } from '@/catalog/rules/recommendations/produc
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { navigate } from '@/core/navigation';
+import { envConfig } from '@/core/settings/envConfig';
 import { isFlagEnabled } from '@/core/state/featureFlags';
 import { read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
-import { myCartSlice } from '@/goods/state/myCartSlice';
+import { CART_BONUS_CATEGORY } from '@/goods/rules/categories/builtInCategories';
 import { productsSlice } from '@/goods/state/productsSlice';
+import { readCartData } from '@/goods/state/useCartDataPerMerchant';
 import { PreCheckoutBottomSheet } from './PreCheckoutBottomSheet';
 import { QuickCheckout } from './QuickCheckout';
 
 const openCart = () => navigate('Cart', { screen: 'OrderHome' });
 
-/** What the cart still lacks for its bonus, while there is one. */
+/** What the cart still lacks for its bonus, while there is one. It is the maker's, on any shelf. */
 const findMissing = () => {
-  const objProductList = read(myCartSlice.selectors.objProductList);
-  if (!isFlagEnabled(featureFlagKeys.IS_OWS_ENABLED) || isEmpty(objProductList)) return undefined;
+  const { objProductList, cartBonusAmount } = readCartData(envConfig.ZT_DEFAULT_MERCHANT_ID);
+  const isReached = cartBonusAmount >= CART_BONUS_CATEGORY.cartBonusTargetAmount;
+  if (!isFlagEnabled(featureFlagKeys.IS_OWS_ENABLED) || isEmpty(objProductList) || isReached) return undefined;
   const found = getCartBonusRecoProducts({ products: read(productsSlice.selectors.products), objProductList });
   return found.products.length ? found : undefined;
 };
