@@ -103,6 +103,7 @@ const placed = (
       crpVouchers: crps,
       tocCheckoutVouchers: [],
       activeTOCCheckoutVoucher: null,
+      bonusProducts: preProcessProducts(productsOf(world) as unknown as ServerProduct[]),
     },
   });
   const { totalRebate, totalCRPRebate } = getTotalCartPromoDetails([payload]);
@@ -153,13 +154,15 @@ test.each<[string, Record<string, number>, choice: string, due: number, coins: n
   expect(service).toEqual([due, coins]);
 });
 
-// 200 × 9.80, 6% off, and so many cans for 21.50: 2,981.90 or 3,003.40
-test.each([
-  [53, goalFlags.slice(0, 1), 0],
-  [54, goalFlags.slice(0, 1), 50],
-  [54, goalFlags, 100],
-])('with %d cans, the goals of %j bring ₱%d in the app as at the service', (cans, flags, coins) => {
-  const goods = { 1100000: 200, 1104000: cans };
+const withCans = (count: number) => ({ 1100000: 200, 1104000: count }); // 200 × 9.80, 6% off, and so many for 21.50
+const underRule = { 1102010: 60, 1107000: 8, 1108010: 19, 1109000: 1 }; // 2,002.50, of which a cart rule takes 31.92
+
+test.each<[string, Record<string, number>, flags: readonly string[], coins: number]>([
+  ['₱2,981.90', withCans(53), goalFlags.slice(0, 1), 0],
+  ['₱3,003.40', withCans(54), goalFlags.slice(0, 1), 50],
+  ['₱3,003.40', withCans(54), goalFlags, 100],
+  ['₱1,970.58 after a cart rule', underRule, goalFlags, 0],
+])('with goods for %s, the goals of %j bring ₱%d in the app as at the service', (_, goods, flags, coins) => {
   const [without, goals] = [placed(goods, ''), placed(goods, '', 0, '', flags)];
   for (const side of ['app', 'service'] as const) expect(goals[side][1] - without[side][1]).toBeCloseTo(coins, 6);
 });

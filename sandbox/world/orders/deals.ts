@@ -151,7 +151,7 @@ export const dealsFor = (world: World, store: Store, basket: Basket, named: read
     savings: toCentavo(offGoods + Math.min(left, sum(rewards(holding.filter(isDiscount))))),
     deals: deals.map(({ id }) => id),
     coins: downToCentavo(
-      coins.reduce((total, one) => total + one, goalCoins(world, store, basket.supplier.id, basket.goods)),
+      coins.reduce((total, one) => total + one, goalCoins(world, store, basket.supplier.id, basket.goods, left)),
     ),
   };
 };

@@ -9,14 +9,16 @@ import type { Goods } from './lineCoins';
 
 const bonusGoods: readonly string[] = cartBonusRecoItems;
 
-/** Coins that the maker's own shop promises for large orders, to the stores that have these goals. */
-export const goalCoins = (world: World, store: Store, merchantId: string, goods: readonly Goods[]) => {
+/**
+ * Coins that the maker's own shop promises for large orders, to the stores that have these goals. `due` is what cart rules
+ * leave of the goods.
+ */
+export const goalCoins = (world: World, store: Store, merchantId: string, goods: readonly Goods[], due: number) => {
   if (merchantId !== ownMerchant.id) return 0;
-  const pesos = (lines: readonly Goods[]) => sum(lines.map(({ amount }) => amount));
   const counting = goods.filter(({ pack }) =>
     bonusGoods.includes(productOf(world, pack.id)?.product_template_id ?? ''),
   );
-  const forDelivery = hasFeature(world, store, 'IS_SINGLE_MISSION_DELIVERY_ENABLED') && pesos(goods) >= 2000;
-  const forCart = hasFeature(world, store, 'IS_OWS_ENABLED') && pesos(counting) >= 3000;
+  const forDelivery = hasFeature(world, store, 'IS_SINGLE_MISSION_DELIVERY_ENABLED') && due >= 2000;
+  const forCart = hasFeature(world, store, 'IS_OWS_ENABLED') && sum(counting.map(({ amount }) => amount)) >= 3000;
   return (forDelivery ? 50 : 0) + (forCart ? 50 : 0);
 };
