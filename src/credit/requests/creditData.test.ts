@@ -113,21 +113,23 @@ test.each([
   expect(keyValueStore.getJSONObject(storageKeys.STORE_CREDIT_DETAILS)).toEqual({ id });
 });
 
-test('limits that were asked for before a payment do not come back after it', async () => {
+test.each([
+  ['all by one request', getQrphAndLedraLimitsStats],
+  ['its parts one by one', () => getStoreCreditData(true)],
+])('limits that were asked for before a payment do not come back after %s', async (_, loadAll) => {
   let answerLate = () => {};
   const late = new Promise<void>((resolve) => {
     answerLate = resolve;
   });
   const left = (available_limit: string) => [{ ...limit, available_limit }];
+  const unified = { store_info: { id: 3 }, cso_info: [{ id: 1 }], credit_limits_info: left('400') };
+  const limits = [late.then(() => left('1000')), left('400')];
   fakeBackEnd(async ({ name }) => {
-    if (name !== 'v2/credit/get-limits') {
-      return { body: { data: { store_info: { id: 3 }, cso_info: [{ id: 1 }], credit_limits_info: left('400') } } };
-    }
-    await late;
-    return { body: { data: left('1000') } };
+    if (name === 'v2/credit/get-limits') return { body: { data: await limits.shift() } };
+    return { body: answers[name] ?? { data: unified } };
   });
   const before = getCreditServiceLimits('', '');
-  await getQrphAndLedraLimitsStats();
+  await loadAll();
   answerLate();
   await before;
   expect(read(creditServicesSlice.selectors.creditServices)).toMatchObject([{ available_limit: '400' }]);

@@ -53,13 +53,13 @@ const accountId = () => String(keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID));
 const loadLimits = async (
   componentName: string,
   current_screen_name: string,
-  store: (limits: readonly CreditLimit[]) => void,
+  store: (limits: readonly CreditLimit[], asked: ReturnType<typeof askForLimits>) => void,
 ) => {
   const startTime = getCurrentTime();
   const asked = askForLimits();
   try {
     const limits = await getList<CreditLimit>(paths.GET_LIMITS, { account_id: accountId() });
-    if (limits.length && !asked.isOutdated()) store(limits);
+    if (limits.length && !asked.isOutdated()) store(limits, asked);
   } finally {
     callTTIEvent({ componentName, startTime, current_screen_name });
   }
@@ -78,9 +78,10 @@ export const getCreditServiceData = (componentName: string, screenName: string) 
       credit_service_status_v2: '[0,1]',
       credit_type_id: '[1,2]',
     });
-    await loadLimits(componentName, screenName, (limits) =>
-      dispatch(addCreditServices({ creditServices: joinCreditServices(options, limits) })),
-    );
+    await loadLimits(componentName, screenName, (limits, asked) => {
+      asked.markKnown();
+      dispatch(addCreditServices({ creditServices: joinCreditServices(options, limits) }));
+    });
     dispatch(updateFetchingState({ areLinesKnown: true }));
   }).catch(tellOffline);
 
