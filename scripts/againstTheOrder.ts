@@ -34,7 +34,7 @@ export const againstTheOrder: Readonly<Record<string, readonly [count: number, r
   'catalog -> messages': [4, 'a question may stand before the first goods of a morning'],
   'catalog -> home': [1, 'the landing page shows what is new, as the home does'],
   'education -> auth': [3, 'the terms are those of the sign-up'],
-  'checkout -> cart': [10, 'who checks out several suppliers still changes their carts'],
+  'checkout -> cart': [9, 'who checks out several suppliers still changes their carts'],
   'checkout -> orders': [11, 'an order that is placed is looked up, and followed'],
   'checkout -> scanner': [1, 'a supplier is named as after a scan'],
   'checkout -> wallet': [7, 'coins that lack are topped up, and bank accounts chosen'],

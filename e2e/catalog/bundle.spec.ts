@@ -52,11 +52,12 @@ test('the cashback of a bundle comes with its order, though the product was look
   await page.getByTestId('delivery-date-3').tap();
   await page.getByTestId('confirm-delivery-date-btn').tap();
   await choosePayment(page, 1);
+  await expect(page.getByText('+₱40.00').filter({ visible: true })).toBeVisible();
   await page.getByTestId(confirmId).tap();
   await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
   const [order] = await sandbox.orders();
   const { rebate, ows_cashback_bundles } = JSON.parse(order?.meta ?? '{}');
-  expect(rebate).toBeGreaterThan(40);
+  expect(rebate).toBe(40);
   const companions: { id: string }[] = ows_cashback_bundles[0].bundleProducts;
   expect(companions.map(({ id }) => id[0])).toEqual(['1', '1', '1']);
 });

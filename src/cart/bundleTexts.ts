@@ -2,7 +2,6 @@ import { createTexts } from '@/core/texts';
 
 /** Texts of what is bought along with a product for some money back. */
 export const bundleTexts = createTexts({
-  CASHBACK_BUNDLE: ['Cashback bundle', 'Cashback bundle'],
   OFFER: [
     (amount: string) => `Isabay ang mga ito at may ${amount} ka na cashback`,
     (amount: string) => `Add these and get ${amount} cashback`,

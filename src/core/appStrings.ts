@@ -126,6 +126,7 @@ export const appStrings = createTexts({
   ALL_SHOPS: ['Lahat ng supplier', 'All suppliers'],
   TWO_HUNDRED_PLUS_SUPPLIERS: ['200+ supplier', '200+ suppliers'],
   CART_BONUS: ['Cart Bonus', 'Cart Bonus'],
+  CASHBACK_BUNDLE: ['Cashback bundle', 'Cashback bundle'],
   CASHBACK: ['cashback', 'cashback'],
   DISCOUNT: ['Discount', 'Discount'],
   SUPER_DEALS: ['Super Deals', 'Super Deals'],

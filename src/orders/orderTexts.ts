@@ -22,7 +22,6 @@ export const orderTexts = createTexts({
   ITEMS: ['Item', 'Items'],
   PRICE: ['Presyo', 'Price'],
   QTY: ['Dami', 'Qty'],
-  CASHBACK_BUNDLE: ['Cashback bundle', 'Cashback bundle'],
   INCLUSIONS: ['Kasama sa bundle', 'In this bundle'],
   NOTE: ['Note:', 'Note:'],
   PACKAGED_SEPARATELY: ['Items may be packaged separately.', 'Items may be packaged separately.'],

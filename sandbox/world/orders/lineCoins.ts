@@ -1,6 +1,6 @@
 import { Metrics, PromoType, RebateType } from '@/contract/promotions';
 import type { PromotionRecord } from '@/contract/records/voucher';
-import { promotionsFor } from '../catalog/prices';
+import { lineAmount, promotionsFor } from '../catalog/prices';
 import type { Product } from '../catalog/products';
 import { rulesOf } from '../payments/paymentProfiles';
 import type { World } from '../world';
@@ -10,6 +10,8 @@ export interface Goods {
   pack: Product;
   quantity: number;
   amount: number;
+  /** How many of them came in a cashback bundle, which brings its own coins alone. */
+  bundled?: number;
 }
 
 const giving: readonly unknown[] = [PromoType.DYNAMIC_REBATE, PromoType.SPONSORED_PRODUCT];
@@ -35,7 +37,10 @@ const promotionOfPack = (world: World, pack: Product, price: number) => {
  * The coins that a line brings, not rounded. A promotion is paid on its target, the regular coins on the rest; beside
  * the coins of a cart rule there are no regular ones.
  */
-export const lineCoins = (world: World, { pack, quantity, amount }: Goods, fromCartRules = 0) => {
+export const lineCoins = (world: World, { pack, bundled = 0, ...line }: Goods, fromCartRules = 0) => {
+  const quantity = line.quantity - bundled;
+  if (!quantity) return fromCartRules;
+  const amount = line.amount - lineAmount(world, pack, bundled);
   const price = amount / quantity;
   const regular = (pesos: number) => (fromCartRules ? 0 : (pesos * Number(pack.points_rate)) / 100);
   const terms = promotionOfPack(world, pack, price);

@@ -131,13 +131,15 @@ const cardOf = (world: World, store: Store, { payments = [], order_id = '' }: Or
 const draw = (world: World, store: Store, reference: string, wish: OrderWish, card?: CardSession) => {
   const { items, meta, priority_fee = 0, requested_delivery_dates = [] } = wish;
   const { ows_cashback_bundles: bundles = [] }: OrderMeta = JSON.parse(meta || '{}');
-  const bundled = new Set(bundles.flatMap(({ bundleProducts }) => bundleProducts.map(({ id }) => id)));
+  const bundled = new Map(
+    bundles.flatMap(({ bundleProducts }) => bundleProducts.map(({ id, quantity }) => [id, quantity] as const)),
+  );
   const merchantIds = [...new Set(items.map(({ merchant_id }) => merchant_id))];
   const lines = items.map((item) => ({ ...lineOf(world, item, bundled.has(item.product_id)), of: item.merchant_id }));
   const goodsOf = (merchantId?: string) =>
     lines.flatMap(({ id, quantity, amount, of }) => {
       const pack = packOf(world, id);
-      return pack && (!merchantId || of === merchantId) ? { pack, quantity, amount } : [];
+      return pack && (!merchantId || of === merchantId) ? { pack, quantity, amount, bundled: bundled.get(id) } : [];
     });
   return newOrder(world, store, {
     reference,

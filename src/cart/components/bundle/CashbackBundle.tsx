@@ -59,14 +59,14 @@ export const CashbackBundle = ({
     setShowRemoveModal(false);
     onAfterRemove?.();
   };
-  const title = <Text style={styles.title}>{texts.CASHBACK_BUNDLE}</Text>;
+  const title = <Text style={styles.title}>{appStrings.CASHBACK_BUNDLE}</Text>;
   return (
     <View style={styles.card}>
       {showHeader ? (
         <View>
           {title}
           <Disclaimer
-            categoryName={texts.CASHBACK_BUNDLE}
+            categoryName={appStrings.CASHBACK_BUNDLE}
             disclaimer={{ info: appStrings.ITEMS_MAY_BE_PACKAGED_SEPARATELY }}
             screenName={screenNames.Disclaimer.Confirm_Order_Page}
           />

@@ -14,7 +14,6 @@ import { dateFormats } from '@/core/values/dateFormats';
 import { formatDate } from '@/core/values/dates';
 import { minimumTexts } from '@/goods/minimumTexts';
 import { isItemUptradeBundle } from '@/goods/rules/cart/lines/uptrade';
-import { earnsBundleCashback } from '@/goods/rules/cart/payloads/orderItems';
 import { productCategoriesSlice } from '@/goods/state/productCategoriesSlice';
 import { useGetIsSimplifiedOrderingFlow } from '@/goods/state/useGetIsSimplifiedOrderingFlow';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';
@@ -52,14 +51,7 @@ export const IterateProductsInCart = ({ merchant = {}, vouchers, cartData, foote
     ...group.products.map((item) => ({ item })),
     ...(isSimplified ? [{ group, isEnd: true }] : []),
   ]);
-  const subtotal = (
-    <Subtotal
-      merchant={merchant}
-      vouchers={vouchers}
-      amount={amountNoShippingFee}
-      fromCashbackBundle={!isSimplified && earnsBundleCashback(productList)}
-    />
-  );
+  const subtotal = <Subtotal merchant={merchant} vouchers={vouchers} amount={amountNoShippingFee} />;
   const renderItem = ({ item: row }: { item: Row }) => {
     if (row.item) return <ItemInCart item={row.item} />;
     const { categoryName, disclaimer } = row.group;

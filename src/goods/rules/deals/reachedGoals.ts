@@ -5,6 +5,8 @@ import type { VoucherRecord } from '@/contract/records/voucher';
 import { appStrings } from '@/core/appStrings';
 import { isFlagEnabled } from '@/core/state/featureFlags';
 import { noteTexts as texts } from '@/goods/noteTexts';
+import { ATC_UPTRADE_BUNDLE_REBATE_VALUE } from '@/goods/rules/cart/lines/uptrade';
+import { earnsBundleCashback } from '@/goods/rules/cart/payloads/orderItems';
 import { cartBonusItemsTotalSum } from '@/goods/rules/cart/totals';
 import { CART_BONUS_CATEGORY } from '@/goods/rules/categories/builtInCategories';
 import { singleMissionDelivery } from '@/goods/rules/deliveryDateConstants';
@@ -23,18 +25,22 @@ interface Order {
 const reward = (id: string, voucher_code: string, totalRebateFromPromo: number) =>
   ({ id, voucher_code, totalRebateFromPromo }) as VoucherRecord;
 
-/** The goals of the maker's own shop that an order has reached, as deals that bring coins: no voucher stands for them. */
+/** What brings an order coins without a voucher, as deals: the goals of the maker's own shop, and a cashback bundle. */
 export const reachedGoals = (
   { merchant_id, productList, amount }: Order,
   bonusProducts: readonly ProductRecord[] = [],
 ): VoucherRecord[] => {
-  if (!isZentaroFMCGById(merchant_id)) return [];
+  const isOwnShop = isZentaroFMCGById(merchant_id);
   const hasBonus =
+    isOwnShop &&
     isFlagEnabled(IS_OWS_ENABLED) &&
     cartBonusItemsTotalSum(productList, bonusProducts, merchant_id) >= cartBonusTargetAmount;
-  const hasCashback = isFlagEnabled(IS_SINGLE_MISSION_DELIVERY_ENABLED) && amount >= minOrderForCashback;
+  const hasCashback = isOwnShop && isFlagEnabled(IS_SINGLE_MISSION_DELIVERY_ENABLED) && amount >= minOrderForCashback;
   return [
     ...(hasBonus ? [reward(cartBonusID, appStrings.CART_BONUS, cashBackAmount)] : []),
     ...(hasCashback ? [reward('large-order', texts.LARGE_ORDER_CASHBACK, cashbackAmount)] : []),
+    ...(earnsBundleCashback(productList)
+      ? [reward('cashback-bundle', appStrings.CASHBACK_BUNDLE, ATC_UPTRADE_BUNDLE_REBATE_VALUE)]
+      : []),
   ];
 };

@@ -6,6 +6,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { ParcelItem, ParcelRecord } from '@/contract/records/order';
+import { appStrings } from '@/core/appStrings';
 import { isItemPartOfBundle } from '@/goods/rules/products/items';
 import { NextActionNudge } from '@/messages/components/nudge/NextActionNudge';
 import { TourHint } from '@/orders/components/tour/TourHint';
@@ -80,7 +81,7 @@ const CashbackBlock = ({ items, amount }: { items: readonly ParcelItem[]; amount
   const styles = useStyles();
   return (
     <>
-      <ItemRow isStrong item={{ name: texts.CASHBACK_BUNDLE, quantity: 1, amount: { value: String(amount) } }} />
+      <ItemRow isStrong item={{ name: appStrings.CASHBACK_BUNDLE, quantity: 1, amount: { value: String(amount) } }} />
       <View style={styles.inclusions}>
         <Text style={styles.note}>{texts.INCLUSIONS}</Text>
         {items.map((item) => (
