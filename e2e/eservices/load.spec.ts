@@ -257,6 +257,29 @@ test('services that could not be asked at the start open with the next tap, also
   await expect(page.getByTestId('services-home').getByText('E-Wallet')).toBeVisible();
 });
 
+test('a load that arrives while the phone is put away is told at the next start, if the phone has ended the app', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.changeStore(rosa, { coins: 1000 });
+  await startSignedIn(page, sandbox);
+  await openLoadPayment(page);
+  await sandbox.trouble('load', 'slow', { wait: 60_000 });
+  const answered = page.waitForResponse(/load\/load$/);
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await expect.poll(async () => (await sandbox.requests('load')).length).toBe(1);
+  await page.evaluate(() => {
+    Object.defineProperty(document, 'visibilityState', { value: 'hidden' });
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
+  await sandbox.endTrouble();
+  await (await answered).finished();
+  await page.waitForTimeout(500);
+  await page.reload();
+  await expect(page.getByText('Natuloy ang Regular 50 para sa 0917 123 4567')).toBeVisible();
+  expect(await sandbox.requests('load')).toHaveLength(1);
+});
+
 test('a network of the home that was down opens once it is back, and says so while nobody knows', async ({
   page,
   sandbox,

@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import { setDraftSaved } from '@/core/drafts';
 import { generateOrderId } from '@/core/generateOrderId';
 import { endedSessions, onceBackIn, onSignedOut } from '@/core/session';
@@ -113,6 +114,20 @@ const outcomeOf = <Answer, Details>(
   isEarlier = false,
 ): PaymentOutcome<Answer, Details> => ({ ...verdict, payment, isEarlier, text: wordsFor(verdict) });
 
+/**
+ * A phone may end an app that is put away. So an end counts as known only once its owner is there to see it: else the
+ * next start tells it.
+ */
+const ownerIsThere = () =>
+  new Promise<void>((resolve) => {
+    if (AppState.currentState !== 'background') return resolve();
+    const changes = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      changes.remove();
+      resolve();
+    });
+  });
+
 /** Looks up one earlier payment and tells its owner how it has ended. */
 const settle = async <Answer, Details>(kind: PaymentKind<Answer, Details>, payment: UnsettledPayment<Details>) => {
   const key = keyOf(kind.name, payment.payee ?? payment.reference);
@@ -121,7 +136,7 @@ const settle = async <Answer, Details>(kind: PaymentKind<Answer, Details>, payme
   const turn: Turn = { onSettled: kind.onSettled, askedAt: 0, isEarlier: true };
   turns.set(key, turn);
   const session = endedSessions();
-  const verdict = await lookUpPayment(kind, payment);
+  const verdict = await lookUpPayment(kind, payment).finally(ownerIsThere);
   if (session !== endedSessions()) return;
   const isLost = verdict.isMissing && Math.abs(Date.now() - payment.startedAt) > longestWay;
   end(key, turn, outcomeOf(isLost ? { standing: 'notPaid', reason: 'notSent' } : verdict, payment, true));
@@ -156,8 +171,11 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
     if (verdict.isMissing) {
       reference = earlier.reference;
       isRepeated = true;
-    } else if (verdict.standing === 'notPaid') forgetPayment(earlier.reference);
-    else if (isReplaced) replaced.push(earlier.reference);
+    } else if (verdict.standing === 'notPaid') {
+      forgetPayment(earlier.reference);
+      // Who wants another one counts on the first.
+      if (isOtherMeant) kind.onSettled(outcomeOf(verdict, earlier, true));
+    } else if (isReplaced) replaced.push(earlier.reference);
     else if (isOtherMeant && verdict.answer) beside.push(earlier);
     else return outcomeOf(verdict, earlier, true);
   }
@@ -226,6 +244,7 @@ export const payOnce = async <Answer, Details>(
       const { reference = '', payee, amount } = purchase;
       return outcomeOf({ standing: 'notKnown' }, { reference, startedAt: Date.now(), payee, amount });
     })
+    .finally(ownerIsThere)
     .finally(notePayment());
   if (outcome && session === endedSessions()) {
     if (purchase.form && outcome.standing !== 'notPaid') setDraftSaved(purchase.form);

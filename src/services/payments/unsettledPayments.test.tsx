@@ -1,4 +1,5 @@
-import { renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { sessionOperations } from '@/core/session';
@@ -130,6 +131,31 @@ test.each([
   lookUp.mockResolvedValue({ data: { status: 'DONE' } });
   await settlePayments(loads);
   expect(onSettled).toHaveBeenCalledTimes(count);
+});
+
+test('who asks for another one hears that the first has failed meanwhile', async () => {
+  const arrived = serve(() => ({ body: pending }));
+  lookUp.mockResolvedValue(pending);
+  await payAnew();
+  await payAnew({}, true);
+  lookUp.mockResolvedValue({ data: { status: 'FAILED' } });
+  expect(await payAnew()).toBe('notKnown');
+  const first = expect.objectContaining({ reference: arrived[0] });
+  expect(onSettled.mock.calls).toEqual([[expect.objectContaining({ standing: 'notPaid', payment: first })]]);
+});
+
+test('an end that comes while the phone is put away stays open until its owner is back to hear it', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const { currentState } = AppState;
+  Object.assign(AppState, { currentState: 'background' });
+  serve(() => done);
+  const { heard, pay } = screen();
+  await pay();
+  await settle();
+  expect([heard, unsettledPayments('load').length]).toEqual([[], 1]);
+  Object.assign(AppState, { currentState });
+  await act(async () => listen.mock.lastCall?.[1]('active'));
+  expect([heard, unsettledPayments('load').length]).toEqual([['paid'], 0]);
 });
 
 test('while another one has failed, the first is still known to whoever starts anew', async () => {
