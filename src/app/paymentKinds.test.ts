@@ -80,8 +80,8 @@ const code = (inputNumber: string): PaymentInProgress => ({
   sku: 'Day pass',
   inputNumber,
 });
-const creditBill = (billId: number): PaymentInProgress => ({
-  selectedMerchant: { billId, transactionIds: [] },
+const creditBill = (billId: number, ...transactionIds: string[]): PaymentInProgress => ({
+  selectedMerchant: { billId, transactionIds },
   amountInfo: { totalAmount: 600 },
 });
 const supplier = (id: string, more: object = {}): PaymentInProgress => ({ selectedMerchant: { id, ...more } });
@@ -118,6 +118,13 @@ test.each<[string, typeof toSupplier, ...purchases: [PaymentInProgress, PaymentI
   ['remittance', byService(DB_FINANCE), remittance('917'), remittance('918'), remittance('917', 1016)],
   ['payout', byService(DB_FINANCE), payout('X-1'), payout('X-2'), payout('X-1')],
   ['bill of store credit', byService(DB_LEDRA), creditBill(1), creditBill(2), creditBill(1)],
+  [
+    'bill that grows',
+    byService(DB_LEDRA),
+    creditBill(-1, '7', '8'),
+    creditBill(-1, '9'),
+    creditBill(-1, '7', '8', '12'),
+  ],
   ['supplier', toSupplier, supplier('1'), supplier('2'), supplier('1')],
   ['supplier’s bill', toSupplier, supplier('1', named('a')), supplier('1', named('b')), supplier('1', named('a'))],
   ['scan to pay', toSupplier, supplier('1', scanToPay), supplier('2', scanToPay), supplier('1', scanToPay)],
@@ -131,6 +138,7 @@ test.each([
   ['load', load('9170000001'), DB_TELCO, ['huni', '09170000001', 7, 50]],
   ['remittance', remittance('917'), DB_FINANCE, [3, SEND_MONEY.label, 1015]],
   ['bill', bill('A-1'), DB_BILLERS, [4, { account: 'A-1' }, 700]],
+  ['creditBill', creditBill(-1, '7', '8'), DB_LEDRA, [-1, ['7', '8']]],
 ])(
   'what an earlier version of the app has left open is not paid again: %s',
   async (name, purchase, service, former) => {

@@ -6,6 +6,7 @@ import { STATUS_TYPES, TRANSACTION_STATUS } from '@/contract/transactions';
 import { envConfig } from '@/core/settings/envConfig';
 import { billStatus } from '@/credit/requests/billStatus';
 import { isLedraPartiallyCleared, isLedraPaymentPending, setLedraPaymentStatus } from '@/credit/rules/billPayments';
+import { transactionIds } from '@/credit/rules/transactionIds';
 import type { PaidService } from '@/eservices/rules/paidService';
 import { longestWay } from '@/services/payments/payOnce';
 import { forgetPayment, keepPayment, unsettledPayments } from '@/services/payments/unsettledPayments';
@@ -50,7 +51,12 @@ export const creditBills = servicePayments({
     if (standing === 'notPaid') return;
     return { status: standing === 'paid' ? STATUS_TYPES.SUCCESS : STATUS_TYPES.PENDING };
   },
-  payee: ({ bill_id, credit_transaction_ids }) => [bill_id, credit_transaction_ids],
+  // A running bill may grow while its payment is out: its oldest purchase tells it apart.
+  payee: ({ bill_id, credit_transaction_ids: ids }) => [
+    bill_id,
+    Math.min(...transactionIds(ids as string[]).map(Number)),
+  ],
+  formerPayee: ({ bill_id, credit_transaction_ids }) => [bill_id, credit_transaction_ids],
   isSingle: () => true,
   statusOf: (answer) => {
     const isOnTheWay = bankPageOf(answer) || isLedraPaymentPending(answer) || isLedraPartiallyCleared(answer);
