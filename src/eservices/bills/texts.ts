@@ -18,9 +18,6 @@ export const billTexts = createTexts({
 
   CONFIRM_BILL: ['Tama ba ang bill?', 'Is the bill right?'],
   PAYMENT_OVERVIEW: ['Babayaran', 'What is paid'],
-  BILL_AMOUNT: ['Bill', 'Bill'],
-  BILLERS_FEE: ['Fee ng biller', "Biller's fee"],
-  SMS_FEE: ['Text message', 'Text message'],
   CONFIRM: ['Tama, magpatuloy', 'Yes, continue'],
   EDIT: ['Baguhin', 'Change it'],
   CAPTION_1: ['Hindi na mababawi ang bayad sa bill. ', 'A bill can’t be taken back once it is paid. '],

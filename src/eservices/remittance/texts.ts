@@ -44,7 +44,6 @@ export const remittanceTexts = createTexts({
   CHECK_DETAILS: ['Tingnan kung tama', 'Check the details'],
   PAYMENT_SUMMARY: ['Babayaran ng customer', 'Payment summary'],
   AMOUNT_TO: ['Ipapadala', 'Amount to send'],
-  SMS_FEE: ['Text message', 'SMS fee'],
   PAY_OUT: ['Ituloy', 'Pay out'],
   PAYOUT: [(sum: string) => `payout na ${sum}`, (sum: string) => `The payout of ${sum}`],
 });

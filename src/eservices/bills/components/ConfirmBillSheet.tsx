@@ -1,5 +1,6 @@
 import type { RefObject } from 'react';
 import { ScrollView, Text, View } from 'react-native';
+import { paymentTexts } from '@/checkout/paymentTexts';
 import type { ReceiptOption } from '@/contract/records/biller';
 import type { FormField } from '@/contract/records/form';
 import type { Payee } from '@/contract/records/payment';
@@ -70,9 +71,9 @@ const Overview = ({ biller, fields, sums, showsSmsFee, receipts = [] }: Overview
         </Text>
       </View>
       <Text style={styles.heading}>{texts.PAYMENT_OVERVIEW}</Text>
-      <DetailLine label={texts.BILL_AMOUNT} value={getFormattedPesos(bill)} />
-      <DetailLine label={texts.BILLERS_FEE} value={getFormattedPesos(fee)} />
-      {smsFee > 0 || showsSmsFee ? <DetailLine label={texts.SMS_FEE} value={getFormattedPesos(smsFee)} /> : null}
+      <DetailLine label={paymentTexts.BILL_AMOUNT} value={getFormattedPesos(bill)} />
+      <DetailLine label={paymentTexts.BILLERS_FEE} value={getFormattedPesos(fee)} />
+      {smsFee > 0 || showsSmsFee ? <DetailLine label={paymentTexts.SMS_FEE} value={getFormattedPesos(smsFee)} /> : null}
       <DetailLine label={appStrings.TOTAL} value={getFormattedPesos(due)} isStrong />
       {entryRows(fields, biller).map((row) => (
         <DetailLine {...row} key={row.key} />

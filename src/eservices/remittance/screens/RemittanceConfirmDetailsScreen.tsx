@@ -85,7 +85,7 @@ const RemittanceConfirmDetailsScreen = ({
                 <>
                   <KeyValueText keyText={texts.AMOUNT_TO} valueText={getFormattedPesos(amount)} />
                   <KeyValueText keyText={appStrings.PROCESSING_FEE} valueText={getFormattedPesos(processingFee)} />
-                  <KeyValueText keyText={texts.SMS_FEE} valueText={getFormattedPesos(smsFee)} />
+                  <KeyValueText keyText={paymentTexts.SMS_FEE} valueText={getFormattedPesos(smsFee)} />
                 </>
               )}
             </LoadedView>
