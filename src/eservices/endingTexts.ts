@@ -53,10 +53,6 @@ export const endingTexts = createTexts({
     'Natuloy na ito kanina. Kung naibigay mo na ang pera, huwag nang ulitin.',
     "It went through before. If you have handed over the money already, don't do it again.",
   ],
-  NOT_PAID_OUT: [
-    'Hindi ito natuloy. Huwag magbigay ng pera.',
-    "It didn't go through. Please don't hand over any money.",
-  ],
   PAYOUT_NOT_KNOWN: [
     'Huwag munang magbigay ng pera. Sasabihin namin kapag natuloy na ito.',
     "Please don't hand over any money yet. We'll tell you once it has gone through.",

@@ -12,6 +12,8 @@ export interface ServiceOutcome {
   rebate?: Numeric;
   /** The owner has proved the payment, and its end isn't known yet. */
   isFromRiskAuth?: boolean;
+  /** The service doesn't have it, but it may still arrive. Tried once more, it is still the same one. */
+  isMissing?: boolean;
   /** The owner had asked for it before, and nothing was sent now. */
   isEarlier?: boolean;
   /** Who reads that and asks anew gets another one. */

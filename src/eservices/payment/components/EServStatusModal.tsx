@@ -54,6 +54,8 @@ interface RemittanceStatusModalProps {
   hotline?: string;
   /** The owner has proved it, and its end isn't known yet. */
   isFromRiskAuth?: boolean;
+  /** The service doesn't have it yet. */
+  isMissing?: boolean;
 }
 
 export const RemittanceStatusModal = ({
@@ -69,12 +71,14 @@ export const RemittanceStatusModal = ({
   partnerId,
   hotline,
   isFromRiskAuth = false,
+  isMissing = false,
 }: RemittanceStatusModalProps) => {
   const styles = useStyles();
   const theme = useTheme();
-  const failed = isFromRiskAuth
-    ? { icon: iconNames.CLOCK, color: theme.warningBase }
-    : { icon: iconNames.CIRCLE_XMARK, color: theme.negativeDark };
+  const failed =
+    isFromRiskAuth || isMissing
+      ? { icon: iconNames.CLOCK, color: theme.warningBase }
+      : { icon: iconNames.CIRCLE_XMARK, color: theme.negativeDark };
   const { icon, color } = isSuccessful ? { icon: iconNames.CIRCLE_CHECK, color: theme.positiveBase } : failed;
   const takesAWhile = isSuccessful && isPartnerSmartPadala(partnerId);
   const leave = () => {
@@ -221,6 +225,7 @@ export const EServStatusModal = ({
       message={message}
       hotline={hotline}
       isFromRiskAuth={isFromRiskAuth}
+      isMissing={statusInfo.isMissing}
       onChangeClicked={onChangeClicked}
       cash={statusInfo.amount}
       partnerId={partner?.id}

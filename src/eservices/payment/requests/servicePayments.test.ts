@@ -94,7 +94,12 @@ test.each<[string, Partial<ServicePaymentOutcome>, object, string | undefined]>(
   ['it has arrived', { standing: 'paid', answer: arrived }, { status: 'SUCCESSFUL' }, 'SUCCESSFUL'],
   ['it is on its way', { answer: answer({ transaction_status: 'PENDING' }) }, { status: 'PROCESSING' }, 'PENDING'],
   ['nobody knows', {}, { status: 'PROCESSING', message: 'words' }, 'PROGRESS'],
-  ['it isn’t there', { isMissing: true }, { status: 'ORDER_NOT_PROCESSED', retry: true }, undefined],
+  [
+    'it isn’t there',
+    { isMissing: true },
+    { status: 'ORDER_NOT_PROCESSED', errorMessage: 'words', retry: true },
+    undefined,
+  ],
   [
     'it was proved',
     { standing: 'paid', answer: arrived, isProved: true },

@@ -194,7 +194,10 @@ export const servicePayments = (service: Service) => {
           retry: reason === 'notSent' || retry === 1,
         };
       }
-      if (isMissing) return { ...told, status: ORDER_NOT_PROCESSED, retry: true };
+      if (isMissing) {
+        const words = { errorTitle: texts.NOT_KNOWN, errorMessage: text };
+        return { ...told, ...words, status: ORDER_NOT_PROCESSED, isMissing, retry: true };
+      }
       if (isProved && !(service.knowsProved && standing === 'paid')) {
         return { ...told, status: PROCESSING, isFromRiskAuth: true };
       }

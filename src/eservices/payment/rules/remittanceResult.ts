@@ -38,7 +38,7 @@ export const remittanceResult = (outcome: ServiceOutcome, purchase: PaymentInPro
     };
   }
   if (status !== PROCESSING) {
-    const errorMessage = told.errorMessage ?? (isPayout ? texts.NOT_PAID_OUT : undefined);
+    const errorMessage = isPayout && told.isMissing ? texts.PAYOUT_NOT_KNOWN : told.errorMessage;
     return { ...told, isFromRiskAuth: false, errorMessage };
   }
   if (isEarlierSent) {

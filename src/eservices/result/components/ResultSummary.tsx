@@ -17,15 +17,16 @@ export const ResultSummary = ({ rows }: { rows: readonly SummaryRow[] }) => {
   const [isOpen, setOpen] = useState(false);
   const shown = rows.filter(({ isCollapsible }) => isOpen || !isCollapsible);
   if (!rows.length) return null;
+  const hasMore = shown.length < rows.length;
   return (
-    <View style={styles.card} {...getFullStoryClass()}>
+    <View style={[styles.card, hasMore && styles.withButton]} {...getFullStoryClass()}>
       {shown.map(({ header, message, appendTokara }) => (
         <View key={`${header} ${message}`} style={styles.row}>
           <KeyValueText keyText={header} valueText={message} containerStyles={styles.line} />
           {appendTokara && <ZTIcons icon={illustrationNames.ZT_COIN} width={16} height={16} iconStyle={styles.coin} />}
         </View>
       ))}
-      {!isOpen && shown.length < rows.length && (
+      {hasMore && (
         <LargeButton
           isPlain
           label={texts.MORE_DETAILS}
@@ -39,6 +40,8 @@ export const ResultSummary = ({ rows }: { rows: readonly SummaryRow[] }) => {
 
 const useStyles = createStyles((theme) => ({
   card: { ...cardEdge(theme), paddingTop: 12, paddingBottom: 12, paddingHorizontal: 14 },
+  /** It has room around its words itself. */
+  withButton: { paddingBottom: 0 },
   row: { ...Containers.rowStartCenter, gap: 4 },
   line: { flex: 1 },
   coin: { marginBottom: 0 },

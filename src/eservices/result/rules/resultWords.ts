@@ -25,7 +25,7 @@ interface Ended {
 
 /** What a result says first: how the payment stands, and what its owner should know about it. */
 export const resultWords = ({ eServiceType, statusInfo, biller, category }: Ended) => {
-  const { status, isFromRiskAuth, message, errorTitle, errorMessage, isEarlier } = statusInfo;
+  const { status, isFromRiskAuth, message, errorTitle, errorMessage, isEarlier, isMissing } = statusInfo;
   const { heading, title, description } = getTransactionStatusScreenName({
     eServiceType,
     statusInfo,
@@ -53,7 +53,7 @@ export const resultWords = ({ eServiceType, statusInfo, biller, category }: Ende
     };
   }
   return {
-    image: illustrationNames.FAILED,
+    image: isMissing ? illustrationNames.PENDING : illustrationNames.FAILED,
     title: title ?? appStrings.PAYMENT_FAILED,
     description: description ?? errorMessage,
   };
