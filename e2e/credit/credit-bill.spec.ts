@@ -23,7 +23,7 @@ test('a bill of store credit is paid once, though its button is tapped twice and
   // It never gets there: the bill is still due, and can be paid again.
   await sandbox.trouble(path, 'serverError');
   await payWithCoins();
-  await expect(page.getByText('Hindi natuloy ang bayad')).toBeVisible();
+  await expect(page.getByText('Hindi pa sigurado', { exact: true })).toBeVisible();
   expect((await sandbox.store(rosa)).coins).toBe(1000);
 
   await sandbox.trouble(path, 'answerLost');
