@@ -50,13 +50,13 @@ const buttonsOf = (eServiceType: string, retry?: boolean) => {
   return canRetry ? { primaryButton: ESERV_TRY_AGAIN, secondaryButton: leave } : { primaryButton: leave };
 };
 
-const notProcessed = ({ eServiceType, statusInfo, error = {} }: Ended): StatusScreen => {
+const notProcessed = (eServiceType: string, retry?: boolean): StatusScreen => {
   const words = eServiceType === DB_LEDRA ? undefined : wordsOf(eServiceType);
   return {
     ...failure,
-    title: error.errorTitle || words?.NOT_PROCESSED_TITLE,
-    description: error.errorMessage || words?.NOT_PROCESSED_DESCRIPTION,
-    buttons: statusInfo?.retry
+    title: words?.NOT_PROCESSED_TITLE,
+    description: words?.NOT_PROCESSED_DESCRIPTION,
+    buttons: retry
       ? { primaryButton: ESERV_TRY_AGAIN, secondaryButton: BUMALIK_SA_E_KALYO }
       : { primaryButton: appStrings.BACK_TO_HOME },
   };
@@ -103,10 +103,10 @@ const supplierScreens: Readonly<Record<string, StatusScreen>> = {
 
 /** How the end of a service's payment is told; an empty record where no screen tells it. */
 export const getTransactionStatusScreenName = (ended: Ended): StatusScreen => {
-  const { eServiceType, statusInfo: { status = '' } = {} } = ended;
+  const { eServiceType, statusInfo: { status = '', retry } = {} } = ended;
   if (eServiceType === DB_QR_MERCHANTS) return supplierScreens[status] ?? {};
   const isService = eServiceType === DB_TELCO || eServiceType === DB_WALLETS || eServiceType === DB_BILLERS;
   if (!isService && eServiceType !== DB_LEDRA) return {};
-  if (status === ORDER_NOT_PROCESSED) return notProcessed(ended);
+  if (status === ORDER_NOT_PROCESSED) return notProcessed(eServiceType, retry);
   return isService ? serviceScreen(ended) : (creditScreens[status] ?? {});
 };

@@ -136,9 +136,11 @@ const settle = async <Answer, Details>(kind: PaymentKind<Answer, Details>, payme
   const turn: Turn = { onSettled: kind.onSettled, askedAt: 0, isEarlier: true };
   turns.set(key, turn);
   const session = endedSessions();
+  // Until its owner is back, what was missing then may have arrived.
+  const couldArrive = Math.abs(Date.now() - payment.startedAt) <= longestWay;
   const verdict = await lookUpPayment(kind, payment).finally(ownerIsThere);
   if (session !== endedSessions()) return;
-  const isLost = verdict.isMissing && Math.abs(Date.now() - payment.startedAt) > longestWay;
+  const isLost = verdict.isMissing && !couldArrive;
   end(key, turn, outcomeOf(isLost ? { standing: 'notPaid', reason: 'notSent' } : verdict, payment, true));
 };
 
@@ -172,9 +174,9 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
       reference = earlier.reference;
       isRepeated = true;
     } else if (verdict.standing === 'notPaid') {
-      forgetPayment(earlier.reference);
-      // Who wants another one counts on the first.
-      if (isOtherMeant) kind.onSettled(outcomeOf(verdict, earlier, true));
+      // Who wants another one counts on the first, and hears how it has ended.
+      if (isOtherMeant) settle(kind, { ...earlier, payee: earlier.reference });
+      else forgetPayment(earlier.reference);
     } else if (isReplaced) replaced.push(earlier.reference);
     else if (isOtherMeant && verdict.answer) beside.push(earlier);
     else return outcomeOf(verdict, earlier, true);

@@ -144,18 +144,39 @@ test('who asks for another one hears that the first has failed meanwhile', async
   expect(onSettled.mock.calls).toEqual([[expect.objectContaining({ standing: 'notPaid', payment: first })]]);
 });
 
-test('an end that comes while the phone is put away stays open until its owner is back to hear it', async () => {
+/** Puts the phone away, and gives what brings its owner back. */
+const putAway = () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const { currentState } = AppState;
   Object.assign(AppState, { currentState: 'background' });
+  return () => {
+    Object.assign(AppState, { currentState });
+    return act(async () => listen.mock.lastCall?.[1]('active'));
+  };
+};
+
+test('an end that comes while the phone is put away stays open until its owner is back to hear it', async () => {
+  const comeBack = putAway();
   serve(() => done);
   const { heard, pay } = screen();
   await pay();
   await settle();
   expect([heard, unsettledPayments('load').length]).toEqual([[], 1]);
-  Object.assign(AppState, { currentState });
-  await act(async () => listen.mock.lastCall?.[1]('active'));
+  await comeBack();
   expect([heard, unsettledPayments('load').length]).toEqual([['paid'], 0]);
+});
+
+test('a payment that was missing when the phone was put away is not given up on return: it may have arrived since', async () => {
+  keepPayment('load', { reference: 'a', startedAt: Date.now(), payee: purchase.payee });
+  lookUp.mockResolvedValue(undefined);
+  const comeBack = putAway();
+  const settled = settlePayments(loads);
+  await settle();
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
+  await comeBack();
+  await settled;
+  now.mockRestore();
+  expect([onSettled.mock.calls, unsettledPayments('load').length]).toEqual([[], 1]);
 });
 
 test('while another one has failed, the first is still known to whoever starts anew', async () => {
