@@ -3,6 +3,7 @@ import { createTexts } from '@/core/texts';
 
 /** What is told of a payment while it runs, and at its end. */
 export const endingTexts = createTexts({
+  YOUR_PAYMENT: ['bayad mo', 'Your payment'],
   WAS_PAID: [(name: string) => `Natuloy ang ${name}`, (name: string) => `${name} went through`],
   WAS_NOT_PAID: [(name: string) => `Hindi natuloy ang ${name}`, (name: string) => `${name} didn't go through`],
   IS_NOT_KNOWN: [

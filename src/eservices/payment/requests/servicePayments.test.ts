@@ -4,12 +4,14 @@ import { creditChanged } from '@/credit/requests/creditChanged';
 import { eServiceTransactionSlice } from '@/eservices/state/eServiceTransactionSlice';
 import { keepPayment, unsettledPayments } from '@/services/payments/unsettledPayments';
 import { sendUnjudged } from '@/services/requests/sendSignedIn';
+import { Toast } from '@/ui/overlays/Toast';
 import type { ServicePaymentOutcome } from './servicePayments';
 import { services } from './services';
 
 jest.mock('@/platform/storage/files', () => ({}));
 jest.mock('@/credit/requests/creditChanged', () => ({ creditChanged: jest.fn() }));
 jest.mock('@/rewards/requests/missions', () => ({ missionsChanged: jest.fn() }));
+jest.mock('@/ui/overlays/Toast', () => ({ Toast: jest.fn() }));
 jest.mock('@/services/requests/sendSignedIn', () => ({ sendSignedIn: jest.fn(), sendUnjudged: jest.fn() }));
 
 connectSlices(eServiceTransactionSlice);
@@ -130,4 +132,9 @@ test.each<[string, Partial<ServicePaymentOutcome>, object, string | undefined]>(
   expect(read(eServiceTransactionSlice.selectors.transactions)[0]?.status).toBe(logged);
   // After a refusal, too: the coins may have been spent on another phone.
   expect(creditChanged).toHaveBeenCalledTimes(outcome.reason === 'notSent' ? 0 : 1);
+});
+
+test('the end of a payment whose name went with a sign-out is told all the same', () => {
+  loads?.kind.onSettled(ended({ standing: 'paid', payment: { reference: 'L-1', startedAt: 0 } }));
+  expect(Toast).toHaveBeenCalledWith(expect.objectContaining({ message: 'Natuloy ang bayad mo' }));
 });

@@ -121,7 +121,8 @@ export const isCouponRefused = ({ refusal }: ServicePaymentOutcome) => reasonOf(
 
 /** Tells an end wherever its owner is. */
 export const tellEnd = ({ standing, payment }: ServicePaymentOutcome) => {
-  const name = payment.details?.name ?? '';
+  // Its name is gone after a sign-out, and unknown to a page beside the one that paid.
+  const name = payment.details?.name || texts.YOUR_PAYMENT;
   if (standing === 'notKnown') return Toast({ message: texts.IS_NOT_KNOWN(name), kind: 'note', isShort: false });
   const isPaid = standing === 'paid';
   Toast({
