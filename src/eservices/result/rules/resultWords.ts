@@ -26,6 +26,7 @@ interface Ended {
 /** What a result says first: how the payment stands, and what its owner should know about it. */
 export const resultWords = ({ eServiceType, statusInfo, biller, category }: Ended) => {
   const { status, isFromRiskAuth, message, errorTitle, errorMessage, isEarlier, isMissing } = statusInfo;
+  if (isMissing) return { image: illustrationNames.PENDING, title: texts.NOT_KNOWN, description: errorMessage };
   const { heading, title, description } = getTransactionStatusScreenName({
     eServiceType,
     statusInfo,
@@ -53,7 +54,7 @@ export const resultWords = ({ eServiceType, statusInfo, biller, category }: Ende
     };
   }
   return {
-    image: isMissing ? illustrationNames.PENDING : illustrationNames.FAILED,
+    image: illustrationNames.FAILED,
     title: title ?? appStrings.PAYMENT_FAILED,
     description: description ?? errorMessage,
   };

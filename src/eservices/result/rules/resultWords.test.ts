@@ -1,0 +1,15 @@
+import { eServiceTypes } from '@/contract/settings';
+import { resultWords } from './resultWords';
+
+const { DB_TELCO, DB_DIGITAL } = eServiceTypes;
+const status = 'ORDER_NOT_PROCESSED';
+const errorMessage = 'words';
+
+test.each([
+  ['may still arrive', DB_TELCO, true, 'Hindi pa sigurado', errorMessage],
+  ['may still arrive', DB_DIGITAL, true, 'Hindi pa sigurado', errorMessage],
+  ['was never processed', DB_TELCO, false, 'Hindi naproseso ang bayad', 'Walang nabawas sa iyo.'],
+])('a payment that %s is told as such: %s', (_, eServiceType, isMissing, title, description) => {
+  const statusInfo = { status, errorMessage, isMissing };
+  expect(resultWords({ eServiceType, statusInfo })).toMatchObject({ title, description });
+});
