@@ -86,3 +86,14 @@ test('the open category stays in sight when lists come before it, and the daily 
   await page.getByRole('button', { name: 'Mamaya na lang' }).tap();
   await expect(category(page, 'noodles')).toBeHidden();
 });
+
+test('deals that come late move no button of the shelf', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await sandbox.trouble('getSuggestionBlock', 'slow', { wait: 60_000 });
+  await openScreen(page, 'ProductShelfUI', { isFromDeeplink: true, merchantId: '1' });
+  const add = page.getByTestId('noodles-product-card-1-add');
+  const before = await add.boundingBox();
+  await sandbox.endTrouble();
+  await expect(firstCard(page, 'noodles')).toContainText('₱9.21');
+  expect(await add.boundingBox()).toEqual(before);
+});

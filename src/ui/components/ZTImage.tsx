@@ -12,7 +12,7 @@ import {
 import { isInValidImageUrl } from '@/core/values/addresses';
 import { onConnectionBack } from '@/platform/device/connectionBack';
 import { CachedImage } from '@/platform/views/cachedImage';
-import { LongWait } from '@/ui/loaders/LongWait';
+import { PictureWait } from '@/ui/loaders/LongWait';
 import { ZTLoader } from '@/ui/loaders/ZTLoader';
 import { getID } from '@/ui/testIds';
 import { getAsset, getFallbackAsset, useTheme } from '@/ui/theme/themeContext';
@@ -99,11 +99,11 @@ export const ZTImage = memo(
         {...id}
       >
         {showLoader && !isDone ? (
-          <LongWait>
+          <PictureWait>
             <View style={whole}>
               <ZTLoader loadingText="" size={loaderSize} />
             </View>
-          </LongWait>
+          </PictureWait>
         ) : (
           children
         )}

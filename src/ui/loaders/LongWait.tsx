@@ -2,12 +2,23 @@ import { type ReactNode, useEffect, useState } from 'react';
 
 const patience = 250;
 
+interface LongWaitProps {
+  before?: ReactNode;
+  /** In milliseconds. From then on nothing is drawn any more. */
+  end?: number;
+  children: ReactNode;
+}
+
 /** Draws a loader once the wait for something is long: most are over before anyone would see it. */
-export const LongWait = ({ before = null, children }: { before?: ReactNode; children: ReactNode }) => {
+export const LongWait = ({ before = null, end, children }: LongWaitProps) => {
   const [isLong, setLong] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setLong(true), patience);
-    return () => clearTimeout(timer);
-  }, []);
+    const timers = [setTimeout(() => setLong(true), patience)];
+    if (end) timers.push(setTimeout(() => setLong(false), end));
+    return () => timers.forEach(clearTimeout);
+  }, [end]);
   return isLong ? children : before;
 };
+
+/** For the loader of a picture: some never come, and nobody has to wait for them. */
+export const PictureWait = (props: { children: ReactNode }) => <LongWait end={10_000} {...props} />;

@@ -12,6 +12,7 @@ import { activeMerchantSlice } from '@/goods/state/activeMerchantSlice';
 import { addToCart, myCartSlice } from '@/goods/state/myCartSlice';
 import { productCategoriesSlice } from '@/goods/state/productCategoriesSlice';
 import { productQuantitySlice } from '@/goods/state/productQuantitySlice';
+import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { contentCardsSlice } from '@/marketing/state/contentCardsSlice';
 import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
 import { Product } from './Product';
@@ -24,6 +25,7 @@ const store = connectSlices(
   productCategoriesSlice,
   productQuantitySlice,
   screensHistorySlice,
+  vouchersSlice,
 );
 
 const noodles: ProductRecord = {

@@ -22,6 +22,7 @@ import { updateCartWithLatestData } from '@/goods/components/adding/updateCartWi
 import { VIEWED_PRODUCT_TIMEOUT } from '@/goods/rules/productConstants';
 import { isDeletedProduct } from '@/goods/rules/products/stock';
 import { updatePopUp } from '@/goods/state/productQuantitySlice';
+import { useAreDealsToCome } from '@/goods/state/useAreDealsToCome';
 import { isPriceUpCard } from '@/marketing/rules/contentCardKinds';
 import { getContentCards, getPriceMovementContentCard } from '@/marketing/rules/priceMovements';
 import { contentCardsSlice } from '@/marketing/state/contentCardsSlice';
@@ -92,6 +93,8 @@ export const Product = memo(
     const { backInStock, loading } = useBackInStock();
     const [isExplaining, setIsExplaining] = useState(false);
     const [isNoticeShown, setIsNoticeShown] = useState(false);
+    // A card that was drawn before the deals came keeps the height that they may give it.
+    const [wasEarly] = useState(useAreDealsToCome());
     const isEngaged = useRef<ReturnType<typeof setTimeout>>(undefined);
     useEffect(() => () => clearTimeout(isEngaged.current), []);
 
@@ -198,7 +201,12 @@ export const Product = memo(
               {isHighlighted ? <Text style={styles.sponsoredText}>{texts.SPONSORED}</Text> : null}
               <Text style={styles.name}>{withWholeSizes(product.display_name)}</Text>
               {showMerchant ? <MerchantLine merchantId={product.merchant_id} /> : null}
-              <ProductDetails product={product} variants={variants} priceMovementCard={priceMovementCard} />
+              <ProductDetails
+                product={product}
+                variants={variants}
+                priceMovementCard={priceMovementCard}
+                hasRoomForSlashedPrice={wasEarly}
+              />
             </TouchableOpacity>
             {isFooterWide ? null : footer}
           </View>

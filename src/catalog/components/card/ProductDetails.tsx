@@ -23,6 +23,7 @@ interface PriceDetailsItemProps {
   canShowPriceMovementUI?: boolean;
   /** Where quantities are chosen, a price that went up shows. */
   isPriceShown?: boolean;
+  hasRoomForSlashedPrice?: boolean;
 }
 
 /** The price of one pack, with what it is for. */
@@ -31,6 +32,7 @@ export const PriceDetailsItem = ({
   orientation = PRICE_DETAILS_ORIENTATION.VERTICAL,
   canShowPriceMovementUI = false,
   isPriceShown = false,
+  hasRoomForSlashedPrice,
 }: PriceDetailsItemProps) => {
   const theme = useTheme();
   const styles = useStyles();
@@ -61,6 +63,8 @@ export const PriceDetailsItem = ({
       formatPrefix={texts.PER}
       priceTextStyle={[styles.price, { color }]}
       slashedPriceTextStyle={styles.slashed}
+      showSlashedPrice={!isOutOfStock}
+      hasRoomForSlashedPrice={hasRoomForSlashedPrice && !isOutOfStock}
       slashedPriceNote={isPriceShown ? texts.BEFORE : undefined}
       formatStyle={[styles.format, isOutOfStock && { color: theme.textDisabledNew }]}
       showSurgeIcon={isSurge}
@@ -76,10 +80,16 @@ interface ProductDetailsProps {
   product: ProductRecord;
   variants?: readonly ProductRecord[];
   priceMovementCard?: Partial<ContentCardRecord>;
+  hasRoomForSlashedPrice?: boolean;
 }
 
 /** The prices of a product, a row for each pack. */
-export const ProductDetails = ({ product, variants = [], priceMovementCard }: ProductDetailsProps) =>
+export const ProductDetails = ({
+  product,
+  variants = [],
+  priceMovementCard,
+  hasRoomForSlashedPrice,
+}: ProductDetailsProps) =>
   product.id ? (
     <View style={{ gap: 4 }}>
       {variants.map((pack) => (
@@ -88,6 +98,7 @@ export const ProductDetails = ({ product, variants = [], priceMovementCard }: Pr
           product={pack}
           orientation={PRICE_DETAILS_ORIENTATION.HORIZONTAL}
           canShowPriceMovementUI={!isEmpty(priceMovementCard)}
+          hasRoomForSlashedPrice={hasRoomForSlashedPrice}
         />
       ))}
     </View>

@@ -1,5 +1,7 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Image } from 'react-native';
+import * as network from '@/platform/device/network';
+import { ZTLoader } from '@/ui/loaders/ZTLoader';
 import { ImageThumbnail } from './ImageThumbnail';
 
 jest.mock('@/platform/views/cachedImage', () => ({ CachedImage: jest.requireActual('react-native').Image }));
@@ -19,4 +21,26 @@ test('a picture that fails gives way to that of the brand, and that one to the a
   // A row of a list that gets another product tries anew.
   screen.rerender(<ImageThumbnail {...props} image="https://x.com/other.png" />);
   expect(shown()).toBe('https://x.com/other.png');
+});
+
+test('a picture that failed without a network comes with it', () => {
+  let tell: (isConnected: boolean) => void = () => {};
+  jest.spyOn(network, 'followConnection').mockImplementation((listener) => {
+    tell = listener;
+    return () => {};
+  });
+  render(<ImageThumbnail type="products" section="product_list" image="https://x.com/sku.png" />);
+  fireEvent(screen.UNSAFE_getByType(Image), 'error');
+  expect(shown()).toBeUndefined();
+  for (const isConnected of [false, true]) act(() => tell(isConnected));
+  expect(shown()).toBe('https://x.com/sku.png');
+});
+
+test('the loader of a picture that never comes goes', () => {
+  jest.useFakeTimers();
+  render(<ImageThumbnail type="products" section="product_list" image="https://x.com/none.png" />);
+  act(() => jest.advanceTimersByTime(1000));
+  expect(screen.UNSAFE_queryByType(ZTLoader)).toBeTruthy();
+  act(() => jest.advanceTimersByTime(20_000));
+  expect(screen.UNSAFE_queryByType(ZTLoader)).toBeNull();
 });

@@ -1,11 +1,12 @@
-import { memo, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { imageHttpURLChecker } from '@/catalog/rules/imageHttpURLChecker';
 import { texts } from '@/catalog/texts';
 import { isInValidImageUrl } from '@/core/values/addresses';
 import type { IMG_SECTION, IMG_TYPE } from '@/goods/rules/productConstants';
+import { onConnectionBack } from '@/platform/device/connectionBack';
 import { ZTImage } from '@/ui/components/ZTImage';
-import { LongWait } from '@/ui/loaders/LongWait';
+import { PictureWait } from '@/ui/loaders/LongWait';
 import { ZTLoader } from '@/ui/loaders/ZTLoader';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -65,6 +66,10 @@ export const ImageThumbnail = memo(
     const choices = [image && sku, brand_image && brand].filter((uri) => uri && !isInValidImageUrl({ uri }));
     // How many of these pictures have failed.
     const [failed, setFailed] = useState({ sku, count: 0 });
+    useEffect(
+      () => (failed.count ? onConnectionBack(() => setFailed({ sku: failed.sku, count: 0 })) : undefined),
+      [failed],
+    );
     const uri = choices[failed.sku === sku ? failed.count : 0];
     const [hasLoaded, setHasLoaded] = useState(!!uri && seen.has(uri));
     const isLoading = !!uri && !hasLoaded;
@@ -87,9 +92,9 @@ export const ImageThumbnail = memo(
           }}
         />
         {isLoading ? (
-          <LongWait>
+          <PictureWait>
             <ZTLoader loadingText="" size={loaderSize} containerStyles={[styles.over, customLoaderStyles]} />
-          </LongWait>
+          </PictureWait>
         ) : null}
         {look.showsStock && isSKUOutOfStock && !isLoading ? (
           <View style={[styles.over, styles.restocking]}>

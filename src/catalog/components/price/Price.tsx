@@ -21,6 +21,8 @@ interface PriceProps {
   showSlashedPrice?: boolean;
   slashedPriceTextStyle?: StyleProp<TextStyle>;
   slashedPriceCentavosStyles?: StyleProp<TextStyle>;
+  /** Keeps its room while there is no discount: one that comes late moves nothing. */
+  hasRoomForSlashedPrice?: boolean;
   /** A word after that price. */
   slashedPriceNote?: string;
   showPesosForSlashedPrice?: boolean;
@@ -51,6 +53,7 @@ export const Price = memo(
     showSlashedPrice = true,
     slashedPriceTextStyle,
     slashedPriceCentavosStyles,
+    hasRoomForSlashedPrice = false,
     slashedPriceNote,
     showPesosForSlashedPrice = true,
     multiplyQuantity = false,
@@ -83,6 +86,13 @@ export const Price = memo(
 
     const priceStyle = priceTextStyle ?? styles.price;
     const formatSlashed = showPesosForSlashedPrice ? getFormattedPesos : getRoundedPrice;
+    const slashedPrice = (
+      <PesoText
+        amount={formatSlashed(price * count)}
+        style={slashedPriceTextStyle ?? styles.slashed}
+        centavosStyle={slashedPriceCentavosStyles}
+      />
+    );
     return (
       <View style={[isDisable && styles.disabled, containerStyle]}>
         {showSurgeIcon ? (
@@ -103,18 +113,17 @@ export const Price = memo(
             centavosStyle={centavosStyles}
           />
         ) : null}
-        {hasDiscount && !isMasked ? (
-          <PesoText
-            amount={formatSlashed(price * count)}
-            style={slashedPriceTextStyle ?? styles.slashed}
-            centavosStyle={slashedPriceCentavosStyles}
-          />
-        ) : null}
+        {hasDiscount && !isMasked ? slashedPrice : null}
         {hasDiscount && !isMasked && slashedPriceNote ? <Text style={styles.format}>{slashedPriceNote}</Text> : null}
         {showFormat && format ? (
           <Text style={formatStyle ?? styles.format} numberOfLines={1}>
             {`${formatPrefix} ${format}`}
           </Text>
+        ) : null}
+        {hasRoomForSlashedPrice && !hasDiscount ? (
+          <View aria-hidden style={styles.room}>
+            {slashedPrice}
+          </View>
         ) : null}
       </View>
     );
@@ -137,6 +146,7 @@ const useStyles = createStyles((theme) => ({
   arrow: { marginRight: 4 },
   price: { ...Typography.boldText, fontSize: 16, lineHeight: 24, color: theme.accentText },
   slashed: { ...Typography.regularText, ...TextSize.note, color: theme.textLow, textDecorationLine: 'line-through' },
+  room: { opacity: 0 },
   format: { ...Typography.regularText, ...TextSize.row, color: theme.textLow },
   loader: { flex: 1, alignItems: 'center', justifyContent: 'flex-start' },
 }));
