@@ -20,5 +20,8 @@ export const LongWait = ({ before = null, end, children }: LongWaitProps) => {
   return isLong ? children : before;
 };
 
-/** For the loader of a picture: some never come, and nobody has to wait for them. */
-export const PictureWait = (props: { children: ReactNode }) => <LongWait end={10_000} {...props} />;
+/** Some pictures never come, and nobody has to wait for them. In milliseconds. */
+export const longestPictureWait = 10_000;
+
+/** For the loader of a picture. */
+export const PictureWait = (props: { children: ReactNode }) => <LongWait end={longestPictureWait} {...props} />;

@@ -1,4 +1,4 @@
-import { type ReactElement, useCallback, useLayoutEffect, useRef } from 'react';
+import { type ReactElement, useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { type FlatList, View } from 'react-native';
 import { useViewComponentTTI } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
@@ -49,6 +49,8 @@ export const CategoriesShelf = ({
     [openId, onOpen, screenName],
   );
   const list = useRef<FlatList<CategoryTile>>(null);
+  const [height, setHeight] = useState(0);
+  const lists = categories.filter(({ isFeaturedCustomList }) => isFeaturedCustomList);
   const seen = useRef<{ openId?: string; row: number }>(undefined);
   const place = categories.findIndex(({ id }) => id === openId);
   // The open category may be far below, and stays where it is when lists join above it. One that is tapped is in sight.
@@ -85,6 +87,9 @@ export const CategoriesShelf = ({
     <ZTFlatList
       ref={list}
       style={styles.column}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      // Lists that join can be scrolled past, however few categories there are.
+      contentContainerStyle={{ minHeight: height + lists.length * tileHeight }}
       data={categories}
       renderItem={renderItem}
       keyExtractor={({ id }) => id}
