@@ -67,6 +67,8 @@ const run = async () => {
     await page.waitForTimeout(lateness);
 
     await goThere();
+    // Prices learn of a deal after they have been seen.
+    await sandbox.trouble('getSuggestionBlock', 'slow', { times: 1000, wait: 4 * lateness });
     await sandbox.trouble('*', 'slow', { times: 1000, wait: lateness });
     await page.route('**/*.js', async (route) => {
       const response = await route.fetch();

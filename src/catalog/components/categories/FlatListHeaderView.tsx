@@ -19,9 +19,11 @@ import { isFeatureEnabled } from '@/core/state/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { getHeaderSections } from '@/goods/rules/categories/headerSections';
 import { isZentaroFMCGById, isZentaroFulFillment } from '@/goods/rules/merchants/merchantHelpers';
+import { useAreDealsToCome } from '@/goods/state/useAreDealsToCome';
 import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { HomeBanner } from '@/marketing/components/banners/HomeBanner';
 import { bannersSlice } from '@/marketing/state/bannersSlice';
+import { KeptRoom } from '@/ui/loaders/KeptRoom';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -62,21 +64,23 @@ export const FlatListHeaderView = memo(({ merchant }: { merchant?: MerchantRecor
         <BannerCarousel screenName={hasOwnPlace ? `${merchant.name}_${screenName}` : screenName} />
       )}
       {merchant && shown.deliveryDate ? <EarliestDeliveryDate merchant={merchant} /> : null}
-      {shown.flashSale ? (
-        <SuggestionPromoItemsBlock screenName={screenName} setIsSevenAmDealsVisible={setIsSevenAmDealsVisible} />
-      ) : null}
-      {shown.customLists ? <CustomListV2 key={merchantId} merchantId={merchantId} screenName={screenName} /> : null}
-      {shown.vouchers ? (
-        <Vouchers
-          screenName={screenName}
-          source={VoucherSource.HOME}
-          merchant={merchant}
-          isBonveraVoucher
-          rowsRequired={3}
-          vouchersId={`${screenName}-${testIds.BONVERA_VOUCHERS}`}
-          containerStyles={styles.vouchers}
-        />
-      ) : null}
+      <KeptRoom name={`offers ${merchantId}`} isLate={useAreDealsToCome()}>
+        {shown.flashSale ? (
+          <SuggestionPromoItemsBlock screenName={screenName} setIsSevenAmDealsVisible={setIsSevenAmDealsVisible} />
+        ) : null}
+        {shown.customLists ? <CustomListV2 key={merchantId} merchantId={merchantId} screenName={screenName} /> : null}
+        {shown.vouchers ? (
+          <Vouchers
+            screenName={screenName}
+            source={VoucherSource.HOME}
+            merchant={merchant}
+            isBonveraVoucher
+            rowsRequired={3}
+            vouchersId={`${screenName}-${testIds.BONVERA_VOUCHERS}`}
+            containerStyles={styles.vouchers}
+          />
+        ) : null}
+      </KeptRoom>
       {shown.orderAgain ? (
         <OrderAgainCarousel
           title={supplierTexts.BUY_AGAIN}
