@@ -39,12 +39,12 @@ export const KeptRoom = ({
   style,
   children,
 }: KeptRoomProps) => {
-  const measured = useRef(0);
+  const measured = useRef<number>(undefined);
   const isGone = !isLate && !children;
   const isWhole = !isLate && !mayGrow;
   useEffect(() => {
     if (isGone) keep(name, 0);
-    else if (isWhole && measured.current) keep(name, measured.current);
+    else if (isWhole && measured.current !== undefined) keep(name, measured.current);
   }, [name, isGone, isWhole]);
   if (isLate) {
     const height = readRooms()[name] ?? usualHeight;

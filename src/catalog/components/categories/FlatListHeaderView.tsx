@@ -44,6 +44,7 @@ export const FlatListHeaderView = memo(({ merchant }: { merchant?: MerchantRecor
   const styles = useStyles();
   const flags = useSelector(featureFlagsSlice.selectors.featureFlags);
   const areVouchersKnown = useSelector(vouchersSlice.selectors.isDoneFetching);
+  const areDealsToCome = useAreDealsToCome();
   const [areMorningDealsShown, setIsSevenAmDealsVisible] = useState(false);
   const shown = getHeaderSections({
     hasMerchant: Boolean(merchant?.id),
@@ -64,22 +65,26 @@ export const FlatListHeaderView = memo(({ merchant }: { merchant?: MerchantRecor
         <BannerCarousel screenName={hasOwnPlace ? `${merchant.name}_${screenName}` : screenName} />
       )}
       {merchant && shown.deliveryDate ? <EarliestDeliveryDate merchant={merchant} /> : null}
-      <KeptRoom name={`offers ${merchantId}`} isLate={useAreDealsToCome()}>
-        {shown.flashSale ? (
-          <SuggestionPromoItemsBlock screenName={screenName} setIsSevenAmDealsVisible={setIsSevenAmDealsVisible} />
-        ) : null}
+      <KeptRoom name={`offers ${merchantId}`} mayGrow={areDealsToCome}>
+        <KeptRoom name={`flash sale ${merchantId}`} isLate={areDealsToCome}>
+          {shown.flashSale ? (
+            <SuggestionPromoItemsBlock screenName={screenName} setIsSevenAmDealsVisible={setIsSevenAmDealsVisible} />
+          ) : null}
+        </KeptRoom>
         {shown.customLists ? <CustomListV2 key={merchantId} merchantId={merchantId} screenName={screenName} /> : null}
-        {shown.vouchers ? (
-          <Vouchers
-            screenName={screenName}
-            source={VoucherSource.HOME}
-            merchant={merchant}
-            isBonveraVoucher
-            rowsRequired={3}
-            vouchersId={`${screenName}-${testIds.BONVERA_VOUCHERS}`}
-            containerStyles={styles.vouchers}
-          />
-        ) : null}
+        <KeptRoom name={`vouchers ${merchantId}`} isLate={areDealsToCome}>
+          {shown.vouchers ? (
+            <Vouchers
+              screenName={screenName}
+              source={VoucherSource.HOME}
+              merchant={merchant}
+              isBonveraVoucher
+              rowsRequired={3}
+              vouchersId={`${screenName}-${testIds.BONVERA_VOUCHERS}`}
+              containerStyles={styles.vouchers}
+            />
+          ) : null}
+        </KeptRoom>
       </KeptRoom>
       {shown.orderAgain ? (
         <OrderAgainCarousel
