@@ -91,9 +91,19 @@ test('deals that come late move no button of the shelf', async ({ page, sandbox 
   await startSignedIn(page, sandbox);
   await sandbox.trouble('getSuggestionBlock', 'slow', { wait: 60_000 });
   await openScreen(page, 'ProductShelfUI', { isFromDeeplink: true, merchantId: '1' });
-  const add = page.getByTestId('noodles-product-card-1-add');
+  const add = page.getByTestId('noodles-product-card-2-add');
   const before = await add.boundingBox();
   await sandbox.endTrouble();
   await expect(firstCard(page, 'noodles')).toContainText('₱9.21');
   expect(await add.boundingBox()).toEqual(before);
+});
+
+test('the lists of a supplier are there before the deals', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await sandbox.trouble('getSuggestionBlock', 'slow', { wait: 60_000 });
+  await openScreen(page, 'ProductCategories', {});
+  await expect(page.getByText('Para sa iyo', { exact: true })).toBeVisible();
+  await expect(page.getByText('Super deals para sa iyo')).toBeHidden();
+  await sandbox.endTrouble();
+  await expect(page.getByText('Super deals para sa iyo')).toBeVisible();
 });

@@ -93,7 +93,7 @@ export const Product = memo(
     const { backInStock, loading } = useBackInStock();
     const [isExplaining, setIsExplaining] = useState(false);
     const [isNoticeShown, setIsNoticeShown] = useState(false);
-    // A card that was drawn before the deals came keeps the height that they may give it.
+    // A card that was drawn before the deals came keeps its height when they do.
     const [wasEarly] = useState(useAreDealsToCome());
     const isEngaged = useRef<ReturnType<typeof setTimeout>>(undefined);
     useEffect(() => () => clearTimeout(isEngaged.current), []);
@@ -205,7 +205,7 @@ export const Product = memo(
                 product={product}
                 variants={variants}
                 priceMovementCard={priceMovementCard}
-                hasRoomForSlashedPrice={wasEarly}
+                keepsHeight={wasEarly}
               />
             </TouchableOpacity>
             {isFooterWide ? null : footer}

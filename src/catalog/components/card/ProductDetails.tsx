@@ -23,7 +23,7 @@ interface PriceDetailsItemProps {
   canShowPriceMovementUI?: boolean;
   /** Where quantities are chosen, a price that went up shows. */
   isPriceShown?: boolean;
-  hasRoomForSlashedPrice?: boolean;
+  keepsHeight?: boolean;
 }
 
 /** The price of one pack, with what it is for. */
@@ -32,7 +32,7 @@ export const PriceDetailsItem = ({
   orientation = PRICE_DETAILS_ORIENTATION.VERTICAL,
   canShowPriceMovementUI = false,
   isPriceShown = false,
-  hasRoomForSlashedPrice,
+  keepsHeight,
 }: PriceDetailsItemProps) => {
   const theme = useTheme();
   const styles = useStyles();
@@ -63,8 +63,7 @@ export const PriceDetailsItem = ({
       formatPrefix={texts.PER}
       priceTextStyle={[styles.price, { color }]}
       slashedPriceTextStyle={styles.slashed}
-      showSlashedPrice={!isOutOfStock}
-      hasRoomForSlashedPrice={hasRoomForSlashedPrice && !isOutOfStock}
+      keepsHeight={keepsHeight}
       slashedPriceNote={isPriceShown ? texts.BEFORE : undefined}
       formatStyle={[styles.format, isOutOfStock && { color: theme.textDisabledNew }]}
       showSurgeIcon={isSurge}
@@ -80,16 +79,11 @@ interface ProductDetailsProps {
   product: ProductRecord;
   variants?: readonly ProductRecord[];
   priceMovementCard?: Partial<ContentCardRecord>;
-  hasRoomForSlashedPrice?: boolean;
+  keepsHeight?: boolean;
 }
 
 /** The prices of a product, a row for each pack. */
-export const ProductDetails = ({
-  product,
-  variants = [],
-  priceMovementCard,
-  hasRoomForSlashedPrice,
-}: ProductDetailsProps) =>
+export const ProductDetails = ({ product, variants = [], priceMovementCard, keepsHeight }: ProductDetailsProps) =>
   product.id ? (
     <View style={{ gap: 4 }}>
       {variants.map((pack) => (
@@ -98,7 +92,7 @@ export const ProductDetails = ({
           product={pack}
           orientation={PRICE_DETAILS_ORIENTATION.HORIZONTAL}
           canShowPriceMovementUI={!isEmpty(priceMovementCard)}
-          hasRoomForSlashedPrice={hasRoomForSlashedPrice}
+          keepsHeight={keepsHeight}
         />
       ))}
     </View>

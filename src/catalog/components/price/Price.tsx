@@ -21,8 +21,8 @@ interface PriceProps {
   showSlashedPrice?: boolean;
   slashedPriceTextStyle?: StyleProp<TextStyle>;
   slashedPriceCentavosStyles?: StyleProp<TextStyle>;
-  /** Keeps its room while there is no discount: one that comes late moves nothing. */
-  hasRoomForSlashedPrice?: boolean;
+  /** In a row, a discount that comes late adds no line: the price before it shows where there is room beside the others. */
+  keepsHeight?: boolean;
   /** A word after that price. */
   slashedPriceNote?: string;
   showPesosForSlashedPrice?: boolean;
@@ -53,7 +53,7 @@ export const Price = memo(
     showSlashedPrice = true,
     slashedPriceTextStyle,
     slashedPriceCentavosStyles,
-    hasRoomForSlashedPrice = false,
+    keepsHeight = false,
     slashedPriceNote,
     showPesosForSlashedPrice = true,
     multiplyQuantity = false,
@@ -86,15 +86,16 @@ export const Price = memo(
 
     const priceStyle = priceTextStyle ?? styles.price;
     const formatSlashed = showPesosForSlashedPrice ? getFormattedPesos : getRoundedPrice;
-    const slashedPrice = (
-      <PesoText
-        amount={formatSlashed(price * count)}
-        style={slashedPriceTextStyle ?? styles.slashed}
-        centavosStyle={slashedPriceCentavosStyles}
-      />
-    );
+    const slashedPrice =
+      hasDiscount && !isMasked ? (
+        <PesoText
+          amount={formatSlashed(price * count)}
+          style={slashedPriceTextStyle ?? styles.slashed}
+          centavosStyle={slashedPriceCentavosStyles}
+        />
+      ) : null;
     return (
-      <View style={[isDisable && styles.disabled, containerStyle]}>
+      <View style={[isDisable && styles.disabled, containerStyle, keepsHeight && styles.clipped]}>
         {showSurgeIcon ? (
           <FAIcon icon={DUOTONE_CIRCLE_ARROW_UP} size={iconSize} color={theme.errorText} style={styles.arrow} />
         ) : null}
@@ -113,18 +114,14 @@ export const Price = memo(
             centavosStyle={centavosStyles}
           />
         ) : null}
-        {hasDiscount && !isMasked ? slashedPrice : null}
-        {hasDiscount && !isMasked && slashedPriceNote ? <Text style={styles.format}>{slashedPriceNote}</Text> : null}
+        {keepsHeight ? null : slashedPrice}
+        {slashedPrice && slashedPriceNote ? <Text style={styles.format}>{slashedPriceNote}</Text> : null}
         {showFormat && format ? (
           <Text style={formatStyle ?? styles.format} numberOfLines={1}>
             {`${formatPrefix} ${format}`}
           </Text>
         ) : null}
-        {hasRoomForSlashedPrice && !hasDiscount ? (
-          <View aria-hidden style={styles.room}>
-            {slashedPrice}
-          </View>
-        ) : null}
+        {keepsHeight ? <View style={styles.heightless}>{slashedPrice}</View> : null}
       </View>
     );
   },
@@ -146,7 +143,8 @@ const useStyles = createStyles((theme) => ({
   arrow: { marginRight: 4 },
   price: { ...Typography.boldText, fontSize: 16, lineHeight: 24, color: theme.accentText },
   slashed: { ...Typography.regularText, ...TextSize.note, color: theme.textLow, textDecorationLine: 'line-through' },
-  room: { opacity: 0 },
+  clipped: { overflow: 'hidden' },
+  heightless: { alignSelf: 'flex-start', height: 0 },
   format: { ...Typography.regularText, ...TextSize.row, color: theme.textLow },
   loader: { flex: 1, alignItems: 'center', justifyContent: 'flex-start' },
 }));
