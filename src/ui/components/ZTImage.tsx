@@ -12,7 +12,8 @@ import {
 import { isInValidImageUrl } from '@/core/values/addresses';
 import { onConnectionBack } from '@/platform/device/connectionBack';
 import { CachedImage } from '@/platform/views/cachedImage';
-import { PictureWait } from '@/ui/loaders/LongWait';
+import { LongWait } from '@/ui/loaders/LongWait';
+import { usePictureWait } from '@/ui/loaders/usePictureWait';
 import { ZTLoader } from '@/ui/loaders/ZTLoader';
 import { getID } from '@/ui/testIds';
 import { getAsset, getFallbackAsset, useTheme } from '@/ui/theme/themeContext';
@@ -71,6 +72,8 @@ export const ZTImage = memo(
     const isDone = result?.address === address;
     const hasFailed = isDone && result?.isFailed;
     useEffect(() => (hasFailed ? onConnectionBack(() => setResult(undefined)) : undefined), [hasFailed]);
+    const end = () => setResult((known) => (known?.address === address ? known : { address }));
+    usePictureWait(isBackgroundImage && showLoader && !isDone, end);
     const id = getID(isFastImage ? '' : testID);
     if (!isVisible) return null;
 
@@ -93,17 +96,17 @@ export const ZTImage = memo(
         {...picture}
         {...others}
         onLoadEnd={() => {
-          if (showLoader) setResult((known) => (known?.address === address ? known : { address }));
+          if (showLoader) end();
           others.onLoadEnd?.();
         }}
         {...id}
       >
         {showLoader && !isDone ? (
-          <PictureWait>
+          <LongWait>
             <View style={whole}>
               <ZTLoader loadingText="" size={loaderSize} />
             </View>
-          </PictureWait>
+          </LongWait>
         ) : (
           children
         )}

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Image } from 'react-native';
+import { texts } from '@/catalog/texts';
 import * as network from '@/platform/device/network';
 import { ZTLoader } from '@/ui/loaders/ZTLoader';
 import { ImageThumbnail } from './ImageThumbnail';
@@ -36,11 +37,12 @@ test('a picture that failed without a network comes with it', () => {
   expect(shown()).toBe('https://x.com/sku.png');
 });
 
-test('the loader of a picture that never comes goes', () => {
+test('the loader of a picture that never comes gives way to what stands over the picture', () => {
   jest.useFakeTimers();
-  render(<ImageThumbnail type="products" section="product_list" image="https://x.com/none.png" />);
+  render(<ImageThumbnail type="products" section="product_list" image="https://x.com/none.png" isSKUOutOfStock />);
   act(() => jest.advanceTimersByTime(1000));
   expect(screen.UNSAFE_queryByType(ZTLoader)).toBeTruthy();
   act(() => jest.advanceTimersByTime(20_000));
   expect(screen.UNSAFE_queryByType(ZTLoader)).toBeNull();
+  screen.getByText(texts.RESTOCKING);
 });

@@ -6,7 +6,8 @@ import { isInValidImageUrl } from '@/core/values/addresses';
 import type { IMG_SECTION, IMG_TYPE } from '@/goods/rules/productConstants';
 import { onConnectionBack } from '@/platform/device/connectionBack';
 import { ZTImage } from '@/ui/components/ZTImage';
-import { PictureWait } from '@/ui/loaders/LongWait';
+import { LongWait } from '@/ui/loaders/LongWait';
+import { usePictureWait } from '@/ui/loaders/usePictureWait';
 import { ZTLoader } from '@/ui/loaders/ZTLoader';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -73,6 +74,7 @@ export const ImageThumbnail = memo(
     const uri = choices[failed.sku === sku ? failed.count : 0];
     const [hasLoaded, setHasLoaded] = useState(!!uri && seen.has(uri));
     const isLoading = !!uri && !hasLoaded;
+    usePictureWait(isLoading, () => setHasLoaded(true));
     const look = looks[`${type}/${section}`];
     if (!look) return null;
     return (
@@ -92,9 +94,9 @@ export const ImageThumbnail = memo(
           }}
         />
         {isLoading ? (
-          <PictureWait>
+          <LongWait>
             <ZTLoader loadingText="" size={loaderSize} containerStyles={[styles.over, customLoaderStyles]} />
-          </PictureWait>
+          </LongWait>
         ) : null}
         {look.showsStock && isSKUOutOfStock && !isLoading ? (
           <View style={[styles.over, styles.restocking]}>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { eventNames } from '@/analytics/eventNames';
 import { leanplumTrackEvent } from '@/analytics/sendEvent';
@@ -10,7 +10,7 @@ import { parseJSONObjectString } from '@/core/values/json';
 import { isValidUrl } from '@/marketing/rules/webAddress';
 import { Pressable } from '@/ui/buttons/pressables';
 import { ZTImage } from '@/ui/components/ZTImage';
-import { longestPictureWait } from '@/ui/loaders/LongWait';
+import { usePictureWait } from '@/ui/loaders/usePictureWait';
 import { ZTContentLoader } from '@/ui/loaders/ZTContentLoader';
 import { ZTRect } from '@/ui/loaders/ZTRect';
 import { TextSize, Typography } from '@/ui/styles/typography';
@@ -47,11 +47,7 @@ interface Settings {
 export const WhatsNewTile = ({ marketingTool, index, current_screen_name = '' }: WhatsNewTileProps) => {
   const styles = useStyles();
   const [isDisabled, setDisabled] = useState(false);
-  useEffect(() => {
-    if (!isDisabled) return;
-    const timer = setTimeout(() => setDisabled(false), longestPictureWait);
-    return () => clearTimeout(timer);
-  }, [isDisabled]);
+  usePictureWait(isDisabled, () => setDisabled(false));
   const { id, description, other_variables } = marketingTool;
   const { subtext, image, redirect: link } = parseJSONObjectString<Settings>(other_variables);
   const leadsOn = Boolean(link && isValidUrl(link));
