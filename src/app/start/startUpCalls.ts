@@ -4,7 +4,7 @@ import { listCouponParams } from '@/contract/promotions';
 import type { StartUpSteps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { isFeatureEnabled } from '@/core/state/featureFlags';
-import { afterPaint, endOf, untilFirstIsThere, untilNobodyWaits } from '@/platform/device/idle';
+import { afterPaint, endOf, untilFingersRest, untilNobodyWaits } from '@/platform/device/idle';
 import { recordError } from '@/platform/vendors/crashReports';
 
 type PlainStep = Exclude<keyof StartUpSteps, 'getListCoupons'>;
@@ -84,7 +84,7 @@ export const runStartUpCalls = ({ steps, flags, refreshToken }: Start) => {
   const runNext = () => {
     if (isCalledOff) return;
     underWay.push(endOf(Promise.resolve(calls.shift()?.())));
-    const untilItsTurn = calls.length > others.length ? untilFirstIsThere : untilNobodyWaits;
+    const untilItsTurn = calls.length > others.length ? untilFingersRest : untilNobodyWaits;
     if (calls.length) setTimeout(() => Promise.resolve(underWay.at(-atOnce)).then(untilItsTurn).then(runNext));
   };
   // Their answers would keep the first screen waiting.

@@ -32,14 +32,15 @@ const counted = <Part>(kind: keyof typeof due, fetched: Promise<Part>) => {
   return fetched;
 };
 
+const until = async (isQuiet: () => boolean) => {
+  while (!isQuiet()) await pause(50);
+};
 /** Nothing else takes the line from what comes first. */
-export const untilFirstIsThere = async () => {
-  while (due.first > 0) await pause(50);
-};
-/** Neither does code or data for later, also not from what is still missing on the screen, nor from a search. */
-export const untilNobodyWaits = async () => {
-  while (due.first > 0 || due.seen > 0 || restOfTyping() > 0) await pause(Math.max(50, restOfTyping()));
-};
+export const untilFirstIsThere = () => until(() => due.first === 0);
+/** Answers to work on would keep the letters of a search waiting as well. */
+export const untilFingersRest = () => until(() => due.first === 0 && restOfTyping() <= 0);
+/** Neither does code or data for later, also not from what is still missing on the screen. */
+export const untilNobodyWaits = () => until(() => due.first === 0 && due.seen === 0 && restOfTyping() <= 0);
 
 /** Keeps code and data for later waiting, until the function that it gives is called. */
 export const holdLater = () => {
