@@ -22,7 +22,7 @@ beforeEach(startAnew);
 
 const { SEND_MONEY, RECEIVE_MONEY } = ESERVICE_MERCHANT_DATA.finance.REMITTANCE_TYPES;
 
-type Ways = Pick<Purchase<unknown>, 'payee' | 'formerPayee' | 'isSingle'>;
+type Ways = Pick<Purchase<unknown>, 'payee' | 'formerPayees' | 'isSingle'>;
 type Paid = { kind: PaymentKind<never, never> } & Ways;
 
 const byService =
@@ -124,6 +124,13 @@ test.each<[string, typeof toSupplier, ...purchases: [PaymentInProgress, PaymentI
     creditBill(-1, '7', '8'),
     creditBill(-1, '9'),
     creditBill(-1, '7', '8', '12'),
+  ],
+  [
+    'bill that gets its number',
+    byService(DB_LEDRA),
+    creditBill(-1, '7', '8'),
+    creditBill(-1, '9'),
+    creditBill(31, '7', '8', '12'),
   ],
   ['supplier', toSupplier, supplier('1'), supplier('2'), supplier('1')],
   ['supplier’s bill', toSupplier, supplier('1', named('a')), supplier('1', named('b')), supplier('1', named('a'))],

@@ -152,7 +152,7 @@ export const settlePayments = <Answer, Details>(kind: PaymentKind<Answer, Detail
 export const tellNotSent = () => onceBackIn(() => showToast(texts.SIGN_IN_ENDED, { isShort: false }));
 
 const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase: Purchase<Details>) => {
-  const { payee, formerPayee = payee, amount, details } = purchase;
+  const { payee, amount, details } = purchase;
   const session = endedSessions();
   let reference = purchase.reference || generateOrderId();
   let isRepeated = false;
@@ -161,7 +161,7 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
   /** The service has them, and their owner wants another one. */
   const beside: UnsettledPayment<Details>[] = [];
   for (const earlier of unsettledPayments<Details>(kind.name)) {
-    if (!isPaidTo(earlier, payee) && !isPaidTo(earlier, formerPayee)) {
+    if (!isPaidTo(earlier, purchase)) {
       settle(kind, earlier);
       continue;
     }

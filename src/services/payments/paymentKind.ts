@@ -93,8 +93,8 @@ export type Purchase<Details> = {
    * order nothing, since there is one at a time.
    */
   payee: string;
-  /** What earlier versions of the app have called it: their payments may still be under way. */
-  formerPayee?: string;
+  /** What it was called before, as by earlier versions of the app: those payments may still be under way. */
+  formerPayees?: readonly string[];
   /** It can be made only once, as a bill: nobody means another one. */
   isSingle?: boolean;
   amount: number;

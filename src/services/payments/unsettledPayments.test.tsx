@@ -238,7 +238,7 @@ test('what the phone remembers outlives a sign-out without naming anybody, and i
   signIn('rosa');
   const [kept] = unsettledPayments('load');
   expect(kept).toEqual({ reference: arrived[0], startedAt: expect.any(Number), payeeMark: expect.any(String) });
-  expect([purchase.payee, '0918 load 50'].map((payee) => isPaidTo(kept!, payee))).toEqual([true, false]);
+  expect([purchase.payee, '0918 load 50'].map((payee) => isPaidTo(kept!, { payee }))).toEqual([true, false]);
 
   lookUp.mockResolvedValue({ data: { status: 'DONE' } });
   const again = screen();

@@ -1,6 +1,7 @@
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { parseJSONArrayString } from '@/core/values/json';
+import type { Purchase } from './paymentKind';
 
 /** What an owner pays, as the phone remembers it until its end is known. */
 export interface UnsettledPayment<Details = unknown> {
@@ -31,8 +32,13 @@ export const markOf = (payee = '') => {
 };
 
 /** Whether an earlier payment went to that payee, as far as the phone still knows. */
-export const isPaidTo = ({ payee: known, payeeMark }: UnsettledPayment, payee: string) =>
-  known === undefined ? payeeMark === undefined || payeeMark === markOf(payee) : known === payee;
+export const isPaidTo = (
+  { payee: known, payeeMark }: UnsettledPayment,
+  { payee, formerPayees = [] }: Pick<Purchase<unknown>, 'payee' | 'formerPayees'>,
+) =>
+  [payee, ...formerPayees].some((name) =>
+    known === undefined ? payeeMark === undefined || payeeMark === markOf(name) : known === name,
+  );
 
 /** By their references: the owner has read that nothing was sent beside them, and that another can be. A new start forgets it. */
 export const knownAsEarlier = new Set<string>();

@@ -15,7 +15,7 @@ import { billLeftAtBank } from '@/eservices/payment/requests/creditBills';
 export const payBill = (bill: LedraBillRecord, current_screen_name: string) => {
   click_button({ parameters: { 'Button Name': ButtonNames.PAY_LEDRA_BILL, current_screen_name } });
   setTTIStartTime({ key: storageKeys.TTI_START_PAYMENT_ACTIVITY });
-  const left = billLeftAtBank(bill.id);
+  const left = billLeftAtBank(bill);
   dispatch(startPurchase({ ...billPurchase(bill), reference: left?.reference }));
   if (left?.details?.bankPage) {
     const { bankPage, bill: paid } = left.details;

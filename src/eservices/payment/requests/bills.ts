@@ -16,10 +16,8 @@ export const bills = servicePayments({
   lookUp: ({ reference: client_id }) => askStatus(baseURL, GET_PAYMENT_STATUS, { client_id }),
   payee: ({ biller_id, fields, amount }) => [biller_id, fields, amount],
   // Boxes that nobody had touched were left out.
-  formerPayee: ({ biller_id, fields, amount }) => [
-    biller_id,
-    Object.fromEntries(Object.entries(Object(fields)).filter(([, value]) => value !== false)),
-    amount,
+  formerPayees: ({ biller_id, fields, amount }) => [
+    [biller_id, Object.fromEntries(Object.entries(Object(fields)).filter(([, value]) => value !== false)), amount],
   ],
   statusOf: ({ status }) => knownBillOutcome(status),
   describe: ({ id, status, rebate_amount, unique_identifier, view_receipt }) => ({

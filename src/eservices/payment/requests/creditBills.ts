@@ -1,7 +1,8 @@
 import { isCurrentRunningBill } from '@/checkout/rules/payment/paymentTests';
+import { RUNNING_BILL_ID } from '@/contract/credit';
 import { paymentModeCodes } from '@/contract/eServices';
 import { restPaths } from '@/contract/paths/restPaths';
-import type { Numeric } from '@/contract/records/values';
+import type { LedraBillRecord } from '@/contract/records/credit';
 import { STATUS_TYPES, TRANSACTION_STATUS } from '@/contract/transactions';
 import { envConfig } from '@/core/settings/envConfig';
 import { billStatus } from '@/credit/requests/billStatus';
@@ -9,7 +10,7 @@ import { isLedraPartiallyCleared, isLedraPaymentPending, setLedraPaymentStatus }
 import { transactionIds } from '@/credit/rules/transactionIds';
 import type { PaidService } from '@/eservices/rules/paidService';
 import { longestWay } from '@/services/payments/payOnce';
-import { forgetPayment, keepPayment, unsettledPayments } from '@/services/payments/unsettledPayments';
+import { forgetPayment, isPaidTo, keepPayment, unsettledPayments } from '@/services/payments/unsettledPayments';
 import { type ServiceAnswer, type ServiceBody, servicePayments } from './servicePayments';
 
 const baseURL = envConfig.VELORA_API_BASE_URL;
@@ -31,11 +32,8 @@ export const bankPageOf = (answer?: ServiceAnswer | null) => {
 
 const name = 'creditBill';
 
-/** A bill whose owner has left the bank's page without paying. */
-export const billLeftAtBank = (billId?: Numeric) =>
-  unsettledPayments<PaidService>(name).find(
-    ({ details }) => details?.bankPage && String(details.bill?.billId) === String(billId),
-  );
+/** A running bill may grow while its payment is out: its oldest purchase tells it apart. */
+const oldestOf = (ids: unknown) => Math.min(...transactionIds(ids as string[]).map(Number));
 
 export const creditBills = servicePayments({
   name,
@@ -51,12 +49,12 @@ export const creditBills = servicePayments({
     if (standing === 'notPaid') return;
     return { status: standing === 'paid' ? STATUS_TYPES.SUCCESS : STATUS_TYPES.PENDING };
   },
-  // A running bill may grow while its payment is out: its oldest purchase tells it apart.
-  payee: ({ bill_id, credit_transaction_ids: ids }) => [
-    bill_id,
-    Math.min(...transactionIds(ids as string[]).map(Number)),
+  payee: ({ bill_id, credit_transaction_ids }) => [bill_id, oldestOf(credit_transaction_ids)],
+  formerPayees: ({ bill_id, credit_transaction_ids }) => [
+    [bill_id, credit_transaction_ids],
+    // It may have been paid while it ran on, and have got its number since.
+    [RUNNING_BILL_ID, oldestOf(credit_transaction_ids)],
   ],
-  formerPayee: ({ bill_id, credit_transaction_ids }) => [bill_id, credit_transaction_ids],
   isSingle: () => true,
   statusOf: (answer) => {
     const isOnTheWay = bankPageOf(answer) || isLedraPaymentPending(answer) || isLedraPartiallyCleared(answer);
@@ -69,3 +67,9 @@ export const creditBills = servicePayments({
     if (bankPage) keepPayment(name, { ...payment, details: { ...payment.details, bankPage } });
   },
 });
+
+/** The payment of a bill whose owner has left the bank's page without paying. */
+export const billLeftAtBank = ({ id: bill_id, credit_transaction_ids }: LedraBillRecord) => {
+  const bill = creditBills.payeeOf({ bill_id, credit_transaction_ids: transactionIds(credit_transaction_ids) });
+  return unsettledPayments<PaidService>(name).find((payment) => payment.details?.bankPage && isPaidTo(payment, bill));
+};

@@ -18,7 +18,7 @@ export const loads = servicePayments({
   lookUp: ({ reference: order_id }) => askStatus(baseURL, GET_ORDER_STATUS, { order_id }),
   // A promo that is used up since changes the sum, not the load.
   payee: ({ provider, phone_number, sku_id }) => [provider, phone_number, sku_id],
-  formerPayee: ({ provider, phone_number, sku_id, amount }) => [provider, phone_number, sku_id, amount],
+  formerPayees: ({ provider, phone_number, sku_id, amount }) => [[provider, phone_number, sku_id, amount]],
   isRefusal: (reason) => reason.message === telcoStatusCodes.INVALID_VOUCHER || isRefusedByCode(reason),
   statusOf: ({ transaction_status }) => knownTelcoOutcome(transaction_status),
   describe: ({ estimated_telco_rebate_details: rebate }) => ({ rebate: rebate?.rebate_value }),

@@ -31,9 +31,9 @@ export const remittances = servicePayments({
     if (receiveCode) return [partner?.id, flow, receiveCode];
     return [partner?.id, flow, processingFeeData?.amount, markOf(getReceiverMobileNumber(data))];
   },
-  formerPayee: (body) => {
+  formerPayees: (body) => {
     const { partner, flow, receiveCode, processingFeeData } = body as Partial<RemittanceRequest>;
-    return [partner?.id, flow, receiveCode ?? processingFeeData?.total];
+    return [[partner?.id, flow, receiveCode ?? processingFeeData?.total]];
   },
   isSingle: (body) => Boolean(body.receiveCode),
   knowsProved: true,

@@ -74,8 +74,8 @@ interface Service {
   describe: (answer: ServiceAnswer) => ServiceOutcome;
   /** Whom it is for, and what: it tells a payment that was asked for twice from a second one. */
   payee: (body: ServiceBody) => readonly unknown[];
-  /** The same, as earlier versions of the app have stored it. */
-  formerPayee?: (body: ServiceBody) => readonly unknown[];
+  /** The same, as it may be stored from before: by earlier versions of the app, or under another number. */
+  formerPayees?: (body: ServiceBody) => readonly (readonly unknown[])[];
   /** What can be paid only once. */
   isSingle?: (body: ServiceBody) => boolean;
   /** By which words it refuses, beside the code that all services have. */
@@ -147,7 +147,7 @@ const paymentEnded = (service: Service, outcome: ServicePaymentOutcome) => {
 
 /** The payments of one service: how they are sent, looked up and told. */
 export const servicePayments = (service: Service) => {
-  const { name, transactionType, lookUp, request, statusOf, describe, payee, formerPayee = payee, isRefusal } = service;
+  const { name, transactionType, lookUp, request, statusOf, describe, payee, formerPayees, isRefusal } = service;
   const kind: PaymentKind<RestBody<ServiceAnswer | null>, PaidService> = {
     name,
     transactionType,
@@ -170,7 +170,7 @@ export const servicePayments = (service: Service) => {
     kind,
     payeeOf: (body: ServiceBody) => ({
       payee: JSON.stringify(payee(body)),
-      formerPayee: JSON.stringify(formerPayee(body)),
+      formerPayees: formerPayees?.(body).map((former) => JSON.stringify(former)),
       isSingle: service.isSingle?.(body),
     }),
     request: (body: ServiceBody, reference: string, details: PaidService) => {
