@@ -69,10 +69,11 @@ export const runStartUpCalls = ({ steps, flags, refreshToken }: Start) => {
   const calls = [
     stepOf('settleOrder'),
     ...(mayOrder ? ordering.map(stepOf) : []),
-    () =>
-      run(() => steps.getListCoupons?.(flows))
-        .then(untilNobodyWaits)
-        .then(stepOf('getSuggestionBlock')),
+    () => {
+      const coupons = run(() => steps.getListCoupons?.(flows));
+      coupons.then(untilNobodyWaits).then(stepOf('getSuggestionBlock'));
+      return coupons;
+    },
     ...account.map(stepOf),
     ...(keyValueStore.getBoolean(storageKeys.IS_NEW_REFRESH_TOKEN) ? [() => run(refreshToken)] : []),
     ...others.map(stepOf),
