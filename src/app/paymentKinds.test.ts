@@ -3,6 +3,7 @@ import { serviceTypes } from '@/checkout/rules/payment/paymentServiceConstants';
 import { supplierPayee } from '@/checkout/rules/supplierPaymentBody';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { PaymentInProgress } from '@/contract/records/payment';
+import type { Numeric } from '@/contract/records/values';
 import { OutboundQrTypes, QRTypes } from '@/contract/scanner';
 import { eServiceTypes } from '@/contract/settings';
 import { keyValueStore } from '@/core/keyValueStore';
@@ -80,7 +81,7 @@ const code = (inputNumber: string): PaymentInProgress => ({
   sku: 'Day pass',
   inputNumber,
 });
-const creditBill = (billId: number, ...transactionIds: string[]): PaymentInProgress => ({
+const creditBill = (billId: Numeric, ...transactionIds: string[]): PaymentInProgress => ({
   selectedMerchant: { billId, transactionIds },
   amountInfo: { totalAmount: 600 },
 });
@@ -128,10 +129,11 @@ test.each<[string, typeof toSupplier, ...purchases: [PaymentInProgress, PaymentI
   [
     'bill that gets its number',
     byService(DB_LEDRA),
-    creditBill(-1, '7', '8'),
+    creditBill('-1', '7', '8'),
     creditBill(-1, '9'),
     creditBill(31, '7', '8', '12'),
   ],
+  ['bill without purchases', byService(DB_LEDRA), creditBill(-1), creditBill(31), creditBill('-1')],
   ['supplier', toSupplier, supplier('1'), supplier('2'), supplier('1')],
   ['supplier’s bill', toSupplier, supplier('1', named('a')), supplier('1', named('b')), supplier('1', named('a'))],
   ['scan to pay', toSupplier, supplier('1', scanToPay), supplier('2', scanToPay), supplier('1', scanToPay)],

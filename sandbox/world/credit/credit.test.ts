@@ -79,6 +79,21 @@ test('a bill is paid once and to the centavo', () => {
   expect([store.credit?.used, store.coins]).toEqual([0, coins - 1029.9]);
 });
 
+test('a running bill is paid by its purchases, also once it has its number', () => {
+  const { world, store, take, bills } = open();
+  const [part] = take(1000).parts;
+  world.clockAhead += 5 * day;
+  expect(bills()).not.toContainEqual([RUNNING_BILL_ID, expect.anything(), expect.anything()]);
+  payBill(world, store, {
+    bill: RUNNING_BILL_ID,
+    transactions: [part!.id],
+    amount: 1029.9,
+    reference: 'p',
+    by: 'bank',
+  });
+  expect(bills()).toEqual([]);
+});
+
 test('what is past its day is overdue, and stands in the way of a cash loan', () => {
   const { world, store, take } = open();
   take(1000);

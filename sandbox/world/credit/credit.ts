@@ -228,9 +228,11 @@ export const partsToPay = (
   store: Store,
   { bill, transactions, amount }: Pick<CreditBillPayment, 'bill' | 'transactions' | 'amount'>,
 ): CreditPart[] => {
+  // It may have got its number since it was asked for.
+  const isNamedByParts = bill === RUNNING_BILL_ID && transactions?.length;
   const ids = billsOf(world, store)
     // What is still to be split can't be paid yet.
-    .filter(({ id, plan }) => id === bill && !(plan && id === RUNNING_BILL_ID))
+    .filter(({ id, plan }) => (id === bill || isNamedByParts) && !(plan && id === RUNNING_BILL_ID))
     .flatMap(({ open }) => open.map(({ id }) => id))
     .filter((id) => !transactions?.length || transactions.includes(id));
   const chosen = creditUsesOf(world, store).flatMap(({ parts }) => parts.filter(({ id }) => ids.includes(id)));

@@ -12,19 +12,28 @@ interface BillOfPayment {
   transactionIds?: LedraBillRecord['credit_transaction_ids'];
 }
 
+/** Whether a bill holds what was to be paid: purchases of the running bill stay what they are, wherever they go. */
+export const isBillOf = ({ billId, transactionIds: toBePaid }: BillOfPayment) => {
+  const asked = isCurrentRunningBill(billId) ? transactionIds(toBePaid) : [];
+  return ({ id, credit_transaction_ids }: LedraBillRecord) =>
+    asked.length
+      ? transactionIds(credit_transaction_ids).some((one) => asked.includes(one))
+      : String(id) === String(billId);
+};
+
 /**
  * How the payment of a bill has ended, by the bills read anew: one that is gone is paid. The running bill goes on with
  * what is bought since, and gets a number on the collection day: only what was to be paid tells of it, wherever it is.
  */
-export const billStatus = async ({ billId, transactionIds: toBePaid }: BillOfPayment): Promise<Standing> => {
+export const billStatus = async (paid: BillOfPayment): Promise<Standing> => {
   const bills = await loadOutstandingBills();
-  const isRunning = isCurrentRunningBill(billId);
-  const asked = transactionIds(toBePaid);
+  const isRunning = isCurrentRunningBill(paid.billId);
+  const asked = transactionIds(paid.transactionIds);
   // Without a list nobody can say that the bill is gone from it.
   if (!bills || (isRunning && !asked.length)) return 'notKnown';
   const leftOn = (bill: LedraBillRecord) =>
     transactionIds(bill.credit_transaction_ids).filter((id) => asked.includes(id));
-  const same = bills.filter((bill) => (isRunning ? leftOn(bill).length > 0 : String(bill.id) === String(billId)));
+  const same = bills.filter(isBillOf(paid));
   if (!same.length) return 'paid';
   const isPartLeft = isRunning && same.flatMap(leftOn).length < asked.length;
   return isPartLeft || same.some(({ status }) => status === PAYMENT_CONFIRMATION_PENDING) ? 'notKnown' : 'notPaid';

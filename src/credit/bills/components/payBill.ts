@@ -19,7 +19,8 @@ export const payBill = (bill: LedraBillRecord, current_screen_name: string) => {
   dispatch(startPurchase({ ...billPurchase(bill), reference: left?.reference }));
   if (left?.details?.bankPage) {
     const { bankPage, bill: paid } = left.details;
-    return openBankPage(bankPage, { ...paid, amount: left.amount, status: TRANSACTION_STATUS.PROCESSING });
+    const status = TRANSACTION_STATUS.PROCESSING;
+    return openBankPage(bankPage, { ...paid, billId: bill.id, amount: left.amount, status });
   }
   navigate('PaymentDetailsStack', { screen: 'PaymentDetails' });
 };

@@ -5,12 +5,12 @@ import { restPaths } from '@/contract/paths/restPaths';
 import type { LedraBillRecord } from '@/contract/records/credit';
 import { STATUS_TYPES, TRANSACTION_STATUS } from '@/contract/transactions';
 import { envConfig } from '@/core/settings/envConfig';
-import { billStatus } from '@/credit/requests/billStatus';
+import { billStatus, isBillOf } from '@/credit/requests/billStatus';
 import { isLedraPartiallyCleared, isLedraPaymentPending, setLedraPaymentStatus } from '@/credit/rules/billPayments';
 import { transactionIds } from '@/credit/rules/transactionIds';
 import type { PaidService } from '@/eservices/rules/paidService';
 import { longestWay } from '@/services/payments/payOnce';
-import { forgetPayment, isPaidTo, keepPayment, unsettledPayments } from '@/services/payments/unsettledPayments';
+import { forgetPayment, keepPayment, unsettledPayments } from '@/services/payments/unsettledPayments';
 import { type ServiceAnswer, type ServiceBody, servicePayments } from './servicePayments';
 
 const baseURL = envConfig.VELORA_API_BASE_URL;
@@ -32,8 +32,8 @@ export const bankPageOf = (answer?: ServiceAnswer | null) => {
 
 const name = 'creditBill';
 
-/** A running bill may grow while its payment is out: its oldest purchase tells it apart. */
-const oldestOf = (ids: unknown) => Math.min(...transactionIds(ids as string[]).map(Number));
+const purchasesOf = ({ credit_transaction_ids }: ServiceBody) =>
+  transactionIds(credit_transaction_ids as string[]).map(Number);
 
 export const creditBills = servicePayments({
   name,
@@ -49,11 +49,12 @@ export const creditBills = servicePayments({
     if (standing === 'notPaid') return;
     return { status: standing === 'paid' ? STATUS_TYPES.SUCCESS : STATUS_TYPES.PENDING };
   },
-  payee: ({ bill_id, credit_transaction_ids }) => [bill_id, oldestOf(credit_transaction_ids)],
-  formerPayees: ({ bill_id, credit_transaction_ids }) => [
-    [bill_id, credit_transaction_ids],
+  // A running bill may grow while its payment is out: its oldest purchase tells it apart.
+  payee: (body) => [Number(body.bill_id), Math.min(...purchasesOf(body))],
+  formerPayees: (body) => [
+    [body.bill_id, body.credit_transaction_ids],
     // It may have been paid while it ran on, and have got its number since.
-    [RUNNING_BILL_ID, oldestOf(credit_transaction_ids)],
+    ...purchasesOf(body).map((oldest) => [RUNNING_BILL_ID, oldest]),
   ],
   isSingle: () => true,
   statusOf: (answer) => {
@@ -69,7 +70,7 @@ export const creditBills = servicePayments({
 });
 
 /** The payment of a bill whose owner has left the bank's page without paying. */
-export const billLeftAtBank = ({ id: bill_id, credit_transaction_ids }: LedraBillRecord) => {
-  const bill = creditBills.payeeOf({ bill_id, credit_transaction_ids: transactionIds(credit_transaction_ids) });
-  return unsettledPayments<PaidService>(name).find((payment) => payment.details?.bankPage && isPaidTo(payment, bill));
-};
+export const billLeftAtBank = (bill: LedraBillRecord) =>
+  unsettledPayments<PaidService>(name).find(
+    ({ details }) => details?.bankPage && details.bill && isBillOf(details.bill)(bill),
+  );
