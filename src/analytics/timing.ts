@@ -4,6 +4,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { roundNumberToTwoDecimals } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { deviceBrand, readMaximumMemory } from '@/platform/device/device';
+import { whenIdle } from '@/platform/device/idle';
 import { readNetworkState } from '@/platform/device/network';
 import { eventNames } from './eventNames';
 import { activeMerchant, screenHistory } from './screenHistory';
@@ -79,6 +80,8 @@ const report = async ({
   if (key && shouldRemoveTTIKey) keyValueStore.deleteItem(key);
 
   const duration = eventDuration || roundNumberToTwoDecimals(now - start);
+  // What is timed is about to be shown.
+  await new Promise<void>((goOn) => whenIdle(goOn));
   const [network, memory] = await Promise.all([getNetworkDetails(), availableMemory()]);
   timeToInteraction({
     parameters: {

@@ -19,6 +19,7 @@ import { getCartVouchers } from '@/goods/rules/deals/evaluation/orderVouchers';
 import { myCartSlice } from '@/goods/state/myCartSlice';
 import { useCartDataPerMerchant } from '@/goods/state/useCartDataPerMerchant';
 import { vouchersSlice } from '@/goods/state/vouchersSlice';
+import { afterPaint } from '@/platform/device/idle';
 import { setAllVouchersTTIs } from '@/vouchers/components/setAllVouchersTTIs';
 
 interface SupplierCheckout {
@@ -34,7 +35,7 @@ export const useSupplierCheckout = ({ merchantId, onBelowMinimum }: SupplierChec
   const { runEventCheckoutCart } = useCheckoutCart();
   const isZentaro = merchant.isZentaro === true;
   useEffect(() => {
-    if (isZentaro) loadDatesToReport(merchantId);
+    if (isZentaro) afterPaint(() => loadDatesToReport(merchantId));
   }, [merchant]);
   const { amountNoShippingFee: amount, productList } = cart;
   const hasExistingOrder = merchant.with_existing_order === true;

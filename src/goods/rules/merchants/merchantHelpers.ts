@@ -26,13 +26,21 @@ export const isMerchantWithExistingOrder = ({ with_existing_order }: Partial<Mer
 export const isRecommendedMerchant = (categoryId?: string, merchantId?: string) =>
   Boolean(categoryId) && categoryId === merchantId;
 
+const known = new WeakMap<object, ReadonlySet<string>>();
+
+/** Each supplier asks it after each change of the store. */
 export const hasMerchantProductInCart = ({
   merchant,
   cart,
 }: {
   merchant: Partial<MerchantRecord>;
   cart: CartData['objProductList'];
-}) => Object.values(cart).some(({ productInfo }) => String(productInfo.merchant_id) === String(merchant.id));
+}) => {
+  const suppliers =
+    known.get(cart) ?? new Set(Object.values(cart).map(({ productInfo }) => String(productInfo.merchant_id)));
+  known.set(cart, suppliers);
+  return suppliers.has(String(merchant.id));
+};
 
 export const getEarliestDelDateByMerchantId = (
   merchantId: string | undefined,
