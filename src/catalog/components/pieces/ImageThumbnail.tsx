@@ -9,7 +9,7 @@ import { ZTImage } from '@/ui/components/ZTImage';
 import { LongWait } from '@/ui/loaders/LongWait';
 import { usePictureWait } from '@/ui/loaders/usePictureWait';
 import { ZTLoader } from '@/ui/loaders/ZTLoader';
-import { TextSize, Typography } from '@/ui/styles/typography';
+import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { imageAssetNames } from '@/ui/theme/themeImages';
 
@@ -100,7 +100,9 @@ export const ImageThumbnail = memo(
         ) : null}
         {look.showsStock && isSKUOutOfStock && !isLoading ? (
           <View style={[styles.over, styles.restocking]}>
-            <Text style={styles.restockingText}>{texts.RESTOCKING}</Text>
+            <Text style={styles.restockingText} maxFontSizeMultiplier={1}>
+              {texts.RESTOCKING}
+            </Text>
           </View>
         ) : null}
       </View>
@@ -130,5 +132,13 @@ const useStyles = createStyles((theme) => ({
   picture: { width: '100%', height: '100%' },
   over: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, backgroundColor: 'transparent' },
   restocking: { alignItems: 'center', justifyContent: 'center', backgroundColor: theme.overlay60 },
-  restockingText: { ...Typography.boldText, ...TextSize.note, textAlign: 'center', color: theme.colorBGTextHigh },
+  // In English one long word, which just fits into the smallest pictures. The Filipino one takes two lines in all.
+  restockingText: {
+    maxWidth: 62,
+    ...Typography.semiBoldText,
+    fontSize: 10,
+    lineHeight: 14,
+    textAlign: 'center',
+    color: theme.colorBGTextHigh,
+  },
 }));
