@@ -14,7 +14,6 @@ import { appStrings } from '@/core/appStrings';
 import { read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { RECO_PROMO } from '@/goods/rules/cart/lines/uptrade';
-import { computeRebates } from '@/goods/rules/deals/rebates';
 import { myCartSlice } from '@/goods/state/myCartSlice';
 import { afterPaint, untilNobodyWaits } from '@/platform/device/idle';
 import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
@@ -37,12 +36,6 @@ const { recommendations, defaultProductList } = ttiComponentNames.MERCHANT_SELEC
 /** So many fit beside each other. */
 const inSight = 3;
 const nothing = { isAlreadyInCart: false };
-
-/** Its coins as its price is: for one piece. Those of a whole case beside that price would promise too much. */
-const asOnePiece = (product: ProductRecord): ProductRecord => ({
-  ...product,
-  overallMaxPotentailRebate: computeRebates({ ...product, quantity: 1 }).promoRebate,
-});
 
 /** Goods on the home, each added to the cart on the spot. */
 export const BuySection = ({ screenName, setLoading }: BuySectionProps) => {
@@ -115,7 +108,7 @@ export const BuySection = ({ screenName, setLoading }: BuySectionProps) => {
           {(isWhole ? products : products.slice(0, inSight)).map((product, index) => (
             <ZTProductCarouselCard
               key={product.id}
-              product={asOnePiece(product)}
+              product={product}
               index={index}
               onPress={() => open(product, index)}
               productID={`home-product-${product.id}`}

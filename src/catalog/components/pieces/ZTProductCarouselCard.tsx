@@ -5,6 +5,7 @@ import { PesoText } from '@/catalog/components/price/PesoText';
 import { BonusCoinSource } from '@/contract/catalog';
 import type { ProductRecord } from '@/contract/records/product';
 import { toNumber } from '@/core/values/numbers';
+import { computeRebates } from '@/goods/rules/deals/rebates';
 import { isZentaroFMCGById } from '@/goods/rules/merchants/merchantHelpers';
 import { mapPricesDiscount } from '@/goods/rules/products/mapPricesDiscount';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
@@ -84,6 +85,8 @@ export const ZTProductCarouselCard = ({
   const chosen = mapPricesDiscount({ variants: [product, ...(product.wholesaleItems ?? [])] });
   const { priceText = '', discountedPrice = 0, discountedPriceText = '' } = chosen ?? {};
   const hasDiscount = discountedPrice > 0 && toNumber(chosen?.price) > discountedPrice;
+  // As the price beside them: those of a whole case would promise too much.
+  const coinsOfOne = computeRebates({ ...chosen?.pack, quantity: 1 }).promoRebate;
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -127,7 +130,10 @@ export const ZTProductCarouselCard = ({
                     iconColor={theme.lightBGHigh}
                   />
                 ) : (
-                  <BonusCoins product={product} option={BonusCoinSource.ORDER_AGAIN_ITEM} />
+                  <BonusCoins
+                    product={{ ...product, overallMaxPotentailRebate: coinsOfOne }}
+                    option={BonusCoinSource.ORDER_AGAIN_ITEM}
+                  />
                 )}
               </View>
             ) : null}

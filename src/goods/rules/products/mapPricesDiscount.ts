@@ -15,6 +15,7 @@ const priceEntry = (pack: Pack) => {
   const rate = toNumber(pack.discountRate);
   const discountedPrice = rate ? getDiscountedPrice(pack.price, rate) : 0;
   return {
+    pack,
     price: pack.price,
     priceText: getFormattedPesos(pack.price),
     discountedPrice,
