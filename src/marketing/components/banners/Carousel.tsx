@@ -115,7 +115,16 @@ export const Carousel = ({
 
 const useStyles = createStyles((theme) => ({
   below: { marginTop: 8 },
-  over: { position: 'absolute', bottom: 8, alignSelf: 'center' },
+  // Pictures have any colour.
+  over: {
+    position: 'absolute',
+    bottom: 6,
+    alignSelf: 'center',
+    paddingVertical: 4,
+    paddingHorizontal: 8,
+    borderRadius: 8,
+    backgroundColor: theme.whiteOverlay65,
+  },
   dot: { backgroundColor: theme.disabled },
   active: { backgroundColor: theme.primaryBase },
 }));
