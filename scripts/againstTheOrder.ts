@@ -6,7 +6,6 @@ export const againstTheOrder: Readonly<Record<string, readonly [count: number, r
   'profile -> auth': [1, 'the store is read anew as the sign-in reads it'],
   'profile -> orders': [1, 'what has changed the coins is among the activities'],
   'goods -> catalog': [8, 'what is added is reported with the list it was found in'],
-  'marketing -> home': [1, 'cards speak with the texts of the home'],
   'marketing -> account': [1, 'a banner asks for an update of the app'],
   'rewards -> vouchers': [6, 'missions and prizes are used up in deals'],
   'rewards -> education': [2, 'the club explains itself as money products do'],

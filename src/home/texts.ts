@@ -42,19 +42,4 @@ export const texts = createTexts({
 
   BEST_SELLERS: ['Mga mabenta', 'Best sellers'],
   WHATS_NEW_QUESTION_MARK: ["Ano'ng bago?", "What's new?"],
-
-  // What a product's promotion gives
-  getRebateContentCardText: [
-    (target: string, coins: string) => `Bumili ng ${target} para sa ${coins} na balik`,
-    (target: string, coins: string) => `Buy ${target} to get ${coins} back`,
-  ],
-  getCompletedRebateRewardText: [
-    (coins: string) => `Makukuha mo ang ${coins} na balik`,
-    (coins: string) => `You get ${coins} back`,
-  ],
-  getDiscountContentCardText: [
-    (pesos: string) => `Bawas na ${pesos} sa bawat isa`,
-    (pesos: string) => `Save ${pesos} on each`,
-  ],
-  getCompletedDiscountRewardText: [(pesos: string) => `Tipid ka ng ${pesos}`, (pesos: string) => `You save ${pesos}`],
 });

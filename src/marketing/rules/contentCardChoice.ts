@@ -20,7 +20,7 @@ import {
 import { isDiscountVoucher, isRebateVoucher } from '@/goods/rules/deals/kinds';
 import { getPromoDetails } from '@/goods/rules/deals/promoDetails';
 import { getMOQText } from '@/goods/rules/products/items';
-import { texts } from '@/home/texts';
+import { texts } from '@/marketing/texts';
 import { isFlashSaleContentCard, isPillContentCard, isSevenAmFlashSaleContentCard } from './contentCardKinds';
 
 type Card = ContentCardRecord;
