@@ -132,7 +132,7 @@ const useStyles = createStyles((theme) => ({
   // Coins come late: they take no line of their own.
   unit: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, minHeight: 22 },
   format: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
-  inactive: { opacity: 0.4 },
+  inactive: { color: theme.textLow },
   stepper: { flexDirection: 'row', width: 132 },
   restocking: { ...Typography.regularText, ...TextSize.row, color: theme.textLow },
   note: { marginBottom: 8, borderTopLeftRadius: 8, borderTopRightRadius: 8, backgroundColor: theme.highlight },

@@ -46,9 +46,9 @@ export const EditQuickAddToCartItem = memo(
       setSelectedProducts((known) => ({ ...known, [product.id]: { ...product, quantity: Math.min(chosen, most) } }));
     return (
       <View>
-        <View style={[styles.card, quantity > 0 && styles.chosen, isOutOfStock && styles.dimmed]}>
+        <View style={[styles.card, quantity > 0 && styles.chosen]}>
           <View style={styles.words}>
-            <Text style={styles.format}>{product.format}</Text>
+            <Text style={[styles.format, isOutOfStock && styles.soldOut]}>{product.format}</Text>
             <PriceDetailsItem
               product={{ ...product, format: '' }}
               orientation="horizontal"
@@ -58,18 +58,20 @@ export const EditQuickAddToCartItem = memo(
             <BonusCoins product={{ ...product, quantity }} option={BonusCoinSource.ORDERING} />
             {isOutOfStock ? <Text style={styles.note}>{catalogTexts.RESTOCKING}</Text> : null}
           </View>
-          <QuantityAddMinus
-            productInfo={product}
-            isDisable={isOutOfStock}
-            quantity={quantity}
-            limit={inCart && least(product)}
-            maxLimit={most}
-            onMinusQuantity={() => choose(oneLess(product, quantity))}
-            onAddQuantity={() => choose(oneMore(product, quantity))}
-            changeQuantity={(typed) => choose(typed || inCart)}
-            minusButtonId={`quick-add-minus-${index}`}
-            plusButtonId={`quick-add-plus-${index}`}
-          />
+          <View style={isOutOfStock && styles.dimmed}>
+            <QuantityAddMinus
+              productInfo={product}
+              isDisable={isOutOfStock}
+              quantity={quantity}
+              limit={inCart && least(product)}
+              maxLimit={most}
+              onMinusQuantity={() => choose(oneLess(product, quantity))}
+              onAddQuantity={() => choose(oneMore(product, quantity))}
+              changeQuantity={(typed) => choose(typed || inCart)}
+              minusButtonId={`quick-add-minus-${index}`}
+              plusButtonId={`quick-add-plus-${index}`}
+            />
+          </View>
         </View>
         <ConfigContentCard product={product} quantity={quantity} shouldTriggerViewEvent={isOpen} showMinQty />
       </View>
@@ -84,7 +86,9 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.surface,
   },
   chosen: { borderColor: theme.primaryBase },
+  // A press on it still tells what else there is.
   dimmed: { opacity: 0.6 },
+  soldOut: { color: theme.textLow },
   words: { flex: 1, alignItems: 'flex-start', gap: 2 },
   format: { ...Typography.semiBoldText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
   note: { ...Typography.regularText, ...TextSize.row, color: theme.textLow },
