@@ -55,6 +55,12 @@ test('an order has the deal that its owner has chosen for it, or none', async ({
   await page.getByTestId('toc-promo-check-icon-1').tap();
   await page.getByTestId('super-deals-apply-btn').tap();
   await expect(deal).not.toContainText('₱100');
+  const edit = page.getByTestId('edit-cart-1');
+  const discount = page.getByText('-₱100.00', { exact: true }).filter({ visible: true });
+  await edit.tap();
+  await expect(page.getByText('₱2,465.15', { exact: true }).filter({ visible: true })).toBeVisible();
+  await expect(discount).toHaveCount(0);
+  await page.goBack();
   await page.getByTestId('cart-checkout-btn').tap();
   await expect(page.getByText('CART100').filter({ visible: true })).toHaveCount(0);
 
@@ -68,7 +74,8 @@ test('an order has the deal that its owner has chosen for it, or none', async ({
 
   // With fewer goods it isn't earned any more.
   await page.goBack();
-  await page.getByTestId('edit-cart-1').tap();
+  await edit.tap();
+  await expect(discount).toBeVisible();
   await page.getByRole('textbox').last().fill('60');
   await page.goBack();
   await expect(deal).not.toContainText('₱100');

@@ -56,6 +56,6 @@ declare module '@/core/routes' {
   interface SignedInRoutes extends CartRoutes {}
   interface Screens {
     OrderHome: OrderHomeParams;
-    OrderPerMerchant: OneMerchant & { hasExistingOrder?: boolean };
+    OrderPerMerchant: OneMerchant & { hasExistingOrder?: boolean; dealId?: string };
   }
 }

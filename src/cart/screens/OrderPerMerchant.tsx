@@ -31,13 +31,21 @@ const screenName = screenNames.KartActivity;
 
 /** The cart of one supplier, in which quantities are changed. */
 const MyOrders = ({ route }: ScreenProps<'OrderPerMerchant'>) => {
-  const { merchantId = '', hasExistingOrder } = route.params;
-  return merchantId ? <SupplierCart merchantId={merchantId} hasExistingOrder={hasExistingOrder} /> : null;
+  const { merchantId = '', hasExistingOrder, dealId } = route.params;
+  return merchantId ? (
+    <SupplierCart merchantId={merchantId} hasExistingOrder={hasExistingOrder} dealId={dealId} />
+  ) : null;
 };
 
 export default MyOrders;
 
-const SupplierCart = ({ merchantId, hasExistingOrder }: { merchantId: string; hasExistingOrder?: boolean }) => {
+interface SupplierCartProps {
+  merchantId: string;
+  hasExistingOrder?: boolean;
+  dealId?: string;
+}
+
+const SupplierCart = ({ merchantId, hasExistingOrder, dealId }: SupplierCartProps) => {
   // Nothing that is drawn beside the checkout hangs on it.
   const freeDeliveryData = useRef<FreeDeliveryData>(undefined);
   const { merchant, navigateToMerchantHome } = useMerchant({ merchant_id: merchantId });
@@ -96,6 +104,7 @@ const SupplierCart = ({ merchantId, hasExistingOrder }: { merchantId: string; ha
             merchant={merchant as MerchantRecord}
             freeDeliveryData={freeDeliveryData.current}
             hasExistingOrder={hasExistingOrder || merchant.with_existing_order}
+            dealId={dealId}
           />
         ) : (
           <CheckOutButton

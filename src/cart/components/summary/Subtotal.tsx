@@ -1,16 +1,20 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { useViewMerchantCart } from '@/analytics/events/cart';
 import type { FreeDeliveryData } from '@/cart/components/checkout/CheckOutButton';
 import { OrderValueDetailsLoader } from '@/checkout/components/summary/OrderValueDetailsLoader';
+import { dealChosenFor } from '@/checkout/state/checkoutSlice';
+import { useSupplierOrder } from '@/checkout/state/useSupplierOrder';
 import { FREE_DELIVERY_NOTE_SOURCE } from '@/contract/catalog';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { DeliveryDate } from '@/contract/records/order';
 import { appStrings } from '@/core/appStrings';
 import { getFormattedPesos } from '@/core/values/money';
-import { sum } from '@/core/values/numbers';
 import { getCartDeliveryFee } from '@/goods/rules/cart/deliveryFee';
 import { isCheckoutAllowed } from '@/goods/rules/cart/minimumOrder';
+import { orderFigures } from '@/goods/rules/cart/orderFigures';
+import { coinsToCome } from '@/goods/rules/cart/payloads/payloadTotals';
 import { useCartDataPerMerchant } from '@/goods/state/useCartDataPerMerchant';
 import { useGetDeliveryFee } from '@/goods/state/useGetDeliveryFee';
 import { useGetIsSimplifiedOrderingFlow } from '@/goods/state/useGetIsSimplifiedOrderingFlow';
@@ -25,16 +29,26 @@ interface SubtotalProps {
   /** An order of this supplier is on its way, and this one may come along. */
   hasExistingOrder?: boolean;
   deliveryDates?: readonly DeliveryDate[];
+  /** The deal that was chosen, or declined, among the carts. */
+  dealId?: string;
 }
 
 /** What a supplier's cart comes to, where it is checked out together with others. */
-export const Subtotal = ({ merchant, freeDeliveryData, hasExistingOrder = false, deliveryDates }: SubtotalProps) => {
+export const Subtotal = ({
+  merchant,
+  freeDeliveryData,
+  hasExistingOrder = false,
+  deliveryDates,
+  dealId,
+}: SubtotalProps) => {
   const styles = useStyles();
   const { id: merchantId } = merchant;
   const isSimplified = useGetIsSimplifiedOrderingFlow();
   const cart = useCartDataPerMerchant({ merchantId });
-  const { amount, amountNoShippingFee, crpDiscount, rebate, promoRebate } = cart;
-  const goods = sum([amountNoShippingFee, crpDiscount]);
+  const { amount, amountNoShippingFee, rebate, promoRebate } = cart;
+  const chosenBefore = useSelector(dealChosenFor(merchantId));
+  const order = useSupplierOrder({ merchantId, selectedTOCId: dealId || chosenBefore });
+  const { goods, deals } = orderFigures(order);
   const { shippingFeeNameCOD } = useGetDeliveryFee({ merchant_id: merchantId });
   const { runEventViewMerchantCart } = useViewMerchantCart();
   useEffect(() => {
@@ -75,19 +89,12 @@ export const Subtotal = ({ merchant, freeDeliveryData, hasExistingOrder = false,
           merchantId={merchantId}
         />
       )}
-      {crpDiscount > 0 && (
-        <Item
-          title={`${appStrings.DISCOUNT}:`}
-          value={getFormattedPesos(-crpDiscount)}
-          textColor={styles.saved.color}
-        />
+      {deals > 0 && (
+        <Item title={`${appStrings.DISCOUNT}:`} value={getFormattedPesos(-deals)} textColor={styles.saved.color} />
       )}
       {isSimplified && fee > 0 && <Item title={shippingFeeNameCOD} value={getFormattedPesos(fee)} />}
       {isAllowed && whatIsMissing}
-      <Tokara
-        title={appStrings.TOTAL_TOKARA_EARNED}
-        value={sum([cart.totalPromotionRebates, cart.regRebate, cart.crpRebate])}
-      />
+      <Tokara title={appStrings.TOTAL_TOKARA_EARNED} value={coinsToCome([order])} />
     </View>
   );
 };
