@@ -64,6 +64,7 @@ export const toBundleEntry = (
     id: uptradeBundleId(trigger),
     merchant_id: trigger.merchant_id,
     price: bundlePrice(bundleProducts),
+    image: bundleProducts[0]?.image,
     bundleProducts,
     fromCashbackBundle: true,
   };
