@@ -164,10 +164,6 @@ export const appStrings = createTexts({
   TRANSACTION_DETAILS: ['Detalye ng transaksyon', 'Transaction details'],
   MAXIMUM: ['Maximum', 'Maximum'],
   MINIMUM: ['Minimum', 'Minimum'],
-  PAY_SUPPLIERS_AND_RIMBO: [
-    'Babalik agad ang bayad sa supplier at Rimbo',
-    'Paying suppliers and Rimbo will be back soon',
-  ],
 
   // Little words
   OR: ['o', 'or'],

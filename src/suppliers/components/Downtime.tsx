@@ -1,5 +1,5 @@
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
-import { appStrings } from '@/core/appStrings';
+import { supplierTexts } from '@/suppliers/texts';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';
@@ -11,7 +11,7 @@ interface DowntimeProps {
 }
 
 /** Suppliers can’t be paid for the moment. */
-export const Downtime = ({ title = appStrings.PAY_SUPPLIERS_AND_RIMBO, customStyles }: DowntimeProps) => {
+export const Downtime = ({ title = supplierTexts.PAY_SUPPLIERS_AND_RIMBO, customStyles }: DowntimeProps) => {
   const styles = useStyles();
   return (
     <View style={[styles.notice, customStyles]}>

@@ -70,7 +70,7 @@ export const LedraAtOtherSuppliers = ({ current_screen_name }: LedraAtOtherSuppl
       <View style={styles.block}>
         {heading}
         <Downtime
-          title={isOutboundError ? texts.PAY_SUPPLIERS_AND_RIMBO : texts.SOME_SUPPLIERS_WILL_BE_BACK_SOON}
+          title={isOutboundError ? undefined : texts.SOME_SUPPLIERS_WILL_BE_BACK_SOON}
           customStyles={styles.notice}
         />
       </View>
