@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { fillCart } from '../support/fillCart';
+import { openScreen } from '../support/openScreen';
 import { pressKeys } from '../support/pressKeys';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
@@ -60,6 +61,8 @@ test('goods whose supplier has gone are shown in the cart, and can be taken out'
   await sandbox.update('products', rice, { merchant_id: '99' });
   await startSignedIn(page, sandbox);
   await fillCart(page, sandbox, { [rice]: 8 });
+  await openScreen(page, 'OrderPerMerchant', { merchantId: '99', merchantName: '' });
+  await expect(page.getByText('Hindi nagde-deliver sa iyo ngayon')).toBeVisible();
   await page.goto('/?open=OrderHome');
   await expect(page.getByText('8 x Bigasin')).toBeVisible();
   await page.getByTestId('remove-undelivered-btn').tap();

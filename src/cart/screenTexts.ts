@@ -21,8 +21,8 @@ export const screenTexts = createTexts({
   ITEMS_SMALL: ['items', 'items'],
   SUCCESSFULLY_ADDED_TO_YOUR_CART: ['ang nasa cart mo na.', 'added to your cart.'],
   NOT_DELIVERED_NOW: [
-    'Hindi nagde-deliver sa iyo ngayon ang supplier ng mga ito:',
-    "The supplier of these doesn't deliver to you now:",
+    'Hindi nagde-deliver sa iyo ngayon ang supplier ng mga ito.',
+    "The supplier of these doesn't deliver to you now.",
   ],
   REMOVE_FROM_CART: ['Tanggalin sa cart', 'Remove from cart'],
   CARTS_NOT_LOADED: [

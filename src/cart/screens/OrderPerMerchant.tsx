@@ -6,6 +6,7 @@ import { CheckOutButton, type FreeDeliveryData } from '@/cart/components/checkou
 import { ItemProductListCart } from '@/cart/components/lines/ItemProductListCart';
 import { MerchantDetailsNudge } from '@/cart/components/summary/MerchantDetailsNudge';
 import { Subtotal } from '@/cart/components/summary/Subtotal';
+import { screenTexts as texts } from '@/cart/screenTexts';
 import { testIds } from '@/cart/testIds';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
 import { OrderingMerchant } from '@/catalog/components/pieces/OrderingMerchant';
@@ -116,7 +117,11 @@ const SupplierCart = ({ merchantId, hasExistingOrder, dealId }: SupplierCartProp
           />
         ))}
       {isSupplierMissing && suppliers.status !== 'loading' && (
-        <LoadFailed isSmall text={paymentTexts.SUPPLIER_NOT_LOADED} onTryAgain={suppliers.reload} />
+        <LoadFailed
+          isSmall
+          text={suppliers.status === 'loaded' ? texts.NOT_DELIVERED_NOW : paymentTexts.SUPPLIER_NOT_LOADED}
+          onTryAgain={suppliers.reload}
+        />
       )}
     </SimpleTemplate>
   );
