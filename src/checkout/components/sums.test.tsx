@@ -1,4 +1,4 @@
-import { render } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 import { Fragment, type ReactElement } from 'react';
 import { StyleSheet, type TextStyle } from 'react-native';
 import { Provider } from 'react-redux';
@@ -159,4 +159,13 @@ test.each<[string, ReactElement]>([
   const paid = rows.slice(end + 1).map(({ centavos }) => centavos);
   const fee = rows.some(({ label }) => label.includes('₱21.30')) ? 2130 : 0;
   if (paid.length) expect(paid.reduce((all, one) => all + one)).toBe(sum + fee);
+});
+
+test('the last look tells when the first part of a plan is due, also where the rider gets it', () => {
+  const purchase = {
+    selectedCreditOption: { expected_billing_date: '2027-01-06' },
+    installmentInfo: { installmentSchedule: [{ date: 'Wed, Dec 30' }, { date: 'Wed, Jan 6, 2027' }] },
+  };
+  render(<OrderToPay order={byPlan} figures={orderFigures(byPlan)} purchase={purchase} />);
+  expect(screen.getByText('Wed, Dec 30')).toBeOnTheScreen();
 });

@@ -66,6 +66,8 @@ export const OrderToPay = ({ order, figures, purchase }: OrderToPayProps) => {
   const styles = useStyles();
   const { goods, deals, promo, fees, total, paymentFee, charged, atTheDoor } = figures;
   const { priorityFee = 0, selectedPayment, selectedCreditOption, installmentInfo } = purchase;
+  // The rider may get the first part, before credit is billed.
+  const firstPart = installmentInfo?.installmentSchedule?.[0];
   const coins = sum([coinsToCome([order]), selectedPayment?.totalRebateFromPromo]);
   const method = getPaymentMethod(order.payment_option_id);
   const isCash = method === PAYMENT_METHODS.COD;
@@ -99,8 +101,8 @@ export const OrderToPay = ({ order, figures, purchase }: OrderToPayProps) => {
         {method === PAYMENT_METHODS.LEDRA && selectedCreditOption?.expected_billing_date && (
           <Row
             isIndented
-            label={installmentInfo ? texts.FIRST_PAYMENT_ON : appStrings.DUE_ON}
-            value={toShortDate(selectedCreditOption.expected_billing_date)}
+            label={firstPart ? texts.FIRST_PAYMENT_ON : appStrings.DUE_ON}
+            value={firstPart?.date ?? toShortDate(selectedCreditOption.expected_billing_date)}
           />
         )}
         {atTheDoor > 0 && (
