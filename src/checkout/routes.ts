@@ -90,6 +90,7 @@ declare module '@/core/routes' {
       fromPaymentSummary?: boolean;
     };
     OrderSelectedPayment: NoParams;
+    LedraInstallmentSummary: NoParams;
     OrderPayment: NoParams;
     OrderSuccess: {
       merchantId?: string;

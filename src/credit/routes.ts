@@ -93,7 +93,6 @@ declare module '@/core/routes' {
       requestData?: IssueReport;
     };
     InstallmentSummary: BillParams;
-    LedraInstallmentSummary: NoParams;
     LoanCenter: { showNavBar?: boolean };
     MyBills: { status?: string };
     BrivoLoansOnboarding: { showBackButton?: boolean; ttiTimeStart?: StartTime };
