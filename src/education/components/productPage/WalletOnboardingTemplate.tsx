@@ -63,48 +63,52 @@ export const WalletOnboardingTemplate = ({
       showCartButton={false}
       backgroundColor={styles.surface.backgroundColor}
     >
-      <ScrollView style={styles.body} contentContainerStyle={styles.blocks} {...getID(testID)}>
-        <View style={styles.surface} {...getID(testID + walletOnboardingTestIds.WALLET_ONBOARDING.BACKGROUND_IMAGE)}>
-          <LinearGradient
-            colors={[styles.band.color, styles.band.color, styles.surface.backgroundColor]}
-            locations={[0, 0.55, 1]}
-            style={{ height }}
-          >
-            <View style={[styles.picture, { height: height - marginTop }]}>{backgroundImage}</View>
-          </LinearGradient>
-          <View style={[styles.first, { marginTop: -marginTop }]}>
-            {limitInfo && !isEmpty(limitInfo) ? (
-              <LimitsContainer limitInfo={limitInfo} showDuridu={showDuridu} screenName={screenName} />
-            ) : null}
-            {whatIsWallet && !isEmpty(whatIsWallet) ? (
-              <WhatIsWallet {...whatIsWallet} limitInfo={limitInfo} screenName={screenName} />
-            ) : null}
-            {vudarurBenefits && !isEmpty(vudarurBenefits) ? (
-              <VudarurBenefits {...vudarurBenefits} screenName={screenName} />
-            ) : null}
+      {/* A loader covers the page, not the way back. */}
+      <View style={styles.page}>
+        <ScrollView style={styles.body} contentContainerStyle={styles.blocks} {...getID(testID)}>
+          <View style={styles.surface} {...getID(testID + walletOnboardingTestIds.WALLET_ONBOARDING.BACKGROUND_IMAGE)}>
+            <LinearGradient
+              colors={[styles.band.color, styles.band.color, styles.surface.backgroundColor]}
+              locations={[0, 0.55, 1]}
+              style={{ height }}
+            >
+              <View style={[styles.picture, { height: height - marginTop }]}>{backgroundImage}</View>
+            </LinearGradient>
+            <View style={[styles.first, { marginTop: -marginTop }]}>
+              {limitInfo && !isEmpty(limitInfo) ? (
+                <LimitsContainer limitInfo={limitInfo} showDuridu={showDuridu} screenName={screenName} />
+              ) : null}
+              {whatIsWallet && !isEmpty(whatIsWallet) ? (
+                <WhatIsWallet {...whatIsWallet} limitInfo={limitInfo} screenName={screenName} />
+              ) : null}
+              {vudarurBenefits && !isEmpty(vudarurBenefits) ? (
+                <VudarurBenefits {...vudarurBenefits} screenName={screenName} />
+              ) : null}
+            </View>
           </View>
-        </View>
-        {loanDetails && !isEmpty(loanDetails) ? <LoanDetails {...loanDetails} /> : null}
-        {howItWorks && !isEmpty(howItWorks) ? <HowItWorks {...howItWorks} /> : null}
-        {howToGetWallet && !isEmpty(howToGetWallet) ? <HowToObtainWallet {...howToGetWallet} /> : null}
-        {howToUseWallet && !isEmpty(howToUseWallet) ? (
-          <HowToUseWallet {...howToUseWallet} collectionDay={limitInfo?.collectionDay} loading={limitInfo?.loading} />
+          {loanDetails && !isEmpty(loanDetails) ? <LoanDetails {...loanDetails} /> : null}
+          {howItWorks && !isEmpty(howItWorks) ? <HowItWorks {...howItWorks} /> : null}
+          {howToGetWallet && !isEmpty(howToGetWallet) ? <HowToObtainWallet {...howToGetWallet} /> : null}
+          {howToUseWallet && !isEmpty(howToUseWallet) ? (
+            <HowToUseWallet {...howToUseWallet} collectionDay={limitInfo?.collectionDay} loading={limitInfo?.loading} />
+          ) : null}
+          {userTestimonals.length ? <UserTestimonals testimonials={userTestimonals} /> : null}
+          {faqData && !isEmpty(faqData) ? <WalletFAQ {...faqData} screenName={screenName} /> : null}
+        </ScrollView>
+        {buttonName ? (
+          <ScreenFoot>
+            <LargeButton label={buttonLabel} onPress={onPress} buttonTestID={`${testID}-${buttonName}`} />
+          </ScreenFoot>
         ) : null}
-        {userTestimonals.length ? <UserTestimonals testimonials={userTestimonals} /> : null}
-        {faqData && !isEmpty(faqData) ? <WalletFAQ {...faqData} screenName={screenName} /> : null}
-      </ScrollView>
-      {buttonName ? (
-        <ScreenFoot>
-          <LargeButton label={buttonLabel} onPress={onPress} buttonTestID={`${testID}-${buttonName}`} />
-        </ScreenFoot>
-      ) : null}
-      {children}
+        {children}
+      </View>
     </SimpleTemplate>
   );
 };
 
 const useStyles = createStyles((theme) => ({
   surface: { backgroundColor: theme.surface },
+  page: { flex: 1 },
   body: { flex: 1, backgroundColor: theme.backgroundColor },
   blocks: { gap: 8 },
   band: { color: theme.accentDark },
