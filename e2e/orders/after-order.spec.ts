@@ -26,20 +26,26 @@ test('a rider is asked for a top-up once, though the answer to the first request
   expect(new Set(names).size).toBe(1);
 });
 
-test('nobody is led away from an order before the top-up by its rider is offered, though the missions never come', async ({
-  page,
-  sandbox,
-}) => {
-  await openWaysToPay(page, sandbox);
-  await choosePayment(page, 1);
-  await sandbox.trouble('getMissions', 'noAnswer', { times: 9 });
-  await page.getByTestId(confirmId).tap();
-  await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
-  const services = page.getByLabel('Buksan ang services');
-  await expect(services).toBeHidden();
-  await expect(page.getByTestId('order-success-top-up-amount')).toBeVisible({ timeout: 12_000 });
-  await expect(services).toBeVisible();
-});
+for (const { what, operation, offer } of [
+  { what: 'missions', operation: 'getMissions', offer: 'order-success-top-up-amount' },
+  // The maker's own words for it are among them.
+  { what: 'proposals', operation: 'get_marketing_tools_by_type', offer: 'order-success-top-up-btn' },
+]) {
+  test(`nobody is led away from an order before the top-up by its rider is offered, though its ${what} never come`, async ({
+    page,
+    sandbox,
+  }) => {
+    await openWaysToPay(page, sandbox);
+    await choosePayment(page, 1);
+    await sandbox.trouble(operation, 'noAnswer', { times: 9 });
+    await page.getByTestId(confirmId).tap();
+    await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
+    const services = page.getByLabel('Buksan ang services');
+    await expect(services).toBeHidden();
+    await expect(page.getByTestId(offer)).toBeVisible({ timeout: 12_000 });
+    await expect(services).toBeVisible();
+  });
+}
 
 test('what is proposed after an order opens by itself, unless its owner has left', async ({ page, sandbox }) => {
   const settings = {

@@ -18,11 +18,12 @@ if ('document' in globalThis) {
   for (const sign of ['focusin', 'input']) document.addEventListener(sign, note, true);
 }
 
-const pause = (milliseconds: number) => new Promise((goOn) => setTimeout(goOn, milliseconds));
+const pause = (milliseconds: number) => new Promise<void>((goOn) => setTimeout(goOn, milliseconds));
 
 /** For so many milliseconds all else waits for a part that doesn't come. */
 const patience = 5000;
-export const endOf = (fetched: Promise<unknown>) => Promise.race([fetched.catch(() => {}), pause(patience)]);
+/** Gives the part, or nothing once it has failed or is late. */
+export const endOf = <Part>(fetched: Promise<Part>) => Promise.race([fetched.catch(() => {}), pause(patience)]);
 
 /** How many parts are still to come: those for which somebody waits, and others that the open screen would show. */
 const due = { first: 0, seen: 0 };
