@@ -1,13 +1,6 @@
 import { Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import { click_button } from '@/analytics/events/popups';
-import { ButtonNames } from '@/contract/names/buttonNames';
 import { iconNames } from '@/contract/names/iconNames';
-import { screenNames } from '@/contract/names/screenNames';
-import { useUpdateAppStateOnAccountUpgrade } from '@/profile/requests/useUpdateAppStateOnAccountUpgrade';
 import { getColors } from '@/profile/rules/tierColors';
-import { nextTierOf, tierNameOf } from '@/profile/rules/tiers';
-import { upgradeProfileSlice } from '@/profile/state/upgradeProfileSlice';
 import { tierTexts } from '@/profile/tierTexts';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { FAIcon } from '@/ui/icons/FAIcon';
@@ -15,35 +8,19 @@ import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
-import { openNextTier } from './openNextTier';
+import { useNextTier } from './useNextTier';
 
 /** The store's tier, which leads to the next one. */
 export const TierButton = () => {
   const styles = useStyles();
-  const tier = useSelector(upgradeProfileSlice.selectors.tier);
+  const { tier, name, next, open, loading, leave } = useNextTier();
   const { icon } = getColors(tier, useTheme());
-  const { loading, leave, handleWebformMessage } = useUpdateAppStateOnAccountUpgrade({
-    isResetNavigation: true,
-    isCallApisOnClose: true,
-  });
-  const next = nextTierOf(tier);
-  const name = tierTexts[tierNameOf(tier)];
-  const open = () => {
-    click_button({
-      parameters: {
-        button_name: ButtonNames.KYC_ACCESS,
-        current_screen_name: screenNames.AccountActivity,
-        state: name,
-      },
-    });
-    openNextTier(handleWebformMessage);
-  };
   return (
     <TouchableOpacity style={styles.row} onPress={open} accessibilityRole="button">
       <FAIcon icon={next ? iconNames.CIRCLE_CHECK : iconNames.MEDAL} size={24} color={icon} />
       <View style={styles.words}>
         <Text style={styles.title}>{`${name} ${tierTexts.ACCOUNT}`}</Text>
-        {next && <Text style={styles.hint}>{tierTexts.UPGRADE_TO_DO_MORE(tierTexts[next])}</Text>}
+        {next && <Text style={styles.hint}>{tierTexts.UPGRADE_TO_DO_MORE(next)}</Text>}
       </View>
       <FAIcon icon={iconNames.CHEVRON_RIGHT} size={20} color={styles.title.color} />
       <LoadingModal show={loading} onCloseModal={leave} />
