@@ -88,6 +88,7 @@ const InstallmentSummary = ({ route: { params }, navigation }: ScreenProps<'Inst
         data={bills}
         keyExtractor={({ inAppId }) => inAppId}
         contentContainerStyle={styles.list}
+        ListHeaderComponentStyle={!bills?.length && styles.alone}
         ListHeaderComponent={
           <>
             {plan && <Plan plan={plan} />}
@@ -106,6 +107,7 @@ export default InstallmentSummary;
 
 const useStyles = createStyles((theme) => ({
   list: { paddingHorizontal: 14, paddingBottom: 16 },
+  alone: { paddingHorizontal: 14 },
   card: { ...cardEdge(theme), padding: 14, marginBottom: 16 },
   remarks: { ...Typography.semiBoldText, ...TextSize.row, marginBottom: 8, color: theme.textHigh },
   title: { ...Typography.boldText, ...TextSize.lead, marginBottom: 8, color: theme.textHigh },
