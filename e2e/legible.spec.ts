@@ -1,5 +1,5 @@
 import type { Page, TestInfo } from '@playwright/test';
-import { everyScreen, openOver } from './support/everyScreen';
+import { closeOver, everyScreen, openOver } from './support/everyScreen';
 import { fillCart } from './support/fillCart';
 import { findIllegible } from './support/legible';
 import { openScreen } from './support/openScreen';
@@ -51,7 +51,7 @@ for (const { language, foreign, theme } of width ? views : []) {
       for (const name of everyScreen.filter((_, index) => index % shares === share)) {
         await openOver(page, name);
         await look(name);
-        await openOver(page, 'App');
+        await closeOver(page);
       }
       expect(faults).toEqual([]);
     });

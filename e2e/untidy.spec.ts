@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { everyScreen, openOver } from './support/everyScreen';
+import { closeOver, everyScreen, openOver } from './support/everyScreen';
 import { fillBill } from './support/fillBill';
 import { choosePayment, orderGoods } from './support/orderPayment';
 import type { Sandbox } from './support/sandbox';
@@ -44,7 +44,7 @@ for (let share = 0; share < shares && seed; share++) {
         await page.waitForTimeout(400);
       }
       if (await isStuck()) faults.push(`${name}: no way back`);
-      await openOver(page, 'App');
+      await closeOver(page);
     }
     expect(faults).toEqual([]);
   });

@@ -60,3 +60,10 @@ export const openOver = (page: Page, name: string) =>
     name,
     params: parameters[name] ?? {},
   });
+
+/** Goes back to the tabs. Nothing leads away from a page on which a payment is under way: the app starts anew after it. */
+export const closeOver = async (page: Page) => {
+  await openOver(page, 'App');
+  const home = page.getByTestId('bottom-nav-bar-home');
+  await home.waitFor({ timeout: 2000 }).catch(() => page.goto('/'));
+};
