@@ -102,10 +102,10 @@ const Carousel = <Item,>({
   const chevron = (icon: string) => <FAIcon icon={icon} size={14} color={theme.textPrimary} />;
   return (
     <InViewport onEnter={enter} style={styles.section}>
-      <View style={styles.heading}>
+      <View style={styles.heading} pointerEvents="box-none">
         <Text style={styles.title}>{title}</Text>
         {showViewMoreAction && data.length > numToRender ? (
-          <TouchableOpacity accessibilityRole="button" hitSlop={12} style={styles.action} onPress={jump}>
+          <TouchableOpacity accessibilityRole="button" style={styles.action} onPress={jump}>
             {isAtEnd ? chevron(iconNames.CHEVRON_LEFT) : null}
             <Text style={styles.actionText}>{isAtEnd ? appStrings.GO_BACK_SMALL : appStrings.VIEW_MORE}</Text>
             {isAtEnd ? null : chevron(iconNames.CHEVRON_RIGHT)}
@@ -136,9 +136,18 @@ export const HorizontalViewMoreCarousel = memo(Carousel) as typeof Carousel;
 
 const useStyles = createStyles((theme) => ({
   section: { gap: 8 },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: sides },
+  // As high as a finger needs: the cards under it would take the presses beside the link.
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 44,
+    marginTop: -12,
+    marginBottom: -8,
+    paddingHorizontal: sides,
+  },
   title: { ...Typography.boldText, ...TextSize.lead, flex: 1, color: theme.textHigh },
-  action: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  action: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 },
   actionText: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textPrimary },
   rows: { gap, paddingHorizontal: sides },
 }));
