@@ -6,6 +6,7 @@ import {
   getFormattedPesos,
   getRoundedBillsDue,
   getRoundedPrice,
+  getShortPesos,
   numberWithCommas,
   type RoundingMode,
   roundNumberToTwoDecimals,
@@ -45,6 +46,7 @@ test('amounts read as money', () => {
     'Libre',
     '₱49.00',
   ]);
+  expect([getShortPesos(1200), getShortPesos('2.5'), getShortPesos(30.004)]).toEqual(['₱1,200', '₱2.50', '₱30']);
   expect([numberWithCommas('1234567.8901'), numberWithCommas(999), numberWithCommas(-1234)]).toEqual([
     '1,234,567.8901',
     '999',

@@ -90,6 +90,8 @@ export const getFormattedPesos = (amount: unknown, withCentavos = true) => {
   const text = withCentavos ? rounded : rounded.slice(0, -3);
   return `${value < 0 && Number(text) ? '-' : ''}${currencySign}${numberWithCommas(text)}`;
 };
+/** "₱30", but "₱2.50": no centavos where the amount is whole. */
+export const getShortPesos = (amount: unknown) => getFormattedPesos(amount).replace(/\.00$/, '');
 /** @public */
 export const getPesosPrefixFixedToTwoDigits = (amount: unknown) => getFormattedPesos(amount);
 /** Coins are never shown as more than will come. */

@@ -1,6 +1,6 @@
 import { reservationTexts as texts } from '@/checkout/reservationTexts';
 import { appStrings } from '@/core/appStrings';
-import { getFormattedPesos } from '@/core/values/money';
+import { getShortPesos } from '@/core/values/money';
 import { DELIVERY_RESERVATION_NUDGE_MODES } from '@/goods/rules/deliveryDateConstants';
 
 export const isCartMode = (mode?: string) => mode === DELIVERY_RESERVATION_NUDGE_MODES.cart;
@@ -18,6 +18,6 @@ export const getDeliveryReservationStateDescription = (
     return isUrgent ? texts.CHECKOUT_BEFORE_EXPIRE : texts.CHECKOUT_BEFORE_EXPIRE_DEFAULT;
   }
   if (!hasAmount) return isUrgent ? texts.CHECKOUT_BEFORE_EXPIRE : texts.RESERVED_PROMO_PACKS_AND_STOCKS;
-  const missing = getFormattedPesos(remainingAmount, !Number.isInteger(remainingAmount));
+  const missing = getShortPesos(remainingAmount);
   return `${appStrings.ADD} ${missing} ${texts.DONT_LOSE_RESERVED_STOCKS}`;
 };

@@ -1,5 +1,5 @@
 import { popUpNames } from '@/contract/names/analyticsNames';
-import { getFormattedPesos } from '@/core/values/money';
+import { getShortPesos } from '@/core/values/money';
 import type { ExceededLimit } from '@/rewards/club/rules/limits';
 import { texts } from '@/rewards/club/texts';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
@@ -28,7 +28,7 @@ export const RedemptionLimitModal = ({ visible, limit, screenName, handleButtonP
       screenName={screenName}
       popUpName={popUpNames.MiraboLimitReached}
       icon={illustrationNames.PROMO_LIMIT}
-      title={title(getFormattedPesos(limit.left, !Number.isInteger(limit.left)))}
+      title={title(getShortPesos(limit.left))}
       description={description}
       handleOnPress={handleButtonPress}
     />

@@ -10,7 +10,7 @@ import { emitAppEvent, productRefreshEvents } from '@/core/events';
 import type { ScreenProps } from '@/core/feature';
 import { useTellInFront } from '@/core/screenFocus';
 import { usePending } from '@/core/usePending';
-import { getFormattedPesos } from '@/core/values/money';
+import { getShortPesos } from '@/core/values/money';
 import { RedemptionLimitModal } from '@/rewards/club/components/RedemptionLimitModal';
 import { redeemExternalVoucher, STORE_EXTERNAL_PROMO_STATUS } from '@/rewards/club/requests/promoCodes';
 import { miraboClubTestIds } from '@/rewards/club/testIds';
@@ -79,7 +79,7 @@ const MiraboConfirmRedemption = ({ route: { params }, navigation }: ScreenProps<
         <Text style={styles.name}>{payload?.name}</Text>
         <View style={styles.block} {...getID(ids.DISCOUNT_DETAILS_CONTAINER)}>
           <Text style={styles.label}>{texts.ANG_IBIBIGAY_MO_NA_DISCOUNT_KAY_SUKI_AY}</Text>
-          <Text style={styles.value}>{getFormattedPesos(pesos, !Number.isInteger(pesos))}</Text>
+          <Text style={styles.value}>{getShortPesos(pesos)}</Text>
         </View>
         <Highlighter copy={texts.MAKAKAKUHA_KA_NG} style={styles.text} />
       </ScrollView>

@@ -5,7 +5,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
-import { getFormattedPesos } from '@/core/values/money';
+import { getShortPesos } from '@/core/values/money';
 import { MiraboCounterEllipse } from '@/rewards/club/components/MiraboCounterEllipse';
 import { MiraboInviteSuki } from '@/rewards/club/components/MiraboInviteSuki';
 import { useClubTiming } from '@/rewards/club/components/useClubTiming';
@@ -67,7 +67,7 @@ const MiraboRedemptionSuccess = ({ route: { params }, navigation }: ScreenProps<
             </View>
             {peso !== undefined && (
               <Text style={styles.discount} {...getID(ids.DISCOUNT_TITLE)}>
-                {texts.GIVE_DISCOUNT(getFormattedPesos(peso, !Number.isInteger(peso)))}
+                {texts.GIVE_DISCOUNT(getShortPesos(peso))}
               </Text>
             )}
             <Text style={styles.text}>{texts.BABALIK_ITO_SA_TOKARA_WALLET}</Text>

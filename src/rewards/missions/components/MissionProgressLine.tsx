@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
 import { VoucherSource } from '@/contract/promotions';
-import { getFormattedPesos } from '@/core/values/money';
+import { getShortPesos } from '@/core/values/money';
 import { MissionProgressBar } from '@/rewards/components/MissionProgressBar';
 import { texts } from '@/rewards/missions/texts';
 import { getRewardRebate } from '@/rewards/rules/checklistMissions';
@@ -18,7 +18,7 @@ export const MissionProgressLine = ({ mission }: { mission: Mission }) => {
   if (targetPoints <= 0) return null;
   const isReached = earnedPoints >= targetPoints;
   const isRebate = isRebateMission(rewardType);
-  const reward = isRebate ? getFormattedPesos(getRewardRebate({ ...rewardData, targetPoints }), false) : rewardName;
+  const reward = isRebate ? getShortPesos(getRewardRebate({ ...rewardData, targetPoints })) : rewardName;
   const words = isReached
     ? `${texts.YAY_YOU_WILL_GET} ${reward}`
     : isRebate && `${texts.ADD} ${missingText(mission)} ${texts.MORE_TO_GET_CASHBACK}`;

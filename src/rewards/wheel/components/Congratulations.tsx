@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { MissionRewardTypes } from '@/contract/missions';
 import { appStrings } from '@/core/appStrings';
 import { parseJSONObjectString } from '@/core/values/json';
-import { getFormattedPesos } from '@/core/values/money';
+import { getShortPesos } from '@/core/values/money';
 import type { WonReward } from '@/rewards/wheel/requests/turnMission';
 import { texts } from '@/rewards/wheel/texts';
 import { ZTImage } from '@/ui/components/ZTImage';
@@ -23,7 +23,7 @@ const wonWords = ({ type, name, meta }: WonReward) => {
     return `${texts.NAKAPANALO_KA_NG} ${name}! ${texts.ITO_IDEDELIVER_SAYO_SA_MADALING_PANAHON}`;
   if (type !== REBATE) return '';
   const { rebate_amount } = parseJSONObjectString<{ rebate_amount: number }>(meta);
-  return `${[texts.NAKAPANALO_KA_NG, getFormattedPesos(rebate_amount, false), texts.TOKARA].join(' ')}!`;
+  return `${[texts.NAKAPANALO_KA_NG, getShortPesos(rebate_amount), texts.TOKARA].join(' ')}!`;
 };
 
 /** What the wheel has given. */

@@ -4,7 +4,7 @@ import { texts as supplierTexts } from '@/catalog/supplierTexts';
 import { iconNames } from '@/contract/names/iconNames';
 import type { ProductRecord } from '@/contract/records/product';
 import { useShared } from '@/core/state/sharedContext';
-import { getDiscountedPrice, getFormattedPesos } from '@/core/values/money';
+import { getDiscountedPrice, getShortPesos } from '@/core/values/money';
 import { sum, toNumber } from '@/core/values/numbers';
 import { CART_BONUS_CATEGORY } from '@/goods/rules/categories/builtInCategories';
 import { type HeroGoal, type HeroMission, progressTowards } from '@/goods/rules/deals/heroMission';
@@ -38,8 +38,8 @@ const { minOrderForFreeDelivery, minOrderForCashback } = singleMissionDelivery;
 const rewardOf = (mission: HeroMission) => {
   const { rebate_type, rebate_value, max_discount } = mission;
   const inWords = isRebateVoucher(mission) ? texts.asCashback : texts.asDiscount;
-  if (isAbsoluteRebate(rebate_type)) return inWords(getFormattedPesos(rebate_value, false));
-  const most = isMaxDiscountSet(max_discount) ? texts.upTo(getFormattedPesos(max_discount, false)) : '';
+  if (isAbsoluteRebate(rebate_type)) return inWords(getShortPesos(rebate_value));
+  const most = isMaxDiscountSet(max_discount) ? texts.upTo(getShortPesos(max_discount)) : '';
   return `${inWords(`${rebate_value}%`)}${most}`;
 };
 
@@ -48,18 +48,18 @@ const targetOf = (goal: HeroGoal) => {
   return goal.kind === 'bonus' ? cartBonusTargetAmount : minOrderForCashback;
 };
 
-const inPesos = (amount: number) => getFormattedPesos(amount, amount % 1 > 0);
-
 /** What is missing, and for what. */
 const GoalWords = ({ goal, amount }: { goal: HeroGoal; amount: number }) => {
   const styles = useStyles();
   const { isTargetMet, remainingValue } = progressTowards(targetOf(goal), amount);
   if (goal.kind === 'delivery') return <SingleMissionBlockTitle earnedPoints={amount} />;
   if (goal.kind === 'bonus') {
-    const bonus = getFormattedPesos(cashBackAmount, false);
+    const bonus = getShortPesos(cashBackAmount);
     return (
       <Text style={styles.missing} numberOfLines={2}>
-        {isTargetMet ? supplierTexts.bonusReached(bonus) : supplierTexts.bonusMissing(inPesos(remainingValue), bonus)}
+        {isTargetMet
+          ? supplierTexts.bonusReached(bonus)
+          : supplierTexts.bonusMissing(getShortPesos(remainingValue), bonus)}
       </Text>
     );
   }
@@ -70,7 +70,8 @@ const GoalWords = ({ goal, amount }: { goal: HeroGoal; amount: number }) => {
         texts.missionMet(reward)
       ) : (
         <>
-          <Text style={styles.missing}>{texts.missionMissing(inPesos(remainingValue))}</Text> {texts.missionFor(reward)}
+          <Text style={styles.missing}>{texts.missionMissing(getShortPesos(remainingValue))}</Text>{' '}
+          {texts.missionFor(reward)}
         </>
       )}
     </Text>
@@ -125,7 +126,7 @@ export const HeroMissionInfo = memo(({ merchantId, selectedProducts = [], screen
         )}
       </View>
       <Text style={styles.note} numberOfLines={1}>
-        {texts.missionProgress(inPesos(amount), getFormattedPesos(target, false))}
+        {texts.missionProgress(getShortPesos(amount), getShortPesos(target))}
         {!merchantId && supplier ? ` · ${supplier.name}` : null}
       </Text>
     </View>

@@ -2,7 +2,7 @@ import { Metrics, RebateType } from '@/contract/promotions';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { envConfig } from '@/core/settings/envConfig';
-import { getFormattedPesos } from '@/core/values/money';
+import { getFormattedPesos, getShortPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { isCRPVoucher, isDiscountVoucher, isRebateVoucher, isSponsoredVoucher } from '@/goods/rules/deals/kinds';
 import { getMerchant } from '@/goods/rules/merchants/merchantHelpers';
@@ -11,16 +11,13 @@ import { VOUCHER_LOCAL_MERCHANT } from '@/vouchers/voucherConstants';
 
 type Voucher = Partial<VoucherRecord>;
 
-/** Whole pesos where there are no centavos. */
-const shortPesos = (amount: unknown) => getFormattedPesos(amount, toNumber(amount) % 1 !== 0);
-
 /** What kind of reward it gives. */
 const getSimplifiedReward = (voucher: Voucher) => (isDiscountVoucher(voucher) ? texts.off : texts.inCoins);
 
 /** What it gives, for the stub of its ticket: "₱50", "5% off". */
 export const rewardOf = (voucher: Voucher) => {
   const isPercentage = voucher.rebate_type?.toUpperCase() === RebateType.PERCENTAGE;
-  const value = isPercentage ? `${toNumber(voucher.rebate_value)}%` : shortPesos(voucher.rebate_value);
+  const value = isPercentage ? `${toNumber(voucher.rebate_value)}%` : getShortPesos(voucher.rebate_value);
   return isDiscountVoucher(voucher) ? `${value} ${texts.off}` : value;
 };
 
@@ -39,13 +36,13 @@ export const getVoucherOrderLabel = (voucher: Voucher = {}) => {
   const isOfCategories = metric === Metrics.CATEGORY_COUNT;
   const write = () => {
     if (isOfCategories) return texts.differentCategories(target);
-    return metric === Metrics.SKU_COUNT ? texts.differentItems(target) : getFormattedPesos(target, false);
+    return metric === Metrics.SKU_COUNT ? texts.differentItems(target) : getShortPesos(target);
   };
   return {
     orderText: isOfCategories && target ? texts.ORDER_FROM : texts.ORDER,
     targetAmount: target ? write() : '',
     toGetText: texts.TO_GET,
-    rewardAmount: rebate_type === RebateType.PERCENTAGE ? `${rebate_value}%` : getFormattedPesos(rebate_value, false),
+    rewardAmount: rebate_type === RebateType.PERCENTAGE ? `${rebate_value}%` : getShortPesos(rebate_value),
     rewardType: getSimplifiedReward(voucher),
   };
 };

@@ -1,7 +1,7 @@
 import { VoucherSource } from '@/contract/promotions';
 import type { CrpRuleProgress, VoucherRecord } from '@/contract/records/voucher';
 import { showProgressBar, showRedirectionButton, showValidity } from './cardParts';
-import { getVoucherOrderLabel } from './labels';
+import { getVoucherOrderLabel, rewardOf } from './labels';
 import { getRegularVoucherProgressTargetText, getRuleText } from './progress';
 
 const { ALL, NEAREST, PRODUCT, HOME, CART, NO_CART } = VoucherSource;
@@ -62,4 +62,12 @@ test('the goal of an order is one sentence', () => {
   const goal = { metric: 'category_count', target_value: 3, rebate_type: 'PERCENTAGE', rebate_value: '5.00' };
   expect(getVoucherOrderLabel(goal)).toMatchObject({ targetAmount: '3 different categories', rewardAmount: '5.00%' });
   expect(getVoucherOrderLabel({ ...goal, target_value: 0 })).toMatchObject({ targetAmount: '' });
+});
+
+test.each([
+  [2.5, '₱2.50'],
+  [50, '₱50'],
+])('coins of %s are the same on the ticket and in the goal', (rebate_value, coins) => {
+  const voucher = { rebate_type: 'ABSOLUTE', rebate_value };
+  expect([rewardOf(voucher), getVoucherOrderLabel(voucher).rewardAmount]).toEqual([coins, coins]);
 });
