@@ -19,6 +19,7 @@ import type { ServiceKey } from '@/eservices/requests/serviceLists';
 import type { ServiceData } from '@/eservices/routes';
 import { serviceEntry } from '@/eservices/rules/providers';
 import { eServicesDataSlice } from '@/eservices/state/eServicesDataSlice';
+import { restoreEServicesStatus } from '@/eservices/state/savedServices';
 import { StoreNotActivatedModal } from '@/home/components/shortcuts/StoreNotActivatedModal';
 import { recordFault } from '@/services/requests/requestFailure';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
@@ -35,10 +36,12 @@ const isKnown = (key: ServiceKey) => known()[key] !== undefined;
 const isClosed = (eServiceType: string) => isFinance(eServiceType) && !known().finance?.all_services;
 
 /** On a new phone, or after trouble at the start, nobody has asked the services yet. */
-const loadServices = async (keys: ServiceKey[]) => {
-  const [isLoaded] = await Promise.all(keys.map((key) => isKnown(key) || loadService(key)));
+const loadServices = async (keys: readonly [ServiceKey, ...ServiceKey[]]) => {
+  restoreEServicesStatus();
+  const [key] = keys;
   // Whoever has just been let in may be told so by a link: a no from before is asked anew.
-  if (isLoaded && isClosed(keys[0]!)) return fetchService(keys[0]!).then(() => true, recordFault);
+  if (isKnown(key) && isClosed(key)) return fetchService(key).then(() => true, recordFault);
+  const [isLoaded] = await Promise.all(keys.map((each) => isKnown(each) || loadService(each)));
   return isLoaded;
 };
 
@@ -97,7 +100,7 @@ export const useOpenService = () => {
     const { eServiceType } = service;
     if (await tellIfOffline()) return;
     const key = (eServiceType === VANTIRO_EXPRESS ? DB_MERCHANTS : eServiceType) as ServiceKey;
-    const needed: ServiceKey[] = isBillers(eServiceType) ? [key, 'billersCategories'] : [key];
+    const needed: [ServiceKey, ...ServiceKey[]] = isBillers(eServiceType) ? [key, 'billersCategories'] : [key];
     if (needed.every(isKnown) && !isClosed(eServiceType)) return open(service);
     await waitFor(texts.FETCHING_SERVICES, async (isAwaited) => {
       const isLoaded = await loadServices(needed);
