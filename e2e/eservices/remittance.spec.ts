@@ -153,8 +153,20 @@ test('money that is sent goes out once, and its end is told: with its answer los
   await expectDone(page);
   expect(await coinsOf(sandbox)).toBe(3392);
   expect(await sandbox.requests('POST send')).toHaveLength(3);
+
+  // The service knows nothing of it yet: what is tried again is the same one.
+  await sendPlainly(page, '500');
+  await sandbox.trouble('POST send', 'serverError');
+  await payTwice(page);
+  await expect(page.getByTestId('remittance-status-title')).toHaveText('Hindi pa sigurado');
+  await page.getByText('Subukan ulit').tap();
+  await tap(page, 'remittance-confirm-btn');
+  await payTwice(page);
+  await expectDone(page);
+  expect(await coinsOf(sandbox)).toBe(2876);
+  expect(new Set((await sandbox.requests('POST send')).map(({ fields }) => fields.c_order_id)).size).toBe(4);
   await page.goto('/?open=ActivitiesDashboard');
-  await expect(page.getByRole('button', { name: /^Padala Agad/ })).toHaveCount(3);
+  await expect(page.getByRole('button', { name: /^Padala Agad/ })).toHaveCount(4);
 });
 
 test('the next customer’s money goes out, too, while nobody knows of the same sum before; that one isn’t sent again', async ({

@@ -83,6 +83,8 @@ test('a payment opens from the history with what it was, also after a failure', 
   await page.getByTestId('load-again-btn').tap();
   await expect(page.getByText('₱1,240.00').last()).toBeVisible();
   await expect(page.getByText('Natuloy ang transaksyon.')).toBeVisible();
+  // No name stands where its value belongs.
+  await expect(page.getByText('$')).toHaveCount(0);
   await page.getByRole('button', { name: 'Tingnan ang resibo' }).tap();
   await expect(page.frameLocator('iframe').getByText('Liwanag Electric')).toBeVisible();
   await page.goBack();

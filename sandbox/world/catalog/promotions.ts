@@ -1,5 +1,6 @@
 import { CRPRuleOperator, CRPRulesOperatorValue, RuleType } from '@/contract/promotions';
 import type { PromotionRecord, PromotionRewards, PromotionRule } from '@/contract/records/voucher';
+import { inPesos } from '../money';
 import { day, hour, utcTime } from '../time';
 import { perWorld, type World } from '../world';
 import { onCheckouts, onPayments } from './couponOffers';
@@ -144,7 +145,7 @@ const cartRules = (world: World): Seed[] => {
     operator: CRPRuleOperator.OR,
     target_value,
     id: brands.map((brand) => brandId(world, brand)),
-    description: `₱${target_value} ${label}`,
+    description: `${inPesos(target_value, 0)} ${label}`,
     progress_label: label,
     redirection_link: linkTo('merchant?id=1'),
   });

@@ -51,6 +51,12 @@ const billOf = ({ category, additional_data }: ActivityRecord) => {
   return { id: bill_id, credit_transaction_ids: transaction_ids };
 };
 
+/** Apps fill in what a name stands for, unless it is as short as "id". */
+const shownAs = (activity: ActivityRecord, field: keyof ActivityRecord) => {
+  if (activity[field] === 'ledra') return 'Ledra';
+  return field === 'id' ? String(activity.id) : `$${field}`;
+};
+
 /** How one activity is shown in full. */
 export const detailsTemplate = (world: World, activity: ActivityRecord): ActivityTemplate => {
   const say = (words: Words) => inLanguage(world, words);
@@ -64,7 +70,7 @@ export const detailsTemplate = (world: World, activity: ActivityRecord): Activit
           name: say(['Detalye', 'Details']),
           fields: lines
             .filter(([, field]) => activity[field])
-            .map(([name, field]) => ({ name: say(name), value: activity[field] === 'ledra' ? 'Ledra' : `$${field}` })),
+            .map(([name, field]) => ({ name: say(name), value: shownAs(activity, field) })),
           action: action && { id: action.id, title: say(action.title) },
         },
       ],
