@@ -42,7 +42,7 @@ export const EmojiOptions = ({ options = [], onSubmit, screenName }: OptionsProp
 };
 
 const useStyles = createStyles((theme) => ({
-  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 4 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 8, rowGap: 4 },
   option: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 50 },
   picture: { width: 40, height: 40, borderWidth: 1, borderRadius: 20, borderColor: theme.borderTertiary },
   chosen: { borderWidth: 3, borderColor: theme.primaryBase },
