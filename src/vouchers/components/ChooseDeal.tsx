@@ -1,20 +1,15 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { Text } from 'react-native';
 import { VoucherSource } from '@/contract/promotions';
-import type { VoucherRecord } from '@/contract/records/voucher';
 import { emitAppEvent, productRefreshEvents } from '@/core/events';
-import { useShared } from '@/core/state/sharedContext';
-import { isForSupplier } from '@/goods/rules/deals/chosenDeal';
 import { stringifyCounts } from '@/goods/rules/deals/lookUps';
-import { getMerchant } from '@/goods/rules/merchants/merchantHelpers';
-import { DataContext } from '@/goods/state/dataContext';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { LoadedView } from '@/ui/loaders/LoadedView';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { AllSuperDeals } from '@/vouchers/components/list/AllSuperDeals';
-import { useDeals } from '@/vouchers/components/list/useDeals';
+import { useSupplierDeals } from '@/vouchers/components/list/useDeals';
 import { useDealsReport } from '@/vouchers/components/list/useDealsReport';
 import { choicesOf, selectableDeals, settledChoice } from '@/vouchers/rules/lists/choice';
 import { isDeal } from '@/vouchers/rules/lists/entries';
@@ -34,12 +29,10 @@ interface ChooseDealProps {
 /** The deals of one supplier's cart, of which its order can have one. */
 export const ChooseDeal = ({ merchantId, chosen = '', onChoose, screenName, closeBottomSheet }: ChooseDealProps) => {
   const styles = useStyles();
-  const merchant = useShared(DataContext, ({ merchants }) => getMerchant(merchantId, merchants));
-  const isMeant = useCallback(
-    (voucher: VoucherRecord) => isForSupplier(voucher, merchant ?? { id: merchantId }),
-    [merchant, merchantId],
-  );
-  const { deals, reload, status } = useDeals({ source: VoucherSource.ALL, merchantId, isMeant, hasMissions: false });
+  const { deals, status, loadedWith } = useSupplierDeals(merchantId, {
+    source: VoucherSource.ALL,
+    hasMissions: false,
+  });
   const shown = useMemo(() => selectableDeals(deals), [deals]);
   const [held, setHeld] = useState(chosen);
   const choice = status === 'loaded' ? settledChoice(held, deals) : held;
@@ -51,11 +44,7 @@ export const ChooseDeal = ({ merchantId, chosen = '', onChoose, screenName, clos
   const isChosen = choicesOf(deals).some(({ promotion_id }) => promotion_id === choice);
   return (
     <>
-      <LoadedView
-        loaded={status === 'loaded' ? { status, data: shown, reload } : { status, reload }}
-        failedText={texts.DEALS_NOT_LOADED}
-        style={styles.waiting}
-      >
+      <LoadedView loaded={loadedWith(shown)} failedText={texts.DEALS_NOT_LOADED} style={styles.waiting}>
         {(vouchers) => (
           <AllSuperDeals
             vouchers={vouchers}

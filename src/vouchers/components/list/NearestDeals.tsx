@@ -1,11 +1,5 @@
-import { useCallback } from 'react';
 import { Text } from 'react-native';
 import { VoucherSource } from '@/contract/promotions';
-import type { VoucherRecord } from '@/contract/records/voucher';
-import { useShared } from '@/core/state/sharedContext';
-import { isForSupplier } from '@/goods/rules/deals/chosenDeal';
-import { getMerchant } from '@/goods/rules/merchants/merchantHelpers';
-import { DataContext } from '@/goods/state/dataContext';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';
 import { LoadedView } from '@/ui/loaders/LoadedView';
 import { TextSize, Typography } from '@/ui/styles/typography';
@@ -14,7 +8,7 @@ import { Voucher } from '@/vouchers/components/card/Voucher';
 import { isVoucher } from '@/vouchers/rules/lists/entries';
 import { texts } from '@/vouchers/texts';
 import { EveryDayDealsEmptyView } from './EveryDayDealsEmptyView';
-import { useDeals } from './useDeals';
+import { useSupplierDeals } from './useDeals';
 import { useDealsReport } from './useDealsReport';
 
 interface NearestDealsProps {
@@ -28,19 +22,10 @@ interface NearestDealsProps {
 /** What a supplier's cart hasn't earned yet. */
 export const NearestDeals = ({ merchantId, title, screenName, componentName, closeBottomSheet }: NearestDealsProps) => {
   const styles = useStyles();
-  const merchant = useShared(DataContext, ({ merchants }) => getMerchant(merchantId, merchants));
-  const isMeant = useCallback(
-    (voucher: VoucherRecord) => isForSupplier(voucher, merchant ?? { id: merchantId }),
-    [merchant, merchantId],
-  );
-  const { deals, count, status, reload } = useDeals({ source: VoucherSource.NEAREST, merchantId, isMeant });
+  const { deals, count, status, loadedWith } = useSupplierDeals(merchantId, { source: VoucherSource.NEAREST });
   useDealsReport({ deals: status === 'loaded' && deals, countString: count, merchantId, screenName, componentName });
   return (
-    <LoadedView
-      loaded={status === 'loaded' ? { status, data: deals.filter(isVoucher), reload } : { status, reload }}
-      failedText={texts.DEALS_NOT_LOADED}
-      style={styles.waiting}
-    >
+    <LoadedView loaded={loadedWith(deals.filter(isVoucher))} failedText={texts.DEALS_NOT_LOADED} style={styles.waiting}>
       {(vouchers) => (
         <ZTFlatList
           data={vouchers}

@@ -42,7 +42,7 @@ export const TabVouchers = ({ source, merchantId, tabIndex = 0, screenName }: Ta
     isFeatureEnabled(featureFlagsSlice.selectors.featureFlags(state), featureFlagKeys.ESERVICES),
   );
   const listSource = isBuyCustomListSource(source) ? VoucherSource.BUY_CUSTOM_LIST : VoucherSource.ALL;
-  const { deals, count, areCouponsToCome, ...loaded } = useDeals({
+  const { deals, count, areCouponsToCome, status, loadedWith, reload } = useDeals({
     source: listSource,
     merchantId,
     coupons: source ? undefined : coupons,
@@ -60,7 +60,7 @@ export const TabVouchers = ({ source, merchantId, tabIndex = 0, screenName }: Ta
   const isComplete = listSource !== VoucherSource.ALL || others.status === 'loaded';
   const [isCounted] = useState(() => SCREENS_WITH_ALL_VOUCHERS_COUNT.includes(screenHistory().previousScreen));
   useDealsReport({
-    deals: loaded.status === 'loaded' && deals,
+    deals: status === 'loaded' && deals,
     merchantId,
     screenName,
     componentName: first.label,
@@ -84,12 +84,10 @@ export const TabVouchers = ({ source, merchantId, tabIndex = 0, screenName }: Ta
     </View>
   );
   // What stands in one list comes by one press.
-  const reload = () => Promise.all([loaded.reload(), missions.reload()]);
+  const reloadAll = () => Promise.all([reload(), missions.reload()]);
   return (
     <LoadedView
-      loaded={
-        loaded.status === 'loaded' ? { status: loaded.status, data: shown, reload } : { status: loaded.status, reload }
-      }
+      loaded={{ ...loadedWith(shown), reload: reloadAll }}
       failedText={texts.DEALS_NOT_LOADED}
       style={styles.waiting}
     >

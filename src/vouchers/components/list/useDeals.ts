@@ -1,10 +1,14 @@
-import { useMemo } from 'react';
+import { useCallback, useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { VoucherSource } from '@/contract/promotions';
 import type { CouponFilter } from '@/contract/records/coupon';
 import type { ProductRecord } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { envConfig } from '@/core/settings/envConfig';
+import { useShared } from '@/core/state/sharedContext';
+import { isForSupplier } from '@/goods/rules/deals/chosenDeal';
+import { getMerchant } from '@/goods/rules/merchants/merchantHelpers';
+import { DataContext } from '@/goods/state/dataContext';
 import { myCartSlice } from '@/goods/state/myCartSlice';
 import { useAreDealsToCome } from '@/goods/state/useAreDealsToCome';
 import { useCartDataPerMerchant } from '@/goods/state/useCartDataPerMerchant';
@@ -103,12 +107,27 @@ export const useDeals = ({
       serviceCoupons,
     ],
   );
-  const state = areToCome ? 'loading' : 'failed';
+  const deals: readonly DealEntry[] = assortedList;
+  const waiting = areToCome ? ('loading' as const) : ('failed' as const);
+  const reload = () => Promise.all([loadPromotions(), loadCoupons()]);
   return {
-    status: isDone ? ('loaded' as const) : (state as 'loading' | 'failed'),
-    deals: assortedList as readonly DealEntry[],
+    status: isDone ? ('loaded' as const) : waiting,
+    deals,
     count,
     areCouponsToCome,
-    reload: () => Promise.all([loadPromotions(), loadCoupons()]),
+    reload,
+    /** For a `LoadedView` that shows this of them. */
+    loadedWith: <Data>(data: Data) =>
+      isDone ? { status: 'loaded' as const, data, reload } : { status: waiting, reload },
   };
+};
+
+/** The deals that an order from one supplier can have. */
+export const useSupplierDeals = (merchantId: string, deals: Pick<Deals, 'source' | 'hasMissions'>) => {
+  const merchant = useShared(DataContext, ({ merchants }) => getMerchant(merchantId, merchants));
+  const isMeant = useCallback(
+    (voucher: VoucherRecord) => isForSupplier(voucher, merchant ?? { id: merchantId }),
+    [merchant, merchantId],
+  );
+  return useDeals({ ...deals, merchantId, isMeant });
 };
