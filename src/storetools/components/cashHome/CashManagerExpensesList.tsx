@@ -73,6 +73,7 @@ export const CashManagerExpensesList = ({ header, children }: CashManagerExpense
         }
         empty={<CashManagerEmpty screenName={screenNames.CashManager.CashManagerHome} />}
         failedText={texts.EXPENSES_NOT_LOADED}
+        isSmall
         skeleton={<RowsLoader count={6} height={40} gap={12} />}
       />
       {!isEmpty && <ScreenFoot>{children}</ScreenFoot>}

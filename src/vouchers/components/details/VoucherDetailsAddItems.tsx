@@ -116,7 +116,7 @@ export const VoucherDetailsAddItems = ({ voucher }: { voucher: VoucherRecord }) 
   const { merchant_id } = voucher;
   const loaded = useLoad(() => loadSuggested(merchant_id), merchant_id);
   return (
-    <LoadedView loaded={loaded} failedText={appStrings.PRODUCTS_NOT_LOADED}>
+    <LoadedView loaded={loaded} failedText={appStrings.PRODUCTS_NOT_LOADED} isSmall>
       {(products) => <Suggested products={products} voucher={voucher} />}
     </LoadedView>
   );
