@@ -87,16 +87,21 @@ test('the open category stays in sight when lists come before it, and the daily 
   await expect(category(page, 'noodles')).toBeHidden();
 });
 
-test('deals that come late move no button of the shelf', async ({ page, sandbox }) => {
-  await startSignedIn(page, sandbox);
-  await sandbox.trouble('getSuggestionBlock', 'slow', { wait: 60_000 });
-  await openScreen(page, 'ProductShelfUI', { isFromDeeplink: true, merchantId: '1' });
-  const add = page.getByTestId('noodles-product-card-2-add');
-  const before = await add.boundingBox();
-  await sandbox.endTrouble();
-  await expect(firstCard(page, 'noodles')).toContainText('₱9.21');
-  expect(await add.boundingBox()).toEqual(before);
-});
+for (const [place, route, button, price] of [
+  ['a shelf', 'ProductShelfUI', 'noodles-product-card-2-add', '₱9.21'],
+  ['the usual goods', 'MyTopItems', 'add-qnty-6', '₱9.12'],
+] as const) {
+  test(`deals that come late move no button of ${place}`, async ({ page, sandbox }) => {
+    await startSignedIn(page, sandbox);
+    await sandbox.trouble('getSuggestionBlock', 'slow', { wait: 60_000 });
+    await openScreen(page, route, { isFromDeeplink: true, merchantId: '1' });
+    const add = page.getByTestId(button);
+    const before = await add.boundingBox();
+    await sandbox.endTrouble();
+    await expect(page.getByText(price).first()).toBeVisible();
+    expect(await add.boundingBox()).toEqual(before);
+  });
+}
 
 test('the lists of a supplier are there before the deals', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);

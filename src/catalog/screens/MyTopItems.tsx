@@ -16,7 +16,6 @@ import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { navigate } from '@/core/navigation';
 import { sum } from '@/core/values/numbers';
-import { useAreDealsToCome } from '@/goods/state/useAreDealsToCome';
 import { useLoad } from '@/services/requests/useLoad';
 import { Separator } from '@/ui/components/Separator';
 import { LoadedList } from '@/ui/lists/LoadedList';
@@ -30,9 +29,6 @@ const none: readonly ProductRecord[] = [];
 /** As many as one screen of choices can bear. */
 const skuLimit = 30;
 
-/** Deals change the price and the height of each row: the list waits so many milliseconds for them. */
-const patience = 10_000;
-
 const load = async (merchantId: string) => {
   const products = await getOrderedBefore({ merchantId, skuLimit });
   return products.filter(({ isTotalOutOfStock }) => !isTotalOutOfStock);
@@ -41,15 +37,7 @@ const load = async (merchantId: string) => {
 /** What the store orders most from a supplier, to put into the cart at once. */
 const MyTopItems = ({ route: { params }, navigation }: ScreenProps<'MyTopItems'>) => {
   const merchantId = String(params.merchantId || 'all');
-  const answer = useLoad(() => load(merchantId), merchantId);
-  const areDealsToCome = useAreDealsToCome();
-  const [isPatient, setPatient] = useState(true);
-  useEffect(() => {
-    const timer = setTimeout(() => setPatient(false), patience);
-    return () => clearTimeout(timer);
-  }, []);
-  const isWaiting = answer.status === 'loaded' && areDealsToCome && isPatient;
-  const loaded = isWaiting ? ({ ...answer, status: 'loading', data: undefined } as const) : answer;
+  const loaded = useLoad(() => load(merchantId), merchantId);
   const { list, unchanged, changedIds, chosen, setProductsList, forgetChanges } = useEntriesToAdd(loaded.data ?? none);
   const [isLeaving, setIsLeaving] = useState(false);
 

@@ -6,6 +6,7 @@ import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
 import type { CartProductEntry } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
 import { dispatch } from '@/core/state/store';
+import { isEmpty } from '@/core/values/isEmpty';
 import { toNumber } from '@/core/values/numbers';
 import { withWholeSizes } from '@/core/values/textHelpers';
 import { changeLine, type SetProductsList } from '@/goods/components/adding/changeLine';
@@ -14,6 +15,7 @@ import { isBuyCustomListSource } from '@/goods/rules/deals/kinds';
 import { withoutSize } from '@/goods/rules/products/getProductName';
 import { isSKUConfigOOS } from '@/goods/rules/products/shownStock';
 import { removeFromCart } from '@/goods/state/myCartSlice';
+import { useAreDealsToCome } from '@/goods/state/useAreDealsToCome';
 import { sharedModals } from '@/ui/modals/sharedModals';
 import { createStyles } from '@/ui/theme/createStyles';
 import { isPickList } from './isPickList';
@@ -53,6 +55,8 @@ export const ItemInCart = memo((props: ItemInCartProps) => {
   const [asked, setAsked] = useState<'removal' | 'minimum'>();
   const { productInfo: product } = item;
   const { id, merchant_id } = product;
+  // A line that was drawn before its deal came keeps its height when it does.
+  const [keepsHeight] = useState(useAreDealsToCome() && isEmpty(product.promoData));
   const { merchant } = useMerchant({ merchant_id });
   const isCompact = isBuyCustomListSource(config);
   const { name, size } = nameAndSize(product);
@@ -94,10 +98,11 @@ export const ItemInCart = memo((props: ItemInCartProps) => {
           setProductsList={setProductsList}
           currentScreen={currentScreen}
           config={config}
+          keepsHeight={keepsHeight}
           onQtyInteraction={onQtyInteraction}
         />
       </View>
-      <ConfigContentCard product={product} containerStyles={styles.note} />
+      <ConfigContentCard product={product} containerStyles={styles.note} keepsHeight={keepsHeight} />
       {asked && (
         <CartRemoveItemModal
           cartProduct={item}

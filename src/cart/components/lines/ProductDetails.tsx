@@ -30,6 +30,8 @@ interface ProductDetailsProps extends Omit<UpdatedQuantityInCartProps, 'item' | 
   isShowMinQtyNudge?: boolean;
   /** Where the list comes from. */
   config?: string;
+  /** Discounts and coins that come late find their room beside the stepper. */
+  keepsHeight?: boolean;
 }
 
 /** What stands beside the picture of a line: its name and price, and how many there are of it. */
@@ -41,6 +43,7 @@ export const ProductDetails = ({
   isZentaro = false,
   isShowMinQtyNudge = false,
   config = '',
+  keepsHeight = false,
   onQtyInteraction,
   ...stepper
 }: ProductDetailsProps) => {
@@ -62,7 +65,7 @@ export const ProductDetails = ({
     </View>
   );
   const price = (
-    <View style={isCompact ? styles.compactPrices : styles.prices}>
+    <View style={isCompact ? styles.compactPrices : [styles.prices, keepsHeight && styles.heightless]}>
       <Price
         product={product}
         multiplyQuantity
@@ -146,6 +149,7 @@ const useStyles = createStyles((theme) => ({
   stepper: { flexDirection: 'row', width: 132, marginLeft: -8 },
   compactQuantity: { fontSize: 15 },
   prices: { flex: 1, alignItems: 'flex-end' },
+  heightless: { justifyContent: 'center', height: 0 },
   coins: { flexDirection: 'row' },
   compactPrices: { ...Containers.rowStartCenter, gap: 8 },
   price: { ...Typography.boldText, fontSize: 15, lineHeight: 20, textAlign: 'right', color: theme.textHigh },

@@ -1,4 +1,4 @@
-import { memo, useEffect, useRef } from 'react';
+import { memo, useEffect, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useViewPromoBanner } from '@/analytics/events/promotions';
@@ -25,6 +25,8 @@ interface ConfigContentCardProps {
   showContentCardData?: boolean;
   /** Says so while the cart has less than can be ordered. */
   showMinQty?: boolean;
+  /** Shows only what is there from the first: a line that comes late would move all below it. */
+  keepsHeight?: boolean;
 }
 
 const noProduct = {};
@@ -38,6 +40,7 @@ export const ConfigContentCard = memo(
     containerStyles,
     showContentCardData = true,
     showMinQty = false,
+    keepsHeight = false,
   }: ConfigContentCardProps) => {
     const theme = useTheme();
     const styles = useStyles();
@@ -63,9 +66,12 @@ export const ConfigContentCard = memo(
       showMinQty,
     });
 
+    const [wasThere] = useState(!!formattedText);
+    const isShown = !!formattedText && (wasThere || !keepsHeight);
+
     const isReported = useRef(false);
     const bannerId = configContentCard?.id ?? '';
-    const isDue = shouldTriggerViewEvent && !!formattedText && !(isConfigurable && !configContentCard);
+    const isDue = shouldTriggerViewEvent && isShown && !(isConfigurable && !configContentCard);
     const name = getProductName(product);
     useEffect(() => {
       if (!isDue || isReported.current) return;
@@ -80,7 +86,7 @@ export const ConfigContentCard = memo(
       });
     }, [isDue, runViewPromoBanner, price, bannerId, name, bundleId, id]);
 
-    if (!formattedText) return null;
+    if (!isShown) return null;
     const { icon = '', image = '', element1 = '', card_bg_color, body_text_color } = contentCard ?? {};
     const isConfigured = type === 'CONFIG_CONTENT_CARD';
     const isSvg = isConfigured && /\.svg$/i.test(icon);

@@ -9,6 +9,7 @@ import { ttiComponentNames } from '@/analytics/timingNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { OnlineShop, OnlineShopProduct } from '@/contract/records/eServiceProvider';
 import { appStrings } from '@/core/appStrings';
+import { loadService } from '@/eservices/requests/loadService';
 import { CategoryShelf } from '@/eservices/shops/components/CategoryShelf';
 import { MerchantItem } from '@/eservices/shops/components/MerchantItem';
 import { ShopProductSheet } from '@/eservices/shops/components/ShopProductSheet';
@@ -18,6 +19,7 @@ import { shopTexts as texts } from '@/eservices/shops/texts';
 import { eServicesDataSlice } from '@/eservices/state/eServicesDataSlice';
 import { useLoad } from '@/services/requests/useLoad';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
+import { KeptRoom } from '@/ui/loaders/KeptRoom';
 import { LoadedView } from '@/ui/loaders/LoadedView';
 import { OnlineShoppingCardLoader } from '@/ui/loaders/OnlineShoppingCardLoader';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
@@ -37,6 +39,7 @@ const OnlineShoppingMerchants = () => {
   const styles = useStyles();
   const { merchants } = useSelector(eServicesDataSlice.selectors.status);
   const shops = merchants?.response ?? [];
+  const areShopsAsked = useLoad(() => loadService('merchants'), 'merchants').status === 'loading';
   const startTime = useRef(getCurrentTime());
   const categories = useLoad(getShopProducts, 'shops');
   const { openShop, notices } = useOpenShop();
@@ -89,17 +92,19 @@ const OnlineShoppingMerchants = () => {
           <Text style={styles.heading} accessibilityRole="header">
             {texts.SHOPS}
           </Text>
-          <View style={styles.shops}>
-            {shops.map((item, index) => (
-              <MerchantItem
-                key={item.id}
-                item={item}
-                onPress={() => enter(item)}
-                merchantItemID="online-shop"
-                index={index}
-              />
-            ))}
-          </View>
+          <KeptRoom name="online shops" isLate={!merchants && areShopsAsked}>
+            <View style={styles.shops}>
+              {shops.map((item, index) => (
+                <MerchantItem
+                  key={item.id}
+                  item={item}
+                  onPress={() => enter(item)}
+                  merchantItemID="online-shop"
+                  index={index}
+                />
+              ))}
+            </View>
+          </KeptRoom>
           <LoadedView
             loaded={categories}
             failedText={appStrings.PRODUCTS_NOT_LOADED}
