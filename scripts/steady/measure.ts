@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { setTimeout as pause } from 'node:timers/promises';
-import { chromium, type Page } from '@playwright/test';
+import { type BrowserContext, chromium, type Page } from '@playwright/test';
 import { everyScreen, openFirst } from '../../e2e/support/everyScreen';
 import { fillCart } from '../../e2e/support/fillCart';
 import { comeToRest, lookFirst } from '../../e2e/support/lookFirst';
@@ -39,15 +39,19 @@ const run = async () => {
   );
   const browser = await chromium.launch({ executablePath: chromiumPath(), args: chromiumArguments() });
 
-  /** Gives how far each thing that can be pressed has moved, or nothing where the home shows in place of the screen. */
-  const measure = async (name: string) => {
-    const context = await browser.newContext({
+  const openPhone = () =>
+    browser.newContext({
       baseURL: url,
       viewport: { width: 390, height: 844 },
       isMobile: true,
       hasTouch: true,
       timezoneId: 'Asia/Manila',
     });
+
+  /** Gives how far each thing that can be pressed has moved. */
+  const measure = async (name: string, context: BrowserContext) => {
+    // On a busy machine a page takes long to open, and its code is late on purpose.
+    context.setDefaultNavigationTimeout(120_000);
     const page = await context.newPage();
     lookFirst(page);
     const sandbox = new Sandbox(context.request);
@@ -70,7 +74,7 @@ const run = async () => {
     // Prices learn of a deal after they have been seen.
     await sandbox.trouble('getSuggestionBlock', 'slow', { times: 1000, wait: 4 * lateness });
     await sandbox.trouble('*', 'slow', { times: 1000, wait: lateness });
-    await page.route('**/*.js', async (route) => {
+    await context.route('**/*.js', async (route) => {
       const response = await route.fetch();
       await pause((await response.body()).length / paceOfCode);
       await route.fulfill({ response });
@@ -83,10 +87,9 @@ const run = async () => {
     await comeToRest(page, { isPatient: true });
     await page.waitForTimeout(lateness);
     const home = page.locator('[data-testid="bottom-nav-bar-home"][aria-selected="true"]');
-    const isHome = name !== 'ProductHome' && (await home.isVisible());
+    if (name !== 'ProductHome' && (await home.isVisible())) throw new Error('it shows the home in its place');
     const moves = await page.evaluate(() => (window as unknown as { moves: Record<string, number> }).moves);
-    await context.close();
-    return isHome ? [] : Object.entries(moves).sort(([, a], [, b]) => b - a);
+    return Object.entries(moves).sort(([, a], [, b]) => b - a);
   };
 
   const waiting =
@@ -95,14 +98,20 @@ const run = async () => {
   const unmeasured: string[] = [];
   const work = async () => {
     for (let name = waiting.shift(); name; name = waiting.shift()) {
-      const moves = await measure(name).catch((error: Error) => process.stdout.write(`${name}: ${error.message}\n`));
-      if (!Array.isArray(moves) || !moves.length) {
+      const phone = await openPhone();
+      const moves = await measure(name, phone).catch((error: Error) => {
+        process.stdout.write(`${name}: ${error.message}\n`);
         unmeasured.push(name);
-        continue;
-      }
+      });
+      // One that stayed open would take the others' time.
+      await phone.unrouteAll({ behavior: 'ignoreErrors' });
+      await phone.close();
+      if (!moves) continue;
       const far = moves.filter(([, points]) => points > limit);
       counts[far.length ? 'moving' : 'steady']++;
-      process.stdout.write(`${name}: ${moves.length} seen, ${far.length} moved\n`);
+      process.stdout.write(
+        `${name}: ${moves.length ? `${moves.length} seen, ${far.length} moved` : 'nothing to press'}\n`,
+      );
       for (const [what, points] of far.slice(0, 4)) process.stdout.write(`    ${Math.round(points)} points: ${what}\n`);
     }
   };
@@ -110,7 +119,7 @@ const run = async () => {
   await browser.close();
   server.kill();
   process.stdout.write(`\n${counts.moving} of ${counts.moving + counts.steady} screens move under the finger.\n`);
-  if (unmeasured.length) process.stdout.write(`Nothing to press, or closed at once: ${unmeasured.join(', ')}\n`);
+  if (unmeasured.length) process.stdout.write(`Not measured: ${unmeasured.join(', ')}\n`);
   process.exit(counts.moving ? 1 : 0);
 };
 
