@@ -83,7 +83,12 @@ const SupplierCart = ({ merchantId, hasExistingOrder, dealId }: SupplierCartProp
         testID: testIds.ADD_ITEMS,
       }}
     >
-      <KeptRoom name="cart note" isLate={isSupplierMissing && suppliers.status === 'loading'} style={styles.value}>
+      <KeptRoom
+        name="cart note"
+        isLate={isSupplierMissing && suppliers.status === 'loading'}
+        usualHeight={50}
+        style={styles.value}
+      >
         {hasGoods &&
           (isSimplified ? (
             <MerchantDetailsNudge
