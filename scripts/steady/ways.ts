@@ -3,6 +3,8 @@ const toLastLook = [...toPayment, 'payment-option-1', 'payment-details-pay-btn']
 
 const toBill = ['EServicesHome', 'Bills', 'Tubig Central'];
 const toRemittance = ['EServicesHome', 'Vuri Rovori', 'remittance-send', 'Padala Agad'];
+const toWholeRemittance = [...toRemittance.slice(0, -1), 'Sulong Remittance Center'];
+const toSignature = [...toWholeRemittance, 'remittance-group-signature'];
 
 /**
  * How owners come to what has no address of its own, with goods in their cart: the screen where they begin, and what
@@ -21,6 +23,9 @@ export const ways: Readonly<Record<string, readonly string[]>> = {
   DetailsGrouping: toRemittance,
   ReceiveCodeScreen: ['EServicesHome', 'Vuri Rovori', 'remittance-receive', 'Padala Agad'],
   PartnerFormFields: [...toRemittance, 'remittance-group-sender'],
+  SubDetailsGrouping: toSignature,
+  RemittanceSignatureScreen: [...toSignature, 'remittance-part-signature'],
+  UserIDScreen: [...toWholeRemittance, 'remittance-group-user_id', 'remittance-part-user_id'],
   OrderPayment: toLastLook,
   OrderSuccess: [...toLastLook, 'order-payment-confirm-btn'],
 };
