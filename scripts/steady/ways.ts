@@ -1,6 +1,8 @@
 const toPayment = ['OrderConfirm', 'confirm-order-btn', 'delivery-date-1', 'confirm-delivery-date-btn'];
 const toLastLook = [...toPayment, 'payment-option-1', 'payment-details-pay-btn'];
 
+const toOrder = ['Orders', 'order-100010'];
+
 const toBill = ['EServicesHome', 'Bills', 'Tubig Central'];
 const toRemittance = ['EServicesHome', 'Vuri Rovori', 'remittance-send', 'Padala Agad'];
 const toWholeRemittance = [...toRemittance.slice(0, -1), 'Sulong Remittance Center'];
@@ -17,6 +19,9 @@ export const ways: Readonly<Record<string, readonly string[]>> = {
   InstallmentDates: [...toPayment, 'payment-option-5', 'payment-details-pay-btn'],
   LedraInstallmentSummary: [...toPayment, 'payment-option-5', 'payment-details-pay-btn', 'use-installment-btn'],
   CreditCardPayment: [...toPayment, 'payment-option-7', 'payment-details-pay-btn'],
+  AccountOrderDetails: toOrder,
+  OrderFeedback: [...toOrder, 'order-details-rate-my-order-btn'],
+  PreviouslyOrderedItems: [...toOrder, 'order-details-order-again-btn'],
   BillsPayment: toBill,
   BillsSendReceipt: [...toBill, 'bill-text-account-number=204011', 'bill-number-halaga=100', 'bill-continue-btn'],
   EWalletTopUpScreen: ['EServicesHome', 'E-Wallet', 'Kaban'],
