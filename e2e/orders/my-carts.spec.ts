@@ -57,6 +57,24 @@ test('a ticked supplier stays ticked only while its cart can be ordered', async 
   await expect(page.getByText('Luntian Farms').filter({ visible: true })).toHaveCount(0);
 });
 
+test('what comes along with an earlier order has no fee, among the carts and in its own', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox, 'oliva.sabaysabay');
+  await fillCart(page, sandbox, { '1101000': 60 });
+  await page.goto('/?open=OrderHome');
+  await page.getByTestId('cart-checkout-btn').tap();
+  await page.getByTestId('confirm-order-btn').tap();
+  await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
+  await page.goto('/');
+  await fillCart(page, sandbox, { '1101000': 8 });
+  await page.goto('/?open=OrderHome');
+  await expect(page.getByTestId('tick-1-check-box')).toBeChecked();
+  const fee = page.getByText('₱49.00').filter({ visible: true });
+  await expect(fee).toHaveCount(0);
+  await page.getByTestId('edit-cart-1').tap();
+  await expect(page.getByText('Subtotal ng order').filter({ visible: true })).toBeVisible();
+  await expect(fee).toHaveCount(0);
+});
+
 test('goods whose supplier has gone are shown in the cart, and can be taken out', async ({ page, sandbox }) => {
   await sandbox.update('products', rice, { merchant_id: '99' });
   await startSignedIn(page, sandbox);

@@ -1,3 +1,4 @@
+import type { DeliveryDate } from '@/contract/records/order';
 import type { StartTime } from '@/core/routes';
 
 export const cartStack = {
@@ -34,6 +35,14 @@ interface OneMerchant {
   merchantName: string;
 }
 
+/** What its owner has chosen for a supplier's order among the carts. */
+export interface ChosenAmongCarts {
+  /** The deal, or that there is to be none. */
+  dealId?: string;
+  /** With the day: what comes along with an earlier order has no fee. */
+  deliveryDates?: readonly DeliveryDate[];
+}
+
 interface OrderHomeParams {
   /** Products of an earlier order were just added, and so many of them. */
   isRepeatOrderFlow?: boolean;
@@ -56,6 +65,6 @@ declare module '@/core/routes' {
   interface SignedInRoutes extends CartRoutes {}
   interface Screens {
     OrderHome: OrderHomeParams;
-    OrderPerMerchant: OneMerchant & { hasExistingOrder?: boolean; dealId?: string };
+    OrderPerMerchant: OneMerchant & ChosenAmongCarts & { hasExistingOrder?: boolean };
   }
 }

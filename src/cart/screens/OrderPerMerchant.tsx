@@ -6,6 +6,7 @@ import { CheckOutButton, type FreeDeliveryData } from '@/cart/components/checkou
 import { ItemProductListCart } from '@/cart/components/lines/ItemProductListCart';
 import { MerchantDetailsNudge } from '@/cart/components/summary/MerchantDetailsNudge';
 import { Subtotal } from '@/cart/components/summary/Subtotal';
+import type { ChosenAmongCarts } from '@/cart/routes';
 import { screenTexts as texts } from '@/cart/screenTexts';
 import { testIds } from '@/cart/testIds';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
@@ -32,21 +33,18 @@ const screenName = screenNames.KartActivity;
 
 /** The cart of one supplier, in which quantities are changed. */
 const MyOrders = ({ route }: ScreenProps<'OrderPerMerchant'>) => {
-  const { merchantId = '', hasExistingOrder, dealId } = route.params;
-  return merchantId ? (
-    <SupplierCart merchantId={merchantId} hasExistingOrder={hasExistingOrder} dealId={dealId} />
-  ) : null;
+  const { merchantId = '', hasExistingOrder, dealId, deliveryDates } = route.params;
+  return merchantId ? <SupplierCart {...{ merchantId, hasExistingOrder, dealId, deliveryDates }} /> : null;
 };
 
 export default MyOrders;
 
-interface SupplierCartProps {
+interface SupplierCartProps extends ChosenAmongCarts {
   merchantId: string;
   hasExistingOrder?: boolean;
-  dealId?: string;
 }
 
-const SupplierCart = ({ merchantId, hasExistingOrder, dealId }: SupplierCartProps) => {
+const SupplierCart = ({ merchantId, hasExistingOrder, ...chosen }: SupplierCartProps) => {
   // Nothing that is drawn beside the checkout hangs on it.
   const freeDeliveryData = useRef<FreeDeliveryData>(undefined);
   const { merchant, navigateToMerchantHome } = useMerchant({ merchant_id: merchantId });
@@ -110,7 +108,7 @@ const SupplierCart = ({ merchantId, hasExistingOrder, dealId }: SupplierCartProp
             merchant={merchant as MerchantRecord}
             freeDeliveryData={freeDeliveryData.current}
             hasExistingOrder={hasExistingOrder || merchant.with_existing_order}
-            dealId={dealId}
+            {...chosen}
           />
         ) : (
           <CheckOutButton

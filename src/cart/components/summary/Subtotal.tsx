@@ -3,12 +3,12 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useViewMerchantCart } from '@/analytics/events/cart';
 import type { FreeDeliveryData } from '@/cart/components/checkout/CheckOutButton';
+import type { ChosenAmongCarts } from '@/cart/routes';
 import { OrderValueDetailsLoader } from '@/checkout/components/summary/OrderValueDetailsLoader';
 import { dealChosenFor } from '@/checkout/state/checkoutSlice';
 import { useSupplierOrder } from '@/checkout/state/useSupplierOrder';
 import { FREE_DELIVERY_NOTE_SOURCE } from '@/contract/catalog';
 import type { MerchantRecord } from '@/contract/records/merchant';
-import type { DeliveryDate } from '@/contract/records/order';
 import { appStrings } from '@/core/appStrings';
 import { getFormattedPesos } from '@/core/values/money';
 import { getCartDeliveryFee } from '@/goods/rules/cart/deliveryFee';
@@ -22,15 +22,12 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { OrderFreeDeliveryNote } from './OrderFreeDeliveryNote';
 import { Item, Tokara, TotalPaymentItem } from './SubtotalRows';
 
-interface SubtotalProps {
+interface SubtotalProps extends ChosenAmongCarts {
   merchant: MerchantRecord;
   /** How the cart stands towards free delivery, where that is known already. */
   freeDeliveryData?: FreeDeliveryData;
   /** An order of this supplier is on its way, and this one may come along. */
   hasExistingOrder?: boolean;
-  deliveryDates?: readonly DeliveryDate[];
-  /** The deal that was chosen, or declined, among the carts. */
-  dealId?: string;
 }
 
 /** What a supplier's cart comes to, where it is checked out together with others. */

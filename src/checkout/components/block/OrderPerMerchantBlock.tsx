@@ -15,9 +15,9 @@ interface OrderPerMerchantBlockProps {
 
 /** What the cart holds of one supplier, and the way to order it: by itself, or together with others. */
 export const OrderPerMerchantBlock = ({ item, ...others }: OrderPerMerchantBlockProps) => {
-  const { merchant_id: merchantId, name: merchantName = '', promotion_id: dealId } = item;
+  const { merchant_id: merchantId, name: merchantName = '', promotion_id: dealId, deliveryDates } = item;
   const isTicked = useGetIsSimplifiedOrderingFlow();
-  const viewCart = () => navigate('OrderPerMerchant', { merchantId, merchantName, dealId });
+  const viewCart = () => navigate('OrderPerMerchant', { merchantId, merchantName, dealId, deliveryDates });
   return isTicked ? (
     <SupplierToTick payload={item} viewCart={viewCart} {...others} />
   ) : (
