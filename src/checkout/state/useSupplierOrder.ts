@@ -7,7 +7,7 @@ import { useShared } from '@/core/state/sharedContext';
 import { getMerchant } from '@/goods/rules/merchants/merchantHelpers';
 import { DataContext } from '@/goods/state/dataContext';
 import { heldVouchers } from '@/goods/state/heldVouchers';
-import { myCartSlice } from '@/goods/state/myCartSlice';
+import { useCartDataPerMerchant } from '@/goods/state/useCartDataPerMerchant';
 
 type Choices = Pick<PaymentInProgress, 'merchantId' | 'selectedTOCId' | 'orderPayload' | 'deliveryDatesData'>;
 
@@ -18,7 +18,7 @@ export const useSupplierOrder = ({
   orderPayload,
   deliveryDatesData,
 }: Choices): MerchantOrderPayload => {
-  const entries = useSelector(myCartSlice.selectors.objProductList);
+  const { productList } = useCartDataPerMerchant({ merchantId });
   const vouchers = useSelector(heldVouchers);
   const merchant = useShared(DataContext, ({ merchants }) => getMerchant(merchantId, merchants));
   return useMemo(
@@ -26,9 +26,10 @@ export const useSupplierOrder = ({
       purchasePayload({
         purchase: { selectedTOCId, orderPayload, deliveryDatesData },
         merchant: merchant ?? { id: merchantId },
-        productList: Object.values(entries).filter(({ merchant_id }) => merchant_id === merchantId),
+        // Without a supplier that would be the whole cart.
+        productList: merchantId ? productList : [],
         vouchers,
       }),
-    [entries, vouchers, merchant, merchantId, selectedTOCId, orderPayload, deliveryDatesData],
+    [productList, vouchers, merchant, merchantId, selectedTOCId, orderPayload, deliveryDatesData],
   );
 };

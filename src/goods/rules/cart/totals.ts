@@ -14,11 +14,21 @@ const idMap = (ids: readonly (string | undefined)[]): IdMap => {
   return map;
 };
 
+/** A supplier's cart and its order ask for the figures of the same lines. */
+const once = <Figures>(workOut: (entries: Entries) => Figures) => {
+  const known = new WeakMap<Entries, Figures>();
+  return (entries: Entries): Figures => {
+    const figures = known.get(entries) ?? workOut(entries);
+    known.set(entries, figures);
+    return figures;
+  };
+};
+
 /** What a line holds: the product, or the products of a bundle. */
 const goodsOf = (product: ProductRecord) => (product.bundleProducts?.length ? product.bundleProducts : product);
 
 /** What lines of the cart come to. */
-export const productListTotalAmount = (entries: Entries): CartAmounts => {
+export const productListTotalAmount = once((entries): CartAmounts => {
   const products = entries.map(({ productInfo }) => productInfo);
   const goods = products.flatMap(goodsOf);
   return {
@@ -32,7 +42,7 @@ export const productListTotalAmount = (entries: Entries): CartAmounts => {
     categoryIdsWithBundleItems: idMap(goods.map(({ fmcg_category_id }) => fmcg_category_id)),
     productIdsWithBundleItems: idMap(goods.map(({ id }) => id)),
   };
-};
+});
 
 /** Cart rules take a percentage of the full price, to the centavo, and never more than the line comes to. */
 const ruleDiscount = ({ quantity, amount, productInfo: { price, discountFromCRP } }: CartProductEntry) =>
@@ -56,7 +66,7 @@ const knownRewards = (entry: CartProductEntry) => {
 };
 
 /** What lines of the cart save and earn. */
-export const productListTotalPoint = (entries: Entries): CartRewards => {
+export const productListTotalPoint = once((entries): CartRewards => {
   const rewards = entries.map(knownRewards);
   const total = (field: keyof CartRewards) => sum(rewards.map((line) => line[field]));
   return {
@@ -67,7 +77,7 @@ export const productListTotalPoint = (entries: Entries): CartRewards => {
     crpDiscount: total('crpDiscount'),
     crpRebate: total('crpRebate'),
   };
-};
+});
 
 const countsForBonus = ({ product_template_id }: ProductRecord) =>
   (cartBonusRecoItems as readonly unknown[]).includes(product_template_id);
