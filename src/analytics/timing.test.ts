@@ -53,6 +53,15 @@ test('a start that was reported can go, without taking the next one with it', as
   expect(getTTIStartTime({ key })).toBe(now / 1000);
 });
 
+test('a report that waits for a quiet moment tells when the time was taken', async () => {
+  takeHandedOver();
+  callTTIEvent({ startTime: 101 });
+  jest.setSystemTime(now + 60_000);
+  await jest.advanceTimersByTimeAsync(1);
+  const event = takeHandedOver().find(({ operation }) => operation === 'fullStory.event');
+  expect(event?.values[1]).toMatchObject({ duration: 0.5, timestamp: now });
+});
+
 test('network and memory are told as far as the device knows them', async () => {
   const onWifi = await measured({ startTime: 101 });
   expect(onWifi).toMatchObject({ connection_type: 'wifi', is_active_network_connected: true, 'Available RAM': 512 });

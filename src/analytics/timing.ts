@@ -95,7 +95,7 @@ const report = async ({
       service,
       provider,
       duration_type: typeof duration,
-      timestamp: Date.now(),
+      timestamp: Math.round(now * 1000),
       current_screen_name,
       ...network,
       ...others,
