@@ -102,7 +102,7 @@ const Carousel = <Item,>({
   const chevron = (icon: string) => <FAIcon icon={icon} size={14} color={theme.textPrimary} />;
   return (
     <InViewport onEnter={enter} style={styles.section}>
-      <View style={styles.heading} pointerEvents="box-none">
+      <View style={styles.heading}>
         <Text style={styles.title}>{title}</Text>
         {showViewMoreAction && data.length > numToRender ? (
           <TouchableOpacity accessibilityRole="button" style={styles.action} onPress={jump}>
@@ -136,18 +136,10 @@ export const HorizontalViewMoreCarousel = memo(Carousel) as typeof Carousel;
 
 const useStyles = createStyles((theme) => ({
   section: { gap: 8 },
-  // As high as a finger needs: the cards under it would take the presses beside the link.
-  heading: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 44,
-    marginTop: -12,
-    marginBottom: -8,
-    paddingHorizontal: sides,
-  },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: sides },
   title: { ...Typography.boldText, ...TextSize.lead, flex: 1, color: theme.textHigh },
-  action: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 },
+  // As high as a finger needs, down to the cards: these would take the presses on a hit slop.
+  action: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44, marginTop: -12, marginBottom: -8 },
   actionText: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textPrimary },
   rows: { gap, paddingHorizontal: sides },
 }));
