@@ -65,7 +65,10 @@ test('the list of deals says which missions are missing, and gets them with the 
   await page.reload();
   await expect(page.getByText('Hindi makuha ang mga deal.')).toBeVisible();
   await sandbox.endTrouble();
+  await sandbox.trouble('getSuggestionBlock', 'slow', { wait: 60_000 });
   await again.tap();
+  await expect(again).toBeHidden();
+  await sandbox.endTrouble();
   await expect(page.getByText('Magbenta ng load ngayon')).toBeVisible();
   await expect(again).toBeHidden();
 });

@@ -6,13 +6,14 @@ import type { ProductRecord } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { envConfig } from '@/core/settings/envConfig';
 import { useShared } from '@/core/state/sharedContext';
+import { dispatch } from '@/core/state/store';
 import { isForSupplier } from '@/goods/rules/deals/chosenDeal';
 import { getMerchant } from '@/goods/rules/merchants/merchantHelpers';
 import { DataContext } from '@/goods/state/dataContext';
 import { myCartSlice } from '@/goods/state/myCartSlice';
 import { useAreDealsToCome } from '@/goods/state/useAreDealsToCome';
 import { useCartDataPerMerchant } from '@/goods/state/useCartDataPerMerchant';
-import { vouchersSlice } from '@/goods/state/vouchersSlice';
+import { updateVouchersState, vouchersSlice } from '@/goods/state/vouchersSlice';
 import { ordersSlice } from '@/orders/state/ordersSlice';
 import { missionsSlice } from '@/rewards/state/missionsSlice';
 import { useLoad } from '@/services/requests/useLoad';
@@ -109,7 +110,10 @@ export const useDeals = ({
   );
   const deals: readonly DealEntry[] = assortedList;
   const waiting = areToCome ? ('loading' as const) : ('failed' as const);
-  const reload = () => Promise.all([loadPromotions(), loadCoupons()]);
+  const reload = () => {
+    dispatch(updateVouchersState({ vouchersLoading: true }));
+    return Promise.all([loadPromotions(), loadCoupons()]);
+  };
   return {
     status: isDone ? ('loaded' as const) : waiting,
     deals,
