@@ -1,11 +1,11 @@
-import { getFormattedPesos } from '@/core/values/money';
+import { getShortPesos } from '@/core/values/money';
 import { singleMissionDelivery } from '@/goods/rules/deliveryDateConstants';
 import { texts } from '@/vouchers/texts';
 
 const { minOrderForFreeDelivery, minOrderForCashback, cashbackAmount } = singleMissionDelivery;
 
 // Rounded up: whoever adds what is named has reached the goal.
-const missing = (target: number, amount: number) => getFormattedPesos(Math.ceil(target - amount), false);
+const missing = (target: number, amount: number) => getShortPesos(Math.ceil(target - amount));
 
 /** Parts between asterisks are bold. */
 const toParts = (words: string) =>
@@ -13,15 +13,11 @@ const toParts = (words: string) =>
 
 /** How far an order is from a free delivery and from the cashback that comes after it. */
 export const deliveryGoalWords = (amount: number) => {
-  const cashback = getFormattedPesos(cashbackAmount, false);
+  const cashback = getShortPesos(cashbackAmount);
   if (amount >= minOrderForCashback) return toParts(texts.deliveryGoalMet(cashback));
   return toParts(
     amount >= minOrderForFreeDelivery
       ? texts.deliveryIsFree(missing(minOrderForCashback, amount), cashback)
-      : texts.deliveryGoal(
-          missing(minOrderForFreeDelivery, amount),
-          getFormattedPesos(minOrderForCashback, false),
-          cashback,
-        ),
+      : texts.deliveryGoal(missing(minOrderForFreeDelivery, amount), getShortPesos(minOrderForCashback), cashback),
   );
 };

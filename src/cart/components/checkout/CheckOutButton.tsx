@@ -8,7 +8,7 @@ import { dealChosenFor } from '@/checkout/state/checkoutSlice';
 import { useSupplierOrder } from '@/checkout/state/useSupplierOrder';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { isFlagEnabled } from '@/core/state/featureFlags';
-import { getDisplayAmount, getFormattedPesos } from '@/core/values/money';
+import { getDisplayAmount, getShortPesos } from '@/core/values/money';
 import { sum, toNumber } from '@/core/values/numbers';
 import { hasMetMinimumOrderAmount } from '@/goods/rules/cart/minimumOrder';
 import { orderFigures } from '@/goods/rules/cart/orderFigures';
@@ -76,7 +76,7 @@ export const CheckOutButton = ({ merchantId, handleFreeDelivery, screenName }: C
         showCashback={coins > 0}
         deliveryFeeName={isSmallOrder ? summaryTexts.SMALL_ORDER_FEE : shippingFeeName}
         deliveryFee={getDisplayAmount(fees)}
-        savedFee={fees === 0 && fee > 0 ? getFormattedPesos(fee, false) : ''}
+        savedFee={fees === 0 && fee > 0 ? getShortPesos(fee) : ''}
         onPressViewMore={isZentaro ? () => setDealsOpen(true) : undefined}
         onPressCheckout={checkout}
         isDisabled={!isAllowed}

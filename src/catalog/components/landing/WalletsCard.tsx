@@ -11,7 +11,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { isFlagEnabled } from '@/core/state/featureFlags';
 import { useShared } from '@/core/state/sharedContext';
-import { getFormattedPesos } from '@/core/values/money';
+import { getFormattedPesos, getShortPesos } from '@/core/values/money';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import { CART_BONUS_CATEGORY } from '@/goods/rules/categories/builtInCategories';
 import { progressTowards } from '@/goods/rules/deals/heroMission';
@@ -57,7 +57,7 @@ export const WalletsCard = ({ merchant, showAddOrders = false, screenName }: Wal
   const styles = useStyles();
   useTimings(screenName);
   const { cartBonusAmount } = useCartDataPerMerchant({ merchantId: merchant.id });
-  const bonus = getFormattedPesos(cashBackAmount, false);
+  const bonus = getShortPesos(cashBackAmount);
   const { isTargetMet, earnedPercentage, remainingValue } = progressTowards(cartBonusTargetAmount, cartBonusAmount);
   return (
     <View style={styles.card}>

@@ -3,7 +3,7 @@ import { confirmTexts as texts } from '@/checkout/confirmTexts';
 import { testIds } from '@/checkout/testIds';
 import { iconNames } from '@/contract/names/iconNames';
 import type { VoucherRecord } from '@/contract/records/voucher';
-import { getFormattedPesos, tokaraRoundedDown } from '@/core/values/money';
+import { getFormattedPesos, getShortPesos, tokaraRoundedDown } from '@/core/values/money';
 import { isMaxDiscountSet, isPaymentOptionsVoucher, isSKUVoucher } from '@/goods/rules/deals/kinds';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
@@ -47,7 +47,7 @@ export const AppliedPromo = ({
         <Text style={[styles.code, showSimplifiedOrderFlowStyles && styles.small]}>{voucher.voucher_code}</Text>
         {hasLimit && (
           <Text style={styles.limit}>
-            {(isRebate ? texts.MAX_CASHBACK : texts.MAX_DISCOUNT)(getFormattedPesos(voucher.max_discount, false))}
+            {(isRebate ? texts.MAX_CASHBACK : texts.MAX_DISCOUNT)(getShortPesos(voucher.max_discount))}
           </Text>
         )}
         {isTakenOff && !isRebate && <Text style={styles.limit}>{texts.TAKEN_OFF}</Text>}

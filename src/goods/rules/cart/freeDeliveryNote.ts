@@ -1,6 +1,6 @@
 import { FREE_DELIVERY_NOTE_SOURCE } from '@/contract/catalog';
 import { appStrings } from '@/core/appStrings';
-import { getDisplayAmount, getFormattedPesos } from '@/core/values/money';
+import { getDisplayAmount, getFormattedPesos, getShortPesos } from '@/core/values/money';
 import { noteTexts as texts } from '@/goods/noteTexts';
 import { freeDeliveryMinAmount, singleMissionDelivery } from '@/goods/rules/deliveryDateConstants';
 
@@ -34,7 +34,7 @@ export const freeDeliveryNote = ({
   const isMissionDone = isSingleMission && cartAmount >= minOrderForFreeDelivery;
   const value = () => {
     if (isLarge) return appStrings.FREE_DELIVERY;
-    if (isSingleMission) return getFormattedPesos(isMissionDone ? 0 : deliveryFee, false);
+    if (isSingleMission) return getShortPesos(isMissionDone ? 0 : deliveryFee);
     return getDisplayAmount(fee);
   };
   const canBeSaved = () => {
@@ -52,7 +52,7 @@ export const freeDeliveryNote = ({
     isSmallOrder: hasSmallOrderFee && !isLarge,
     value: value(),
     /** The fee that a larger order has saved. */
-    savedFee: isMissionDone ? getFormattedPesos(deliveryFee, false) : '',
+    savedFee: isMissionDone ? getShortPesos(deliveryFee) : '',
     nudge: canBeSaved() ? words.filter(Boolean).join('\n') : '',
   };
 };
