@@ -148,6 +148,7 @@ test.each([
   ['remittance', remittance('917'), DB_FINANCE, [3, SEND_MONEY.label, 1015]],
   ['bill', bill('A-1'), DB_BILLERS, [4, { account: 'A-1' }, 700]],
   ['creditBill', creditBill(-1, '7', '8'), DB_LEDRA, [-1, ['7', '8']]],
+  ['creditBill', creditBill('31', '7', '8'), DB_LEDRA, ['31', 7]],
 ])(
   'what an earlier version of the app has left open is not paid again: %s',
   async (name, purchase, service, former) => {

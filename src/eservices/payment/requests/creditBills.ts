@@ -53,6 +53,7 @@ export const creditBills = servicePayments({
   payee: (body) => [Number(body.bill_id), Math.min(...purchasesOf(body))],
   formerPayees: (body) => [
     [body.bill_id, body.credit_transaction_ids],
+    [body.bill_id, Math.min(...purchasesOf(body))],
     // It may have been paid while it ran on, and have got its number since.
     ...purchasesOf(body).map((oldest) => [RUNNING_BILL_ID, oldest]),
   ],
