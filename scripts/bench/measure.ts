@@ -64,13 +64,14 @@ const run = async () => {
   for (let index = 0; index < runs; index++) {
     for (const name of ['floor', 'known', 'new'] as const) visits[name].push(await visit(apps[name]));
   }
+  const carts = [];
+  for (let index = 0; index < runs; index++) carts.push(await visitCart(owner));
   const rounds = [];
   const arrivals: Record<keyof typeof longAnswers, number>[] = [];
   const onWeakLine: Awaited<ReturnType<typeof visitOnWeakLine>>[] = [];
   for (let index = 0; index < 3; index++) {
     rounds.push({
       ...(await visitEach(longLists, (list) => visitList(owner, list))),
-      ...(await visitCart(owner)),
       ...(await visitSearch(owner)),
       shelf: await visitShelf(owner),
     });
@@ -83,7 +84,7 @@ const run = async () => {
   const base = medians(visits.floor);
   const known = medians(visits.known);
   const fresh = medians(visits.new);
-  const seen = medians(rounds);
+  const seen = { ...medians(rounds), ...medians(carts) };
   const arrived = medians(arrivals);
   const again = Math.max(base.again, splash);
   // What has to come takes its time on that line: nothing is over its limit that comes within a third of that.
