@@ -82,10 +82,12 @@ test('an order has the deal that its owner has chosen for it, or none', async ({
 });
 
 test('orders that are placed together lose their promotions as these end', async ({ page, sandbox }) => {
-  const inAnHour = new Date(Date.now() + hour).toISOString().slice(0, 19).replace('T', ' ');
+  const morning = tomorrowAt('10:00');
+  const inAnHour = new Date(morning + hour).toISOString().slice(0, 19).replace('T', ' ');
   await sandbox.update('promotions', '501', { display_end_time: inAnHour });
   await sandbox.update('promotions', '514', { display_end_time: inAnHour });
-  await page.clock.install();
+  // At midnight the day of delivery would change with them.
+  await setClocks(page, sandbox, morning);
   await startSignedIn(page, sandbox, 'oliva.sabaysabay');
   await fillCart(page, sandbox, { 1100000: 200, 1100010: 50 });
   await page.goto('/?open=OrderHome');
