@@ -159,6 +159,14 @@ test.each([
   else expect(attempt).toThrow(/no longer delivers/);
 });
 
+test('an order for today comes by itself, as the app has to expect: its day is not in the list', () => {
+  const { world, place, on } = openShop();
+  world.flags = { [featureFlagKeys.IS_SAME_DAY_DELIVERY_ENABLED]: true };
+  const today = { requested_delivery_dates: [on(0)] };
+  place(today);
+  expect(place(today, 'b')).toMatchObject({ merge_with: [], parcels: [{ delivery_charges: 49 }] });
+});
+
 test('a bundle may share its lines with other goods, and brings its coins with the product that it came with', () => {
   const { world, line, some, place } = openShop();
   const [trigger, companion] = [some('1', 8), some('1', 20)];

@@ -31,6 +31,15 @@ export const deliveryDaysOf = (world: World, store: Store, merchantId: string): 
   });
 };
 
+/**
+ * The open parcels with which an order for that day is delivered. An order for a day that isn't listed comes by itself,
+ * because the app learns only from the list that another one comes, too.
+ */
+export const parcelsToJoin = (world: World, store: Store, merchantId: string, date: string) =>
+  deliveryDaysOf(world, store, merchantId).some((one) => one.date === date)
+    ? openParcels(world, store, merchantId).filter((one) => one.requested_delivery_date === date)
+    : [];
+
 /** Whether the supplier delivers on that day. Today and tomorrow are offered by the clock, where the store has that. */
 export const isOpenOn = (world: World, store: Store, merchantId: string, date: string) => {
   const time = ((world.now() + 8 * hour) % day) / hour;

@@ -16,9 +16,10 @@ import { payWithCoins } from '../wallet/coins';
 import type { World } from '../world';
 import { acceptedCard, settleCardOrders } from './cardOrders';
 import { dealsFor } from './deals';
+import { parcelsToJoin } from './deliveryDates';
 import { bundleCashback, newOrder, type Order } from './newOrder';
 import { checkParcel, checkPayment, checkPriorityFee, checkTotal } from './orderChecks';
-import { openParcels, ordersOf } from './orders';
+import { ordersOf } from './orders';
 import type { Paying } from './parcelPayment';
 
 /** An order as the app asks for it. */
@@ -161,7 +162,7 @@ const draw = (world: World, store: Store, reference: string, wish: OrderWish, ca
         coins: sum([promoted?.coins ?? 0, bundle && earnsCashback ? bundleCashback : 0]),
         deliverOn,
         ...paying,
-        comesAlong: openParcels(world, store, merchantId).some((one) => one.requested_delivery_date === deliverOn),
+        comesAlong: parcelsToJoin(world, store, merchantId, deliverOn).length > 0,
         priorityFee: merchantIds.length === 1 ? priority_fee : 0,
         bundle,
       };
@@ -205,8 +206,8 @@ export const placeOrder = (world: World, store: Store, wish: OrderWish) => {
     payWithCoins(world, store, { amount: coins, group: coinGroups.ordering, title: 'Order', details: order.id });
   }
   for (const use of uses) takeCredit(world, store, use);
-  const mergedWith = order.parcels.flatMap(({ merchant_id, requested_delivery_date }) =>
-    openParcels(world, store, merchant_id).filter((one) => one.requested_delivery_date === requested_delivery_date),
+  const mergedWith = order.parcels.flatMap(({ merchant_id, requested_delivery_date = '' }) =>
+    parcelsToJoin(world, store, merchant_id, requested_delivery_date),
   );
   for (const parcel of paidBy(order, PAYMENT_METHODS.CARD)) parcel.status = ORDER_STATUSES.PAYMENT_PENDING;
   store.orderCount += 1;
