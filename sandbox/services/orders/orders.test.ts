@@ -116,11 +116,13 @@ test.each(['tokara', 'ledra'] as const)('what has run out of an order is given b
   const { id = '' } = place({ items, payments: [pay(method, total)] }).parcels[0] ?? {};
   const paid = left();
   changeParcel(world, id, { soldOut: items[1]?.product_id });
-  const given = method === 'tokara' ? [gone, 0] : [0, -gone];
+  // The fee for credit goes by what is paid with it.
+  const fee = toCentavo(toCentavo(total * 0.0299) - toCentavo(kept * 0.0299));
+  const given = method === 'tokara' ? [gone, 0] : [0, -gone - fee];
   expect(left()).toEqual(paid.map((amount, index) => toCentavo(Number(amount) + Number(given[index]))));
   const [activity] = activitiesOf(world, store);
   expect(activityAmounts(activity!).due ?? 0).toBe(Number(activityAmounts(activity!).total) - kept);
-  cancellations.graphql.cancel_parcel({ id, reason_id: 'CHANGED_MIND' }, { world, store } as Call);
+  expect(changeParcel(world, id, { soldOut: items[0]?.product_id })).toMatchObject({ status: 'CANCELLED' });
   expect(left()).toEqual(before);
 });
 

@@ -136,28 +136,42 @@ export const takeCredit = (
   return use;
 };
 
+/** What is given back of a purchase after it was paid back comes as coins. */
+const giveCoins = (world: World, store: Store, { name }: CreditUse, amount: number) => {
+  if (amount) addCoins(world, store, { amount, group: coinGroups.ledra, title: refund, details: name });
+};
+
 /** Undoes a purchase that came to nothing. */
 export const returnCredit = (world: World, store: Store, reference: string) => {
   const uses = creditUsesOf(world, store);
   const place = uses.findIndex((use) => use.reference === reference);
   const [use] = place < 0 ? [] : uses.splice(place, 1);
-  // What was paid back already comes as coins.
-  const amount = amountsOf(use?.parts.filter((part) => !isOpen(part)) ?? []);
-  if (use && amount) addCoins(world, store, { amount, group: coinGroups.ledra, title: refund, details: use.name });
+  if (use) giveCoins(world, store, use, amountsOf(use.parts.filter((part) => !isOpen(part))));
   settle(world, store);
 };
 
-/** Some of what a purchase was for doesn't come: its last parts shrink. */
-export const lowerCredit = (world: World, store: Store, reference: string, amount: number) => {
+/** Some of what a purchase was for doesn't come: its last parts shrink, by the fee for it as well. */
+export const lowerCredit = (
+  world: World,
+  store: Store,
+  reference: string,
+  { amount, fee }: Pick<CreditUse, 'amount' | 'fee'>,
+) => {
   const use = creditUsesOf(world, store).find((one) => one.reference === reference);
   if (!use) return;
   use.amount = toCentavo(use.amount - amount);
-  let left = amount;
+  use.fee = toCentavo(use.fee - fee);
+  let left = sum([amount, fee]);
+  let feeLeft = fee;
   for (const part of use.parts.filter(isOpen).reverse()) {
     const off = Math.min(part.amount, left);
     part.amount = toCentavo(part.amount - off);
     left = toCentavo(left - off);
+    const feeOff = Math.min(part.fee, feeLeft);
+    part.fee = toCentavo(part.fee - feeOff);
+    feeLeft = toCentavo(feeLeft - feeOff);
   }
+  giveCoins(world, store, use, left);
   settle(world, store);
 };
 

@@ -25,7 +25,7 @@ const worthOf = ({ promotion }: Partial<Profile> = {}, paid: number) => {
 /** How so much is paid: what leaves balance or card, less the promotion for that, and the coins that come back. */
 export const parcelPayment = (due: number, { method = PAYMENT_METHODS.COD, pays, profile, credit }: Paying) => {
   if (method === PAYMENT_METHODS.COD) {
-    return { payment: { method, amount: due, adjusted_amount: 0 } satisfies ParcelPayment, paid: 0, cashback: 0 };
+    return { payment: { method, amount: due } satisfies ParcelPayment, paid: 0, cashback: 0 };
   }
   const offered = Math.min(due, pays ?? due);
   const worth = Math.min(due, worthOf(profile, offered));
@@ -37,10 +37,8 @@ export const parcelPayment = (due: number, { method = PAYMENT_METHODS.COD, pays,
   const payment: ParcelPayment = {
     method,
     amount: paid,
-    adjusted_amount: 0,
-    ...(fee && { fee: { ...fee, adjusted_amount: 0 } }),
-    ...(isDiscount &&
-      worth && { discount: { type: PromoType.DISCOUNT, value: worth, amount: worth, adjusted_amount: 0 } }),
+    ...(fee && { fee }),
+    ...(isDiscount && worth && { discount: { type: PromoType.DISCOUNT, value: worth, amount: worth } }),
   };
   return { payment, paid, cashback: isDiscount ? 0 : worth };
 };

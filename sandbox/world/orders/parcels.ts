@@ -6,6 +6,7 @@ import type { Store } from '../store';
 import { day, hour, localDate, localTime } from '../time';
 import { addCoins, refund } from '../wallet/coins';
 import type { World } from '../world';
+import { cancelParcel } from './cancelParcel';
 import { type Order, type Parcel, parcelMeta } from './newOrder';
 import { ordersOf, parcelOf } from './orders';
 import { runOut } from './runOut';
@@ -53,14 +54,19 @@ export const settleParcels = (world: World, store: Store) => {
   }
 };
 
-/** What has been paid for goods that don't come. A card's bank sees to it by itself. */
-const giveBack = (world: World, store: Store, { id, reference }: Order, parcel: Parcel, amount: number) => {
-  if (!amount) return;
-  const { method } = parcel.payment;
-  if (method === PAYMENT_METHODS.TOKARA) {
-    addCoins(world, store, { amount, group: coinGroups.ordering, title: refund, details: id });
+/** Gives back what was paid for goods that don't come. A card's bank does so by itself. Without any goods the parcel ends. */
+const dropSoldOut = (world: World, store: Store, order: Order, parcel: Parcel, productId: string) => {
+  if (parcel.items.every(({ product_id, quantity }) => product_id === productId || !quantity)) {
+    cancelParcel(world, store, order, parcel, ['Ubos na ang mga inorder', 'All that was ordered is sold out']);
+    return;
   }
-  if (method === PAYMENT_METHODS.LEDRA) lowerCredit(world, store, `${reference} ${parcel.merchant_id}`, amount);
+  const { id, reference } = order;
+  const { method } = parcel.payment;
+  const tooMuch = runOut(parcel, productId);
+  if (method === PAYMENT_METHODS.TOKARA && tooMuch.amount) {
+    addCoins(world, store, { amount: tooMuch.amount, group: coinGroups.ordering, title: refund, details: id });
+  }
+  if (method === PAYMENT_METHODS.LEDRA) lowerCredit(world, store, `${reference} ${parcel.merchant_id}`, tooMuch);
 };
 
 /** For those who steer the world: a state, a product that has run out, or any other field. */
@@ -73,7 +79,7 @@ export const changeParcel = (
   if (!found) return undefined;
   const { parcel, order, store } = found;
   Object.assign(parcel, fields);
-  if (soldOut) giveBack(world, store, order, parcel, runOut(parcel, soldOut));
+  if (soldOut) dropSoldOut(world, store, order, parcel, soldOut);
   if (status) move(world, store, order, parcel, status, world.now());
   return parcel;
 };

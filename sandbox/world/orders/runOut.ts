@@ -2,27 +2,28 @@ import { sum, toCentavo } from '../money';
 import { type Parcel, parcelMeta } from './newOrder';
 
 /** What is paid for a parcel by now: less than at first once something in it has run out. */
-export const paidFor = ({ items, payment }: Parcel) =>
-  items.some(({ quantity }) => quantity) ? Number(payment.adjusted_amount || payment.amount) : 0;
+export const paidFor = ({ payment }: Parcel) => Number(payment.adjusted_amount ?? payment.amount);
+
+const feeFor = ({ payment }: Parcel) => Number(payment.fee?.adjusted_amount ?? payment.fee?.amount ?? 0);
 
 /**
- * One of its goods can't be had after all: what is paid for it comes down to what the others cost. Gives what is paid too
- * much, without fees.
+ * One of its goods can't be had after all: what is paid for the parcel comes down to what the others cost. Gives the
+ * amount that is paid too much, and the fee on it.
  */
 export const runOut = (parcel: Parcel, productId: string) => {
   const item = parcel.items.find(({ product_id }) => product_id === productId);
-  if (!item) return 0;
+  if (!item) return { amount: 0, fee: 0 };
   Object.assign(item, { quantity: 0, amount: { value: '0.00' } });
   parcel.total = sum(parcel.items.map(({ amount }) => Number(amount?.value)));
   const { payment } = parcel;
-  const before = paidFor(parcel);
+  const before = { amount: paidFor(parcel), fee: feeFor(parcel) };
   const savings = [parcelMeta(parcel).total_order_cart_promo_discount, payment.discount?.amount];
   const due = Math.max(0, sum([parcel.total, ...savings.map((saved) => -Number(saved ?? 0))]));
-  payment.adjusted_amount = Math.min(before, due);
+  payment.adjusted_amount = Math.min(before.amount, due);
   if (payment.fee) {
     payment.fee.adjusted_amount = toCentavo(
       (Number(payment.fee.amount) * payment.adjusted_amount) / Number(payment.amount),
     );
   }
-  return sum([before, -payment.adjusted_amount]);
+  return { amount: sum([before.amount, -paidFor(parcel)]), fee: sum([before.fee, -feeFor(parcel)]) };
 };
