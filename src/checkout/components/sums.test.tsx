@@ -161,6 +161,15 @@ test.each<[string, ReactElement]>([
   if (paid.length) expect(paid.reduce((all, one) => all + one)).toBe(sum + fee);
 });
 
+test('a goal that an order has reached counts as no deal of its own', () => {
+  const goal = { id: 'goal', totalRebateFromPromo: 50 } as VoucherRecord;
+  const withGoal = { ...order, appliedTOCCRPVouchers: [...order.appliedTOCCRPVouchers, goal] };
+  const labels = (payload: MerchantOrderPayload) => rowsOf(<TotalAmount payload={payload} />).map(({ label }) => label);
+  expect(labels(withGoal)[0]).toContain('Super Deals x 3');
+  const alone = orderPayload([cartEntry('rice', 1)], { ...supplier, appliedTOCCRPVouchers: [goal] });
+  expect(labels(alone).join()).not.toContain('Super Deals');
+});
+
 test('the last look tells when the first part of a plan is due, also where the rider gets it', () => {
   const purchase = {
     selectedCreditOption: { expected_billing_date: '2027-01-06' },

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { summaryTexts as texts } from '@/cart/summaryTexts';
-import { EarliestDelivery } from '@/catalog/components/pieces/EarliestDelivery';
 import { CostLine } from '@/checkout/components/notes/CostLine';
+import { EarliestDeliveryWithFee } from '@/checkout/components/notes/EarliestDeliveryWithFee';
 import { NonZTDeliveryNote } from '@/checkout/components/notes/NonZTDeliveryNote';
 import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
@@ -53,11 +53,13 @@ const Notes = ({ payload, screenName }: Required<TotalAmountProps>) => {
   const { flagEnabled: hasDateNudge } = useGetFeatureFlag(featureFlagKeys.DELIVERY_DATE_NUDGE);
   const { merchant_id: merchantId, productList, selectedTOCVoucher, appliedTOCCRPVouchers = [] } = payload;
   // The fee goes by the goods before any deal.
-  const { goods, deals, fees } = orderFigures(payload);
+  const { goods, deals: saved, fees } = orderFigures(payload);
   const ofProducts = productList.flatMap(({ productInfo }) =>
-    (productInfo.appliedCrpPromos ?? []).flatMap(({ discount, promotion_id }) => (discount ? promotion_id : [])),
+    (productInfo.appliedCrpPromos ?? []).filter(({ discount }) => discount),
   );
-  const count = new Set(ofProducts).size + appliedTOCCRPVouchers.length + (selectedTOCVoucher ? 1 : 0);
+  const deals = [...ofProducts, selectedTOCVoucher, ...appliedTOCCRPVouchers];
+  // Goals that the order has reached bring coins, but are no deals. They have no promotion.
+  const count = new Set(deals.flatMap((deal) => deal?.promotion_id || [])).size;
   const isZentaro = isZentaroFulFillment(payload);
   const minOrderAmount = toNumber(payload.minimum_order);
   return (
@@ -67,11 +69,11 @@ const Notes = ({ payload, screenName }: Required<TotalAmountProps>) => {
           icon={iconNames.TAG}
           name={`${appStrings.SUPER_DEALS} x ${count}`}
           // One that pays coins back takes nothing off.
-          value={deals > 0 && <Text style={styles.saved}>{getFormattedPesos(-deals)}</Text>}
+          value={saved > 0 && <Text style={styles.saved}>{getFormattedPesos(-saved)}</Text>}
         />
       )}
       {isZentaro && hasDateNudge && (
-        <EarliestDelivery merchant={payload} fallbackText={texts.PLEASE_SELECT_ORDER} screenName={screenName} />
+        <EarliestDeliveryWithFee merchant={payload} fallbackText={texts.PLEASE_SELECT_ORDER} screenName={screenName} />
       )}
       {isZentaro ? (
         <OrderFreeDeliveryNote

@@ -5,7 +5,7 @@ import { useScrollScreen } from '@/analytics/viewing/scrollEvents';
 import { BundleInCart } from '@/cart/components/bundle/BundleInCart';
 import { withFee } from '@/catalog/components/pieces/EarliestDelivery';
 import { SupplierLine } from '@/checkout/components/summary/SupplierLine';
-import { getPriorityFee } from '@/checkout/rules/dates/deliveryDates';
+import { useEarliestFee } from '@/checkout/requests/useEarliestFee';
 import { type CategoryGroup, groupProductsByCategory } from '@/checkout/rules/groupProductsByCategory';
 import type { CartData, CartProductEntry } from '@/contract/records/cart';
 import type { MerchantRecord } from '@/contract/records/merchant';
@@ -35,7 +35,6 @@ interface IterateProductsInCartProps {
 /** What is ordered from one supplier, by category. */
 export const IterateProductsInCart = ({ merchant = {}, vouchers, cartData, footer }: IterateProductsInCartProps) => {
   const { productList, amountNoShippingFee } = cartData;
-  const { earliest_delivery_day: earliest } = merchant;
   const isSimplified = useGetIsSimplifiedOrderingFlow();
   const { runScrollScreen } = useScrollScreen();
   const categories = useSelector(productCategoriesSlice.selectors.categories);
@@ -62,16 +61,7 @@ export const IterateProductsInCart = ({ merchant = {}, vouchers, cartData, foote
       data={rows}
       keyExtractor={keyOf}
       renderItem={renderItem}
-      ListHeaderComponent={
-        isSimplified ? (
-          <SupplierLine
-            merchant={merchant}
-            itemCount={productList.length}
-            datePrefix={`${minimumTexts.EARLIEST_DELIVERY}, `}
-            date={withFee(formatDate(earliest, dateFormats.ddddMMMD), getPriorityFee(earliest))}
-          />
-        ) : null
-      }
+      ListHeaderComponent={isSimplified ? <Supplier merchant={merchant} itemCount={productList.length} /> : null}
       ListFooterComponent={
         <View style={styles.end}>
           {bundle && <BundleInCart item={bundle} showHeader />}
@@ -83,6 +73,15 @@ export const IterateProductsInCart = ({ merchant = {}, vouchers, cartData, foote
     />
   );
 };
+
+const Supplier = ({ merchant, itemCount }: { merchant: Partial<MerchantRecord>; itemCount: number }) => (
+  <SupplierLine
+    merchant={merchant}
+    itemCount={itemCount}
+    datePrefix={`${minimumTexts.EARLIEST_DELIVERY}, `}
+    date={withFee(formatDate(merchant.earliest_delivery_day, dateFormats.ddddMMMD), useEarliestFee(merchant))}
+  />
+);
 
 const keyOf = (row: Row) =>
   row.item ? row.item.productInfo.id : `${row.isEnd ? 'end of' : 'category'} ${row.group.categoryName}`;

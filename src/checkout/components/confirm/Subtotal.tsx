@@ -1,8 +1,7 @@
 import { View } from 'react-native';
-import { EarliestDelivery } from '@/catalog/components/pieces/EarliestDelivery';
+import { EarliestDeliveryWithFee } from '@/checkout/components/notes/EarliestDeliveryWithFee';
 import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
 import { confirmTexts as texts } from '@/checkout/confirmTexts';
-import { getPriorityFee } from '@/checkout/rules/dates/deliveryDates';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { VoucherRecord } from '@/contract/records/voucher';
@@ -37,7 +36,7 @@ export const Subtotal = ({ merchant = {}, vouchers = [], amount = 0, isAfterTota
       {!isSimplified && hasDateNudge && isZentaroFMCG(merchant.code) && merchant.earliest_delivery_day ? (
         <>
           <Separator marginLeft={0} marginVertical={8} />
-          <EarliestDelivery merchant={merchant} fee={getPriorityFee(merchant.earliest_delivery_day)} />
+          <EarliestDeliveryWithFee merchant={merchant} />
         </>
       ) : null}
     </View>

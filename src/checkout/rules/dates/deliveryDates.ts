@@ -1,6 +1,5 @@
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { storageKeys } from '@/contract/names/storageKeys';
-import { AVAILABLE } from '@/contract/orders';
 import type { DeliveryReservation } from '@/contract/records/cart';
 import type { DeliveryDate } from '@/contract/records/order';
 import { keyValueStore } from '@/core/keyValueStore';
@@ -24,10 +23,6 @@ export const processGetDeliveryDatesResponse = (answer: Dates | null = []): Deli
     return { ...date, isPriorityDate, priorityFee: isPriorityDate && !date.with_existing_order ? fee : 0 };
   });
 };
-
-/** The same for a day of which no more is known than that the supplier can deliver on it. */
-export const getPriorityFee = (date = '') =>
-  processGetDeliveryDatesResponse([{ date, status: AVAILABLE }])[0]?.priorityFee;
 
 /** A date of the list as the owner reads it. */
 export const withWords = (date: DeliveryDate, index: number): DeliveryDate => ({

@@ -1,0 +1,13 @@
+import type { ComponentProps } from 'react';
+import { EarliestDelivery } from '@/catalog/components/pieces/EarliestDelivery';
+import { useEarliestFee } from '@/checkout/requests/useEarliestFee';
+import type { MerchantRecord } from '@/contract/records/merchant';
+
+type EarliestDeliveryWithFeeProps = Omit<ComponentProps<typeof EarliestDelivery>, 'fee'> & {
+  merchant: Partial<MerchantRecord>;
+};
+
+/** A supplier's earliest day beside a total, which doesn't hold the fee of that day yet. */
+export const EarliestDeliveryWithFee = (props: EarliestDeliveryWithFeeProps) => (
+  <EarliestDelivery {...props} fee={useEarliestFee(props.merchant)} />
+);
