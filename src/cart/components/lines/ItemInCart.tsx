@@ -102,7 +102,12 @@ export const ItemInCart = memo((props: ItemInCartProps) => {
           onQtyInteraction={onQtyInteraction}
         />
       </View>
-      <ConfigContentCard product={product} containerStyles={styles.note} keepsHeight={keepsHeight} />
+      <ConfigContentCard
+        product={product}
+        quantity={item.quantity}
+        containerStyles={styles.note}
+        keepsHeight={keepsHeight}
+      />
       {asked && (
         <CartRemoveItemModal
           cartProduct={item}
