@@ -16,12 +16,12 @@ test('rows start with what the cart has, and the report compares with that', () 
   const loaded = getTopItems(products, {}, cart);
   expect(loaded.map(({ quantity }) => quantity)).toEqual([0, 10, 2, 0]);
 
-  const changed = { rice: entry('rice', 3), soap: entry('soap', 12), milk: entry('milk', 2), oil: entry('oil', 0) };
-  const list = getTopItems(products, changed, cart);
+  const chosen = { rice: 3, soap: 12, milk: 2, oil: 0 };
+  const list = getTopItems(products, chosen, cart);
   const { newTemplateIds, parameters } = getAddToCartEventParameters({
     loaded,
     list,
-    chosenIds: Object.keys(changed),
+    chosenIds: Object.keys(chosen),
     cart,
   });
   expect(newTemplateIds).toEqual(['template rice']);
@@ -34,4 +34,12 @@ test('rows start with what the cart has, and the report compares with that', () 
     reco_skus_increment: '["family rice","family soap"]',
     reco_skus_not_increment: '["family milk","family oil"]',
   });
+});
+
+test('a row that the owner has set follows the price, and is drawn anew only then', () => {
+  const [rice, soap] = [product('rice'), product('soap')];
+  const [first, second] = getTopItems([rice, soap], { rice: 3 }, {});
+  const [next, same] = getTopItems([{ ...rice, discountRate: 10 }, soap], { rice: 3 }, {});
+  expect([first?.amount, next?.amount]).toEqual([30, 27]);
+  expect(same).toBe(second);
 });

@@ -2,20 +2,26 @@ import { screenNames } from '@/contract/names/screenNames';
 import type { CartProductEntry } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
 import { toJSONStringify } from '@/core/values/json';
-import { sum } from '@/core/values/numbers';
+import { sum, toNumber } from '@/core/values/numbers';
 import { toCartEntry } from '@/goods/rules/cart/lines/cartEntry';
+import { type ChosenQuantities, withChosenQuantities } from '@/goods/rules/products/quantities';
 
 type Entries = Readonly<Record<string, CartProductEntry>>;
 
-/** The rows of the list: as the owner has set them, else with what the cart has of each. */
-export const getTopItems = (products: readonly ProductRecord[], changed: Entries, cart: Entries): CartProductEntry[] =>
-  products.map((product) => {
-    const known = cart[product.id];
-    return (
-      changed[product.id] ??
-      toCartEntry(product, { quantity: known?.quantity ?? 0, discount: product.discountRate, known })
-    );
-  });
+const rows = new WeakMap<ProductRecord, CartProductEntry>();
+
+/** The same row for the same record, so that a change draws its own row alone. */
+const toRow = (product: ProductRecord, known?: CartProductEntry) => {
+  const row =
+    rows.get(product) ??
+    toCartEntry(product, { quantity: toNumber(product.quantity), discount: product.discountRate, known });
+  rows.set(product, row);
+  return row;
+};
+
+/** The rows of the list at the products' prices: with the quantity that the owner has set, else with that of the cart. */
+export const getTopItems = (products: readonly ProductRecord[], chosen: ChosenQuantities, cart: Entries) =>
+  withChosenQuantities(products, chosen, cart).map((product) => toRow(product, cart[product.id]));
 
 interface Addition {
   /** The list before the owner has changed it, and as it is now. */

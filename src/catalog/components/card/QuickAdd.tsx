@@ -30,7 +30,7 @@ export const QuickAdd = ({ rows, onClosed, onDone, ...content }: QuickAddProps) 
   const [isOffering, setIsOffering] = useState(false);
   const [isAsking, setIsAsking] = useState(false);
   /** What goes into the cart once a question is answered. */
-  const [held, setHeld] = useState<Readonly<Record<string, ProductRecord>>>();
+  const [held, setHeld] = useState<readonly ProductRecord[]>();
   const { height } = useWindowDimensions();
   const { isDiscoveryItem, discoveryProducts } = useDiscoveryProducts(product);
   useEffect(() => showBottomSheetByRef(sheet), []);

@@ -3,11 +3,12 @@ import { Text, View } from 'react-native';
 import { PriceDetailsItem } from '@/catalog/components/card/ProductDetails';
 import { ConfigContentCard } from '@/catalog/components/pieces/ConfigContentCard';
 import { BonusCoins } from '@/catalog/components/price/BonusCoins';
-import { least, oneLess, oneMore, type Selection } from '@/catalog/rules/chosenQuantity';
+import { least, oneLess, oneMore } from '@/catalog/rules/chosenQuantity';
 import { texts as catalogTexts } from '@/catalog/texts';
 import { BonusCoinSource } from '@/contract/catalog';
 import type { ProductRecord } from '@/contract/records/product';
 import { toNumber } from '@/core/values/numbers';
+import type { ChosenQuantities } from '@/goods/rules/products/quantities';
 import { isSKUConfigOOS } from '@/goods/rules/products/shownStock';
 import { cardRow } from '@/ui/styles/cardEdge';
 import { TextSize, Typography } from '@/ui/styles/typography';
@@ -20,7 +21,8 @@ interface EditQuickAddToCartItemProps {
   quantity: number;
   /** So much of it is in the cart already: the cart alone takes things out. */
   inCart?: number;
-  setSelectedProducts: Dispatch<SetStateAction<Selection>>;
+  /** Of all packs, by their ids. */
+  setQuantities: Dispatch<SetStateAction<ChosenQuantities>>;
   index?: string;
   showPriceMovementUI?: boolean;
   isOpen?: boolean;
@@ -34,7 +36,7 @@ export const EditQuickAddToCartItem = memo(
     product,
     quantity,
     inCart = 0,
-    setSelectedProducts,
+    setQuantities,
     index = '',
     showPriceMovementUI = false,
     isOpen = false,
@@ -42,8 +44,7 @@ export const EditQuickAddToCartItem = memo(
     const styles = useStyles();
     const isOutOfStock = isSKUConfigOOS(product) || product.is_available !== 1;
     const most = toNumber(product.max_qty) || mostOfAny;
-    const choose = (chosen: number) =>
-      setSelectedProducts((known) => ({ ...known, [product.id]: { ...product, quantity: Math.min(chosen, most) } }));
+    const choose = (chosen: number) => setQuantities((known) => ({ ...known, [product.id]: Math.min(chosen, most) }));
     return (
       <View>
         <View style={[styles.card, quantity > 0 && styles.chosen]}>

@@ -9,6 +9,7 @@ import { cartEntry } from '@/goods/rules/cart/cartSamples';
 import { addToCart, myCartSlice, purgeCart } from '@/goods/state/myCartSlice';
 import { productCategoriesSlice } from '@/goods/state/productCategoriesSlice';
 import { productQuantitySlice } from '@/goods/state/productQuantitySlice';
+import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { contentCardsSlice } from '@/marketing/state/contentCardsSlice';
 import { whenQuiet } from '@/services/requests/fakeBackEnd';
 import { QuickAddToCartUI } from './QuickAddToCartUI';
@@ -22,6 +23,7 @@ const store = connectSlices(
   productCategoriesSlice,
   productQuantitySlice,
   screensHistorySlice,
+  vouchersSlice,
 );
 
 const pack = (id: string, more: Partial<ProductRecord> = {}): ProductRecord => ({
@@ -36,16 +38,17 @@ const pack = (id: string, more: Partial<ProductRecord> = {}): ProductRecord => (
   IsAvailableFromHidePromo: 1,
   ...more,
 });
+const sheet = (product: ProductRecord, onClose = jest.fn()) => (
+  <Provider store={store}>
+    <QuickAddToCartUI
+      product={product}
+      onClose={onClose}
+      isAlreadyInCart={Boolean(read(myCartSlice.selectors.objProductList)[product.id])}
+    />
+  </Provider>
+);
 const show = (product: ProductRecord, onClose = jest.fn()) => {
-  render(
-    <Provider store={store}>
-      <QuickAddToCartUI
-        product={product}
-        onClose={onClose}
-        isAlreadyInCart={Boolean(read(myCartSlice.selectors.objProductList)[product.id])}
-      />
-    </Provider>,
-  );
+  render(sheet(product, onClose));
   return onClose;
 };
 const inCart = () =>
@@ -79,6 +82,16 @@ test('a pack in the cart that has sold out since does not keep another one out',
     ['box', 1],
     ['piece', 1],
   ]);
+});
+
+test('what is chosen costs what it does now, also after a deal has ended', async () => {
+  const { rerender } = render(sheet(pack('piece', { discountRate: 10 })));
+  fireEvent.press(screen.getByTestId('quick-add-plus-0'));
+  expect(screen.getByTestId('quick-add')).toHaveTextContent(/₱18.00/);
+  rerender(sheet(pack('piece')));
+  expect(screen.getByTestId('quick-add')).toHaveTextContent(/₱20.00/);
+  await save();
+  expect(read(myCartSlice.selectors.objProductList).piece?.amount).toBe(20);
 });
 
 test('less than can be ordered is not added, and the reason stands there', () => {

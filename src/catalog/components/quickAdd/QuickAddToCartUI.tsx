@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { view_content_card } from '@/analytics/events/promotions';
@@ -8,7 +8,7 @@ import { FlashSaleTimer } from '@/catalog/components/FlashSaleTimer';
 import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
 import type { ProductListParams } from '@/catalog/routes';
 import { getVariants } from '@/catalog/rules/cardState';
-import type { Selection } from '@/catalog/rules/chosenQuantity';
+import { least } from '@/catalog/rules/chosenQuantity';
 import { screenNames } from '@/contract/names/screenNames';
 import type { CartProductEntry } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
@@ -29,9 +29,11 @@ import { validateProductsMinQtyAddToCart } from '@/goods/rules/cart/minimumOrder
 import { doesPromoStartAt7amAndEndAt9am, isFlashSalePromo } from '@/goods/rules/deals/flashSales';
 import { getProductName } from '@/goods/rules/products/getProductName';
 import { getProductCategorySubCategory } from '@/goods/rules/products/items';
+import { type ChosenQuantities, withChosenQuantities } from '@/goods/rules/products/quantities';
 import { isDeletedProduct } from '@/goods/rules/products/stock';
 import { myCartSlice } from '@/goods/state/myCartSlice';
 import { productCategoriesSlice } from '@/goods/state/productCategoriesSlice';
+import { usePricedProducts } from '@/goods/state/products/usePricedProducts';
 import { texts } from '@/goods/texts';
 import { getSupplierContentCard } from '@/marketing/rules/contentCardChoice';
 import { contentCardsSlice } from '@/marketing/state/contentCardsSlice';
@@ -62,19 +64,23 @@ export interface QuickAddToCartUIProps {
   productBlockId?: string;
   /** With what was saved, by product; with nothing when a question is asked first. */
   onClose?: (saved?: Readonly<Record<string, CartProductEntry>>) => void;
-  /** Takes what was chosen, by product, before that question. */
-  handleSelectedProducts?: (selected: Readonly<Record<string, ProductRecord>>) => void;
+  /** Takes what was chosen before that question. */
+  handleSelectedProducts?: (selected: readonly ProductRecord[]) => void;
   onOpenDripQ?: () => void;
 }
 
 /** What the cart has of the packs; of a product with one pack that isn't there, the least that can be ordered. */
-const firstSelection = (packs: readonly ProductRecord[]): Selection => {
+const firstQuantities = (packs: readonly ProductRecord[]): ChosenQuantities => {
   const cart = read(myCartSlice.selectors.objProductList);
-  const chosen = packs.filter(({ id }) => cart[id]).map((pack) => ({ ...pack, quantity: cart[pack.id]!.quantity }));
   const [only] = packs;
-  if (!chosen.length && packs.length === 1 && only?.is_available === 1)
-    chosen.push({ ...only, quantity: Math.max(1, toNumber(only.min_qty)) });
-  return Object.fromEntries(chosen.map((pack) => [pack.id, pack]));
+  if (packs.length === 1 && only?.is_available === 1 && !cart[only.id]) return { [only.id]: least(only) };
+  return Object.fromEntries(packs.flatMap(({ id }) => (cart[id] ? [[id, cart[id].quantity]] : [])));
+};
+
+/** The packs that are still sold, at the prices of this moment: a deal may end while the sheet is open. */
+const usePacks = (product: ProductRecord) => {
+  const [current = product] = usePricedProducts(useMemo(() => [product], [product]));
+  return useMemo(() => getVariants(current).filter((pack) => !isDeletedProduct(pack)), [current]);
 };
 
 /** Sets the quantities of a product from its card in a list. Stands in a bottom sheet. */
@@ -83,8 +89,8 @@ export const QuickAddToCartUI = (props: QuickAddToCartUIProps) => {
   const styles = useStyles();
   const { categoryDetails } = useRouteParams<ProductListParams>();
   const supplierContentCards = useSelector(contentCardsSlice.selectors.supplierContentCards);
-  const [packs] = useState(() => getVariants(product).filter((pack) => !isDeletedProduct(pack)));
-  const [selected, setSelected] = useSheetState('packs', () => firstSelection(packs));
+  const packs = usePacks(product);
+  const [quantities, setQuantities] = useSheetState('packs', () => firstQuantities(packs));
   const [cart] = useState(() => read(myCartSlice.selectors.objProductList));
   const [isLoading, setIsLoading] = useState(false);
 
@@ -137,7 +143,9 @@ export const QuickAddToCartUI = (props: QuickAddToCartUIProps) => {
   };
 
   // What the cart holds of a pack that has sold out since stays there, and must not keep the others out.
-  const chosen = Object.values(selected).filter((pack) => toNumber(pack.quantity) > 0 && canBeChosen(pack));
+  const chosen = withChosenQuantities(packs, quantities, {}).filter(
+    (pack) => toNumber(pack.quantity) > 0 && canBeChosen(pack),
+  );
   const entries = () =>
     processAddToCartData({
       products: chosen.map((pack) => ({ ...pack, isDiscoveryItem: props.isDiscoveryItem })),
@@ -160,7 +168,7 @@ export const QuickAddToCartUI = (props: QuickAddToCartUIProps) => {
   };
   const press = () => {
     if (!props.onOpenDripQ || !isMorningQuestionDue(current_screen_name)) return addItemToCart();
-    props.handleSelectedProducts?.(selected);
+    props.handleSelectedProducts?.(chosen);
     onClose?.();
     props.onOpenDripQ();
   };
@@ -192,9 +200,9 @@ export const QuickAddToCartUI = (props: QuickAddToCartUIProps) => {
           <EditQuickAddToCartItem
             key={pack.id}
             product={pack}
-            quantity={toNumber(selected[pack.id]?.quantity)}
+            quantity={quantities[pack.id] ?? 0}
             inCart={cart[pack.id]?.quantity}
-            setSelectedProducts={setSelected}
+            setQuantities={setQuantities}
             index={String(index)}
             showPriceMovementUI
             isOpen

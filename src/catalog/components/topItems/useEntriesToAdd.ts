@@ -5,24 +5,27 @@ import type { CartProductEntry } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
 import { read } from '@/core/state/store';
 import type { SetProductsList } from '@/goods/components/adding/changeLine';
+import type { ChosenQuantities } from '@/goods/rules/products/quantities';
 import { myCartSlice } from '@/goods/state/myCartSlice';
 import { usePricedProducts } from '@/goods/state/products/usePricedProducts';
 
-const noChanges: Readonly<Record<string, CartProductEntry>> = {};
+const noChanges: ChosenQuantities = {};
 const cartEntries = myCartSlice.selectors.objProductList;
 
-/** Products from which a cart is filled, with the rows that the owner has changed. The others follow the cart. */
+/** Products from which a cart is filled, with the quantities that the owner has set. The others follow the cart. */
 export const useEntriesToAdd = (products: readonly ProductRecord[]) => {
   const cart = useSelector(cartEntries);
   const priced = usePricedProducts(products);
-  const [changed, setChanged] = useState(noChanges);
-  const list = useMemo(() => getTopItems(priced, changed, cart), [priced, changed, cart]);
+  const [quantities, setQuantities] = useState(noChanges);
+  const list = useMemo(() => getTopItems(priced, quantities, cart), [priced, quantities, cart]);
   const setProductsList: SetProductsList = useCallback(
     (update) =>
-      setChanged((known) => {
+      setQuantities((known) => {
         const before = getTopItems(priced, known, read(cartEntries));
         const rows = update(before) as CartProductEntry[];
-        const news = rows.filter((row, index) => row !== before[index]).map((row) => [row.productInfo.id, row]);
+        const news = rows
+          .filter((row, index) => row !== before[index])
+          .map((row) => [row.productInfo.id, row.quantity]);
         return { ...known, ...Object.fromEntries(news) };
       }),
     [priced],
@@ -31,9 +34,9 @@ export const useEntriesToAdd = (products: readonly ProductRecord[]) => {
     list,
     /** The list as it would be without the changes. */
     unchanged: () => getTopItems(priced, noChanges, cart),
-    changedIds: Object.keys(changed),
-    chosen: Object.values(changed).filter(({ quantity }) => quantity > 0),
+    changedIds: Object.keys(quantities),
+    chosen: list.filter(({ productInfo, quantity }) => productInfo.id in quantities && quantity > 0),
     setProductsList,
-    forgetChanges: () => setChanged(noChanges),
+    forgetChanges: () => setQuantities(noChanges),
   };
 };

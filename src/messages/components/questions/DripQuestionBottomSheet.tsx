@@ -26,7 +26,7 @@ import { DripQuestions } from './DripQuestions';
 interface DripQuestionBottomSheetProps {
   ref?: Ref<BottomSheet>;
   /** What goes into the cart after the answer, each with its `quantity`. */
-  selectedProducts?: readonly ProductRecord[] | Readonly<Record<string, ProductRecord>>;
+  selectedProducts?: readonly ProductRecord[];
   /** The cart has them. */
   onAdded?: () => void;
   /** After a tap beside the sheet has closed it. */
@@ -50,9 +50,7 @@ export const DripQuestionBottomSheet = ({
 
   const add = () => {
     // What has sold out since it was put into the cart would hold the others back.
-    const products = Object.values(selectedProducts).filter(
-      (product) => toNumber(product.quantity) > 0 && canBeChosen(product),
-    );
+    const products = selectedProducts.filter((product) => toNumber(product.quantity) > 0 && canBeChosen(product));
     for (const prod of products) handleLeanplumAddToCartEvent({ prod, currentScreen: screenName, is7amDeals: 1 });
     const data = processAddToCartData({ products, objProductList: read(myCartSlice.selectors.objProductList) });
     upsertCartHandler({

@@ -1,47 +1,38 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useEntriesToAdd } from '@/catalog/components/topItems/useEntriesToAdd';
 import { loadProducts } from '@/catalog/requests/loadProducts';
-import type { CartProductEntry } from '@/contract/records/cart';
-import { dispatch, read } from '@/core/state/store';
-import type { SetProductsList } from '@/goods/components/adding/changeLine';
-import { toCartEntry } from '@/goods/rules/cart/lines/cartEntry';
+import type { ProductRecord } from '@/contract/records/product';
+import { dispatch } from '@/core/state/store';
 import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
-import { myCartSlice } from '@/goods/state/myCartSlice';
 import { addPreviousOrderProducts, emptyProductsList } from '@/orders/state/repeatOrderSlice';
 import { useLoad } from '@/services/requests/useLoad';
 
-type Rows = readonly CartProductEntry[];
-const none: Rows = [];
+const none: readonly ProductRecord[] = [];
 
-/** What can still be had of the products, with as many of each as the cart has. */
-const loadRows = async (productIds: readonly string[]): Promise<Rows> => {
+/** What can still be had of the products. */
+const loadAvailable = async (productIds: readonly string[]) => {
   const { items } = await loadProducts({ input: GET_PRODUCTS_INPUT_PARAMS.ID, wanted: productIds, canBeStored: true });
-  const cart = read(myCartSlice.selectors.objProductList);
   // As they stood in the order, whether they come from the device or the service. It may list one twice: out of a bundle.
   return [...new Set(productIds)]
     .flatMap((id) => items.find((product) => product.id === id) ?? [])
-    .map((product) => cart[product.id] ?? toCartEntry(product, { quantity: 0, discount: product.discountRate }))
-    .filter(({ productInfo }) => !productInfo.isTotalOutOfStock);
+    .filter(({ isTotalOutOfStock }) => !isTotalOutOfStock);
 };
 
 /** The products of an earlier order as rows that the owner changes, apart from the cart. */
 export const usePreviousProducts = (productIds: readonly string[]) => {
-  const loaded = useLoad(() => loadRows(productIds), productIds.join());
+  const loaded = useLoad(() => loadAvailable(productIds), productIds.join());
   const { data = none } = loaded;
-  const [changed, setChanged] = useState({ data, rows: data });
-  const rows = changed.data === data ? changed.rows : data;
-  const setRows: SetProductsList = useCallback(
-    (update) =>
-      setChanged((before) => ({ data, rows: update(before.data === data ? before.rows : data) as CartProductEntry[] })),
-    [data],
+  const { list, unchanged, setProductsList } = useEntriesToAdd(data);
+  const [removedIds, setRemovedIds] = useState<readonly string[]>([]);
+  const rows = useMemo(
+    () => list.filter(({ productInfo }) => !removedIds.includes(productInfo.id)),
+    [list, removedIds],
   );
   // Not at the press that leads here: if the screen doesn't open, nothing may wait for it.
   useEffect(() => void dispatch(emptyProductsList()), []);
   useEffect(() => {
-    if (data !== none) dispatch(addPreviousOrderProducts({ products: data }));
+    if (data !== none) dispatch(addPreviousOrderProducts({ products: unchanged() }));
   }, [data]);
-  const removeRow = useCallback(
-    (id: string) => setRows((list) => list.filter(({ productInfo }) => productInfo?.id !== id)),
-    [setRows],
-  );
-  return { loaded, rows, setRows, removeRow };
+  const removeRow = useCallback((id: string) => setRemovedIds((known) => [...known, id]), []);
+  return { loaded, rows, setRows: setProductsList, removeRow };
 };
