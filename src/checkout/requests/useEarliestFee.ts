@@ -1,4 +1,4 @@
-import { isDeliveryPriorityFeeEnabled, processGetDeliveryDatesResponse } from '@/checkout/rules/dates/deliveryDates';
+import { processGetDeliveryDatesResponse } from '@/checkout/rules/dates/deliveryDates';
 import { AVAILABLE } from '@/contract/orders';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { DeliveryDate } from '@/contract/records/order';
@@ -7,16 +7,18 @@ import { useLoaded } from '@/services/requests/useLoaded';
 import { GET_DELIVERY_DATE } from './deliveryDateDocuments';
 
 /**
- * What the earliest day of a supplier costs beside the delivery, 0 while that isn't known. If that day may have a fee,
- * the supplier's days are asked for, because only they tell whether another order comes then already.
+ * What the earliest day of a supplier costs beside the delivery. If that day may have a fee, the supplier's days are
+ * asked for, because only they tell whether another order comes then already. Until they are there, the fee is what it
+ * most likely will be, so that the line keeps its height.
  */
-export const useEarliestFee = ({ id, earliest_delivery_day: date = '' }: Partial<MerchantRecord>) => {
-  const mayCost = isDeliveryPriorityFeeEnabled(processGetDeliveryDatesResponse([{ date, status: AVAILABLE }]));
+export const useEarliestFee = (supplier: Partial<MerchantRecord>) => {
+  const { id, earliest_delivery_day: date = '', with_existing_order } = supplier;
+  const expected = processGetDeliveryDatesResponse([{ date, status: AVAILABLE, with_existing_order }]);
   const { data, reload } = useLoaded<{ response?: readonly DeliveryDate[] | null }>(
     { query: GET_DELIVERY_DATE, location: 'GET_DELIVERY_DATE' },
-    mayCost && { merchant_id: id },
+    expected.some(({ isPriorityDate }) => isPriorityDate) && { merchant_id: id },
   );
   useOwnerReturn(reload);
-  const dates = processGetDeliveryDatesResponse(data?.response);
+  const dates = data?.response ? processGetDeliveryDatesResponse(data.response) : expected;
   return dates.find(({ isPriorityDate }) => isPriorityDate)?.priorityFee ?? 0;
 };
