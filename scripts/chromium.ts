@@ -10,8 +10,12 @@ const places = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'goog
 /** The machine's own Chromium. Without one, Playwright uses the browser that it has downloaded itself. */
 export const chromiumPath = () => process.env.CHROMIUM ?? places.find(existsSync);
 
-/** Root may switch off the sandbox of the browser, and has to. */
-export const chromiumArguments = () => (process.getuid?.() === 0 ? ['--no-sandbox'] : []);
+export const chromiumArguments = () => [
+  // Without it, the browser without windows rounds the width of each letter, and words break elsewhere than on a phone.
+  '--font-render-hinting=none',
+  // Root may switch off the sandbox of the browser, and has to.
+  ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),
+];
 
 const run = (command: string, ...args: string[]) =>
   spawnSync(command, args, { stdio: 'inherit', env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } }).status ===

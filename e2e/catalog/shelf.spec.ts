@@ -95,11 +95,19 @@ for (const [place, route, button, price] of [
     await startSignedIn(page, sandbox);
     await sandbox.trouble('getSuggestionBlock', 'slow', { wait: 60_000 });
     await openScreen(page, route, { isFromDeeplink: true, merchantId: '1' });
-    const add = page.getByTestId(button);
-    const before = await add.boundingBox();
+    await expect(page.getByTestId(button)).toBeVisible();
+    const onEachPhone = async () => {
+      const places: Record<number, unknown> = {};
+      for (const width of [320, 360, 375, 390, 393, 412]) {
+        await page.setViewportSize({ width, height: 844 });
+        places[width] = await page.getByTestId(button).boundingBox();
+      }
+      return places;
+    };
+    const before = await onEachPhone();
     await sandbox.endTrouble();
     await expect(page.getByText(price).first()).toBeVisible();
-    expect(await add.boundingBox()).toEqual(before);
+    expect(await onEachPhone()).toEqual(before);
   });
 }
 

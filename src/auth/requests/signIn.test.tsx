@@ -5,6 +5,7 @@ import { useSetMPIN } from '@/auth/mpin/requests/mpinSaving';
 import { useVerifyMPIN } from '@/auth/mpin/requests/useVerifyMPIN';
 import { useTransactionVerifyOTP } from '@/auth/payment/requests/transactionVerification';
 import { MPIN_SOURCES } from '@/auth/rules/mpinSources';
+import { usePrivateGenerateOTP } from '@/auth/signIn/requests/usePrivateGenerateOTP';
 import { usePrivateVerifyOTP } from '@/auth/signIn/requests/usePrivateVerifyOTP';
 import { applyProfile } from '@/auth/signIn/state/applyProfile';
 import { signInTexts } from '@/auth/signInTexts';
@@ -154,6 +155,17 @@ test.each([
   act(() => jest.advanceTimersByTime(1000));
   expect(getSession().isSignout).toBe(isSignout);
   jest.useRealTimers();
+});
+
+test.each([
+  ['that has lost its connection', false, undefined],
+  ['that is refused', true, { body: { errors: [{ message: 'No' }] } }],
+])('a request for a new code %s signs its owner out: %s', async (_, isSignout, answer) => {
+  fakeBackEnd(() => answer);
+  sessionOperations.signIn('access');
+  const { result } = renderHook(() => usePrivateGenerateOTP(jest.fn()), { wrapper });
+  await after(() => result.current.callPrivateGenerateOTP({ mobileNumber: '09171234567' }));
+  expect(getSession().isSignout).toBe(isSignout);
 });
 
 test('a signed-in owner whose code is right goes on with a new session, though the screen has gone', async () => {

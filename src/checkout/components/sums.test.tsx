@@ -9,6 +9,7 @@ import { PromoType, RebateType, RuleType } from '@/contract/promotions';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { ParcelRecord } from '@/contract/records/order';
 import type { VoucherRecord } from '@/contract/records/voucher';
+import { envConfig } from '@/core/settings/envConfig';
 import { connectSlices } from '@/core/state/connectSlices';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { cartEntry, orderPayload } from '@/goods/rules/cart/cartSamples';
@@ -27,7 +28,7 @@ import { OrderedItems } from './success/OrderedItems';
 import { PaymentLines } from './success/PaymentLines';
 
 const store = connectSlices(featureFlagsSlice);
-const supplier = { id: '1', name: 'Tala', shipping_fee: 49, minimum_order: 5000 };
+const supplier = { id: '1', name: 'Tala', shipping_fee: 49, shipping_fee_always_on: false, minimum_order: 5000 };
 DataContext.update({ merchants: [supplier] });
 
 const discount = { promo_type: PromoType.DISCOUNT, rebate_type: RebateType.PERCENTAGE };
@@ -58,6 +59,7 @@ const order: MerchantOrderPayload = {
   selectedTOCVoucher: worth('514', 100, 'CART100'),
   appliedTOCCRPVouchers: [worth('519', 20.5)],
 };
+const alongOnSomeDays = { ...order, with_existing_order: true, fulfillmentType: envConfig.ZT_DEFAULT_MERCHANT_CODE };
 const payment = { type: PaymentOptionTypes.CC, totalDiscountFromPromo: 50 };
 const fees = { payment, priorityFee: 25 };
 const byCoins = { ...order, payment_option_id: PAYMENT_OPTIONS.TOKARA, points_to_use: 300 };
@@ -121,6 +123,13 @@ test.each<[string, ReactElement]>([
     <Fragment key="carts">
       <BlockHead payload={order} onEdit={jest.fn()} />
       <TotalAmount payload={order} />
+    </Fragment>,
+  ],
+  [
+    'the carts, where another day would save the fee',
+    <Fragment key="other day">
+      <BlockHead payload={alongOnSomeDays} onEdit={jest.fn()} />
+      <TotalAmount payload={alongOnSomeDays} />
     </Fragment>,
   ],
   [

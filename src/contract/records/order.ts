@@ -21,7 +21,7 @@ interface PaymentCharge {
 }
 
 export interface ParcelPayment {
-  method?: string;
+  method?: PaymentMethod;
   /** At placement; `adjusted_amount` after a later change. */
   amount?: Numeric;
   adjusted_amount?: Numeric;

@@ -23,7 +23,11 @@ const pause = (milliseconds: number) => new Promise<void>((goOn) => setTimeout(g
 /** For so many milliseconds all else waits for a part that doesn't come. */
 const patience = 5000;
 /** Gives the part, or nothing once it has failed or is late. */
-export const endOf = <Part>(fetched: Promise<Part>) => Promise.race([fetched.catch(() => {}), pause(patience)]);
+export const endOf = <Part>(fetched: Promise<Part>) =>
+  new Promise<Part | undefined>((end) => {
+    const timer = setTimeout(end, patience, undefined);
+    fetched.then(end, () => end(undefined)).finally(() => clearTimeout(timer));
+  });
 
 /** How many parts are still to come: those for which somebody waits, and others that the open screen would show. */
 const due = { first: 0, seen: 0 };

@@ -2,6 +2,9 @@ import initSqlJs from 'sql.js';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { memoryDatabases } from './memoryDatabases';
 
+// An app that is cut off leaves timers behind. Real ones would keep the tests from ending.
+jest.useFakeTimers();
+
 const phone = memoryDatabases();
 const mmkv = jest.requireMock('react-native-mmkv');
 const secureStore = jest.requireMock('expo-secure-store');

@@ -1,5 +1,5 @@
 import { memo, useContext, useEffect, useMemo, useRef, useState } from 'react';
-import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { view_product_engaged } from '@/analytics/events/browsing';
 import { useViewPromoBanner } from '@/analytics/events/promotions';
@@ -93,6 +93,7 @@ export const Product = memo(
     const { backInStock, loading } = useBackInStock();
     const [isExplaining, setIsExplaining] = useState(false);
     const [isNoticeShown, setIsNoticeShown] = useState(false);
+    const { width } = useWindowDimensions();
     // A card that was drawn before the deals came keeps its height when they do.
     const [wasEarly] = useState(useAreDealsToCome());
     const isEngaged = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -106,8 +107,8 @@ export const Product = memo(
     );
     const isOutOfStock = areSoldOut(variants);
     const isNarrow = screen === PRODUCT_SHELF;
-    // Its words need the whole width.
-    const isFooterWide = isNarrow || isOutOfStock;
+    // Its words need the whole width, and so does a discount beside the button on the smallest phones.
+    const isFooterWide = isNarrow || isOutOfStock || width < 360;
     const isHighlighted = highlightSponsoredProducts && isSearch && Boolean(product.is_sponsored);
 
     const subscribe = (_isFromDialog: boolean, productId: string) => {
@@ -173,6 +174,7 @@ export const Product = memo(
         priceMovementCard={priceMovementCard}
         priceMovementProduct={priceMovementProduct}
         showLowStockNudge={showLowStockNudge}
+        keepsHeight={wasEarly}
         buttonTestId={testId && `${testId}-add`}
       />
     );

@@ -7,11 +7,13 @@ import { PRICE_DETAILS_ORIENTATION } from '@/contract/catalog';
 import type { ContentCardRecord } from '@/contract/records/marketingTool';
 import type { ProductRecord } from '@/contract/records/product';
 import { isEmpty } from '@/core/values/isEmpty';
+import { getFormattedPesos } from '@/core/values/money';
 import { isSKUConfigOOS } from '@/goods/rules/products/shownStock';
 import { isDeletedProduct } from '@/goods/rules/products/stock';
 import { isPriceDownCard, isPriceUpCard } from '@/marketing/rules/contentCardKinds';
 import { getPriceMovmentContentCardForProduct } from '@/marketing/rules/priceMovements';
 import { contentCardsSlice } from '@/marketing/state/contentCardsSlice';
+import { withLetters } from '@/ui/styles/dimensions';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -24,6 +26,8 @@ interface PriceDetailsItemProps {
   /** Where quantities are chosen, a price that went up shows. */
   isPriceShown?: boolean;
   keepsHeight?: boolean;
+  /** The least width of the price. */
+  priceWidth?: number;
 }
 
 /** The price of one pack, with what it is for. */
@@ -33,6 +37,7 @@ export const PriceDetailsItem = ({
   canShowPriceMovementUI = false,
   isPriceShown = false,
   keepsHeight,
+  priceWidth,
 }: PriceDetailsItemProps) => {
   const theme = useTheme();
   const styles = useStyles();
@@ -61,7 +66,7 @@ export const PriceDetailsItem = ({
       product={product}
       format={product.format && isOutOfStock ? `${product.format} · ${texts.SOLD_OUT}` : product.format}
       formatPrefix={texts.PER}
-      priceTextStyle={[styles.price, { color }]}
+      priceTextStyle={[styles.price, { color, minWidth: priceWidth }]}
       slashedPriceTextStyle={styles.slashed}
       keepsHeight={keepsHeight}
       slashedPriceNote={isPriceShown ? texts.BEFORE : undefined}
@@ -82,9 +87,15 @@ interface ProductDetailsProps {
   keepsHeight?: boolean;
 }
 
+/** Room for a price, whatever its digits: none is wider than 9 points, and no comma or point is wider than 4. */
+const roomFor = ({ price }: ProductRecord) =>
+  withLetters([...getFormattedPesos(price)].reduce((width, sign) => width + (/[.,]/.test(sign) ? 4 : 9), 0));
+
 /** The prices of a product, a row for each pack. */
-export const ProductDetails = ({ product, variants = [], priceMovementCard, keepsHeight }: ProductDetailsProps) =>
-  product.id ? (
+export const ProductDetails = ({ product, variants = [], priceMovementCard, keepsHeight }: ProductDetailsProps) => {
+  // What the prices are for stands in a column, so a discount that comes late moves none of it to another line.
+  const priceWidth = Math.max(...variants.map(roomFor));
+  return product.id ? (
     <View style={{ gap: 4 }}>
       {variants.map((pack) => (
         <PriceDetailsItem
@@ -93,10 +104,12 @@ export const ProductDetails = ({ product, variants = [], priceMovementCard, keep
           orientation={PRICE_DETAILS_ORIENTATION.HORIZONTAL}
           canShowPriceMovementUI={!isEmpty(priceMovementCard)}
           keepsHeight={keepsHeight}
+          priceWidth={priceWidth}
         />
       ))}
     </View>
   ) : null;
+};
 
 const useStyles = createStyles((theme) => ({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4 },

@@ -60,17 +60,23 @@ interface ProductFooterProps {
   screenName?: string;
   index?: number;
   showLowStockNudge?: boolean;
+  /** A discount that comes late adds no line. */
+  keepsHeight?: boolean;
 }
 
+type NotesProps = Pick<ProductFooterProps, 'variants' | 'showLowStockNudge' | 'keepsHeight'>;
+
 /** What else speaks for buying it now: little left, a discount, coins. */
-const Notes = ({ variants, showLowStockNudge }: Pick<ProductFooterProps, 'variants' | 'showLowStockNudge'>) => {
+const Notes = ({ variants, showLowStockNudge, keepsHeight }: NotesProps) => {
   const theme = useTheme();
   const styles = useStyles();
-  const promoted = variants.find((pack) => !isDeletedProduct(pack) && getBonusLabel(pack, BonusCoinSource.CATALOG));
   const isLow = showLowStockNudge && isLowStock(variants);
+  const promoted =
+    (isLow || !keepsHeight) &&
+    variants.find((pack) => !isDeletedProduct(pack) && getBonusLabel(pack, BonusCoinSource.CATALOG));
   if (!isLow && !promoted) return null;
   return (
-    <View style={styles.notes}>
+    <View style={isLow ? styles.severalNotes : styles.notes}>
       {isLow ? (
         <View style={styles.nudge}>
           <FAIcon icon={iconNames.CIRCLE_EXCLAMATION} size={14} color={theme.warningText} />
@@ -106,6 +112,7 @@ export const ProductFooter = ({
   screenName = '',
   index,
   showLowStockNudge = false,
+  keepsHeight = false,
 }: ProductFooterProps) => {
   const styles = useStyles();
   const list = useContext(ProductListContext);
@@ -195,6 +202,7 @@ export const ProductFooter = ({
     });
 
   const supplierCard = getSupplierContentCard({ product, supplierContentCards });
+  const isButtonWide = state === 'priceMovement' || Boolean(supplierCard);
   const addButton = () => {
     if (state === 'priceMovement')
       return (
@@ -231,7 +239,7 @@ export const ProductFooter = ({
   return (
     <View style={styles.foot}>
       <View style={styles.row}>
-        <Notes variants={variants} showLowStockNudge={showLowStockNudge} />
+        <Notes variants={variants} showLowStockNudge={showLowStockNudge} keepsHeight={keepsHeight && isButtonWide} />
         {addButton()}
       </View>
       {link}
@@ -271,7 +279,18 @@ const useStyles = createStyles((theme) => ({
   },
   whole: { width: '100%' },
   // On the narrowest phones the button goes below them.
-  notes: { alignItems: 'flex-start', gap: 4, marginRight: 'auto' },
+  notes: { marginRight: 'auto' },
+  // A discount that comes late finds room beside the first note, or below it.
+  severalNotes: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    flexGrow: 1,
+    flexBasis: 96,
+    minHeight: 22,
+    columnGap: 8,
+    rowGap: 4,
+  },
   /** Its words take two lines before it goes there. */
   inCart: { flexDirection: 'row', flexGrow: 1, flexBasis: 136, justifyContent: 'flex-end' },
   nudge: { flexDirection: 'row', alignItems: 'center', gap: 4 },

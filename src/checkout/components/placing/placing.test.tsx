@@ -4,6 +4,7 @@ import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import { PaymentOptionTypes } from '@/checkout/rules/payment/orderPaymentConstants';
 import { checkoutSlice } from '@/checkout/state/checkoutSlice';
 import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
+import { PAYMENT_OPTIONS } from '@/contract/payments';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { envConfig } from '@/core/settings/envConfig';
 import { connectSlices } from '@/core/state/connectSlices';
@@ -88,7 +89,7 @@ test.each([
   ['this very order', { amount: 200, goods: '1 soap 2' }, 1],
 ])('a card that was accepted for %s, whose fee follows the order', async (_, accepted, sent) => {
   const merchantPaymentProfile = { id: 1, fee: { type: 'percentage', value: 2.5 } };
-  const selectedPayment = { type: PaymentOptionTypes.CC, merchantPaymentProfile };
+  const selectedPayment = { id: PAYMENT_OPTIONS.CREDIT_CARD, type: PaymentOptionTypes.CC, merchantPaymentProfile };
   const creditCardInfo = { ...accepted, profileProcessingFee: 2.5 };
   dispatch(setSelectedMerchantData({ selectedMerchantData: { merchantId: '1', selectedPayment, creditCardInfo } }));
   expect(currentOrder()?.purchase.creditCardInfo).toMatchObject({ profileProcessingFee: 5, totalPayment: 205 });

@@ -1,4 +1,6 @@
 import { ORDER_DELIVERY_DATE_ERROR_TYPES } from '@/checkout/rules/payment/orderPaymentConstants';
+import type { PaymentMethod } from '@/contract/payments';
+import type { OrderMeta } from '@/contract/records/order';
 import { getCheckoutErrorType, isCheckoutBlocked } from './checkoutBlock';
 import { getComputedParcelPayment, getPaymentMethodAmountUsedInOrder } from './parcelPayments';
 
@@ -12,7 +14,7 @@ test('what was taken off an order later comes back with its fee', () => {
   });
 });
 
-test.each([
+test.each<[PaymentMethod, OrderMeta, object]>([
   ['ledra', { credits_to_use: 300 }, { coins: 0, credits: 300 }],
   ['tokara', { points_to_use: '200' }, { coins: 200, credits: 0 }],
   ['COD', { points_to_use: 200 }, { coins: 0, credits: 0 }],

@@ -1,4 +1,4 @@
-import { PAYMENT_MODES, PaymentOptionTypes } from '@/checkout/rules/payment/orderPaymentConstants';
+import { PAYMENT_OPTIONS } from '@/contract/payments';
 import { PromoType, RebateType, RuleType } from '@/contract/promotions';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import type { VoucherRecord } from '@/contract/records/voucher';
@@ -17,7 +17,7 @@ const paymentPromoOption = {
 const purchase = {
   amountInfo: { totalAmount: 1000, modeValue: 1000 },
   selectedPayment: {
-    mode: PAYMENT_MODES.TOKARA,
+    id: PAYMENT_OPTIONS.TOKARA,
     merchantPaymentProfile: { id: 12, paymentPromoOption },
     merchantPaymentProfileID: 12,
     defaultMerchantPaymentProfile: { id: 11 },
@@ -56,7 +56,7 @@ test('what the rider gets of a plan follows the goods and the fee of this moment
   const order = purchasePayload({
     purchase: {
       amountInfo: { totalAmount: 1200, modeValue: 1200 },
-      selectedPayment: { mode: PAYMENT_MODES.LEDRA_INSTALLMENTS, type: PaymentOptionTypes.LEDRA },
+      selectedPayment: { id: PAYMENT_OPTIONS.LEDRA_INSTALLMENTS },
       selectedCreditOption,
       // As it was when the plan was taken.
       installmentInfo: { isFirstPaymentOnDelivery: true, installmentAmount: 309 },

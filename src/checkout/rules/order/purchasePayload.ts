@@ -1,10 +1,5 @@
 import { paymentForAmount } from '@/checkout/rules/payment/paymentOptions';
-import {
-  isCreditCardPayment,
-  isPaymentTypeUsingLedra,
-  isPaymentUsingTokara,
-} from '@/checkout/rules/payment/paymentTests';
-import { PAYMENT_OPTIONS } from '@/contract/payments';
+import { PAYMENT_OPTIONS, type PaymentOptionId } from '@/contract/payments';
 import type { CartProductEntry, MerchantOrderPayload } from '@/contract/records/cart';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { PaymentInProgress } from '@/contract/records/payment';
@@ -32,33 +27,43 @@ const paymentPromos = (purchase: PaymentInProgress, due: number) => {
   return promotionId ? [promotionId] : [];
 };
 
-const paymentOf = (purchase: PaymentInProgress, due: number): Partial<MerchantOrderPayload> => {
-  const { selectedPayment = {}, amountInfo, selectedCreditOption: option = {}, creditCardInfo } = purchase;
-  // What the cart has lost since the amount was typed isn't paid.
-  const typed = Math.min(toNumber(amountInfo?.modeValue), due);
-  if (isPaymentUsingTokara(selectedPayment.mode)) {
-    return { payment_option_id: PAYMENT_OPTIONS.TOKARA, points_to_use: typed };
-  }
-  if (isPaymentTypeUsingLedra(selectedPayment.type)) {
-    const promo = toNumber(paymentNow(purchase, due)?.totalDiscountFromPromo);
-    return {
-      payment_option_id: PAYMENT_OPTIONS.LEDRA,
-      credits_to_use: typed,
-      credit_service_option_id: String(option.credit_service_option_id ?? ''),
-      dueOnDelivery: installmentPlan({ amount: Math.min(typed, sum([due, -promo])), option }).dueOnDelivery,
-    };
-  }
-  if (!isCreditCardPayment(selectedPayment.type)) return { payment_option_id: PAYMENT_OPTIONS.COD };
+type PayingPart = (purchase: PaymentInProgress, due: number) => Partial<MerchantOrderPayload>;
+
+/** What the cart has lost since the amount was typed isn't paid. */
+const typedPart = ({ amountInfo }: PaymentInProgress, due: number) => Math.min(toNumber(amountInfo?.modeValue), due);
+
+const byCredit: PayingPart = (purchase, due) => {
+  const { selectedCreditOption: option = {} } = purchase;
+  const typed = typedPart(purchase, due);
+  const promo = toNumber(paymentNow(purchase, due)?.totalDiscountFromPromo);
   return {
+    payment_option_id: PAYMENT_OPTIONS.LEDRA,
+    credits_to_use: typed,
+    credit_service_option_id: String(option.credit_service_option_id ?? ''),
+    dueOnDelivery: installmentPlan({ amount: Math.min(typed, sum([due, -promo])), option }).dueOnDelivery,
+  };
+};
+
+/** What an order says of each way to pay. */
+const payingParts = {
+  [PAYMENT_OPTIONS.COD]: () => ({ payment_option_id: PAYMENT_OPTIONS.COD }),
+  [PAYMENT_OPTIONS.LEDRA]: byCredit,
+  [PAYMENT_OPTIONS.REGULAR_LEDRA]: byCredit,
+  [PAYMENT_OPTIONS.LEDRA_INSTALLMENTS]: byCredit,
+  [PAYMENT_OPTIONS.TOKARA]: (purchase, due) => ({
+    payment_option_id: PAYMENT_OPTIONS.TOKARA,
+    points_to_use: typedPart(purchase, due),
+  }),
+  [PAYMENT_OPTIONS.CREDIT_CARD]: ({ creditCardInfo, selectedPayment }) => ({
     payment_option_id: PAYMENT_OPTIONS.CREDIT_CARD,
     additionalPayments: {
       payment_id: creditCardInfo?.paymentID ?? '',
       payment_order_id: creditCardInfo?.paymentOrderID ?? '',
-      provider_source_id: String(selectedPayment.merchantPaymentProfile?.provider_source_id ?? ''),
+      provider_source_id: String(selectedPayment?.merchantPaymentProfile?.provider_source_id ?? ''),
       payment_request_id: creditCardInfo?.payment_request_id ?? '',
     },
-  };
-};
+  }),
+} satisfies Record<PaymentOptionId, PayingPart>;
 
 /** The order that is being paid, by what the cart holds now. */
 export const purchasePayload = ({ purchase, merchant, productList, vouchers }: Order): MerchantOrderPayload => {
@@ -67,5 +72,7 @@ export const purchasePayload = ({ purchase, merchant, productList, vouchers }: O
   const [inCash] = getMultiCartCheckoutPayload([{ ...merchant, productList }], [choices]);
   const order = { ...withDeals(inCash!, vouchers), isSelected: true };
   const { due } = orderFigures(order);
-  return { ...order, ...paymentOf(purchase, due), paymentPromosUsed: paymentPromos(purchase, due) };
+  // Until another way to pay is chosen, an order is paid in cash.
+  const way = (purchase.selectedPayment?.id ?? PAYMENT_OPTIONS.COD) as PaymentOptionId;
+  return { ...order, ...payingParts[way](purchase, due), paymentPromosUsed: paymentPromos(purchase, due) };
 };

@@ -47,6 +47,11 @@ test.each<[string, OrderRecord, string[]]>([
     ['SL1', 'Credit o debit card', '₱250.00'],
   ],
   [
+    'store credit, by its parcel alone',
+    order({}, parcel('APPROVED', 200, { payment: { method: 'ledra', amount: 250 } })),
+    ['SL1', 'Ledra', '₱250.00'],
+  ],
+  [
     'one of two suppliers has cancelled',
     order({}, parcel('CANCELLED', 300), parcel('APPROVED', 200)),
     ['SL1', 'Cash on delivery', '₱250.00'],

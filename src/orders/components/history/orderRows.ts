@@ -1,6 +1,6 @@
 import { paymentTexts } from '@/checkout/paymentTexts';
 import { MODE_OF_PAYMENT_LABELS } from '@/checkout/rules/payment/orderPaymentConstants';
-import { PAYMENT_METHODS } from '@/contract/payments';
+import { PAYMENT_METHODS, type PaymentMethod } from '@/contract/payments';
 import type { OrderMeta, OrderRecord } from '@/contract/records/order';
 import { appStrings } from '@/core/appStrings';
 import { toShortDate } from '@/core/values/dates';
@@ -14,14 +14,23 @@ import type { parcelsTotalAndStatus } from '@/orders/rules/parcelsTotalAndStatus
 
 type Summary = ReturnType<typeof parcelsTotalAndStatus>;
 
+const { TOKARA, TOKARA_COD, LEDRA, LEDRA_COD, COD } = MODE_OF_PAYMENT_LABELS;
+
+const methodNames = {
+  [PAYMENT_METHODS.COD]: COD,
+  [PAYMENT_METHODS.TOKARA]: TOKARA,
+  [PAYMENT_METHODS.LEDRA]: LEDRA,
+  [PAYMENT_METHODS.CARD]: paymentTexts.CARD,
+} satisfies Record<PaymentMethod, string>;
+
 const modeOfPayment = ({ meta, parcels = [] }: OrderRecord, { goods }: Summary) => {
   const { points_to_use, credits_to_use } = parseJSONObjectString<OrderMeta>(meta);
-  const { TOKARA, TOKARA_COD, LEDRA, LEDRA_COD, COD } = MODE_OF_PAYMENT_LABELS;
   const coins = toNumber(points_to_use);
   const credits = toNumber(credits_to_use);
   if (coins) return coins < goods ? TOKARA_COD : TOKARA;
   if (credits) return credits < goods ? LEDRA_COD : LEDRA;
-  return parcels.some(({ payment }) => payment?.method === PAYMENT_METHODS.CARD) ? paymentTexts.CARD : COD;
+  const methods = parcels.map(({ payment }) => payment?.method ?? PAYMENT_METHODS.COD);
+  return methodNames[methods.find((method) => method !== PAYMENT_METHODS.COD) ?? PAYMENT_METHODS.COD];
 };
 
 /** What the card of an order tells, line by line. */

@@ -3,7 +3,7 @@ import { PesoText } from '@/catalog/components/price/PesoText';
 import { paymentTexts } from '@/checkout/paymentTexts';
 import { isOrderParcelCancelled } from '@/checkout/rules/order/parcelTests';
 import { ORDER_STATUSES } from '@/contract/orders';
-import { PAYMENT_METHODS } from '@/contract/payments';
+import { PAYMENT_METHODS, type PaymentMethod } from '@/contract/payments';
 import type { OrderMeta, OrderRecord, ParcelRecord } from '@/contract/records/order';
 import { appStrings } from '@/core/appStrings';
 import { parseJSONObjectString } from '@/core/values/json';
@@ -19,11 +19,12 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { OrderAmountRefundUpdatedCard } from './OrderAmountRefundUpdatedCard';
 import { PaymentBreakdownRow } from './PaymentBreakdownRow';
 
-const sources: Readonly<Record<string, string>> = {
+const sources = {
+  [PAYMENT_METHODS.COD]: paymentTexts.CASH_ON_DELIVERY,
   [PAYMENT_METHODS.TOKARA]: appStrings.BRIVO_WALLET,
   [PAYMENT_METHODS.LEDRA]: appStrings.LEDRA,
   [PAYMENT_METHODS.CARD]: texts.CARD,
-};
+} satisfies Record<PaymentMethod, string>;
 
 const paidLabel = (status: string | undefined, source: string) => {
   if (isOrderParcelCancelled(status)) return texts.RETURNED_TO(source);
@@ -51,11 +52,11 @@ export const PaymentBreakdown = ({
   const styles = useStyles();
   const { shippingFeeName } = useGetDeliveryFee({ merchant_id: parcel.merchant_id });
   const { status, payment, delivery_charges, priority_fee, meta } = parcel;
-  const method = payment?.method ?? '';
+  const method = payment?.method ?? PAYMENT_METHODS.COD;
   const { goods, savings, paid, atTheDoor, paymentFee, refund } = parcelFigures(parcel, order);
   const isCancelled = isOrderParcelCancelled(status);
   const isByCard = method === PAYMENT_METHODS.CARD;
-  const source = sources[method] ?? '';
+  const source = sources[method];
   const coins = isCancelled ? 0 : toNumber(parseJSONObjectString<OrderMeta>(meta).rebate);
   const fees: [string, unknown][] = isCancelled
     ? []

@@ -3,6 +3,7 @@ import { restPaths } from '@/contract/paths/restPaths';
 import type { ClaimedReward, StoreReward } from '@/contract/records/club';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
+import { handleHoursPassed } from '@/rewards/storeRewards/rules/claimedReward';
 import { answered } from '@/services/requests/requestFailure';
 import { sendSignedIn, sendUnjudged } from '@/services/requests/sendSignedIn';
 
@@ -18,6 +19,7 @@ const baseURL = envConfig.REWARDS_BASE_URL;
 
 /** The reward that is on offer to the store, with its claim of it. */
 export const getRewards = async (): Promise<StoreReward[]> => {
+  handleHoursPassed();
   const path = `stores/${storeId()}/products/store-coupons`;
   const { data: coupons } = await sendSignedIn<Coupons | null>({ baseURL, path });
   const { name: provider, skus = [] } = coupons?.providers?.[0] ?? {};

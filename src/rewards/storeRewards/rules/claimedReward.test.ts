@@ -1,6 +1,8 @@
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { handleHoursPassed, keepClaim } from './claimedReward';
+import { getRewards } from '@/rewards/storeRewards/requests/storeRewards';
+import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
+import { keepClaim } from './claimedReward';
 
 const ago = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();
 
@@ -9,8 +11,9 @@ test.each([
   ['12 hours and a minute ago', { coupon: { claimed_at: ago(721) } }, false],
   ['long ago, without a coupon', { claimed_at: ago(9000) }, false],
   ['long ago, but its coupon just now', { claimed_at: ago(9000), coupon: { claimed_at: ago(1) } }, true],
-])('a reward that was claimed %s', (_, claim, isKept) => {
+])('a reward that was claimed %s', async (_, claim, isKept) => {
   keepClaim(claim);
-  handleHoursPassed();
+  fakeBackEnd(() => ({ body: {} }));
+  await getRewards();
   expect(keyValueStore.get(storageKeys.CLAIMED_REWARD) !== '').toBe(isKept);
 });

@@ -4,7 +4,6 @@ import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { RewardItem } from '@/rewards/storeRewards/components/RewardItem';
 import { getRewards } from '@/rewards/storeRewards/requests/storeRewards';
-import { handleHoursPassed } from '@/rewards/storeRewards/rules/claimedReward';
 import { texts } from '@/rewards/storeRewards/texts';
 import { useLoad } from '@/services/requests/useLoad';
 import { LoadedList } from '@/ui/lists/LoadedList';
@@ -14,7 +13,6 @@ import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 const screenName = screenNames.RewardsActivity;
 
 const loadRewards = async () => {
-  handleHoursPassed();
   const rewards = await getRewards();
   callTTIEvent({
     startTimeToInteractionKey: storageKeys.TTI_START_MY_REWARDS,

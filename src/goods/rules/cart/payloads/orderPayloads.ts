@@ -1,4 +1,4 @@
-import { PAYMENT_METHODS, PAYMENT_OPTIONS, type PaymentMethod } from '@/contract/payments';
+import { PAYMENT_METHODS, PAYMENT_OPTIONS, type PaymentMethod, type PaymentOptionId } from '@/contract/payments';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { CashbackBundle, NewOrder, NewOrderPayment, OrderMeta } from '@/contract/records/order';
 import { formatDate } from '@/core/values/dates';
@@ -11,15 +11,16 @@ import { getTotalByField } from './payloadTotals';
 
 const { COD, LEDRA, TOKARA, CARD } = PAYMENT_METHODS;
 
-const methods: Readonly<Record<number, PaymentMethod>> = {
+const methods = {
+  [PAYMENT_OPTIONS.COD]: COD,
   [PAYMENT_OPTIONS.LEDRA]: LEDRA,
   [PAYMENT_OPTIONS.REGULAR_LEDRA]: LEDRA,
   [PAYMENT_OPTIONS.LEDRA_INSTALLMENTS]: LEDRA,
   [PAYMENT_OPTIONS.TOKARA]: TOKARA,
   [PAYMENT_OPTIONS.CREDIT_CARD]: CARD,
-};
+} as const satisfies Record<PaymentOptionId, PaymentMethod>;
 
-export const getPaymentMethod = (paymentOptionId: number): PaymentMethod => methods[paymentOptionId] ?? COD;
+export const getPaymentMethod = (paymentOptionId: PaymentOptionId): PaymentMethod => methods[paymentOptionId];
 
 /** What each way to pay takes. */
 const amountFields = {
