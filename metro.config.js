@@ -4,18 +4,10 @@ const { withLeanStart } = require('./scripts/leanStart');
 const config = getDefaultConfig(__dirname);
 config.serializer.customSerializer = withLeanStart(config.serializer.customSerializer);
 config.resolver.assetExts.push('wasm', 'db');
-/** Parts of libraries that would load at each start of a browser, though no screen uses them. */
-const unusedParts = {
-  // Parsers of what browsers read themselves, and presses on a drawing: here the button around it hears them.
-  'react-native-svg': /\/(transform|transformToRn|xml|SvgTouchableMixin)$/,
-  // Its own headers, tab bar and links, drawers, and screens by address.
-  '@react-navigation':
-    /\/(Header|(Header|HeaderBack)?Button|PlatformPressable|Badge|BottomTabItem|DrawerRouter|Link|useLinkProps|create(Static|Standard)Navigation\w*|validatePathConfig|get(State|Action)FromPath|getPathFromState)\.js$|^react-native-screens$/,
-  'react-native-web': /\/Animated(FlatList|SectionList)$/,
-};
-const isUnused = ({ originModulePath }, name) =>
-  Object.entries(unusedParts).some(([library, parts]) => originModulePath.includes(`/${library}/`) && parts.test(name));
-/** The app's own in place of parts of libraries that make a browser draw, load or measure more than it has to. */
+/** No screen uses Animated.FlatList or Animated.SectionList, but their library would load all lists at each start. */
+const isLeftOut = ({ originModulePath }, name) =>
+  originModulePath.includes('/react-native-web/') && /\/Animated(FlatList|SectionList)$/.test(name);
+/** Files of the app that replace files of libraries, because those make a browser draw, load or measure too much. */
 const ownParts = {
   '@react-navigation': { 'useFrameSize.js': 'src/app/navigation/frameSize.ts' },
   'react-native-web': {
@@ -32,7 +24,8 @@ const ownPart = ({ originModulePath }, name) => {
   return library && { type: 'sourceFile', filePath: `${__dirname}/${ownParts[library][part]}` };
 };
 config.resolver.resolveRequest = (context, name, platform) => {
-  if (platform === 'web' && isUnused(context, name)) return { type: 'empty' };
+  if (platform === 'web' && isLeftOut(context, name))
+    return { type: 'sourceFile', filePath: `${__dirname}/scripts/leftOut.js` };
   const own = platform === 'web' && ownPart(context, name);
   if (own) return own;
   return context.resolveRequest(context, name, platform);

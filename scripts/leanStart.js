@@ -202,7 +202,12 @@ const withLeanStart =
     const output = await serialize(...input);
     const scripts = output.artifacts?.filter(({ type }) => type === 'js') ?? [];
     const common = scripts.find(({ filename }) => filename.includes('/__common-'));
-    if (!common) return output;
+    if (!common) {
+      // Such a build would still work, and load everything at the start.
+      if (scripts.some(({ metadata }) => metadata.isAsync))
+        throw new Error('The bundler wrote no __common script. See docs/browser-build.md.');
+      return output;
+    }
     const isOther = ({ filename }) => !/\/(__|worker-)/.test(filename);
     output.artifacts.push(...shareOut(common, scripts.filter(isOther)));
     renameAll(output.artifacts);

@@ -79,3 +79,10 @@ test('a screen and what several share are asked for at once, and run one after t
   await isLoaded;
   expect(loaded).toEqual(['/shared.js', '/Screen.js']);
 });
+
+test('a build that has screens without a common script fails, and one without either passes', async () => {
+  const run = async (...artifacts: Script[]) => (await withLeanStart(async () => ({ artifacts }))()).artifacts.length;
+  const index = script('index', define(1, []), false);
+  expect(await run(index)).toBe(1);
+  await expect(run(index, script('Screen', define(100, [])))).rejects.toThrow('docs/browser-build.md');
+});

@@ -78,6 +78,7 @@ const sources = [
   'babel.config.js',
   'metro.config.js',
   'scripts/leanStart.js',
+  'scripts/leftOut.js',
   'scripts/steps.mjs',
   'package-lock.json',
 ];

@@ -2,7 +2,7 @@ import { openScreen } from '../../e2e/support/openScreen';
 import { startSignedIn } from '../../e2e/support/startSignedIn';
 import { expect, test } from '../../e2e/support/test';
 
-test('a note whose answer was lost is saved once', async ({ page, sandbox }) => {
+test('a note is saved once, even if the first answer was lost', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await openScreen(page, 'SupplierNotes', { supplierId: '1' });
   await sandbox.trouble('saveSupplierNote', 'answerLost', { times: 1 });

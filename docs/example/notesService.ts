@@ -30,7 +30,7 @@ export default {
     save_supplier_note: (note: Note, { world, store }: Call) => {
       const notes = notesOf(world, store);
       if (!note.text.trim()) throw new Refusal(['Walang laman ang tala.', 'The note is empty.']);
-      // Sent again after its answer was lost, perhaps in other words, it takes the place of the first.
+      // A note with a known id is a second try, perhaps with a new text. It replaces the first.
       const saved = notes.find(({ id }) => id === note.id);
       if (saved) saved.text = note.text;
       else notes.unshift(note);

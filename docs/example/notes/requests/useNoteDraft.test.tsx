@@ -3,7 +3,7 @@ import { sessionOperations } from '@/core/session';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { useNoteDraft } from './useNoteDraft';
 
-test('a note whose answer was lost goes out again as the same one', async () => {
+test('a note is sent again under the same id if its answer was lost', async () => {
   sessionOperations.signIn('token');
   const requests = fakeBackEnd(() => undefined);
   const { result } = renderHook(() => useNoteDraft('1', () => {}));

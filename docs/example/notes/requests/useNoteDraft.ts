@@ -8,7 +8,7 @@ import { type Note, SAVE_NOTE } from './notes';
 
 const newDraft = () => ({ id: uniqueId(), text: '' });
 
-/** A note that may have been saved already goes out under the same id: the service takes it for the first. */
+/** If nobody knows whether a note was saved, the next try keeps its id, so the service doesn't save it twice. */
 export const useNoteDraft = (supplierId: string, onSaved: () => void) => {
   const [draft, setDraft] = useState(newDraft);
   const { queryData, loading } = useZTMutation<{ response: Note }>({
