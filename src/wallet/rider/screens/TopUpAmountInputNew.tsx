@@ -126,7 +126,7 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
   const change = async (request: PendingTopUp) => {
     const pesos = removeAmountFormat(amount);
     try {
-      const answer = await changeRiderTopUp(request, pesos);
+      const answer = await changeRiderTopUp(request, pesos, fee);
       tellInFront(() => openResult({ ...request, amount: pesos }, { amount: pesos, ...answer }));
     } catch (failure) {
       tellFailure(failure);
