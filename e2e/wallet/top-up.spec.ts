@@ -86,6 +86,23 @@ test('a top-up whose end nobody tells is still being processed', async ({ page, 
   await expect(page.getByTestId('brivo-wallet-card-amount')).toHaveText('₱4,250.75');
 });
 
+test('a form that opens again after a bank’s page was paid and left shows the new balance', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=LinkBankAccount');
+  await page.getByTestId('wallet-online-bdo-online-bank').tap();
+  await page.getByTestId('topup-inputfield').tap();
+  await page.getByTestId('topup-amount-1000').tap();
+  await page.getByTestId('topup-confirmbutton').last().tap();
+  const bank = page.frameLocator('iframe');
+  await bank.getByText(/Bayaran ang/).tap();
+  await expect(bank.getByText('Nabayaran na')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('₱4,250.75').filter({ visible: true })).toBeVisible();
+});
+
 test('a payment page that is left without a connection leads to what became of the top-up', async ({
   page,
   sandbox,
