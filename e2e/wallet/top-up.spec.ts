@@ -171,6 +171,22 @@ test('a rider is asked for once, then for another sum, then not to come', async 
   expect(await pending()).toEqual(before);
 });
 
+test('a request for a day that has passed leads back to the choice of a day', async ({ page, sandbox }) => {
+  await openMethods(page, sandbox);
+  await page.getByTestId('wallet-cash-sa-rider-submenu').tap();
+  const choose = page.getByTestId('topup-requestbutton');
+  await choose.tap();
+  await page.getByTestId('shipper-bottomsheet-typebdate1').tap();
+  await page.getByTestId('shipper-bottomsheet-confirmbutton').tap();
+  await page.getByTestId('shipper-typeb-inputfield').tap();
+  await page.getByTestId('shipper-typeb-amount-500').tap();
+  await sandbox.forward(3 * 24 * 3_600_000);
+  await page.getByTestId('shipper-typeb-submitbutton').last().tap();
+  await page.getByRole('button', { name: 'Subukan ulit' }).tap();
+  await expect(page.getByText('Wala nang rider sa araw na iyon.')).toBeVisible();
+  await expect(choose).toBeVisible();
+});
+
 test('a rider’s code that names another store and sum brings this store what its owner has typed', async ({
   page,
   sandbox,
