@@ -51,7 +51,7 @@ const askDay = async (date = '', isWithGoods = true): Promise<DayTerms> => {
   const day = visit_dates.find((one) => one.date === date && one.has_scheduled_delivery === isWithGoods);
   const { minimum_amount, maximum_amount, ...fee } = day ?? {};
   // What it doesn't name is as usual.
-  const isOver = !day || isTooLate(date, cutoff_time);
+  const isOver = date !== '' && (!day || isTooLate(date, cutoff_time));
   return { ...fee, isOver, ...(minimum_amount && { minimum_amount }), ...(maximum_amount && { maximum_amount }) };
 };
 
