@@ -81,3 +81,21 @@ test('a bill left on the page of its bank is taken up there again, and nothing e
   expect(await sandbox.store(rosa)).toMatchObject({ coins: 1500, credit: { used: 0 } });
   expect(await sandbox.requests('v1/payment-service/initiate-payment')).toHaveLength(1);
 });
+
+test('a bill that was paid on another phone is refused once, and leads to those that are left', async ({
+  page,
+  sandbox,
+}) => {
+  const credit = { limit: 8000, used: 600, overdue: 600 };
+  await sandbox.changeStore(rosa, { coins: 1000, credit });
+  await startSignedIn(page, sandbox);
+  await openScreen(page, 'LedraBillSummary', { bill });
+  await page.getByText('Bayaran na').tap();
+  await page.getByTestId('payment-option-3').tap();
+  await sandbox.changeStore(rosa, { credit: { ...credit, used: 0, overdue: 0 } });
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await expect(page.getByText('Nagbago na ang bill na ito.')).toBeVisible();
+  await page.getByTestId('service-result-first-btn').tap();
+  await expect(page.getByText('Walang babayaran')).toBeVisible();
+  expect((await sandbox.store(rosa)).coins).toBe(1000);
+});

@@ -199,9 +199,9 @@ test('a remittance that was refused for its new fee shows that one, and goes out
   });
   await sendPlainly(page, '1000');
   await expect(shown(page, 'payment-details-pay-btn')).toHaveText('Magbayad ng ₱1,011.00');
-  await page.unroute(fees);
   await tap(page, 'payment-details-pay-btn');
   await expect(page.getByText('Nagbago ang processing fee.')).toBeVisible();
+  await page.unroute(fees);
   await tap(page, 'remittance-status-change-btn');
   await expect(shown(page, 'remittance-confirm-btn')).toContainText('₱1,016.00');
   await tap(page, 'remittance-confirm-btn');

@@ -89,7 +89,7 @@ test('a link to another order, or another payment, opens that one over the first
   await expect(page.getByText('Liwanag Electric', { exact: true }).last()).toBeVisible();
 });
 
-test('one supplier is cancelled of two, though the answer is lost; what is packed meanwhile stays', async ({
+test('one supplier is cancelled of two, though the request and then its answer are lost; what is packed meanwhile stays', async ({
   page,
   sandbox,
 }) => {
@@ -100,9 +100,12 @@ test('one supplier is cancelled of two, though the answer is lost; what is packe
   const { coins } = await sandbox.store(username);
   await open(page, { orderUuid: order!.id, merchantOrderId: second!.id });
   await expect(page.getByTestId('order-details')).toBeVisible();
+  await sandbox.trouble('cancel_parcel', 'serverError');
+  await cancel(page);
+  await expect(page.getByText('Hindi pa sigurado kung nakansela')).toBeVisible();
   await sandbox.trouble('cancel_parcel', 'answerLost');
   await sandbox.trouble('getOrder', 'slow', { wait: 1000 });
-  await cancel(page);
+  await page.getByTestId('load-again-btn').tap();
   // Whoever looks at the other one by then is told, and stays with it.
   await page.getByRole('tab', { name: 'Storeline Direct' }).tap();
   await expect(page.getByTestId('toast')).toHaveText('Nakansela na ang order mo.');

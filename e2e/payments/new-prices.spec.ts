@@ -22,6 +22,8 @@ interface Way {
   button: string;
   /** Coins, credit, or what a top-up's page asks for. */
   taken: number;
+  /** A service that takes any price: what it takes after one more change on that page, and what the result says. */
+  late?: { price: object; taken: number; told: string };
 }
 
 const payId = 'payment-details-pay-btn';
@@ -89,6 +91,7 @@ const ways: Record<string, Way> = {
     button: payId,
     // Half a peso comes back.
     taken: 53.5,
+    late: { price: { credit_interest: 12 }, taken: 55.5, told: '₱56.00' },
   },
   'a bill': {
     lead: async (page, sandbox) => {
@@ -116,6 +119,7 @@ const ways: Record<string, Way> = {
     shows: 'Magbayad ng ₱1,017.00',
     button: payId,
     taken: 1017,
+    late: { price: { smsCharge: 5 }, taken: 1020, told: 'Tapos na!' },
   },
   'an order on credit': {
     lead: async (page, sandbox) => {
@@ -141,6 +145,7 @@ const ways: Record<string, Way> = {
     shows: '₱1,138.50',
     button: confirmId,
     taken: 1138.5,
+    late: { price: { credit_interest: 13 }, taken: 1169.55, told: '₱1,169.55' },
   },
   'orders of several suppliers': {
     username: 'oliva.sabaysabay',
@@ -170,6 +175,7 @@ const ways: Record<string, Way> = {
     shows: '₱330.00',
     button: confirmId,
     taken: 330,
+    late: { price: { credit_interest: 13 }, taken: 339, told: '₱339.00' },
   },
   'cash that is lent': {
     lead: async (page, sandbox) => {
@@ -195,17 +201,27 @@ const spent = async (sandbox: Sandbox, username?: string) => {
   return (credit?.used ?? 0) - coins;
 };
 
-for (const [name, { username = 'rosa.sarisari', lead, price, goOn, shows, button, taken }] of Object.entries(ways)) {
+for (const [name, way] of Object.entries(ways)) {
+  const { username = 'rosa.sarisari', lead, price, goOn, shows, button, taken, late } = way;
   test(`a price that has changed on the way is shown before it is paid: ${name}`, async ({ page, sandbox }) => {
     const credit = { limit: 15_000, used: 0, overdue: 0 };
     await sandbox.changeStore(username, { coins: 3000, credit, creditLines: ['stock', 'services', 'cashLoans'] });
     const before = await spent(sandbox, username);
+    const takenNow = async () => Math.round(((await spent(sandbox, username)) - before) * 100) / 100;
+    const pay = page.getByTestId(button).filter({ visible: true });
     await lead(page, sandbox);
     await sandbox.changePrice(...price);
     await goOn(page);
     await expect(page.getByText(shows).filter({ visible: true }).first()).toBeVisible();
-    await page.getByTestId(button).filter({ visible: true }).tap();
-    await expect.poll(async () => Math.round((await spent(sandbox, username)) * 100) / 100 - before).toBe(taken);
+    if (late) {
+      await sandbox.changePrice(price[0], late.price);
+      await pay.tap();
+      await expect(page.getByText('Nagbago ang kabuuan.')).toBeVisible();
+      expect(await takenNow()).toBe(0);
+    }
+    await pay.tap();
+    await expect.poll(takenNow).toBe(late?.taken ?? taken);
+    if (late) await expect(page.getByText(late.told).filter({ visible: true }).first()).toBeVisible();
   });
 }
 
@@ -257,7 +273,14 @@ test('a top-up from a linked account, or by a rider, costs what it does now', as
   await page.getByTestId('shipper-typeb-inputfield').tap();
   await page.getByTestId('shipper-typeb-amount-500').tap();
   await expect(page.getByText('₱ 530.00').last()).toBeVisible();
-  await page.getByTestId('shipper-typeb-submitbutton').last().tap();
-  await expect(page.getByTestId('shipper-typebsuccess-totalamount')).toHaveText('₱ 530.00');
-  expect((await sandbox.topUps())[0]).toMatchObject({ amount: 500, fee: 30 });
+  await sandbox.changePrice('rider', { fee_value: 35 });
+  const submit = page.getByTestId('shipper-typeb-submitbutton').last();
+  await submit.tap();
+  await expect(page.getByText('Nagbago ang service fee.')).toBeVisible();
+  await page.getByRole('button', { name: 'Subukan ulit' }).tap();
+  await expect(page.getByText('₱ 535.00').last()).toBeVisible();
+  await page.waitForTimeout(1000);
+  await submit.tap();
+  await expect(page.getByTestId('shipper-typebsuccess-totalamount')).toHaveText('₱ 535.00');
+  expect((await sandbox.topUps())[0]).toMatchObject({ amount: 500, fee: 35 });
 });

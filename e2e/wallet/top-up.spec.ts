@@ -86,6 +86,23 @@ test('a top-up whose end nobody tells is still being processed', async ({ page, 
   await expect(page.getByTestId('brivo-wallet-card-amount')).toHaveText('₱4,250.75');
 });
 
+test('a form that opens again after a bank’s page was paid and left shows the new balance', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=LinkBankAccount');
+  await page.getByTestId('wallet-online-bdo-online-bank').tap();
+  await page.getByTestId('topup-inputfield').tap();
+  await page.getByTestId('topup-amount-1000').tap();
+  await page.getByTestId('topup-confirmbutton').last().tap();
+  const bank = page.frameLocator('iframe');
+  await bank.getByText(/Bayaran ang/).tap();
+  await expect(bank.getByText('Nabayaran na')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('₱4,250.75').filter({ visible: true })).toBeVisible();
+});
+
 test('a payment page that is left without a connection leads to what became of the top-up', async ({
   page,
   sandbox,
@@ -152,6 +169,22 @@ test('a rider is asked for once, then for another sum, then not to come', async 
   await page.getByTestId('show-cancel-topup-modal-primary-button').tap();
   await expect(page.getByText('Kanselado na ang top-up')).toBeVisible();
   expect(await pending()).toEqual(before);
+});
+
+test('a request for a day that has passed leads back to the choice of a day', async ({ page, sandbox }) => {
+  await openMethods(page, sandbox);
+  await page.getByTestId('wallet-cash-sa-rider-submenu').tap();
+  const choose = page.getByTestId('topup-requestbutton');
+  await choose.tap();
+  await page.getByTestId('shipper-bottomsheet-typebdate1').tap();
+  await page.getByTestId('shipper-bottomsheet-confirmbutton').tap();
+  await page.getByTestId('shipper-typeb-inputfield').tap();
+  await page.getByTestId('shipper-typeb-amount-500').tap();
+  await sandbox.forward(3 * 24 * 3_600_000);
+  await page.getByTestId('shipper-typeb-submitbutton').last().tap();
+  await page.getByRole('button', { name: 'Subukan ulit' }).tap();
+  await expect(page.getByText('Wala nang rider sa araw na iyon.')).toBeVisible();
+  await expect(choose).toBeVisible();
 });
 
 test('a rider’s code that names another store and sum brings this store what its owner has typed', async ({

@@ -132,6 +132,10 @@ export const topUpTexts = createTexts({
   SUBMIT_REQUEST: ['I-request', 'Request'],
   CASH_FROM_RIDER: ['Cash sa rider', 'Cash to the rider'],
   CHOOSE_DAY: ['Pumili ng araw', 'Choose a day'],
+  DAY_IS_OVER: [
+    'Wala nang rider sa araw na iyon. Pumili ng iba.',
+    'No rider can come on that day any more. Choose another one.',
+  ],
   RIDER_IS_HERE: ['Nandito na ang rider', 'The rider is here'],
   HOW_IT_GOES: ['Paano ito gagawin', 'How it goes'],
   IF_RIDER_IS_HERE: ['Kapag nandito na ang rider', 'When the rider is here'],

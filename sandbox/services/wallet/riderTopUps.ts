@@ -1,7 +1,7 @@
 import { restPaths } from '@/contract/paths/restPaths';
 import { TOP_UP_REQUEST_STATUS, TOPUP_RECHARGE_TYPE } from '@/contract/topUps';
 import { notPaid, Refusal, type RestCall, type Service } from '../../service';
-import { collectionDatesOf, collectionFee, pendingOf } from '../../world/wallet/riderDates';
+import { checkFee, collectionDatesOf, collectionFee, pendingOf } from '../../world/wallet/riderDates';
 import { endTopUp, topUpsOf } from '../../world/wallet/topUps';
 
 const { GET_COLLECTION_DATES2, GET_SHIPPER_TOPUP_DETAILS, CANCEL_TOPUP, UPDATE_TOPUP, CHECK_CANCELLED_SHIPPER_TOPUP } =
@@ -55,6 +55,7 @@ export default {
         if (!(amount > 0)) throw notPaid('Ilagay ang halaga ng top-up.', 'Enter how much you will top up.');
         const { requested_delivery_date: date, has_scheduled_delivery: isWithGoods = true } = topUp;
         const fee = collectionFee(call.world, call.store, { date, amount, isWithGoods }) ?? topUp.fee;
+        checkFee(fee, call.body.processing_fee);
         Object.assign(topUp, { amount, fee });
         return { ...pendingOf(topUp), status: 'REQUESTED' };
       },

@@ -8,7 +8,7 @@ import { bankPaymentPath, openBankPayment } from '../../world/payments/bankPayme
 import { localDate } from '../../world/time';
 import { ownAccount } from '../../world/wallet/bankLinks';
 import { topUpBanksOf } from '../../world/wallet/banks';
-import { collectionFee } from '../../world/wallet/riderDates';
+import { checkFee, collectionFee } from '../../world/wallet/riderDates';
 import { feeOf, topUpOption } from '../../world/wallet/topUpOptions';
 import { endTopUp, requestTopUp } from '../../world/wallet/topUps';
 import { checkoutAddress, counterAddress, endAddresses } from '../payments/paymentPages';
@@ -42,9 +42,7 @@ const askOnline = (call: RestCall, amount: number): ResponseUrls => {
     );
   }
   const fee = feeOf(way, amount);
-  if (fee !== Number(body.processing_fee)) {
-    throw notPaid('Nagbago ang service fee. Subukan ulit.', 'The service fee has changed. Please try again.');
-  }
+  checkFee(fee, body.processing_fee);
   const topUp = requestTopUp(world, store, {
     c_order_id: String(body.c_order_id),
     by: 'online',
@@ -81,7 +79,10 @@ const askRider = ({ world, store, body }: RestCall, amount: number) => {
     if (fee === undefined || fee !== Number(body.processing_fee)) {
       throw notPaid('Hindi namin kilala ang code na ito.', "We don't know this code.");
     }
-  } else fee = collectionFee(world, store, { date, amount, isWithGoods: Boolean(has_scheduled_delivery) }) ?? 0;
+  } else {
+    fee = collectionFee(world, store, { date, amount, isWithGoods: Boolean(has_scheduled_delivery) }) ?? 0;
+    checkFee(fee, body.processing_fee);
+  }
   const topUp = requestTopUp(world, store, {
     c_order_id: String(body.c_order_id),
     by: 'rider',

@@ -81,3 +81,10 @@ export const collectionFee = (world: World, store: Store, { date, amount, isWith
   }
   return charge_type === CHARGING_TYPES.WITHFEE_LT_MIN && amount < minimum_amount ? downToCentavo(fee_value) : 0;
 };
+
+/** Refuses another fee than the one that the owner has seen. */
+export const checkFee = (fee: number, confirmed: unknown) => {
+  if (fee !== Number(confirmed)) {
+    throw notPaid('Nagbago ang service fee. Subukan ulit.', 'The service fee has changed. Please try again.');
+  }
+};

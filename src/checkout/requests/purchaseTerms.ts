@@ -1,3 +1,4 @@
+import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import {
   isCashLoanPayment,
   isEservPayment,
@@ -11,8 +12,10 @@ import type { PaymentInProgress, PaymentProfile } from '@/contract/records/payme
 import { read } from '@/core/state/store';
 import { loadCreditStanding } from '@/credit/requests/startUpCredit';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
-import { askSalePrice, hasSalePrice } from '@/eservices/payment/requests/salePrices';
-import { askTerms, joinTerms, useTerms } from '@/services/payments/useTerms';
+import { askSalePrice, hasSalePrice, isPricedByService } from '@/eservices/payment/requests/salePrices';
+import { askTerms, joinTerms, type Terms, useTerms } from '@/services/payments/useTerms';
+import { tellFailure } from '@/services/requests/tellFailure';
+import { Toast } from '@/ui/overlays/Toast';
 import { getPaymentMethods } from './paymentMethods';
 
 /** What may have changed since the purchase began. What its owner has typed may not. */
@@ -76,4 +79,23 @@ export const usePurchaseTerms = (purchase: PaymentInProgress | false) => {
 export const askPurchaseTerms = () => {
   const { price, credit, card } = partsOf(currentPurchase());
   return askTerms(() => Promise.all([price && askSalePrice(), credit && askCreditFee(), card && askCardFee()]));
+};
+
+const sumOf = ({ amountInfo, selectedCreditOption: { credit_interest, interest_type } = {} }: PaymentInProgress) =>
+  [amountInfo?.totalAmount, credit_interest, interest_type].join();
+
+/**
+ * For the press on "pay". Store credit and some services take a new price without a word, so the app asks for it once more.
+ * If the sum has changed, nothing may be paid: the owner reads so, and the page shows the new sum.
+ */
+export const termsAtPress = async (known: Terms): Promise<Terms | undefined> => {
+  const purchase = currentPurchase();
+  if (!partsOf(purchase).credit && !isPricedByService(purchase)) return known;
+  try {
+    const terms = await askPurchaseTerms();
+    if (sumOf(currentPurchase()) === sumOf(purchase)) return terms;
+    Toast({ message: texts.SUM_HAS_CHANGED, isShort: false });
+  } catch (failure) {
+    tellFailure(failure);
+  }
 };

@@ -17,7 +17,6 @@ import { testIds } from '@/checkout/testIds';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import type { ScreenProps } from '@/core/feature';
-import type { Terms } from '@/services/payments/useTerms';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 
@@ -38,13 +37,12 @@ const StockPayment = ({ navigation }: ScreenProps<'OrderPayment'>) => {
     if (isLost) navigation.navigate('App');
   }, [isLost, navigation]);
 
-  const onPressConfirmPayment = (terms: Terms) => {
+  const onPressConfirmPayment = () => {
     // The order may be placed already, while this screen is still on its way out.
     if (!order || !navigation.isFocused()) return;
     click_button({ parameters: { button_name: ButtonNames.CONFIRM_PAYMENT, current_screen_name: screenName } });
-    const shown = { ...order.figures, terms };
-    if (isDateToConfirm(purchase)) setAgreed(shown);
-    else placing.handleConfirmPaymentPressed(shown);
+    if (isDateToConfirm(purchase)) setAgreed(order.figures);
+    else placing.handleConfirmPaymentPressed(order.figures);
   };
 
   return (

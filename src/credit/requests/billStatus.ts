@@ -2,7 +2,9 @@ import { isCurrentRunningBill } from '@/checkout/rules/payment/paymentTests';
 import { PAYMENT_CONFIRMATION_PENDING } from '@/contract/credit';
 import type { LedraBillRecord } from '@/contract/records/credit';
 import type { Numeric } from '@/contract/records/values';
+import { read } from '@/core/state/store';
 import { transactionIds } from '@/credit/rules/transactionIds';
+import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
 import type { Standing } from '@/services/payments/paymentKind';
 import { loadOutstandingBills } from './outstandingBills';
 
@@ -19,6 +21,13 @@ export const isBillOf = ({ billId, transactionIds: toBePaid }: BillOfPayment) =>
     asked.length
       ? transactionIds(credit_transaction_ids).some((one) => asked.includes(one))
       : String(id) === String(billId);
+};
+
+/** True if the bills that the app knows are fresh and this one isn't among them: it was paid elsewhere. */
+export const isBillGone = (bill: BillOfPayment) => {
+  const { isListEmpty, failed, loading, billsSortedByDate } = read(outstandingBillsSlice.selectors.all);
+  const isFresh = isListEmpty !== undefined && !failed && !loading;
+  return isFresh && !Object.values(billsSortedByDate).flat().some(isBillOf(bill));
 };
 
 /**

@@ -2,7 +2,7 @@ import { isOrderParcelCancelled } from '@/checkout/rules/order/parcelTests';
 import type { ParcelRecord } from '@/contract/records/order';
 import { dispatch } from '@/core/state/store';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
-import { recordFault } from '@/services/requests/requestFailure';
+import { recordFault, refusalOf } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { oncePerParcel } from './oncePerParcel';
 import { orderChanged } from './orderChanged';
@@ -18,22 +18,23 @@ const settle = () => {
   return 'cancelled' as const;
 };
 
-/** Reads it off the order. */
-export const readCancellation = async (id: string): Promise<Cancellation> => {
+/** Reads it off the order. One that still stands was refused only if the service has said so. */
+const readCancellation = async (id: string, isRefused: boolean): Promise<Cancellation> => {
   try {
     const variables: OrderIds = { reference_id: id };
     const { response } = await runOperation<OrderAnswer>({ query: GET_ORDER, location: 'GET_ORDER', variables });
     const parcel = response?.parcels?.find((one) => one.id === id);
     if (isOrderParcelCancelled(parcel?.status)) return settle();
-    return parcel ? 'refused' : 'unknown';
+    return parcel && isRefused ? 'refused' : 'unknown';
   } catch (error) {
     recordFault(error);
     return 'unknown';
   }
 };
 
-/** Cancels a parcel. */
+/** Cancels a parcel. While its end is unknown it can be sent again. */
 export const cancelOrder = oncePerParcel(async (id, reasonId: string): Promise<Cancellation> => {
+  let isRefused = false;
   try {
     const { response } = await runOperation<{ response?: ParcelRecord | null }>({
       query: CANCEL_ORDER,
@@ -43,7 +44,8 @@ export const cancelOrder = oncePerParcel(async (id, reasonId: string): Promise<C
     if (isOrderParcelCancelled(response?.status)) return settle();
   } catch (error) {
     recordFault(error);
+    isRefused = refusalOf(error) !== undefined;
   }
   // The answer may have been lost after the work was done.
-  return readCancellation(id);
+  return readCancellation(id, isRefused);
 });

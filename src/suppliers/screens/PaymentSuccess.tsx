@@ -6,6 +6,7 @@ import { ResultFrame } from '@/checkout/components/ResultFrame';
 import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
 import { paymentTexts } from '@/checkout/paymentTexts';
 import { isPaymentTypeUsingLedra } from '@/checkout/rules/payment/paymentTests';
+import { supplierFigures } from '@/checkout/rules/supplierFigures';
 import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
@@ -34,7 +35,8 @@ const leave = () => navigate('App');
 const PaymentSuccess = ({ route: { params } }: ScreenProps<'PaymentSuccess'>) => {
   const styles = useStyles();
   const { receiptUrl, paymentReferenceId = '', isEarlier, isRepeatable, isAnother } = params;
-  const { selectedMerchant, amountInfo, selectedPayment } = usePaymentDetailsSelector().selectedMerchantData;
+  const purchase = usePaymentDetailsSelector().selectedMerchantData;
+  const { selectedMerchant, amountInfo, selectedPayment } = purchase;
   const { id, merchant_name = '' } = selectedMerchant ?? {};
   const paidTo = isEarlier ? texts.PAID_BEFORE_TO : texts.PAID_TO;
   const isCredit = isPaymentTypeUsingLedra(selectedPayment?.type);
@@ -88,7 +90,7 @@ const PaymentSuccess = ({ route: { params } }: ScreenProps<'PaymentSuccess'>) =>
         }
       >
         <View style={styles.card} {...getID(RECEIPT)}>
-          <KeyValueText keyText={texts.AMOUNT_PAID} valueText={getFormattedPesos(amountInfo?.totalAmount)} />
+          <KeyValueText keyText={texts.AMOUNT_PAID} valueText={getFormattedPesos(supplierFigures(purchase).total)} />
           {selectedPayment?.title && <KeyValueText keyText={texts.PAID_WITH} valueText={selectedPayment.title} />}
           <Text style={styles.reference} selectable {...getID(REFERENCE)}>
             {`${texts.PAYMENT_REFERENCE_ID} ${paymentReferenceId}`}

@@ -45,7 +45,7 @@ export const getTopUpRequestData = ({
     ...getTopUpBase(),
     amount: toNumber(requestedAmount),
     recharge_type_id: type,
-    processing_fee: serviceFee || 0,
+    processing_fee: serviceFee || collectionFee,
     ...extraInfo,
   };
   if (type === UNPLANNED_TOPUP) return { data: { ...data, is_new_flow: isNewFlow } };

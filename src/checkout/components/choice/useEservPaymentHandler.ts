@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { getCurrentTime } from '@/analytics/timing';
 import { getShieldDeviceIntelligence } from '@/auth/requests/shieldDeviceIntelligence';
 import { isRiskChosen } from '@/checkout/components/payments/SelectAuthModal';
+import { termsAtPress } from '@/checkout/requests/purchaseTerms';
 import { isPaymentTypeUsingLedra } from '@/checkout/rules/payment/paymentTests';
 import { computeTotalProcessingFee } from '@/checkout/rules/payment/processingFees';
 import { changePurchase, currentPurchase } from '@/checkout/state/paymentDetailsSlice';
@@ -75,9 +76,13 @@ export const useEservPaymentHandler = ({ navigation, fromQuickLoad }: Handler) =
 
   const goOn = () => {
     const startTime = getCurrentTime();
-    return waitFor('payment', () =>
-      getShieldDeviceIntelligence({ onShieldDataReceived: () => navigation.isFocused() && openProcessing(startTime) }),
-    );
+    return waitFor('payment', async () => {
+      const { terms } = agreed.current;
+      if (terms && !(await termsAtPress(terms))) return;
+      await getShieldDeviceIntelligence({
+        onShieldDataReceived: () => navigation.isFocused() && openProcessing(startTime),
+      });
+    });
   };
 
   return {

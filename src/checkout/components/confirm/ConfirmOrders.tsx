@@ -61,7 +61,7 @@ export const ConfirmOrders = ({ context: { merchantId, orderPayload = none }, na
         <PayButton
           asked={joinTerms(isByCredit ? [credit] : [])}
           label={paymentTexts.PLACE_ORDER}
-          onPay={(terms) => navigation.isFocused() && placeOrders(terms)}
+          onPay={() => navigation.isFocused() && placeOrders()}
           isLoading={loading}
           buttonTestID={testIds.CONFIRM_ORDER_SCREEN.CONFIRM}
         />

@@ -41,7 +41,7 @@ export const usePlaceOrders = (payloads: readonly MerchantOrderPayload[]) => {
     navigate('ConnectionIssueScreen', {
       isNotKnown,
       reason,
-      connectionIssuePlaceOrderAgain: () => tryAgain(isNotKnown),
+      connectionIssuePlaceOrderAgain: () => askAndPlace(isNotKnown),
     });
 
   const { createNewOrder, loading } = useCreateOrderMutation({
@@ -64,14 +64,15 @@ export const usePlaceOrders = (payloads: readonly MerchantOrderPayload[]) => {
     }
     return createNewOrder({ terms, payloads, shown: { paymentConfiguration: paymentConfiguration(payloads) } });
   };
-  const placeOrders = (terms: Terms) => {
-    if (!payloads.some(({ productList }) => productList.length)) return Toast({ message: texts.NO_PRODUCTS_TO_ORDER });
-    unlessPlaced(() => checkAndPlace(terms));
-  };
-  const tryAgain = (isNotKnown: boolean) =>
+  /** Credit takes a new fee without a word, so each press asks for it once more. */
+  const askAndPlace = (isNotKnown: boolean) =>
     unlessPlaced(async () => {
       const terms = await askTerms(async () => payloads.some(isOnCredit) && loadCreditStanding()).catch(recordFault);
       return terms ? checkAndPlace(terms) : openConnectionIssue(isNotKnown);
     });
+  const placeOrders = () => {
+    if (!payloads.some(({ productList }) => productList.length)) return Toast({ message: texts.NO_PRODUCTS_TO_ORDER });
+    askAndPlace(false);
+  };
   return { placeOrders, loading: loading || Boolean(pending) };
 };

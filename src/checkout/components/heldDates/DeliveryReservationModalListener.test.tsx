@@ -6,10 +6,21 @@ import { screenNames } from '@/contract/names/screenNames';
 import { keyValueStore } from '@/core/keyValueStore';
 import { connectSlices } from '@/core/state/connectSlices';
 import { dispatch } from '@/core/state/store';
-import { myCartSlice, setCartLoading } from '@/goods/state/myCartSlice';
+import { cartEntry } from '@/goods/rules/cart/cartSamples';
+import {
+  clearCart,
+  myCartSlice,
+  setCartLoading,
+  setReservedDeliveryDate,
+  updateProductCart,
+} from '@/goods/state/myCartSlice';
 import { updateVouchersState, vouchersSlice } from '@/goods/state/vouchersSlice';
-import { DeliveryReservationModalListenerWrapper } from './DeliveryReservationModalListener';
+import {
+  DeliveryReservationModalListener,
+  DeliveryReservationModalListenerWrapper,
+} from './DeliveryReservationModalListener';
 
+jest.mock('./DeliveryReservationExpiredModal', () => ({ DeliveryReservationExpiredModal: () => 'It has ended' }));
 jest.mock('./ReserveDeliverySelectionModal', () => ({ ReserveDeliverySelectionModal: () => 'Which day?' }));
 
 test.each([
@@ -31,4 +42,28 @@ test.each([
     dispatch(setCartLoading(false));
   });
   expect(screen.toJSON()).toBe(isOffered ? 'Which day?' : null);
+});
+
+test.each([
+  ['whose goods wait in the cart is told', false, 'It has ended'],
+  ['whose goods were ordered meanwhile is not', true, null],
+])('a reservation that ends at the checkout, %s', (_, isOrdered, told) => {
+  jest.useFakeTimers();
+  const store = connectSlices(myCartSlice, screensHistorySlice);
+  dispatch(updateState({ currentScreen: screenNames.PaymentActivity }));
+  dispatch(updateProductCart({ soap: cartEntry('soap', 2) }));
+  const reservedDeliveryDate = { date: '2027-01-05' };
+  const [startTime, endTime] = [String(Date.now()), String(Date.now() + 1000)];
+  dispatch(setReservedDeliveryDate({ merchantID: '1', reservedDeliveryDate, startTime, endTime }));
+  render(
+    <Provider store={store}>
+      <DeliveryReservationModalListener />
+    </Provider>,
+  );
+  act(() => jest.advanceTimersByTime(1000));
+  act(() => {
+    if (isOrdered) dispatch(clearCart(['soap']));
+    dispatch(updateState({ currentScreen: screenNames.BuyLandingPage }));
+  });
+  expect(screen.toJSON()).toBe(told);
 });

@@ -5,7 +5,7 @@ import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { appEventChannels, useAppEventListener } from '@/core/events';
 import { navigate } from '@/core/navigation';
 import { isFlagEnabled } from '@/core/state/featureFlags';
-import { dispatch } from '@/core/state/store';
+import { dispatch, read } from '@/core/state/store';
 import {
   DELDATE_RESERVATION_EXPIRED_ALLOWED_SCREENS,
   DELDATE_RESERVE_ALLOWED_SCREENS,
@@ -41,29 +41,47 @@ export const DeliveryReservationModalListenerWrapper = () => {
   return isOn ? <DeliveryReservationModalListener /> : null;
 };
 
+/** An ended reservation of which the owner hasn't been told. */
+interface Expiry {
+  merchantId: unknown;
+  /** The cart had goods of that supplier. If they have gone since, they were ordered. */
+  hadGoods: boolean;
+}
+
+const hasGoodsOf = (merchantId: unknown) =>
+  Object.values(read(myCartSlice.selectors.objProductList)).some(
+    ({ productInfo }) => productInfo.merchant_id === merchantId,
+  );
+
 /** Offers to reserve a delivery date, once, and tells when its time runs out, on the screens where owners buy. */
 export const DeliveryReservationModalListener = () => {
   const reservation = useReservationClock();
   const currentScreen = useSelector(screensHistorySlice.selectors.currentScreen);
   const reservedDate = reservation?.reservedDeliveryDate.date;
   const [shown, setShown] = useState<'sheet' | 'urgent' | 'expired'>();
-  const marks = useRef({ wasOffered: Boolean(reservedDate), wasUrgent: false, isExpiryPending: false });
+  const marks = useRef({
+    wasOffered: Boolean(reservedDate),
+    wasUrgent: false,
+    expired: undefined as Expiry | undefined,
+  });
   const close = () => setShown(undefined);
 
   const openSheet = () => {
-    Object.assign(marks.current, { wasOffered: true, wasUrgent: false, isExpiryPending: false });
+    Object.assign(marks.current, { wasOffered: true, wasUrgent: false, expired: undefined });
     setShown('sheet');
   };
   const tellExpiry = () => {
-    if (!marks.current.isExpiryPending || !DELDATE_RESERVATION_EXPIRED_ALLOWED_SCREENS.includes(currentScreen)) return;
-    marks.current.isExpiryPending = false;
-    setShown('expired');
+    const { expired } = marks.current;
+    if (!expired || !DELDATE_RESERVATION_EXPIRED_ALLOWED_SCREENS.includes(currentScreen)) return;
+    marks.current.expired = undefined;
+    const isOrdered = expired.hadGoods && !hasGoodsOf(expired.merchantId);
+    if (!isOrdered) setShown('expired');
   };
 
   useAppEventListener({
     eventName: DELIVERY_DATE_RESERVATION_EXPIRED,
-    callBack: () => {
-      marks.current.isExpiryPending = true;
+    callBack: (merchantId) => {
+      marks.current.expired = { merchantId, hadGoods: hasGoodsOf(merchantId) };
       close();
       tellExpiry();
     },
@@ -84,8 +102,8 @@ export const DeliveryReservationModalListener = () => {
   });
   useEffect(() => {
     tellExpiry();
-    const { wasOffered, wasUrgent, isExpiryPending } = marks.current;
-    const isDue = !reservedDate && !wasOffered && !wasUrgent && !isExpiryPending;
+    const { wasOffered, wasUrgent, expired } = marks.current;
+    const isDue = !reservedDate && !wasOffered && !wasUrgent && !expired;
     if (isDue && DELDATE_RESERVE_ALLOWED_SCREENS.includes(currentScreen)) openSheet();
   }, [reservedDate, currentScreen]);
 

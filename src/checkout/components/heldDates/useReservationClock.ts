@@ -19,7 +19,7 @@ export const useReservationClock = () => {
     });
     const expiry = at(end, () => {
       dispatch(removeReservedDeliveryDate());
-      emitAppEvent(DELIVERY_DATE_RESERVATION_EXPIRED);
+      emitAppEvent(DELIVERY_DATE_RESERVATION_EXPIRED, reservation?.merchantID);
     });
     return () => {
       clearTimeout(warning);

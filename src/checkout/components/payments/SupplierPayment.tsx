@@ -9,6 +9,7 @@ import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import { usePurchaseTerms } from '@/checkout/requests/purchaseTerms';
 import { renderProcessingFeeLabel } from '@/checkout/rules/payment/paymentSummary';
 import { isCashLoanPayment } from '@/checkout/rules/payment/paymentTests';
+import { supplierFigures } from '@/checkout/rules/supplierFigures';
 import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { testIds } from '@/checkout/testIds';
 import { ButtonNames } from '@/contract/names/buttonNames';
@@ -17,8 +18,6 @@ import { appStrings } from '@/core/appStrings';
 import type { Navigation } from '@/core/navigation';
 import { toShortDate } from '@/core/values/dates';
 import { getFormattedPesos } from '@/core/values/money';
-import { sum, toNumber } from '@/core/values/numbers';
-import { installmentPlan } from '@/credit/rules/installments';
 import { MerchantHeader } from '@/scanner/components/suppliers/MerchantHeader';
 import type { Terms } from '@/services/payments/useTerms';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
@@ -35,15 +34,12 @@ const screenName = screenNames.ConfirmPaymentActivity;
 export const SupplierPayment = ({ navigation }: { navigation: Navigation }) => {
   const styles = useStyles();
   const { selectedMerchantData: purchase } = usePaymentDetailsSelector();
-  const { serviceType, selectedMerchant = {}, amountInfo = {}, selectedPayment = {}, selectedCreditOption } = purchase;
+  const { serviceType, selectedMerchant = {}, selectedPayment = {}, selectedCreditOption } = purchase;
   const { isLoading, handleQRPayment, showSelectAuthModal, onPressSelectAuthModal } = useCreateQRPayment();
   const isLoan = isCashLoanPayment(serviceType);
   const { transferToProvider: provider = {} } = purchase;
   const { customSummaryTexts = [], comment } = provider.otherPaymentInfo ?? {};
-  const amount = toNumber(isLoan ? amountInfo.modeValue : amountInfo.totalAmount);
-  const discount = toNumber(selectedPayment.totalDiscountFromPromo);
-  const due = sum([amount, -discount]);
-  const { fee: creditFee } = installmentPlan({ amount: due, option: selectedCreditOption ?? {} });
+  const { amount, discount, due, creditFee, total } = supplierFigures(purchase);
   const billingDate = selectedCreditOption?.expected_billing_date;
 
   const asked = usePurchaseTerms(purchase);
@@ -84,7 +80,7 @@ export const SupplierPayment = ({ navigation }: { navigation: Navigation }) => {
               valueText={getFormattedPesos(creditFee)}
             />
           )}
-          <KeyValueText keyText={selectedPayment.title} valueText={getFormattedPesos(sum([due, creditFee]))} />
+          <KeyValueText keyText={selectedPayment.title} valueText={getFormattedPesos(total)} />
           {billingDate && <KeyValueText keyText={appStrings.DUE_ON} valueText={toShortDate(billingDate)} />}
         </View>
       </ScrollView>

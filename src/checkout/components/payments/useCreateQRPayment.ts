@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { termsAtPress } from '@/checkout/requests/purchaseTerms';
 import {
   type SupplierPaymentOutcome,
   supplierPaymentEnded,
@@ -14,6 +15,7 @@ import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
 import type { Screens } from '@/core/routes';
+import { usePending } from '@/core/usePending';
 import { usePayment } from '@/services/payments/usePayment';
 import type { Terms } from '@/services/payments/useTerms';
 import { Toast } from '@/ui/overlays/Toast';
@@ -114,9 +116,15 @@ export const useCreateQRPayment = () => {
 
   /** While a tester still chooses. */
   const [asked, setAsked] = useState<Agreed>();
+  const { pending, waitFor } = usePending();
   return {
-    isLoading: isPaying,
-    handleQRPayment: (agreed: Agreed) => (isRiskChosen ? setAsked(agreed) : send(agreed)),
+    isLoading: isPaying || pending !== '',
+    handleQRPayment: (agreed: Agreed) =>
+      waitFor('payment', async (isAwaited) => {
+        if (!(await termsAtPress(agreed.terms)) || !isAwaited()) return;
+        if (isRiskChosen) setAsked(agreed);
+        else send(agreed);
+      }),
     showSelectAuthModal: asked !== undefined,
     onPressSelectAuthModal: (decision?: string) => {
       setAsked(undefined);

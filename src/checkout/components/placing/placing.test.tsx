@@ -14,7 +14,6 @@ import { cartEntry, orderPayload } from '@/goods/rules/cart/cartSamples';
 import { DataContext } from '@/goods/state/dataContext';
 import { myCartSlice, updateProductCart } from '@/goods/state/myCartSlice';
 import { updateVouchersState, vouchersSlice } from '@/goods/state/vouchersSlice';
-import { typedSum } from '@/services/payments/useTerms';
 import { currentOrder } from './purchaseOrder';
 import { useCreateNewOrder } from './useCreateNewOrder';
 
@@ -58,7 +57,7 @@ test.each<[string, load: () => unknown, { sent?: number; told?: string; leadsTo?
     orderPayload([cartEntry('rice', 1, { merchant_id: '2' })], { merchant_id: '2' }),
   ];
   const { result } = renderHook(() => usePlaceOrders(payloads));
-  await act(async () => result.current.placeOrders(typedSum));
+  await act(async () => result.current.placeOrders());
   expect(mockLoadPromotions).toHaveBeenCalledTimes(1);
   expect(mockSend).toHaveBeenCalledTimes(sent);
   expect(mockToast.mock.calls.join()).toBe(told);
@@ -71,7 +70,7 @@ test('an order whose supplier is missing waits for it, and can be tried again wh
   mockLoadMerchants.mockImplementation(async () => false);
   // The supplier goes missing after the tap.
   await act(async () => {
-    result.current.handleConfirmPaymentPressed({ total: 200, paymentFee: 0, terms: typedSum });
+    result.current.handleConfirmPaymentPressed({ total: 200, paymentFee: 0 });
     DataContext.update({ merchants: [] });
   });
   expect(mockNavigate.mock.calls).toEqual([
@@ -94,7 +93,7 @@ test.each([
   dispatch(setSelectedMerchantData({ selectedMerchantData: { merchantId: '1', selectedPayment, creditCardInfo } }));
   expect(currentOrder()?.purchase.creditCardInfo).toMatchObject({ profileProcessingFee: 5, totalPayment: 205 });
   const { result } = renderHook(() => useCreateNewOrder({ screenName: 'payment' }));
-  await act(async () => result.current.handleConfirmPaymentPressed({ total: 200, paymentFee: 5, terms: typedSum }));
+  await act(async () => result.current.handleConfirmPaymentPressed({ total: 200, paymentFee: 5 }));
   expect(mockSend).toHaveBeenCalledTimes(sent);
   expect(mockNavigate.mock.calls).toEqual(sent ? [] : [['CreditCardPayment', { from: 'payment' }]]);
 });
@@ -105,7 +104,7 @@ test.each([
 ])('an order that has come to another %s since it was drawn is not placed', async (_, shown) => {
   dispatch(setSelectedMerchantData({ selectedMerchantData: { merchantId: '1' } }));
   const { result } = renderHook(() => useCreateNewOrder({ screenName: 'payment' }));
-  await act(async () => result.current.handleConfirmPaymentPressed({ ...shown, terms: typedSum }));
+  await act(async () => result.current.handleConfirmPaymentPressed(shown));
   expect(mockSend).not.toHaveBeenCalled();
   expect(mockToast.mock.calls).toEqual([[texts.SUM_HAS_CHANGED]]);
 });

@@ -27,12 +27,14 @@ import { useCardApproval } from './useCardApproval';
 import { useUnlessPlaced } from './useUnlessPlaced';
 
 /** What its owner has agreed to: the sums that were on screen at the press. */
-export interface AgreedOrder extends Pick<OrderFigures, 'total' | 'paymentFee'> {
+export type AgreedOrder = Pick<OrderFigures, 'total' | 'paymentFee'>;
+
+interface OrderWithTerms extends AgreedOrder {
   terms: Terms;
 }
 
 /** Promotions that have ended since they were put into the cart, and what the order comes to without them. */
-interface PromoQuestion extends AgreedOrder {
+interface PromoQuestion extends OrderWithTerms {
   endedPromos: readonly string[];
 }
 
@@ -40,7 +42,7 @@ interface PromoQuestion extends AgreedOrder {
 export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
   const [question, setQuestion] = useState<PromoQuestion>();
   /** For another try, which may come when promotions have ended or fees have changed meanwhile. */
-  const agreed = useRef<Omit<AgreedOrder, 'terms'>>({ total: 0, paymentFee: 0 });
+  const agreed = useRef<AgreedOrder>({ total: 0, paymentFee: 0 });
   const revaluation = useRef<readonly RevaluedPromo[]>([]);
   const { pending, unlessPlaced } = useUnlessPlaced();
 
@@ -48,7 +50,7 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
     navigate('ConnectionIssueScreen', {
       isNotKnown,
       reason,
-      connectionIssuePlaceOrderAgain: () => tryAgain(isNotKnown),
+      connectionIssuePlaceOrderAgain: () => askAndPlace(isNotKnown),
     });
 
   const tellRefusal = ({ text, payment }: OrderOutcome) => {
@@ -76,7 +78,7 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
   };
 
   /** Sends the order, unless it has changed since its owner saw what it comes to. */
-  const place = ({ total, paymentFee, terms }: AgreedOrder, endedPromos: readonly string[] = []) => {
+  const place = ({ total, paymentFee, terms }: OrderWithTerms, endedPromos: readonly string[] = []) => {
     agreed.current = { total, paymentFee };
     const order = currentOrder(endedPromos);
     if (!order) return openConnectionIssue(false, texts.SUPPLIER_NOT_LOADED);
@@ -127,7 +129,7 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
   };
 
   /** Asks which promotions still hold, and the owner where some don't. */
-  const checkPromos = async ({ payload }: CurrentOrder, asked: AgreedOrder) => {
+  const checkPromos = async ({ payload }: CurrentOrder, asked: OrderWithTerms) => {
     const updatedPromos = await revaluePromos([payload]);
     if (!updatedPromos) return;
     revaluation.current = updatedPromos;
@@ -143,13 +145,14 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
     setQuestion({ endedPromos, total, paymentFee, terms: asked.terms });
   };
 
-  const checkAndPlace = async (asked: AgreedOrder) => {
+  const checkAndPlace = async (asked: OrderWithTerms) => {
     revaluation.current = [];
     if (!currentOrder()) await getMerchants();
     const order = currentOrder();
     return order?.figures.total === asked.total ? checkPromos(order, asked) : place(asked);
   };
-  const tryAgain = (isNotKnown: boolean) =>
+  /** Credit takes a new fee without a word, so each press asks for it once more. */
+  const askAndPlace = (isNotKnown: boolean) =>
     unlessPlaced(async () => {
       const terms = await askPurchaseTerms().catch(recordFault);
       return terms ? checkAndPlace({ ...agreed.current, terms }) : openConnectionIssue(isNotKnown);
@@ -174,7 +177,10 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
   });
 
   return {
-    handleConfirmPaymentPressed: (order: AgreedOrder) => unlessPlaced(() => checkAndPlace(order)),
+    handleConfirmPaymentPressed: (order: AgreedOrder) => {
+      agreed.current = order;
+      return askAndPlace(false);
+    },
     /** What is under way, in words for the owner. */
     waitingFor: loading ? texts.PLACING_ORDER : card.isLoading ? texts.CHECKING_CARD : pending,
     question,

@@ -83,7 +83,7 @@ const LedraInstallmentSummary = ({ navigation }: ScreenProps<'LedraInstallmentSu
         current_screen_name: screenName,
       },
     });
-    if (isOrder && isOrderShown) placing.handleConfirmPaymentPressed({ ...figures, terms });
+    if (isOrder && isOrderShown) placing.handleConfirmPaymentPressed(figures);
     else if (isOrder) navigation.navigate('OrderPayment');
     else if (serviceType === serviceTypes.ESERV) service.handleEservPayment(terms);
     else supplier.handleQRPayment({ amount, terms });

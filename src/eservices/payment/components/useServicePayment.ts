@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { getCurrentTime } from '@/analytics/timing';
+import { serviceTotal } from '@/checkout/rules/serviceSummary';
 import { startPurchase } from '@/checkout/state/paymentDetailsSlice';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { isLedra } from '@/core/eServices/serviceTests';
@@ -66,7 +67,7 @@ export const useServicePayment = ({ service, isSecondTry, onResult = openResult,
         requestObject: purchase.requestObject,
         paymentMode: purchase.selectedPayment?.mode,
         orderId: statusInfo.order_id ?? reference,
-        totalAmount: purchase.amountInfo?.totalAmount,
+        totalAmount: serviceTotal(purchase),
         uniqueIdentifier: statusInfo.uniqueIdentifier,
         ttiTimeStart: getCurrentTime(),
       });

@@ -87,6 +87,11 @@ const prices: Readonly<Record<string, ((purchase: PaymentInProgress) => Promise<
   [eServiceTypes.DB_LEDRA]: creditBillSum,
 };
 
+/** These services work out the sum by themselves, so they can't refuse an old one. */
+const ownSums: readonly string[] = [eServiceTypes.DB_DIGITAL, eServiceTypes.DB_FINANCE];
+
+export const isPricedByService = ({ eService = '' }: PaymentInProgress) => ownSums.includes(eService);
+
 export const hasSalePrice = ({ eService = '' }: PaymentInProgress) => prices[eService] !== undefined;
 
 const whatIsSold = ({ eService, id, selectedMerchant: payee = {} }: PaymentInProgress) => [

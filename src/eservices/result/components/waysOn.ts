@@ -1,6 +1,6 @@
 import { getCurrentTime } from '@/analytics/timing';
 import { isPaymentUsingLedra } from '@/checkout/rules/payment/paymentTests';
-import { removePaymentOption } from '@/checkout/state/paymentDetailsSlice';
+import { currentPurchase, removePaymentOption } from '@/checkout/state/paymentDetailsSlice';
 import { ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
 import { coinGroups } from '@/contract/coins';
 import { ButtonNames } from '@/contract/names/buttonNames';
@@ -11,6 +11,7 @@ import { isBillers, isLedra, isQRMerchants } from '@/core/eServices/serviceTests
 import { type Navigation, navigate } from '@/core/navigation';
 import type { Screens } from '@/core/routes';
 import { dispatch } from '@/core/state/store';
+import { isBillGone } from '@/credit/requests/billStatus';
 import { openServices } from '@/eservices/components/openServices';
 import { endingTexts as texts } from '@/eservices/endingTexts';
 import { navigateToCategorizedActivityList } from '@/orders/components/navigateToCategorizedActivityList';
@@ -61,7 +62,11 @@ const afterBill = (status: string | undefined): Ways => {
   const messages: Way = { label: texts.SEE_MESSAGES, button: ButtonNames.VIEW_DETAILS, go: openMessages };
   if (status === SUCCESSFUL) return { first: messages, second: credit, leave: openCredit };
   if (status === PROCESSING) return { first: credit, second: home, leave: openCredit };
-  const payAgain = () => navigate('PaymentDetails');
+  const payAgain = () => {
+    const { billId = '', transactionIds } = currentPurchase().selectedMerchant ?? {};
+    if (isBillGone({ billId, transactionIds })) openCredit();
+    else navigate('PaymentDetails');
+  };
   const again: Way = { label: appStrings.TRY_AGAIN, button: ButtonNames.LEDRA_SUBUKAN_MULI, go: payAgain };
   return { first: again, second: credit, leave: openCredit };
 };

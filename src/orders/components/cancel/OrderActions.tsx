@@ -9,7 +9,7 @@ import type { CancellationReason, ParcelRecord } from '@/contract/records/order'
 import { useFocusCheck } from '@/core/screenFocus';
 import { cancelTexts as texts } from '@/orders/cancelTexts';
 import { navigateToActivityDashboard } from '@/orders/components/openActivities';
-import { type Cancellation, cancelOrder, readCancellation } from '@/orders/requests/cancelOrder';
+import { type Cancellation, cancelOrder } from '@/orders/requests/cancelOrder';
 import { parcelStatus } from '@/orders/rules/orderStatusDisplay';
 import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
@@ -34,6 +34,7 @@ export const OrderActions = ({ orderId, parcel, onChanged, onLeave, testID = '' 
   const precaution = useRef<BottomSheet>(null);
   const reasons = useRef<BottomSheet>(null);
   const [step, setStep] = useState<'sending' | Cancellation>();
+  const reasonId = useRef('');
   const isInFront = useFocusCheck();
   const isParcelShown = useRef(true);
   useEffect(
@@ -67,13 +68,14 @@ export const OrderActions = ({ orderId, parcel, onChanged, onLeave, testID = '' 
       },
     });
     setTTIStartTime({ key: storageKeys.TTI_START_ORDER_CANCELLED_POPUP });
+    reasonId.current = reason.id;
     wait(cancelOrder(id, reason.id));
   };
   const isByCard = payment?.method === PAYMENT_METHODS.CARD;
   return (
     <>
       {step === 'unknown' && (
-        <LoadFailed isSmall text={texts.NOT_KNOWN_YET} onTryAgain={() => wait(readCancellation(id))} />
+        <LoadFailed isSmall text={texts.NOT_KNOWN_YET} onTryAgain={() => wait(cancelOrder(id, reasonId.current))} />
       )}
       <CancelReportView
         id={orderId}

@@ -41,14 +41,18 @@ export const getRiderTopUp = async (pimora_request_id: Numeric) =>
     ).data,
   );
 
-/** The same change does no harm twice. */
-export const changeRiderTopUp = async ({ id, requested_delivery_date }: PendingTopUp, amount: number) =>
+/** The same change does no harm twice. The fee is named so that the service can refuse an old one. */
+export const changeRiderTopUp = async (
+  { id, requested_delivery_date }: PendingTopUp,
+  amount: number,
+  processing_fee: number,
+) =>
   answered(
     (
       await send<Partial<RiderTopUp>>({
         requestType: 'POST',
         path: paths.UPDATE_TOPUP,
-        params: { pimora_request_id: id, amount, requested_delivery_date },
+        params: { pimora_request_id: id, amount, processing_fee, requested_delivery_date },
       })
     ).data,
   );

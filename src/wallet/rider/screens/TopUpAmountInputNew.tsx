@@ -26,6 +26,7 @@ import {
   getScheduledCollectionDates,
   getTermsAfterMissedRider,
 } from '@/wallet/rider/requests/riderTopUps';
+import { isTooLate } from '@/wallet/rider/rules/dateGroups';
 import { judgeRiderAmount, readRiderCode, termsOfType } from '@/wallet/rider/rules/riderAmount';
 import { getTopUpRequestData } from '@/wallet/rules/getTopUpRequestData';
 import { walletTestIds } from '@/wallet/testIds';
@@ -40,12 +41,18 @@ const failures: readonly (string | undefined)[] = [FAILED, COMPLETED_ERROR];
 /** The fee stands in the code of a rider who has come: the usual terms hold for the rest, unless others are known. */
 const askRiderInStore = () => getTermsAfterMissedRider().catch((): CollectionTerms => ({}));
 
-const askDay = async (date = '', isWithGoods = true): Promise<CollectionTerms> => {
-  const { visit_dates = [] } = await getScheduledCollectionDates();
+interface DayTerms extends CollectionTerms {
+  /** Nobody can be asked for that day any more. */
+  isOver?: boolean;
+}
+
+const askDay = async (date = '', isWithGoods = true): Promise<DayTerms> => {
+  const { visit_dates = [], cutoff_time } = await getScheduledCollectionDates();
   const day = visit_dates.find((one) => one.date === date && one.has_scheduled_delivery === isWithGoods);
   const { minimum_amount, maximum_amount, ...fee } = day ?? {};
   // What it doesn't name is as usual.
-  return { ...fee, ...(minimum_amount && { minimum_amount }), ...(maximum_amount && { maximum_amount }) };
+  const isOver = date !== '' && (!day || isTooLate(date, cutoff_time));
+  return { ...fee, isOver, ...(minimum_amount && { minimum_amount }), ...(maximum_amount && { maximum_amount }) };
 };
 
 /** How much cash a rider is to collect: on a chosen day, or here and now, by the code that they show. */
@@ -56,7 +63,7 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
   const isAdHoc = data !== undefined || rechargeType.id === TOPUP_RECHARGE_TYPE.UNPLANNED_TOPUP;
   const code = readRiderCode(data);
   const [amount, setAmount] = useDraft(`rider top-up ${pending?.id ?? date ?? ''}`, '');
-  const asked = useTerms(() => (isAdHoc ? askRiderInStore() : askDay(date, has_scheduled_delivery)));
+  const asked = useTerms<DayTerms>(() => (isAdHoc ? askRiderInStore() : askDay(date, has_scheduled_delivery)));
   const usual = termsOfType(rechargeType, chargingType);
   const terms: CollectionTerms = { ...usual, ...asked.data };
   const [notice, setNotice] = useState('');
@@ -66,6 +73,13 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
   useEffect(() => {
     callTTIEvent({ current_screen_name: screenName, startTime: params.startTime });
   }, []);
+
+  const isDayOver = !pending && asked.data?.isOver;
+  useEffect(() => {
+    if (!isDayOver || !navigation.isFocused()) return;
+    Toast({ message: texts.DAY_IS_OVER, isShort: false });
+    navigation.goBack();
+  }, [isDayOver, navigation]);
 
   const judged = judgeRiderAmount(amount, terms);
   const feeOf = (pesos: string) => (isAdHoc && code.fee) || judgeRiderAmount(pesos, terms).fee;
@@ -126,7 +140,7 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
   const change = async (request: PendingTopUp) => {
     const pesos = removeAmountFormat(amount);
     try {
-      const answer = await changeRiderTopUp(request, pesos);
+      const answer = await changeRiderTopUp(request, pesos, fee);
       tellInFront(() => openResult({ ...request, amount: pesos }, { amount: pesos, ...answer }));
     } catch (failure) {
       tellFailure(failure);

@@ -16,6 +16,7 @@ import { creditChanged } from '@/credit/requests/creditChanged';
 import { openResult } from '@/eservices/payment/components/endings';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
 import { handOver } from '@/platform/links/openLink';
+import { coinsChanged } from '@/profile/requests/userData';
 import { notePayment } from '@/services/payments/paymentsOut';
 import { forgetPayment } from '@/services/payments/unsettledPayments';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
@@ -92,7 +93,7 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
       if (isBill) {
         creditChanged();
         Toast({ message: texts.BILL_LEFT_AT_BANK, kind: 'note', isShort: false });
-      }
+      } else coinsChanged(); // The top-up may have been paid, and the form shows the balance.
       if (isOneTimeOption && bankInfo) navigation.replace('TopUp', bankForm(bankInfo as TopUpOption));
       else navigation.goBack();
     });

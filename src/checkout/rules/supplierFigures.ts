@@ -1,0 +1,14 @@
+import type { PaymentInProgress } from '@/contract/records/payment';
+import { sum, toNumber } from '@/core/values/numbers';
+import { installmentPlan } from '@/credit/rules/installments';
+import { isCashLoanPayment } from './payment/paymentTests';
+
+/** What a payment to a supplier, or a cash loan, comes to for the store. */
+export const supplierFigures = (purchase: PaymentInProgress) => {
+  const { serviceType, amountInfo, selectedPayment, selectedCreditOption: option = {} } = purchase;
+  const amount = toNumber(isCashLoanPayment(serviceType) ? amountInfo?.modeValue : amountInfo?.totalAmount);
+  const discount = toNumber(selectedPayment?.totalDiscountFromPromo);
+  const due = sum([amount, -discount]);
+  const { fee: creditFee, total } = installmentPlan({ amount: due, option });
+  return { amount, discount, due, creditFee, total };
+};
