@@ -128,7 +128,10 @@ test('a load that never got there is tried again under the same name; one whose 
   const nothing = { json: { success: true, data: null } };
   await page.route(/orders\/status\?/, (route) => route.fulfill(nothing), { times: 1 });
   await payTwice(page);
+  // Without its price, the load is agreed to once more.
+  await sandbox.trouble('GET providers/products', 'serverError');
   await page.getByText('Subukan ulit').tap();
+  await payTwice(page);
   await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
   expect((await sandbox.store(rosa)).coins).toBe(903);
 

@@ -162,6 +162,8 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
   const beside: UnsettledPayment<Details>[] = [];
   for (const earlier of unsettledPayments<Details>(kind.name)) {
     if (!isPaidTo(earlier, purchase)) {
+      // The owner has changed what she pays for since the first try.
+      if (earlier.reference === reference) reference = generateOrderId();
       settle(kind, earlier);
       continue;
     }
