@@ -7,6 +7,7 @@ import { pressKeys } from '../support/pressKeys';
 import { payTwice } from '../support/pressTwice';
 import type { Sandbox } from '../support/sandbox';
 import { chooseLoadProduct, enterLoadNumber, openLoadPayment } from '../support/sellLoad';
+import { enterSentCode } from '../support/signIn';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
@@ -213,6 +214,20 @@ test('a load in doubt is not sold again because an order was placed after it', a
   await page.getByTestId('payment-details-pay-btn').tap();
   await expect(page.getByText('Ito ang hiningi mo kanina')).toBeVisible();
   expect(await sandbox.requests('load')).toHaveLength(1);
+});
+
+test('an owner whose sign-in has ended is led to the login by "pay", and reads then that nothing was sent', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.changeStore(rosa, { coins: 1000 });
+  await startSignedIn(page, sandbox);
+  await openLoadPayment(page);
+  await sandbox.forward(31 * 24 * 60 * 60_000);
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await enterSentCode(page, sandbox);
+  await expect(page.getByText('Hindi pa naipadala ang order o bayad mo.')).toBeVisible();
+  expect((await sandbox.store(rosa)).coins).toBe(1000);
 });
 
 test('a load whose end nobody knows is told as that, and again once it is known; a push waits for the next one', async ({

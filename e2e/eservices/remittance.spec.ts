@@ -159,7 +159,10 @@ test('money that is sent goes out once, and its end is told: with its answer los
   expect(await sandbox.requests('POST send')).toHaveLength(3);
 
   // The service knows nothing of it yet, made or not: what is tried again is the same one.
-  for (const [trouble, coins] of [['serverError', 2876], ['answerLost', 2360]] as const) {
+  for (const [trouble, coins] of [
+    ['serverError', 2876],
+    ['answerLost', 2360],
+  ] as const) {
     await sendPlainly(page, '500');
     await sandbox.trouble('POST send', trouble);
     await lookUpTooEarly(page);
