@@ -1,10 +1,13 @@
 import type { Page } from '@playwright/test';
 import { storageKeys } from '../../src/contract/names/storageKeys';
+import { openOver } from '../support/everyScreen';
+import { fillCart } from '../support/fillCart';
 import { openScreen } from '../support/openScreen';
 import { pressKeys } from '../support/pressKeys';
 import { payTwice } from '../support/pressTwice';
 import type { Sandbox } from '../support/sandbox';
 import { chooseLoadProduct, enterLoadNumber, openLoadPayment } from '../support/sellLoad';
+import { enterSentCode } from '../support/signIn';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
@@ -126,7 +129,10 @@ test('a load that never got there is tried again under the same name; one whose 
   const nothing = { json: { success: true, data: null } };
   await page.route(/orders\/status\?/, (route) => route.fulfill(nothing), { times: 1 });
   await payTwice(page);
+  // Without its price, the load is agreed to once more.
+  await sandbox.trouble('GET providers/products', 'serverError');
   await page.getByText('Subukan ulit').tap();
+  await payTwice(page);
   await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
   expect((await sandbox.store(rosa)).coins).toBe(903);
 
@@ -180,6 +186,48 @@ test('a promo is for the load that was tapped last; once it is used up, the full
   await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
   // 3 of them come back.
   expect((await sandbox.store(rosa)).coins).toBe(903);
+});
+
+test('a load in doubt is not sold again because an order was placed after it', async ({ page, sandbox }) => {
+  const oliva = 'oliva.sabaysabay';
+  await sandbox.changeStore(oliva, { coins: 1000 });
+  await startSignedIn(page, sandbox, oliva);
+  await fillCart(page, sandbox, { '1101000': 60 });
+  await page.goto('/');
+  await openLoadPayment(page);
+  await sandbox.trouble('load', 'answerLost');
+  for (const lookUp of ['GET orders/status', 'GET orders/statuses']) {
+    await sandbox.trouble(lookUp, 'serverError', { times: 9 });
+  }
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await expect(page.getByText('Hindi pa sigurado', { exact: true })).toBeVisible();
+
+  await openOver(page, 'OrderHome');
+  await page.getByTestId('cart-checkout-btn').tap();
+  await page.getByTestId('confirm-order-btn').tap();
+  await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
+
+  await openOver(page, 'EServicesHome');
+  await page.getByTestId('tooltip-background').tap();
+  await openLoadPayment(page);
+  await sandbox.endTrouble();
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await expect(page.getByText('Ito ang hiningi mo kanina')).toBeVisible();
+  expect(await sandbox.requests('load')).toHaveLength(1);
+});
+
+test('an owner whose sign-in has ended is led to the login by "pay", and reads then that nothing was sent', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.changeStore(rosa, { coins: 1000 });
+  await startSignedIn(page, sandbox);
+  await openLoadPayment(page);
+  await sandbox.forward(31 * 24 * 60 * 60_000);
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await enterSentCode(page, sandbox);
+  await expect(page.getByText('Hindi pa naipadala ang order o bayad mo.')).toBeVisible();
+  expect((await sandbox.store(rosa)).coins).toBe(1000);
 });
 
 test('a load whose end nobody knows is told as that, and again once it is known; a push waits for the next one', async ({

@@ -40,6 +40,10 @@ const sign = async (page: Page) => {
   await tap(page, 'signature-continue-btn');
 };
 
+/** The history has no sale yet when it is asked next. */
+const lookUpTooEarly = (page: Page) =>
+  page.route(/activity\?/, (route) => route.fulfill({ json: { success: true, data: { data: null } } }), { times: 1 });
+
 const expectDone = (page: Page) => expect(page.getByTestId('remittance-status-title')).toHaveText('Tapos na!');
 
 test('money goes out once for the sum that was shown, with the customer’s pictures, which leave no trace', async ({
@@ -154,19 +158,25 @@ test('money that is sent goes out once, and its end is told: with its answer los
   expect(await coinsOf(sandbox)).toBe(3392);
   expect(await sandbox.requests('POST send')).toHaveLength(3);
 
-  // The service knows nothing of it yet: what is tried again is the same one.
-  await sendPlainly(page, '500');
-  await sandbox.trouble('POST send', 'serverError');
-  await payTwice(page);
-  await expect(page.getByTestId('remittance-status-title')).toHaveText('Hindi pa sigurado');
-  await page.getByText('Subukan ulit').tap();
-  await tap(page, 'remittance-confirm-btn');
-  await payTwice(page);
-  await expectDone(page);
-  expect(await coinsOf(sandbox)).toBe(2876);
-  expect(new Set((await sandbox.requests('POST send')).map(({ fields }) => fields.c_order_id)).size).toBe(4);
+  // The service knows nothing of it yet, made or not: what is tried again is the same one.
+  for (const [trouble, coins] of [
+    ['serverError', 2876],
+    ['answerLost', 2360],
+  ] as const) {
+    await sendPlainly(page, '500');
+    await sandbox.trouble('POST send', trouble);
+    await lookUpTooEarly(page);
+    await payTwice(page);
+    await expect(page.getByTestId('remittance-status-title')).toHaveText('Hindi pa sigurado');
+    await page.getByText('Subukan ulit').tap();
+    await tap(page, 'remittance-confirm-btn');
+    await payTwice(page);
+    await expectDone(page);
+    expect(await coinsOf(sandbox)).toBe(coins);
+  }
+  expect(new Set((await sandbox.requests('POST send')).map(({ fields }) => fields.c_order_id)).size).toBe(5);
   await page.goto('/?open=ActivitiesDashboard');
-  await expect(page.getByRole('button', { name: /^Padala Agad/ })).toHaveCount(4);
+  await expect(page.getByRole('button', { name: /^Padala Agad/ })).toHaveCount(5);
 });
 
 test('the next customer’s money goes out, too, while nobody knows of the same sum before; that one isn’t sent again', async ({
@@ -256,8 +266,13 @@ test('money is paid out once by its code; after a used one, what was entered is 
   await tap(page, 'remittance-confirm-header-arrow-left-btn');
   await tap(page, 'remittance-groups-header-arrow-left-btn');
   await enterCode('CXK-1001-2027');
+  await sandbox.trouble('POST receive', 'answerLost');
+  await lookUpTooEarly(page);
   await payOut();
+  await page.getByText('Subukan ulit').tap();
+  await tap(page, 'remittance-confirm-btn');
   await expectDone(page);
+  await expect(page.getByText('Natuloy na ito kanina')).toBeHidden();
   await expect(page.getByTestId('remittance-status')).toContainText('Ibigay sa customer₱1,500.00');
   expect(await coinsOf(sandbox)).toBe(1600);
 });

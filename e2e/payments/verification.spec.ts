@@ -127,7 +127,6 @@ test('an owner whose session ends before the proof signs in again, and can pay',
   await page.getByTestId('mpin-button').click();
   await sandbox.forward(40 * 24 * 3_600_000);
   await enter(page, 'transaction-mpin', '2580');
-  await page.getByTestId('transaction-mpin-submit-btn').click();
   await expect(page.getByTestId('transaction-mpin')).toBeHidden();
   await page.getByTestId('mpin-button').click();
   await enter(page, 'mpin', '2580');

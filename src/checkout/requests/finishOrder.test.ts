@@ -4,24 +4,20 @@ import {
   setSelectedTOCId,
   setSelectedTOCMerchantId,
 } from '@/checkout/state/checkoutSlice';
-import { paymentDetailsSlice, startPurchase } from '@/checkout/state/paymentDetailsSlice';
 import { connectSlices } from '@/core/state/connectSlices';
 import { dispatch, read } from '@/core/state/store';
 import { cartEntry } from '@/goods/rules/cart/cartSamples';
 import { addToCart, myCartSlice, setReservedDeliveryDate } from '@/goods/state/myCartSlice';
 import { orderChanged } from '@/orders/requests/orderChanged';
-import { keepPayment, unsettledPayments } from '@/services/payments/unsettledPayments';
 import { finishOrder } from './finishOrder';
 
 jest.mock('@/orders/requests/orderChanged', () => ({ orderChanged: jest.fn() }));
 
-connectSlices(myCartSlice, paymentDetailsSlice, checkoutSlice);
+connectSlices(myCartSlice, checkoutSlice);
 
 test('what was ordered leaves the cart with its reserved date, and what other suppliers sell stays', () => {
   const rice = cartEntry('rice', 1);
   dispatch(addToCart({ soap: cartEntry('soap', 1), soap_bundle: cartEntry('soap_bundle', 1), rice }));
-  dispatch(startPurchase({ reference: 'a', merchantId: '1' }));
-  keepPayment('order', { reference: 'a', startedAt: 1 });
 
   const reserve = (merchantID: string) => dispatch(setReservedDeliveryDate({ merchantID } as never));
   reserve('2');
@@ -37,12 +33,12 @@ test('what was ordered leaves the cart with its reserved date, and what other su
   expect(Object.keys(read(myCartSlice.selectors.objProductList))).toEqual(['rice']);
   // The next order gets the deal that it earns.
   expect(read(checkoutSlice.selectors.selectedTOCVoucherId)).toBe('');
-  expect(unsettledPayments('order')).toEqual([]);
-  expect(read(paymentDetailsSlice.selectors.selectedMerchantData).reference).toBeUndefined();
   expect(orderChanged).toHaveBeenCalledTimes(1);
 
+  dispatch(setSelectedTOCId('7'));
   finishOrder({ merchantIds: ['2'], lines: [{ productId: 'rice' }] });
   expect(read(myCartSlice.selectors.reservedDeliveryDates)).toBeNull();
+  expect(read(dealChosenFor('1'))).toBe('7');
 });
 
 test('of a line that was raised after it was ordered, the rest stays, unless it is below the minimum', () => {

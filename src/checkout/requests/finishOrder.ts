@@ -1,5 +1,4 @@
-import { setSelectedTOCId } from '@/checkout/state/checkoutSlice';
-import { changePurchase, currentPurchase } from '@/checkout/state/paymentDetailsSlice';
+import { checkoutSlice, setSelectedTOCId } from '@/checkout/state/checkoutSlice';
 import { dispatch, read } from '@/core/state/store';
 import { quantityLimits, withQuantity } from '@/goods/rules/cart/lines/lineQuantity';
 import {
@@ -10,7 +9,6 @@ import {
   updateProductCart,
 } from '@/goods/state/myCartSlice';
 import { orderChanged } from '@/orders/requests/orderChanged';
-import { forgetPayment } from '@/services/payments/unsettledPayments';
 
 interface OrderedGoods {
   merchantIds: readonly string[];
@@ -32,15 +30,9 @@ const raisedSince = (lines: OrderedGoods['lines']) => {
   return Object.fromEntries([...left].filter(([id]) => ordered.has(id)));
 };
 
-/** An order is placed: its goods leave the cart, and the next purchase gets a reference of its own. */
+/** The goods, the deal and the reserved day of a placed order leave the cart. Nothing of another purchase may change here. */
 export const finishOrder = ({ merchantIds, lines }: OrderedGoods) => {
-  const { reference } = currentPurchase();
-  if (reference) {
-    forgetPayment(reference);
-    changePurchase({ reference: undefined });
-  }
-  // The deal was chosen, or declined, for this order alone.
-  dispatch(setSelectedTOCId(''));
+  if (merchantIds.includes(read(checkoutSlice.selectors.selectedTOCMerchantId))) dispatch(setSelectedTOCId(''));
   dispatch(setCheckoutMerchantIds(merchantIds));
   const raised = raisedSince(lines);
   dispatch(clearCart(lines.map(({ productId }) => productId).filter((id) => !raised[id])));

@@ -45,15 +45,15 @@ const askCreditFee = async () => {
 };
 
 const askCardFee = async () => {
-  const { merchantId: merchantID = '', amountInfo } = currentPurchase();
-  const profiles = await getPaymentMethods({ merchantID, amount: amountInfo?.totalAmount ?? 0 });
+  const { merchantId, amountInfo } = currentPurchase();
+  const profiles = await getPaymentMethods({ merchantID: merchantId ?? '', amount: amountInfo?.totalAmount ?? 0 });
   const now = (known?: PaymentProfile | null) => {
     const profile = profiles.find(({ id }) => id === known?.id);
     return profile ? { ...profile, paymentPromoOption: known?.paymentPromoOption } : known;
   };
-  const { selectedPayment: payment } = currentPurchase();
-  // It may have been paid, and forgotten, meanwhile.
-  if (!payment) return;
+  const { selectedPayment: payment, merchantId: merchantNow } = currentPurchase();
+  // Another purchase may have begun meanwhile.
+  if (!payment || merchantNow !== merchantId) return;
   changePurchase({
     selectedPayment: {
       ...payment,

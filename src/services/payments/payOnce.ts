@@ -1,13 +1,13 @@
 import { AppState } from 'react-native';
 import { setDraftSaved } from '@/core/drafts';
 import { generateOrderId } from '@/core/generateOrderId';
-import { endedSessions, onceBackIn, onSignedOut } from '@/core/session';
+import { endedSessions, onceBackIn, onSignedOut, sessionOperations } from '@/core/session';
 import { createTexts } from '@/core/texts';
 import { showToast } from '@/platform/messages/toast';
 import { recordError } from '@/platform/vendors/crashReports';
 import { SignedOut, SignInLost } from '@/services/requests/runSignedIn';
 import type { PaymentCallbacks, PaymentKind, PaymentOutcome, Purchase } from './paymentKind';
-import { notePayment } from './paymentsOut';
+import { isPaymentOut, notePayment } from './paymentsOut';
 import { lookUpPayment, sendPayment, type Verdict, wordsFor } from './sendPayment';
 import {
   forgetPayment,
@@ -162,6 +162,8 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
   const beside: UnsettledPayment<Details>[] = [];
   for (const earlier of unsettledPayments<Details>(kind.name)) {
     if (!isPaidTo(earlier, purchase)) {
+      // The owner has changed what she pays for since the first try.
+      if (earlier.reference === reference) reference = generateOrderId();
       settle(kind, earlier);
       continue;
     }
@@ -254,4 +256,6 @@ export const payOnce = async <Answer, Details>(
   }
   free(key, turn);
   turn.payer?.setPaying(false);
+  // No result follows for which the login would have to wait.
+  if (!isPaymentOut()) sessionOperations.learn({ isPaying: false });
 };

@@ -203,6 +203,14 @@ test('a purchase that is tried again has gone through, though it was the first t
   expect([arrived, first.heard, again.heard]).toEqual([['a'], ['notKnown'], ['paid']]);
 });
 
+test('a purchase that is changed before it is tried again is paid under another reference', async () => {
+  lookUp.mockResolvedValue(undefined);
+  const arrived = serve(() => undefined);
+  await payAnew({ reference: 'a' });
+  await payAnew({ reference: 'a', payee: 'the next customer' });
+  expect(arrived).toEqual(['a', expect.not.stringMatching(/^a$/)]);
+});
+
 test('an open payment is given up only by one that the service has', async () => {
   const arrived = serve(() => ({ body: { data: { status: 'PENDING' } } }));
   lookUp.mockResolvedValue({ data: { status: 'PENDING' } });

@@ -1,4 +1,5 @@
 import { storageKeys } from '@/contract/names/storageKeys';
+import { generateOrderId } from '@/core/generateOrderId';
 import { keyValueStore } from '@/core/keyValueStore';
 import { parseJSONArrayString } from '@/core/values/json';
 import type { Purchase } from './paymentKind';
@@ -71,6 +72,10 @@ export const unsettledPayments = <Details>(kind?: string): UnsettledPayment<Deta
     .filter((mark) => mark.account === account && (!kind || mark.kind === kind))
     .map(({ reference, startedAt, payeeMark }) => ({ reference, startedAt, payeeMark, ...details[reference] }));
 };
+
+/** Tried again while its end isn't known, a purchase is still the same one. Any other press gets a reference of its own. */
+export const referenceFor = ({ reference }: { reference?: string }) =>
+  unsettledPayments().some((payment) => payment.reference === reference) ? reference : generateOrderId();
 
 /** Tells whether the phone had room for it. */
 export const keepPayment = (kind: string, { reference, startedAt, ...described }: UnsettledPayment) => {

@@ -74,15 +74,18 @@ export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Pro
       if (movesMoney && isUnanswered(failure)) throw ofUnknownOutcome();
       if (!token || !isExpired(failure)) throw failure;
       acceptedAt = 0;
-      if (run === mostRuns || !getRefreshToken()) {
+      const loseSignIn = () => {
         // Whoever has signed in since isn't asked for it once more.
         if (signIns === getSession().signIns) askToSignIn(location);
         throw new SignInLost(failure);
-      }
+      };
+      if (run === mostRuns || !getRefreshToken()) loseSignIn();
       // Another request may have renewed the tokens since this one left.
       if (getAccessToken() === token) {
         await renewTokens().catch((reason: RequestFailure) => {
-          if (isOutage(reason) && !movesMoney) throw networkFailure(envConfig.DEFAULT_NO_NETWORK_MESSAGE);
+          // A payment isn't sent again here, so the owner would try in vain until she signs in.
+          if (!isOutage(reason)) return movesMoney && loseSignIn();
+          if (!movesMoney) throw networkFailure(envConfig.DEFAULT_NO_NETWORK_MESSAGE);
         });
       }
       if (movesMoney) throw notSent(failure);

@@ -9,7 +9,6 @@ import { changePurchase, currentPurchase } from '@/checkout/state/paymentDetails
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { PaymentInProgress } from '@/contract/records/payment';
-import { generateOrderId } from '@/core/generateOrderId';
 import { keyValueStore } from '@/core/keyValueStore';
 import type { Navigation } from '@/core/navigation';
 import { usePending } from '@/core/usePending';
@@ -18,6 +17,7 @@ import { customerOf } from '@/eservices/rules/paidService';
 import { getProcessingMessages } from '@/eservices/rules/processing';
 import { getTransactionRequestObject } from '@/eservices/rules/requestObject';
 import { UserContext } from '@/profile/state/userContext';
+import { referenceFor } from '@/services/payments/unsettledPayments';
 import type { Terms } from '@/services/payments/useTerms';
 import { storedDeviceIntelligence } from '@/services/requests/sending/refreshDeviceIntelligence';
 
@@ -37,8 +37,7 @@ export const useEservPaymentHandler = ({ navigation, fromQuickLoad }: Handler) =
   const openProcessing = (ttiTimeStart: number) => {
     const { terms, purchase: chosen } = agreed.current;
     const { eService = '', provider, name, selectedPayment, selectedCreditOption, amountInfo } = chosen;
-    // Each press is a payment of its own. One whose end isn't known yet is looked up before the next is sent.
-    const purchase = { ...chosen, reference: generateOrderId() };
+    const purchase = { ...chosen, reference: referenceFor(chosen) };
     const isLedra = isPaymentTypeUsingLedra(selectedPayment?.type);
     const creditAmount = isLedra ? chosen.requiredLedraOption?.ledraAmount : undefined;
     const requestObject = {

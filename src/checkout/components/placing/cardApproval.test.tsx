@@ -4,6 +4,7 @@ import type { OrderOutcome } from '@/checkout/requests/orderPayments';
 import { paymentDetailsSlice } from '@/checkout/state/paymentDetailsSlice';
 import { connectSlices } from '@/core/state/connectSlices';
 import { isPaymentOut } from '@/services/payments/paymentsOut';
+import { keepPayment, unsettledPayments } from '@/services/payments/unsettledPayments';
 import { useCardApproval } from './useCardApproval';
 
 const mockGetOrder = jest.fn();
@@ -45,6 +46,7 @@ test.each([
   jest.useFakeTimers();
   mockGetOrder.mockResolvedValue(read);
   const onNotKnown = jest.fn();
+  keepPayment('order', { reference: 'a', startedAt: 1 });
   const { result, unmount } = renderHook(() => useCardApproval({ onNotKnown }));
   await act(async () => result.current.ask(sent));
   expect(isPaymentOut()).toBe(true);
@@ -57,6 +59,7 @@ test.each([
     isFinished: mockFinish.mock.calls.length === 1,
     toast: mockToast.mock.calls.join(),
   }).toEqual(expected);
+  if (expected.isFinished) expect(unsettledPayments('order')).toEqual([]);
   expect(onNotKnown).toHaveBeenCalledTimes(expected === notKnown ? 1 : 0);
   expect(mockWatch).toHaveBeenCalledTimes(expected === beingChecked ? 1 : 0);
   unmount();

@@ -6,7 +6,7 @@ import { usePollOrderDetails } from '@/checkout/requests/usePollOrderDetails';
 import { toPlacedOrder } from '@/checkout/rules/order/findOrder';
 import { areSomeParcelsCancelled, areSomeParcelsPaymentPending } from '@/checkout/rules/order/parcelTests';
 import { ORDER_PLACE_ERROR_TYPES } from '@/checkout/rules/payment/orderPaymentConstants';
-import { changePurchase, currentPurchase } from '@/checkout/state/paymentDetailsSlice';
+import { currentPurchase } from '@/checkout/state/paymentDetailsSlice';
 import type { OrderRecord } from '@/contract/records/order';
 import { appStrings } from '@/core/appStrings';
 import { navigate } from '@/core/navigation';
@@ -25,6 +25,7 @@ export const useCardApproval = ({ onNotKnown }: { onNotKnown: () => void }) => {
   const succeed = (order?: OrderRecord | null) => {
     if (!sent) return;
     const placed = order ? { ...sent, answer: { response: toPlacedOrder(order) } } : sent;
+    forgetPayment(sent.payment.reference);
     finishPlacedOrder(placed);
     openOrderSuccess(placed);
   };
@@ -37,7 +38,6 @@ export const useCardApproval = ({ onNotKnown }: { onNotKnown: () => void }) => {
   /** The goods stay in the cart for another try, which looks first whether the bank has agreed after all. */
   const fail = (isCancelled: boolean) => {
     if (sent && isCancelled) forgetPayment(sent.payment.reference);
-    changePurchase({ reference: undefined });
     navigate('OrderStatus', {
       showSuccess: false,
       error: texts.PAYMENT_FAILED_ASK_BANK_FOR_FIX,
@@ -68,8 +68,6 @@ export const useCardApproval = ({ onNotKnown }: { onNotKnown: () => void }) => {
     ask: (outcome: OrderOutcome) => {
       setSent(outcome);
       setWithBank(true);
-      // Whoever finishes the order forgets its reference by this.
-      changePurchase({ reference: outcome.payment.reference });
     },
     onVerified: () => {
       setWithBank(false);

@@ -89,6 +89,8 @@ const LedraInstallmentSummary = ({ navigation }: ScreenProps<'LedraInstallmentSu
     else supplier.handleQRPayment({ amount, terms });
   };
   const onPressBack = () => {
+    // A payment that is out can't be left.
+    if (supplier.isLoading) return;
     dispatch(removePaymentOption());
     navigation.goBack();
   };

@@ -217,7 +217,8 @@ export const EServStatusModal = ({
   if (eServiceType !== eServiceTypes.DB_FINANCE) return null;
   const sent = selectedLoadData?.selectedMerchant ?? {};
   const { partner, flow } = sent;
-  const people = partner && flow && isSent({ flow }) ? sentRows({ ...sent, partner, flow }) : [];
+  const isNamed = status || statusInfo.isEarlier;
+  const people = isNamed && partner && flow && isSent({ flow }) ? sentRows({ ...sent, partner, flow }) : [];
   return (
     <RemittanceStatusModal
       {...shared}
@@ -231,11 +232,10 @@ export const EServStatusModal = ({
       cash={statusInfo.amount}
       partnerId={partner?.id}
       // Where both people are named, their numbers stand there.
-      info={
-        status
-          ? [...people, ...getRemittanceStatusTexts({ ...statusInfo, ...(people.length && { mobileNumber: '' }) })]
-          : []
-      }
+      info={[
+        ...people,
+        ...(status ? getRemittanceStatusTexts({ ...statusInfo, ...(people.length && { mobileNumber: '' }) }) : []),
+      ]}
     />
   );
 };

@@ -1,12 +1,11 @@
 import { confirm_remittance_order } from '@/analytics/events/eservices';
 import { getCurrentTime, setTTIStartTime } from '@/analytics/timing';
 import { getShieldDeviceIntelligence } from '@/auth/requests/shieldDeviceIntelligence';
-import { changePurchase } from '@/checkout/state/paymentDetailsSlice';
+import { changePurchase, currentPurchase } from '@/checkout/state/paymentDetailsSlice';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { ProcessingFeeData } from '@/contract/records/remittance';
 import { eServiceTypes } from '@/contract/settings';
-import { generateOrderId } from '@/core/generateOrderId';
 import type { Navigation } from '@/core/navigation';
 import { usePending } from '@/core/usePending';
 import { getFormattedPesos } from '@/core/values/money';
@@ -14,6 +13,7 @@ import { confirmedRemittance } from '@/eservices/remittance/rules/fee';
 import { amountOf, isSent, type Remittance } from '@/eservices/remittance/rules/groups';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 import { getTransactionRequestObject } from '@/eservices/rules/requestObject';
+import { referenceFor } from '@/services/payments/unsettledPayments';
 import { typedSum } from '@/services/payments/useTerms';
 
 const { DB_FINANCE: eServiceType } = eServiceTypes;
@@ -32,14 +32,13 @@ export const useConfirm = (remittance: Remittance, fee: ProcessingFeeData | unde
   const receive = () => {
     if (!navigation.isFocused()) return;
     setTTIStartTime({ key: storageKeys.TTI_START_REMITTANCE_CONFIRM_ORDER });
-    // Each press is a remittance of its own. One whose end isn't known yet is looked up before the next is sent.
     const cash = amountOf(remittance.inputData)?.value;
     const purchase = {
       selectedMerchant: { ...remittance, name: partner.long_name, image: partner.logo_url },
       name: partner.long_name,
       // By it the owner knows a payout whose end he hears of later.
       sku: cash ? texts.PAYOUT(getFormattedPesos(cash)) : undefined,
-      reference: generateOrderId(),
+      reference: referenceFor(currentPurchase()),
     };
     changePurchase({
       ...purchase,

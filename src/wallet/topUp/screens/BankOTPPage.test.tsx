@@ -55,6 +55,7 @@ test.each([
     </Provider>,
   );
   act(() => {
+    dispatch(startPurchase({ eService: eServiceTypes.DB_TELCO, reference: 'L-1' }));
     for (const address of addresses) mockPage.onAddress?.(address);
     jest.advanceTimersByTime(3000);
   });

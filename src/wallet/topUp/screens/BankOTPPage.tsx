@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { screenHistory } from '@/analytics/screenHistory';
 import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
@@ -43,7 +43,9 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
   const { response = {}, bank = '', paymentMethod = '', bankInfo, statusInfo } = params;
   const { fromMainScreen = false, isOneTimeOption = false, customHeader = false } = params;
   const { checkout_url = '', failure_redirect_url = '' } = response;
-  const { eService = '', selectedMerchant, reference = '' } = usePaymentDetailsSelector().selectedMerchantData;
+  // The next purchase may begin while this page is still open below.
+  const [purchase] = useState(usePaymentDetailsSelector().selectedMerchantData);
+  const { eService = '', selectedMerchant, reference = '' } = purchase;
   const paymentMode = selectedMerchant?.paymentMode ?? '';
   const isBill = Boolean(statusInfo) && isLedra(eService);
   const kind: PageKind = fromMainScreen ? 'gcash' : isOneTimeOption ? 'oneTime' : isBill ? 'ledraBill' : 'linkedBank';
@@ -70,6 +72,8 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
       if (isKnown) forgetPayment(reference);
       dispatch(setReloadActivities());
       creditChanged();
+      // A bill that wasn't paid can be tried again.
+      dispatch(startPurchase(isPaid ? {} : purchase));
       openResult({
         eServiceType: eService,
         paymentMode,
@@ -78,8 +82,6 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
           : { ...bill, status: TRANSACTION_STATUS.FAILURE, isSuccessful: false },
         ttiTimeStart: getCurrentTime(),
       });
-      // A bill that wasn't paid can be tried again.
-      if (isPaid) dispatch(startPurchase({}));
     });
 
   const openApp = async (address: string) => {
