@@ -1,9 +1,11 @@
+import { RUNNING_BILL_ID } from '@/contract/credit';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { activityAmounts } from '@/orders/rules/activities/activityCard';
 import { openShop, pay, type Shop } from '../../openShop';
 import type { Call } from '../../service';
 import { lineAmount } from '../../world/catalog/prices';
 import { type Product, productsOf } from '../../world/catalog/products';
+import { creditUsesOf, payBill } from '../../world/credit/credit';
 import { toCentavo } from '../../world/money';
 import { activitiesOf } from '../../world/orders/activities';
 import { ordersOf } from '../../world/orders/orders';
@@ -124,6 +126,21 @@ test.each(['tokara', 'ledra'] as const)('what has run out of an order is given b
   expect(activityAmounts(activity!).due ?? 0).toBe(Number(activityAmounts(activity!).total) - kept);
   expect(changeParcel(world, id, { soldOut: items[0]?.product_id })).toMatchObject({ status: 'CANCELLED' });
   expect(left()).toEqual(before);
+});
+
+test('goods that run out are given back once, also when their credit was paid back before', () => {
+  const { world, store, some, line, place } = openShop();
+  const items = [line(some('1'), 60), line(some('1', 1), 10)];
+  const total = toCentavo(items.reduce((sum, { amount }) => sum + amount.value, 0));
+  const before = [store.coins, store.credit?.used, store.orderCount];
+  const { id = '' } = place({ items, payments: [pay('ledra', total)] }).parcels[0] ?? {};
+  const [{ id: transaction = '', amount = 0 } = {}] = creditUsesOf(world, store)[0]?.parts ?? [];
+  payBill(world, store, { bill: RUNNING_BILL_ID, transactions: [transaction], amount, reference: 'a', by: 'bank' });
+  for (const { product_id } of [...items, ...items]) changeParcel(world, id, { soldOut: product_id });
+  expect([store.coins, store.credit?.used, store.orderCount]).toEqual([
+    toCentavo(before[0]! + amount),
+    ...before.slice(1),
+  ]);
 });
 
 test('what comes along with an earlier order has no least amount and no second fee', () => {

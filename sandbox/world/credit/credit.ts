@@ -146,7 +146,8 @@ export const returnCredit = (world: World, store: Store, reference: string) => {
   const uses = creditUsesOf(world, store);
   const place = uses.findIndex((use) => use.reference === reference);
   const [use] = place < 0 ? [] : uses.splice(place, 1);
-  if (use) giveCoins(world, store, use, amountsOf(use.parts.filter((part) => !isOpen(part))));
+  // Its parts that were paid still hold what has been given back since, but its sum doesn't.
+  if (use) giveCoins(world, store, use, sum([use.amount, use.fee, -amountsOf(use.parts.filter(isOpen))]));
   settle(world, store);
 };
 

@@ -11,7 +11,7 @@ import { type Order, type Parcel, parcelMeta } from './newOrder';
 import { ordersOf, parcelOf } from './orders';
 import { runOut } from './runOut';
 
-const { PENDING, IN_ZENTARO_FMCG_SYSTEM, APPROVED, PACKED, DISPATCHED, DELIVERED } = ORDER_STATUSES;
+const { PENDING, IN_ZENTARO_FMCG_SYSTEM, APPROVED, PACKED, DISPATCHED, DELIVERED, CANCELLED } = ORDER_STATUSES;
 const minute = hour / 60;
 
 /** When each step is due, at least an hour after the one before. */
@@ -56,6 +56,7 @@ export const settleParcels = (world: World, store: Store) => {
 
 /** Gives back what was paid for goods that don't come. A card's bank does so by itself. Without any goods the parcel ends. */
 const dropSoldOut = (world: World, store: Store, order: Order, parcel: Parcel, productId: string) => {
+  if (parcel.status === CANCELLED) return;
   if (parcel.items.every(({ product_id, quantity }) => product_id === productId || !quantity)) {
     cancelParcel(world, store, order, parcel, ['Ubos na ang mga inorder', 'All that was ordered is sold out']);
     return;
