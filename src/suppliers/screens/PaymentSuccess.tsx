@@ -33,7 +33,7 @@ const leave = () => navigate('App');
 /** The supplier is paid. */
 const PaymentSuccess = ({ route: { params } }: ScreenProps<'PaymentSuccess'>) => {
   const styles = useStyles();
-  const { receiptUrl, paymentReferenceId = '', isEarlier, isRepeatable, isAnother } = params;
+  const { receiptUrl, paymentReferenceId = '', receiptNumber, isEarlier, isRepeatable, isAnother } = params;
   const { selectedMerchant, amountInfo, selectedPayment } = usePaymentDetailsSelector().selectedMerchantData;
   const { id, merchant_name = '' } = selectedMerchant ?? {};
   const paidTo = isEarlier ? texts.PAID_BEFORE_TO : texts.PAID_TO;
@@ -91,7 +91,7 @@ const PaymentSuccess = ({ route: { params } }: ScreenProps<'PaymentSuccess'>) =>
           <KeyValueText keyText={texts.AMOUNT_PAID} valueText={getFormattedPesos(amountInfo?.totalAmount)} />
           {selectedPayment?.title && <KeyValueText keyText={texts.PAID_WITH} valueText={selectedPayment.title} />}
           <Text style={styles.reference} selectable {...getID(REFERENCE)}>
-            {`${texts.PAYMENT_REFERENCE_ID} ${paymentReferenceId}`}
+            {`${texts.PAYMENT_REFERENCE_ID} ${receiptNumber || paymentReferenceId}`}
           </Text>
         </View>
         {receiptUrl ? (
