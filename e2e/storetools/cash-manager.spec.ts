@@ -109,7 +109,8 @@ test('cash that did not come is told on its own screen alone', async ({ page, sa
   await page.getByRole('button', { name: 'Bumalik' }).filter({ visible: true }).tap();
   await asked[0]?.fulfill({ status: 500 });
   await comeToRest(page);
-  await expect(page.getByTestId('toast')).toBeHidden();
+  // A message would go by itself.
+  expect(await page.getByText('Fetch cash on hand:').count()).toBe(0);
 });
 
 test('a plan is spent once, on the day that the services call so, and another one stays planned', async ({
