@@ -26,11 +26,17 @@ const choosePlaces = async (page: Page, ...names: string[]) => {
 const takePhoto = async (page: Page) => {
   await page.getByTestId('store-photo-open-camera-btn').tap();
   const use = page.getByTestId('camera-btn-check');
+  const capture = page.getByTestId('camera-btn-camera');
   // The camera needs a moment.
-  await expect(async () => {
-    await page.getByTestId('camera-btn-camera').tap();
-    await expect(use).toBeEnabled({ timeout: 1000 });
-  }).toPass();
+  const take = () =>
+    expect(async () => {
+      await capture.tap();
+      await expect(use).toBeEnabled({ timeout: 1000 });
+    }).toPass();
+  await take();
+  await capture.tap();
+  await expect(use).toBeDisabled();
+  await take();
   await use.tap();
 };
 
@@ -131,6 +137,17 @@ test('whoever changes one thing of a store finds all else as it was, and the new
       street: '',
     },
   });
+});
+
+test('a place whose name the lists don’t know is chosen anew before what lies in it', async ({ page, sandbox }) => {
+  const { address } = await sandbox.store();
+  await sandbox.changeStore('rosa.sarisari', { address: { ...address, city: 'Bayan ng Marilao' } });
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=CompleteStoreProfile');
+  await step(page, 'storeaddress2').tap();
+  await page.getByRole('button', { name: 'Barangay, San Roque' }).tap();
+  await choosePlaces(page, 'Marilao', 'Ibayo');
+  await expect(step(page, 'storeaddress2')).toContainText('Ibayo, Marilao');
 });
 
 test('a new store is greeted, sends its photo, and isn’t asked again', async ({ page, sandbox }) => {

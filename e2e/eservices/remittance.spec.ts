@@ -102,6 +102,11 @@ test('money goes out once for the sum that was shown, with the customer’s pict
   await expect(page.getByText('₱1,036.00').filter({ visible: true }).first()).toBeVisible();
   await payTwice(page);
   await expectDone(page);
+  const end = page.getByTestId('remittance-status');
+  await expect(end).toContainText('Singilin sa customer₱1,036.00');
+  await expect(end).toContainText('Maximina Cruz\n0917 555 0188');
+  await expect(end).toContainText('Processing fee₱35.00');
+  await expect(end).not.toContainText('1990');
 
   expect(await coinsOf(sandbox)).toBe(964);
   const requests = await sandbox.requests('POST send');

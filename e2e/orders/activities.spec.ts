@@ -163,7 +163,7 @@ test('an order that is opened from the history leads back to it, though an order
   await expect(page.getByText('Mga huling activity')).toBeVisible();
 });
 
-test('the tax receipt of a delivery is handed over once its supplier has written it', async ({ page, sandbox }) => {
+test('the tax receipt of a delivery is saved once its supplier has written it', async ({ page, sandbox }) => {
   await sandbox.changeStore('rosa.sarisari', { name: 'Ador/Nena' });
   await startSignedIn(page, sandbox);
   await page.goto('/?open=ActivitiesDashboard');
@@ -173,7 +173,7 @@ test('the tax receipt of a delivery is handed over once its supplier has written
   await receipt.tap();
   const name = (await download).suggestedFilename();
   expect(name).toMatch(/^BIR_RECEIPT_Ador_Nena_\d+\.pdf$/);
-  await expect(page.getByText(`Handa na ang ${name}`)).toBeVisible();
+  await expect(page.getByText(`${name} downloaded!`)).toBeVisible();
 
   const [{ parcels }] = (await sandbox.orders()) as [Order];
   await sandbox.update('parcels', parcels[0]!.id, { updated_at: '2099-01-01 00:00:00' });

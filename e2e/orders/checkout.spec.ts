@@ -81,7 +81,7 @@ test('two suppliers get one order, each for its own day, and share the coins of 
   await expect(useCoins).toBeDisabled();
   // The keys are closed first, then the sheet.
   await page.goBack();
-  await page.getByRole('button', { name: 'Bumalik' }).last().tap();
+  await page.getByRole('button', { name: 'Isara' }).last().tap();
   const days = await Promise.all(['1', '2'].map((id) => page.getByTestId(`delivery-of-${id}`).innerText()));
   const before = (await sandbox.orders(oliva)).length;
   await page.getByTestId('cart-checkout-btn').tap();

@@ -229,7 +229,7 @@ test('a top-up goes by the fee of the moment, also once an earlier one was refus
   await openTopUps(page, sandbox);
   await sandbox.changePrice('topUp-gcash', { service_fee: 2 });
   await page.getByTestId('wallet-gcash-submenu').tap();
-  await page.getByText('Kanselahin', { exact: true }).tap();
+  await page.getByText('Ituloy sa GCash').tap();
   await page.getByTestId('topup-inputfield').tap();
   await page.getByTestId('topup-amount-1000').tap();
   const total = page.getByTestId('topup-totalamount').last();

@@ -1,5 +1,6 @@
-import type { Page, Request } from '@playwright/test';
+import type { Page, Request, Route } from '@playwright/test';
 import { day, setClocks, toDate, tomorrowAt, wait } from '../support/clocks';
+import { comeToRest } from '../support/lookFirst';
 import { enterNumber, enterSentCode } from '../support/signIn';
 import { signOut } from '../support/signOut';
 import { startSignedIn } from '../support/startSignedIn';
@@ -13,6 +14,7 @@ import {
 } from '../support/storeTools';
 import { expect, test } from '../support/test';
 
+const isCashAsked = (request: Request) => /GetStoreCash/.test(request.postData() ?? '');
 const cash = (page: Page) => part(page, 'home-cash-amount-txt');
 
 test('the first visit leads to the home; a late answer, or saving the cash as it stands, changes nothing', async ({
@@ -22,7 +24,6 @@ test('the first visit leads to the home; a late answer, or saving the cash as it
   await startOnMonday(page, sandbox);
   await page.getByTestId('bottom-nav-bar-account').tap();
   const row = page.getByText('Cash manager', { exact: true });
-  const isCashAsked = (request: Request) => /GetStoreCash/.test(request.postData() ?? '');
   let answer = () => {};
   const isLate = new Promise<void>((resolve) => {
     answer = resolve;
@@ -96,6 +97,20 @@ test('cash and expenses that did not come are not taken for none', async ({ page
   await tryAgain.tap();
   await expect(cash(page)).toHaveText('₱12,480.50');
   await expect(noCash.or(noExpenses)).toHaveCount(0);
+});
+
+test('cash that did not come is told on its own screen alone', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  const asked: Route[] = [];
+  await page.route('**/graphql', (route) => (isCashAsked(route.request()) ? void asked.push(route) : route.continue()));
+  await page.getByTestId('bottom-nav-bar-account').tap();
+  await page.getByText('Cash manager', { exact: true }).tap();
+  await expect.poll(() => asked.length).toBe(1);
+  await page.getByRole('button', { name: 'Bumalik' }).filter({ visible: true }).tap();
+  await asked[0]?.fulfill({ status: 500 });
+  await comeToRest(page);
+  // A message would go by itself.
+  expect(await page.getByText('Fetch cash on hand:').count()).toBe(0);
 });
 
 test('a plan is spent once, on the day that the services call so, and another one stays planned', async ({

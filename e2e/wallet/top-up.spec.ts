@@ -23,7 +23,7 @@ const openForm = async (page: Page) => {
   await page.getByTestId('wallet-gcash-submenu').tap();
   // A store with a code of its own is offered that first.
   await expect(page.getByText('Mas mura sa QR Ph')).toBeVisible();
-  await page.getByText('Kanselahin', { exact: true }).tap();
+  await page.getByText('Ituloy sa GCash').tap();
   await page.getByTestId('topup-inputfield').tap();
   await page.getByTestId('topup-amount-1000').tap();
   await expect(page.getByTestId('topup-totalamount').last()).toHaveText('₱ 1,015.00');
@@ -168,6 +168,7 @@ test('a rider is asked for once, then for another sum, then not to come', async 
   await page.getByTestId('show-recent-topup-modal-secondary-button').tap();
   await page.getByTestId('show-cancel-topup-modal-primary-button').tap();
   await expect(page.getByText('Kanselado na ang top-up')).toBeVisible();
+  await expect(page.getByText('₱3,000.00 para sa')).toBeVisible();
   expect(await pending()).toEqual(before);
 });
 

@@ -7,6 +7,7 @@ export const dateTexts = createTexts({
   CHOOSE_YOUR_DELIVERY_DATE: ['Pumili ng petsa ng delivery', 'Choose your delivery date'],
   KAILAN_MO_NAIS_IPADELIVER: ['Kailan mo gustong dumating ang order?', 'When should your order arrive?'],
   NO_DELIVERY_DATE_SELECTED: ['Pumili muna ng petsa ng delivery.', 'Choose a delivery date first.'],
+  CHOOSE_A_DATE: ['Pumili ng petsa', 'Choose a date'],
   DELIVER_ON: [(date: string) => `I-deliver sa ${date}`, (date: string) => `Deliver on ${date}`],
 
   // Waiting and failing

@@ -25,7 +25,7 @@ export const texts = createTexts({
   EDUCATIONAL_SCREEN_2_SUB_DESC_3: ['Piliin kung paano magbabayad', 'Choose how to pay'],
   EDUCATIONAL_SCREEN_2_SUB_DESC_4: ['Piliin ang araw ng delivery', 'Choose the day of delivery'],
   EDUCATIONAL_SCREEN_2_SUB_DESC_5: ['Hintayin ang order sa tindahan', 'Receive it at your store'],
-  START_SHOPPING: ['Umorder na', 'Start ordering'],
+  START_SHOPPING: ['Magpatuloy', 'Continue'],
 
   // What to do first
   ESERV: ['E-services', 'E-services'],

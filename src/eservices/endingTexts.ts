@@ -49,6 +49,7 @@ export const endingTexts = createTexts({
     'Pinoproseso pa ang padala. Huwag munang ulitin.',
     "It is still being processed. Please don't send it again yet.",
   ],
+  COLLECT: ['Singilin sa customer', 'Collect from the customer'],
   HAND_OVER: ['Ibigay sa customer', 'Hand over to the customer'],
   PAID_OUT_BEFORE: [
     'Natuloy na ito kanina. Kung naibigay mo na ang pera, huwag nang ulitin.',

@@ -24,6 +24,6 @@ export const activityTexts = createTexts({
   STILL_TO_PAY: [(amount: string) => `Babayaran pa: ${amount}`, (amount: string) => `Still to pay: ${amount}`],
   VIEW_INVOICE: ['Kunin ang resibo', 'Get tax receipt'],
   RECEIPT_NOT_LOADED: ['Hindi makuha ang resibo. Subukan ulit.', 'The receipt couldn’t be loaded. Please try again.'],
-  RECEIPT_IS_READY: [(file: string) => `Handa na ang ${file}`, (file: string) => `${file} is ready`],
+  RECEIPT_IS_SAVED: [(file: string) => `${file} downloaded!`, (file: string) => `${file} downloaded!`],
   RATE_MY_DELIVERY_CAPITAL: ['I-rate ang delivery', 'Rate my delivery'],
 });

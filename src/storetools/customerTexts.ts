@@ -55,11 +55,11 @@ export const customerTexts = createTexts({
   PAYMENT_SAVED: ['Nailista na ang bayad', 'Payment written down'],
   EDIT_SAVED: ['Naitama na ang listahan', 'Entry corrected'],
 
-  DISCARD: ['Huwag i-save', 'Discard'],
+  DISCARD: ['Iwan', 'Discard'],
   DISCARD_UNSAVED_CHANGES: ['Iwan ang mga binago?', 'Discard your changes?'],
   CHANGES_TRANSACTION_WILL_NOT_BE_SAVED: [
-    'Hindi mase-save ang binago mo sa entry na ito.',
-    'What you changed in this entry will not be saved.',
+    'Mananatili sa listahan ang huling na-save.',
+    'The list keeps what was saved last.',
   ],
 
   SAVE_TO_BOOK: ['I-save sa Zoda Book', 'Save to Zoda Book'],

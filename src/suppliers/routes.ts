@@ -37,6 +37,8 @@ type SupplierRoutes = typeof signedInRoutes;
 
 interface MadePayment {
   paymentReferenceId?: string;
+  /** The number that its receipt bears. */
+  receiptNumber?: string;
   /** It was made before, and nothing was sent now. */
   isEarlier?: boolean;
   /** Who reads that and asks anew gets another one. */

@@ -16,13 +16,13 @@ export const uiTexts = createTexts({
   REQUIRED: ['Kailangan ito.', 'This is required.'],
   SCAN_QR: ['I-scan', 'Scan QR'],
   SEARCH: ['Maghanap', 'Search'],
-  SEARCH_ALL_PRODUCTS: ['Maghanap ng produkto', 'Search all products'],
+  SEARCH_ALL_PRODUCTS: ['Maghanap', 'Search'],
   ERASE: ['Burahin', 'Erase'],
   MORE_CAPITAL: ['Pa', 'More'],
   STEP_OF: [
     (step: number, count: number) => `Hakbang ${step} ng ${count}`,
     (step: number, count: number) => `Step ${step} of ${count}`,
   ],
-  TAKE_AGAIN: ['Kumuha ulit', 'Take it again'],
-  USE_PHOTO: ['Gamitin ang litrato', 'Use this photo'],
+  TAKE_AGAIN: ['Kumuha ulit', 'Take again'],
+  USE_PHOTO: ['Gamitin', 'Use it'],
 });

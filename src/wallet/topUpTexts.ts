@@ -59,8 +59,8 @@ export const topUpTexts = createTexts({
   ],
   TOP_UP_REQUEST_CANCELLED: ['Kanselado na ang top-up', 'Top-up request cancelled'],
   REQUEST_HAS_BEEN_CANCELLED: [
-    (amount: string, date: string) => `Kinansela ang top-up mo na ${amount} para sa\n${date}.`,
-    (amount: string, date: string) => `Your top-up request of ${amount} for\n${date} has been cancelled.`,
+    (amount: string, date: string) => `Kinansela ang top-up mo na ${amount} para sa ${date}.`,
+    (amount: string, date: string) => `Your top-up request of ${amount} for ${date} has been cancelled.`,
   ],
   NOT_POSSIBLE_TO_CANCEL_REQUEST_WITHIN_APP: [
     'Hindi na ito makakansela sa app',
@@ -117,6 +117,7 @@ export const topUpTexts = createTexts({
     'Bayaran ang sarili mong QR Ph code mula sa GCash. Walang service fee.',
     'Pay your own QR Ph code from GCash. There is no service fee.',
   ],
+  CONTINUE_WITH_GCASH: ['Ituloy sa GCash', 'Continue with GCash'],
   TOP_UP_VIA_QRPH: ['Gamitin ang QR Ph', 'Use QR Ph'],
 
   // A rider who collects cash

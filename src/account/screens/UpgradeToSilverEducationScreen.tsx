@@ -51,7 +51,7 @@ const UpgradeToSilverEducationScreen = () => {
   return (
     <SimpleTemplate showHeader={false} screenName={screenName}>
       <LoadingModal show={loading} onCloseModal={leave} />
-      <ZTHeader faIconLeft={iconNames.XMARK} leftIconSize={32} showRightIcon={false} />
+      <ZTHeader faIconLeft={iconNames.XMARK} showRightIcon={false} />
       <ScrollView contentContainerStyle={styles.content}>
         <PageHeading title={tierTexts.UPGRADE_YOUR_ACCOUNT_TO_SILVER} text={tierTexts.UNLOCK_SILVER_FEATURES} />
         <View style={styles.picture}>

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { checkoutSlice } from '@/checkout/state/checkoutSlice';
 import type { CartProductEntry } from '@/contract/records/cart';
@@ -20,14 +21,24 @@ export const AddToCartPopUp = ({ position = 'top' }: { position?: 'top' | 'botto
   useCartPopUpTimer(popUpDetails);
   const isToldByCart = useSelector(checkoutSlice.selectors.showCartFlashMessage);
   if (!showPopUp || isToldByCart) return null;
-  return popUpDetails.map((entry, index) => (
-    <ZTFlashMessage
-      key={entry.productInfo.id}
-      title={titleOf(entry)}
-      message={texts.WAS_ADDED_TO_YOUR_ORDER}
-      show
-      onClose={hidePopUp}
-      containerStyle={{ [position]: (index + 1) * 64 }}
-    />
-  ));
+  return (
+    <View style={[styles.messages, styles[position]]}>
+      {popUpDetails.map((entry) => (
+        <ZTFlashMessage
+          key={entry.productInfo.id}
+          title={titleOf(entry)}
+          numberOfLines={2}
+          message={texts.WAS_ADDED_TO_YOUR_ORDER}
+          show
+          onClose={hidePopUp}
+        />
+      ))}
+    </View>
+  );
 };
+
+const styles = {
+  messages: { position: 'absolute', left: 10, right: 10, pointerEvents: 'box-none' },
+  top: { top: 56 },
+  bottom: { bottom: 64, flexDirection: 'column-reverse' },
+} as const;

@@ -5,6 +5,7 @@ import { navigate } from '@/core/navigation';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { PageHeading } from '@/ui/components/PageHeading';
+import { IconWithWord } from '@/ui/header/IconWithWord';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
@@ -21,11 +22,10 @@ const EserveUnserviceableScreen = () => {
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={appStrings.CLOSE}
-        hitSlop={10}
         style={styles.close}
         onPress={goToServices}
       >
-        <FAIcon icon={iconNames.XMARK} size={25} color={theme.primaryBase} />
+        <IconWithWord icon={iconNames.XMARK} word={appStrings.CLOSE} color={theme.primaryBase} />
       </TouchableOpacity>
       <View style={styles.content}>
         <PageHeading
@@ -46,6 +46,6 @@ const EserveUnserviceableScreen = () => {
 export default EserveUnserviceableScreen;
 
 const styles = {
-  close: { position: 'absolute', top: 15, left: 15, zIndex: 1 },
+  close: { position: 'absolute', top: 6, left: 0, zIndex: 1, width: 56 },
   content: { gap: 24, paddingTop: 100, paddingHorizontal: 14 },
 } as const;

@@ -17,7 +17,6 @@ import { testIds } from '@/checkout/testIds';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { StoreTier } from '@/contract/records/profile';
-import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { envConfig } from '@/core/settings/envConfig';
 import { dispatch } from '@/core/state/store';
@@ -133,7 +132,7 @@ const OrderDelivery = ({ route, navigation }: ScreenProps<'OrderDelivery'>) => {
           <ScreenFoot>
             <ScheduleNotice />
             <LargeButton
-              label={selected ? texts.DELIVER_ON(formatDate(selected.date, dateFormats.dddMMMD)) : appStrings.CONTINUE}
+              label={selected ? texts.DELIVER_ON(formatDate(selected.date, dateFormats.dddMMMD)) : texts.CHOOSE_A_DATE}
               onPress={confirm}
               isLoading={loading}
               buttonTestID={testIds.ORDER_DELIVERY_SCREEN.CONFIRM}

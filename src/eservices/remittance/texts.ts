@@ -43,7 +43,7 @@ export const remittanceTexts = createTexts({
   TO_DETAILS: ['Sa mga detalye', 'To the details'],
   CHECK_DETAILS: ['Tingnan kung tama', 'Check the details'],
   PAYMENT_SUMMARY: ['Babayaran ng customer', 'Payment summary'],
-  AMOUNT_TO: ['Ipapadala', 'Amount to send'],
+  AMOUNT_TO: ['Padala', 'Remittance'],
   PAY_OUT: ['Ituloy', 'Pay out'],
   PAYOUT: [(sum: string) => `payout na ${sum}`, (sum: string) => `The payout of ${sum}`],
 });

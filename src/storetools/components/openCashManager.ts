@@ -15,9 +15,10 @@ export const openCashManager = (fromScreen: string, { isHomeFirst = false, isLin
   if (!isLink) resetCashManagerContext();
   // Its home may still be open below.
   emitAppEvent(appEventChannels.EVENT_RESET_CASH_MANAGER_EXPENSE_LIST);
-  runGetStoreCashOnHand();
   const unseen = firstScreens.find(([, seen]) => !keyValueStore.getBoolean(storageKeys[seen]));
   const [screen, , timing] = (!isHomeFirst && unseen) || home;
   setTTIStartTime({ key: storageKeys[timing] });
   navigate('CashManagerStack', { screen, params: { fromScreen } });
+  // A failure is told on the screen that is open now.
+  runGetStoreCashOnHand();
 };

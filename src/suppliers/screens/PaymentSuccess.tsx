@@ -34,7 +34,7 @@ const leave = () => navigate('App');
 /** The supplier is paid. */
 const PaymentSuccess = ({ route: { params } }: ScreenProps<'PaymentSuccess'>) => {
   const styles = useStyles();
-  const { receiptUrl, paymentReferenceId = '', isEarlier, isRepeatable, isAnother } = params;
+  const { receiptUrl, paymentReferenceId = '', receiptNumber, isEarlier, isRepeatable, isAnother } = params;
   const purchase = usePaymentDetailsSelector().selectedMerchantData;
   const { selectedMerchant, amountInfo, selectedPayment } = purchase;
   const { id, merchant_name = '' } = selectedMerchant ?? {};
@@ -93,7 +93,7 @@ const PaymentSuccess = ({ route: { params } }: ScreenProps<'PaymentSuccess'>) =>
           <KeyValueText keyText={texts.AMOUNT_PAID} valueText={getFormattedPesos(supplierFigures(purchase).total)} />
           {selectedPayment?.title && <KeyValueText keyText={texts.PAID_WITH} valueText={selectedPayment.title} />}
           <Text style={styles.reference} selectable {...getID(REFERENCE)}>
-            {`${texts.PAYMENT_REFERENCE_ID} ${paymentReferenceId}`}
+            {`${texts.PAYMENT_REFERENCE_ID} ${receiptNumber || paymentReferenceId}`}
           </Text>
         </View>
         {receiptUrl ? (

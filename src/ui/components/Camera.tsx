@@ -5,12 +5,13 @@ import { appStrings } from '@/core/appStrings';
 import { useIsScreenFocused } from '@/core/screenFocus';
 import { useGoBack } from '@/core/useGoBack';
 import { CameraPreview, type PhotoCamera } from '@/platform/views/camera';
-import { ZTButton, type ZTButtonProps } from '@/ui/buttons/ZTButton';
+import { ZTButton } from '@/ui/buttons/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import { Toast } from '@/ui/overlays/Toast';
 import { Containers } from '@/ui/styles/containers';
 import { Spacing } from '@/ui/styles/spacing';
+import { TextSize, Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { uiTexts } from '@/ui/texts';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -64,14 +65,15 @@ export const Camera = ({ onCapture }: { onCapture?: (photo: PhotoFile) => void }
     );
   }
 
-  const button = (icon: string, label: string, onPress: () => void, state?: ZTButtonProps) => (
+  const action = (icon: string, label: string, onPress: () => void) => (
     <ZTButton
       onPress={onPress}
-      buttonStyles={styles.button}
-      accessibilityLabel={label}
+      isDisabled={!photo}
+      buttonStyles={styles.action}
+      label={label}
+      textStyles={styles.word}
       buttonTestID={`camera-btn-${icon}`}
       iconComponent={<FAIcon icon={icon} size={30} color={styles.icon.color} />}
-      {...state}
     />
   );
   return (
@@ -84,13 +86,16 @@ export const Camera = ({ onCapture }: { onCapture?: (photo: PhotoFile) => void }
         <Image source={{ uri: photo }} style={styles.picture} />
       )}
       <View style={styles.bar}>
-        {button(iconNames.ROTATE_RIGHT, uiTexts.TAKE_AGAIN, redo)}
-        {button(iconNames.CAMERA, appStrings.TAKE_PHOTO, capture, {
-          isLoading: isCapturing,
-          buttonStyles: styles.capture,
-          iconComponent: <FAIcon icon={iconNames.CAMERA} size={30} color={styles.captureIcon.color} />,
-        })}
-        {button(iconNames.CHECK, uiTexts.USE_PHOTO, confirm, { isDisabled: !photo })}
+        {action(iconNames.ROTATE_RIGHT, uiTexts.TAKE_AGAIN, redo)}
+        <ZTButton
+          onPress={photo ? redo : capture}
+          isLoading={isCapturing}
+          buttonStyles={styles.capture}
+          accessibilityLabel={photo ? uiTexts.TAKE_AGAIN : appStrings.TAKE_PHOTO}
+          buttonTestID={`camera-btn-${iconNames.CAMERA}`}
+          iconComponent={<FAIcon icon={iconNames.CAMERA} size={30} color={styles.captureIcon.color} />}
+        />
+        {action(iconNames.CHECK, uiTexts.USE_PHOTO, confirm)}
       </View>
     </SimpleTemplate>
   );
@@ -107,12 +112,13 @@ const useStyles = createStyles((theme) => ({
     height: 200,
     backgroundColor: theme.surface,
   },
-  button: { ...Containers.columnCenterCenter, minWidth: 44, minHeight: 44 },
+  action: { ...Containers.columnCenterCenter, flex: 1, gap: 4, minHeight: 44 },
+  word: { ...Typography.semiBoldText, ...TextSize.text, textAlign: 'center', color: theme.textHigh },
   capture: {
     ...Containers.columnCenterCenter,
     width: 80,
     height: 80,
-    marginHorizontal: 40,
+    marginHorizontal: 8,
     borderRadius: 50,
     backgroundColor: theme.primaryBase,
   },

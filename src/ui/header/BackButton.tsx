@@ -7,7 +7,7 @@ import { useGoBack } from '@/core/useGoBack';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { getID, testIdSuffixes } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/themeContext';
-import { IconWithWord } from './IconWithWord';
+import { IconWithWord, wordOf } from './IconWithWord';
 
 export interface BackButtonProps {
   showBackButton?: boolean;
@@ -23,9 +23,6 @@ export interface BackButtonProps {
   testID?: string;
   screenName?: string;
 }
-
-const crosses: readonly string[] = [iconNames.CLOSE, iconNames.XMARK];
-const wordOf = (icon: string) => (crosses.includes(icon) ? appStrings.CLOSE : appStrings.BACK);
 
 const { BACK_BUTTON } = testIdSuffixes;
 const suffixesFor = (icon: string) =>

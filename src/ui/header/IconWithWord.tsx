@@ -1,4 +1,6 @@
 import { type ColorValue, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { iconNames } from '@/contract/names/iconNames';
+import { appStrings } from '@/core/appStrings';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import type { IconReference } from '@/ui/icons/iconFamilies';
 import { Containers } from '@/ui/styles/containers';
@@ -15,6 +17,10 @@ interface IconWithWordProps {
   columnID?: string;
   wordID?: string;
 }
+
+const crosses: readonly unknown[] = [iconNames.CLOSE, iconNames.XMARK];
+/** The word for the icon of a button that leaves a page. */
+export const wordOf = (icon: IconReference) => (crosses.includes(icon) ? appStrings.CLOSE : appStrings.BACK);
 
 /** What a header's button shows: an icon over a short word. */
 export const IconWithWord = ({

@@ -4,11 +4,9 @@ import { click_button } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { iconNames } from '@/contract/names/iconNames';
-import { appStrings } from '@/core/appStrings';
 import { useGoBack } from '@/core/useGoBack';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { useBackPress } from '@/ui/hooks/useBackHandler';
-import { FAIcon } from '@/ui/icons/FAIcon';
 import type { IconReference } from '@/ui/icons/iconFamilies';
 import { Containers } from '@/ui/styles/containers';
 import { lineLimit } from '@/ui/styles/dimensions';
@@ -17,6 +15,7 @@ import { getID, testIdSuffixes } from '@/ui/testIds';
 import { uiTexts } from '@/ui/texts';
 import { createStyles } from '@/ui/theme/createStyles';
 import { titleGrowth } from './fitTitle';
+import { IconWithWord, wordOf } from './IconWithWord';
 
 type AnimatedStyle<S> = Animated.WithAnimatedValue<StyleProp<S>>;
 
@@ -30,7 +29,6 @@ interface ZTHeaderProps {
   onLeftIconPress?: () => void;
   showLeftIcon?: boolean;
   faIconLeft?: IconReference;
-  leftIconSize?: number;
   customLeftComponent?: () => ReactNode;
   leftComponentStyles?: StyleProp<ViewStyle>;
   onRightIconPress?: () => void;
@@ -57,7 +55,6 @@ export const ZTHeader = ({
   onLeftIconPress,
   showLeftIcon = true,
   faIconLeft = iconNames.ARROW_LEFT,
-  leftIconSize,
   customLeftComponent,
   leftComponentStyles,
   onRightIconPress,
@@ -90,26 +87,25 @@ export const ZTHeader = ({
 
   const iconButton = (
     icon: IconReference,
-    label: string,
+    word: string,
     onPress: (() => void) | undefined,
     style: StyleProp<ViewStyle>,
-    size = 24,
   ) => (
     <TouchableOpacity
       style={[styles.button, style]}
       onPress={onPress}
       accessibilityRole="button"
-      accessibilityLabel={label}
+      accessibilityLabel={word}
       {...getID(testID + LEFT_ICON_BTN)}
     >
-      <FAIcon icon={icon} size={size} color={styles.icon.color} />
+      <IconWithWord icon={icon} word={word} color={styles.icon.color} />
     </TouchableOpacity>
   );
 
   return (
     <Animated.View style={[styles.bar, customHeaderStyles]} {...getID(testID + HEADER)}>
       {customLeftComponent?.() ??
-        (showLeftIcon && iconButton(faIconLeft, appStrings.BACK, leave, leftComponentStyles, leftIconSize))}
+        (showLeftIcon && iconButton(faIconLeft, wordOf(faIconLeft), leave, [styles.left, leftComponentStyles]))}
       <Animated.View style={[styles.middle, textContainerStyles]} {...getID(testID + VIEW_GROUP)}>
         {text ? (
           <Animated.Text
@@ -133,8 +129,9 @@ export const ZTHeader = ({
 
 const useStyles = createStyles((theme) => ({
   bar: { ...Containers.rowStartCenter, width: '100%', height: 70, padding: 15 },
-  button: { width: 50, height: 50, justifyContent: 'center' },
-  right: { alignItems: 'flex-end' },
+  button: { width: 56, height: 50, justifyContent: 'center' },
+  left: { marginLeft: -15 },
+  right: { marginRight: -15 },
   icon: { color: theme.primaryBase },
   middle: { flex: 1, ...Containers.columnCenterCenter },
   title: { ...Typography.boldText, fontSize: 17, lineHeight: 32, color: theme.textHigh },

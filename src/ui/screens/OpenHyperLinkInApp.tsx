@@ -10,9 +10,9 @@ import { originOf } from '@/platform/links/originOf';
 import { WebView } from '@/platform/views/webView';
 import type { WebViewHandle } from '@/platform/views/webViewTypes';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
+import { IconWithWord } from '@/ui/header/IconWithWord';
 import { ZTHeader } from '@/ui/header/ZTHeader';
 import { useLandscape } from '@/ui/hooks/useLandscape';
-import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTLoader } from '@/ui/loaders/ZTLoader';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { triggerBottomSheetViewState } from '@/ui/overlays/bottomSheetHelpers';
@@ -122,7 +122,7 @@ const OpenHyperLinkInApp = ({ route, navigation }: Props) => {
       accessibilityRole="button"
       accessibilityLabel={appStrings.CLOSE}
     >
-      <FAIcon icon={iconNames.CLOSE} size={24} color={styles.icon.color} />
+      <IconWithWord icon={iconNames.CLOSE} word={appStrings.CLOSE} color={styles.icon.color} />
     </TouchableOpacity>
   );
   const leaveWhileLoading = () => {
@@ -161,7 +161,7 @@ const useStyles = createStyles((theme) => ({
   frame: { flex: 1, overflow: 'hidden' },
   header: { height: 56, paddingVertical: 2, backgroundColor: theme.darkHeaderBackground },
   title: { ...Typography.boldText, ...TextSize.title, color: theme.darkHeaderText },
-  right: { width: 50, height: 50, justifyContent: 'center', alignItems: 'flex-end' },
-  besideClose: { paddingLeft: 50 },
+  right: { width: 56, height: 50, marginRight: -15, justifyContent: 'center' },
+  besideClose: { paddingLeft: 41 },
   icon: { color: theme.primaryBase },
 }));

@@ -1,6 +1,5 @@
 import { CALCULATE_ON, FEE_TYPES, SERVICE_FEE_TYPES } from '@/contract/topUps';
-import { currencySign } from '@/core/settings/currency';
-import { getFormattedAmount, numberWithCommas, removeAmountFormat } from '@/core/values/money';
+import { getFormattedAmount, getShortPesos, removeAmountFormat } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
@@ -41,7 +40,7 @@ export const getServiceFeeBasedOnChargingType = ({
 
 /** The fee beside the name of an option. */
 export const getServiceFee = (fee: number, feeType?: number) =>
-  feeType === SERVICE_FEE_TYPES.PERCENTAGE ? `${fee}%` : `${currencySign}${numberWithCommas(fee)}`;
+  feeType === SERVICE_FEE_TYPES.PERCENTAGE ? `${fee}%` : getShortPesos(fee);
 
 interface RiderFee {
   fee?: number;
@@ -61,16 +60,14 @@ interface Limits {
   minAmountForFee?: number | string;
 }
 
-const pesos = (amount: number | string) => `${currencySign}${numberWithCommas(amount)}`;
-
 /** What an owner reads under the amount, by the rule of the fee. It names the amounts that are free. */
 export const DEFAULT_ERROR_MESSAGES = ({
   minAmount = '',
   maxAmount = '',
   minAmountForFee = '',
 }: Limits): Readonly<Record<string, string>> => {
-  const least = pesos(minAmountForFee);
-  const range = texts.RANGE(pesos(minAmount), pesos(maxAmount));
+  const least = getShortPesos(minAmountForFee);
+  const range = texts.RANGE(getShortPesos(minAmount), getShortPesos(maxAmount));
   return {
     [CALCULATE_ON.NEVER]: range,
     [CALCULATE_ON.ALWAYS]: range,
@@ -78,8 +75,8 @@ export const DEFAULT_ERROR_MESSAGES = ({
     [CALCULATE_ON.GT_MIN]: texts.NO_FEE_UP_TO(least),
     [CALCULATE_ON.LTE_MIN]: texts.NO_FEE_ABOVE(least),
     [CALCULATE_ON.GTE_MIN]: texts.NO_FEE_BELOW(least),
-    MINIMUM: texts.MINIMUM(pesos(minAmount)),
-    MAXIMUM: texts.MAXIMUM(pesos(maxAmount)),
+    MINIMUM: texts.MINIMUM(getShortPesos(minAmount)),
+    MAXIMUM: texts.MAXIMUM(getShortPesos(maxAmount)),
   };
 };
 

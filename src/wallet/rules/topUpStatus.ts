@@ -1,7 +1,7 @@
 import { TOP_UP_STATUS } from '@/contract/topUps';
 import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
-import { currencySign } from '@/core/settings/currency';
-import { formatDate } from '@/core/values/dates';
+import { toShortDate } from '@/core/values/dates';
+import { getFormattedPesos } from '@/core/values/money';
 import type { Palette } from '@/ui/theme/palette';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 import { BANK_ACCOUNT_ICON_NAMES } from './bankStates';
@@ -81,7 +81,7 @@ export const getUnplannedTopUpStatusData = ({
     [CANCEL_SUCCESS]: {
       icon: SUCCESS,
       header: texts.TOP_UP_REQUEST_CANCELLED,
-      description: texts.REQUEST_HAS_BEEN_CANCELLED(`${currencySign}${amount}`, formatDate(date, 'MMM DD')),
+      description: texts.REQUEST_HAS_BEEN_CANCELLED(getFormattedPesos(amount), toShortDate(date)),
     },
     [CANCEL_ERROR]: {
       icon: ERROR,

@@ -57,7 +57,7 @@ export const useDeliveryAddressForms = ({
   const pickers = pickersOf(isCompleteStoreProfile);
   const [provinceKey, cityKey, barangayKey] = pickers as readonly [string, string, string];
   const [focusedKey, setFocusedKey] = useState('');
-  const [activeList, setActiveList] = useState('');
+  const [askedList, setAskedList] = useState('');
   const [searchTerm, onChangeSearch] = useState('');
   const fields = useRef<Record<string, TextInput | null>>({});
   const searchRef = useRef<TextInput>(null);
@@ -69,6 +69,15 @@ export const useDeliveryAddressForms = ({
     latestValues.current = values;
   });
   const { provinces, cities, barangays, hasFailed, loadAll } = useLocalityLists(values[provinceKey], values[cityKey]);
+
+  const location: Readonly<Record<string, readonly string[] | undefined>> = {
+    [provinceKey]: provinces,
+    [cityKey]: cities,
+    [barangayKey]: barangays,
+  };
+  const isUnknown = (key: string) => location[key] && !location[key].includes(values[key] ?? '');
+  // A place whose name the lists don't know has nothing in it, so it is chosen anew first.
+  const activeList = pickers.slice(0, Math.max(0, pickers.indexOf(askedList))).find(isUnknown) ?? askedList;
 
   const isChosen = () =>
     pickers.some((key) => (latestValues.current[key] ?? '') !== (fromMap.current.places[key] ?? ''));
@@ -104,7 +113,7 @@ export const useDeliveryAddressForms = ({
 
   const list = (key: string) => {
     setFocusedKey(key);
-    setActiveList(key);
+    setAskedList(key);
     onChangeSearch('');
   };
   const showPicker = (key: string) => {
@@ -143,7 +152,7 @@ export const useDeliveryAddressForms = ({
     bottomSheetRef,
     searchRef,
     searchTerm,
-    location: { [provinceKey]: provinces, [cityKey]: cities, [barangayKey]: barangays },
+    location,
     hasLocationFailed: hasFailed,
     loadLocation: loadAll,
     isFocusedInput: inputs.map((key) => key === focusedKey),
@@ -167,8 +176,8 @@ export const useDeliveryAddressForms = ({
     onBackgroundClose: leavePicker,
     /** The field that comes after the last choice takes the keyboard, once the sheet has let go of it. */
     onVisibilityUpdateCallback: () => {
-      setActiveList('');
-      if (focusedKey === activeList) setFocusedKey('');
+      setAskedList('');
+      if (focusedKey === askedList) setFocusedKey('');
       else setTimeout(() => fields.current[focusedKey]?.focus(), untilSheetIsGone);
     },
   };

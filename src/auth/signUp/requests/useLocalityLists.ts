@@ -19,7 +19,7 @@ const usePlaces = (isWanted: boolean, version: number, province = '', city = '')
       isCurrent = false;
     };
   }, [isWanted, version, place]);
-  return found?.place === place && found.names.length ? found.names : undefined;
+  return found?.place === place ? found.names : undefined;
 };
 
 /** The names that the pickers of an address offer, each for what was chosen before. */
@@ -58,10 +58,13 @@ export const useLocalityLists = (province = '', city = '') => {
     });
   }, []);
 
+  const provinces = usePlaces(true, version);
+  const hasPlaces = Boolean(provinces?.length);
   return {
-    provinces: usePlaces(true, version),
-    cities: usePlaces(province !== '', version, province),
-    barangays: usePlaces(city !== '', version, province, city),
+    // Without any, they are still to come.
+    provinces: hasPlaces ? provinces : undefined,
+    cities: usePlaces(hasPlaces && province !== '', version, province),
+    barangays: usePlaces(hasPlaces && city !== '', version, province, city),
     hasFailed,
     loadAll,
   };

@@ -120,7 +120,7 @@ export const DeliveryDatesBottomSheet = ({
       <ScreenFoot>
         <ScheduleNotice />
         <LargeButton
-          label={appStrings.CONTINUE}
+          label={selected ? appStrings.CONTINUE : texts.CHOOSE_A_DATE}
           onPress={goOn}
           isDisabled={!selected}
           buttonTestID={testIds.DELIVERY_DATES_SHEET}

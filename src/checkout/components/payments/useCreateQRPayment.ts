@@ -81,6 +81,7 @@ export const useCreateQRPayment = () => {
         receiptUrl: answer?.data?.receipt_url,
         screenName: 'TransactionReceiptScreen',
         paymentReferenceId: payment.reference,
+        receiptNumber: answer?.data?.reference_number,
         isEarlier,
         isRepeatable,
         isAnother,

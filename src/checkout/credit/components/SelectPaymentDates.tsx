@@ -5,8 +5,8 @@ import { getInstallmentAmount } from '@/checkout/rules/payment/installmentAmount
 import { SELECT_INSTALLMENT_PLAN, SELECT_PAYMENT_DATE } from '@/checkout/rules/payment/orderPaymentConstants';
 import { LedraInterestTypes } from '@/contract/credit';
 import type { CreditService, ExpectedBillingDate } from '@/contract/records/credit';
-import { currencySign } from '@/core/settings/currency';
 import { toShortDate } from '@/core/values/dates';
+import { getShortPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { getBillingDateByServiceId } from '@/credit/rules/bills';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
@@ -25,7 +25,7 @@ type Option = Partial<CreditService>;
 
 /** "2.5% fee", or "₱15 fee" where it doesn't hang on the amount. */
 const feeText = ({ credit_interest = 0, interest_type }: Option) => {
-  const rate = interest_type === LedraInterestTypes.PESO ? `${currencySign}${credit_interest}` : `${credit_interest}%`;
+  const rate = interest_type === LedraInterestTypes.PESO ? getShortPesos(credit_interest) : `${credit_interest}%`;
   return `${rate} ${texts.PROCESSING_FEE_SMALL}`;
 };
 

@@ -44,8 +44,8 @@ interface RemittanceStatusModalProps {
   errorMessage?: string;
   /** Of one that was successful. */
   message?: string;
-  /** Cash that the owner hands over now. */
-  cash?: Numeric;
+  /** Cash that changes hands now. */
+  cash?: { words: string; sum: Numeric };
   info?: readonly SummaryRow[];
   onPrimaryClicked: () => void;
   /** Leads back to what was entered. */
@@ -120,10 +120,10 @@ export const RemittanceStatusModal = ({
       }}
       testID="remittance-status"
     >
-      {toNumber(cash) > 0 && (
+      {cash && toNumber(cash.sum) > 0 && (
         <View style={styles.cash}>
-          <Text style={styles.cashWords}>{texts.HAND_OVER}</Text>
-          <PesoText amount={getFormattedPesos(cash)} style={styles.sum} centavosStyle={styles.centavos} />
+          <Text style={styles.cashWords}>{cash.words}</Text>
+          <PesoText amount={getFormattedPesos(cash.sum)} style={styles.sum} centavosStyle={styles.centavos} />
         </View>
       )}
       {info.map(({ header, message: value }) => (
@@ -217,8 +217,9 @@ export const EServStatusModal = ({
   if (eServiceType !== eServiceTypes.DB_FINANCE) return null;
   const sent = selectedLoadData?.selectedMerchant ?? {};
   const { partner, flow } = sent;
+  const isSending = isSent({ flow });
   const isNamed = status || statusInfo.isEarlier;
-  const people = isNamed && partner && flow && isSent({ flow }) ? sentRows({ ...sent, partner, flow }) : [];
+  const people = isNamed && partner && flow && isSending ? sentRows({ ...sent, partner, flow }) : [];
   return (
     <RemittanceStatusModal
       {...shared}
@@ -229,7 +230,11 @@ export const EServStatusModal = ({
       isFromRiskAuth={isFromRiskAuth}
       isMissing={statusInfo.isMissing}
       onChangeClicked={onChangeClicked}
-      cash={statusInfo.amount}
+      cash={
+        isSending
+          ? { words: texts.COLLECT, sum: status ? (sent.processingFeeData?.total ?? 0) : 0 }
+          : { words: texts.HAND_OVER, sum: statusInfo.amount ?? 0 }
+      }
       partnerId={partner?.id}
       // Where both people are named, their numbers stand there.
       info={[

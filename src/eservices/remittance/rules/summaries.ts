@@ -1,6 +1,8 @@
+import { paymentTexts } from '@/checkout/paymentTexts';
 import { DynamicViewType, FormFieldType } from '@/contract/eServices';
 import type { SummaryRow } from '@/contract/records/eServicePayment';
-import type { RemittanceFieldView, RemittanceGroup } from '@/contract/records/remittance';
+import type { ProcessingFeeData, RemittanceFieldView, RemittanceGroup } from '@/contract/records/remittance';
+import { appStrings } from '@/core/appStrings';
 import { isImageType } from '@/core/eServices/serviceTests';
 import { isEmpty } from '@/core/values/isEmpty';
 import { formatMobileNumber3Parts, get10DigitContact } from '@/core/values/mobileNumbers';
@@ -39,12 +41,23 @@ export const formatInputData = (remittance: Remittance): GroupSummary[] =>
       .join('\n'),
   }));
 
-const named: readonly string[] = [DynamicViewType.Text, DynamicViewType.Phone, DynamicViewType.Number];
+const nameOrNumber = (field: RemittanceFieldView) =>
+  isAPhoneNumber(field) || (field.type === DynamicViewType.Text && /name/i.test(field.key));
 
-/** The sum and the people of what was sent, in as few words as a customer may want to write down. */
-export const sentRows = (remittance: Remittance): SummaryRow[] =>
-  groupsOf(remittance).flatMap(({ key, title }) => {
-    const fields = listsOf(remittance.inputData?.[key] ?? {}).flat();
-    const values = fields.filter(({ type, value }) => named.includes(type) && !isEmpty(value)).map(writtenValue);
+/** The sum that is sent, and what sending it costs. */
+export const feeRows = ({ amount, processingFee, smsFee }: ProcessingFeeData): SummaryRow[] => [
+  { header: texts.AMOUNT_TO, message: getFormattedPesos(amount) },
+  { header: appStrings.PROCESSING_FEE, message: getFormattedPesos(processingFee) },
+  ...(smsFee ? [{ header: paymentTexts.SMS_FEE, message: getFormattedPesos(smsFee) }] : []),
+];
+
+/** The people of a remittance, by name and number, then its sum and fees: all that a customer may want to write down. */
+export const sentRows = (remittance: Remittance): SummaryRow[] => {
+  const { inputData = {}, processingFeeData } = remittance;
+  const people = groupsOf(remittance).flatMap(({ key, title }) => {
+    const fields = listsOf(inputData[key] ?? {}).flat();
+    const values = fields.filter((field) => nameOrNumber(field) && !isEmpty(field.value)).map(writtenValue);
     return values.length ? [{ header: title, message: values.join('\n') }] : [];
   });
+  return [...people, ...(processingFeeData ? feeRows(processingFeeData) : [])];
+};

@@ -12,7 +12,7 @@ import { type RemittanceScreenProps, remittanceScreen } from '@/eservices/remitt
 import { useConfirm } from '@/eservices/remittance/components/useConfirm';
 import { useProcessingFee } from '@/eservices/remittance/requests/useProcessingFee';
 import { isSent, openGroup } from '@/eservices/remittance/rules/groups';
-import { formatInputData } from '@/eservices/remittance/rules/summaries';
+import { feeRows, formatInputData } from '@/eservices/remittance/rules/summaries';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
@@ -81,13 +81,11 @@ const RemittanceConfirmDetailsScreen = ({
               failedText={fee.refusal ?? texts.FEE_NOT_LOADED}
               skeleton={<RowsLoader count={3} height={18} gap={8} />}
             >
-              {({ amount, processingFee, smsFee }) => (
-                <>
-                  <KeyValueText keyText={texts.AMOUNT_TO} valueText={getFormattedPesos(amount)} />
-                  <KeyValueText keyText={appStrings.PROCESSING_FEE} valueText={getFormattedPesos(processingFee)} />
-                  <KeyValueText keyText={paymentTexts.SMS_FEE} valueText={getFormattedPesos(smsFee)} />
-                </>
-              )}
+              {(data) =>
+                feeRows(data).map(({ header, message }) => (
+                  <KeyValueText key={header} keyText={header} valueText={message} />
+                ))
+              }
             </LoadedView>
           </View>
         )}

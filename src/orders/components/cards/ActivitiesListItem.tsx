@@ -145,7 +145,7 @@ const useStyles = createStyles((theme) => ({
   centavos: { fontSize: 10 },
   due: { ...Typography.regularText, ...TextSize.note, textAlign: 'right', color: theme.textMid },
   chip: { ...Containers.rowCenterCenter, gap: 4, paddingVertical: 2, paddingHorizontal: 10, borderRadius: 10 },
-  status: { ...Typography.semiBoldText, ...TextSize.note, textTransform: 'capitalize' },
+  status: { ...Typography.semiBoldText, ...TextSize.note },
   actions: {
     ...Containers.rowBetweenCenter,
     gap: 12,

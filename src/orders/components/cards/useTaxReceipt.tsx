@@ -11,8 +11,8 @@ import { usePending } from '@/core/usePending';
 import { activityTexts as texts } from '@/orders/activityTexts';
 import { getInvoiceUrl } from '@/orders/requests/getInvoiceUrl';
 import { taxReceiptName } from '@/orders/rules/activities/taxReceiptName';
-import { shareFile } from '@/platform/device/share';
-import { documentsFolder } from '@/platform/storage/files';
+import { documentsFolder, removeFile } from '@/platform/storage/files';
+import { saveFile } from '@/platform/storage/saveFile';
 import { downloadFileFromUrl } from '@/services/files';
 import { tellFailure } from '@/services/requests/tellFailure';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
@@ -22,7 +22,7 @@ import { ZTFlashMessage } from '@/ui/overlays/ZTFlashMessage';
 
 const { InvoiceUnavailableModal } = sharedModals;
 
-/** Hands the tax receipt of a delivery to its owner, who chooses where it is kept. The list draws `notices`. */
+/** Saves the tax receipt of a delivery as a file that the owner can find. The list draws `notices`. */
 export const useTaxReceipt = (current_screen_name: string) => {
   const { pending, waitFor, leave } = usePending();
   const [progress, setProgress] = useState('');
@@ -33,13 +33,20 @@ export const useTaxReceipt = (current_screen_name: string) => {
     const name = taxReceiptName(String(keyValueStore.get(storageKeys.STORE_NAME)));
     const filePath = documentsFolder + name;
     const fail = () => isAwaited() && Toast({ message: texts.RECEIPT_NOT_LOADED });
+    const keep = async () => {
+      try {
+        if (isAwaited() && (await saveFile(filePath, name, 'application/pdf'))) setSaved(name);
+      } finally {
+        await removeFile(filePath);
+      }
+    };
     setProgress('');
     await downloadFileFromUrl({
       fromUrl,
       filePath,
       onProgress: (part) => setProgress(`${(part * 100).toFixed(2)}%`),
       onFailed: fail,
-      onCompleted: () => isAwaited() && shareFile(filePath, name, 'application/pdf').then(() => setSaved(name), fail),
+      onCompleted: () => void keep().catch(fail),
     });
   };
   const viewInvoice = (merchantOrderId: string) => {
@@ -69,8 +76,8 @@ export const useTaxReceipt = (current_screen_name: string) => {
         onCloseModal={() => setMissing(false)}
       />
       <ZTFlashMessage
-        title={texts.RECEIPT_IS_READY(saved)}
-        numberOfLines={2}
+        title={texts.RECEIPT_IS_SAVED(saved)}
+        numberOfLines={3}
         show={saved !== ''}
         onClose={() => setSaved('')}
         autoClose

@@ -38,18 +38,20 @@ export const ParcelsList = ({ parcels = [], testID = '' }: ParcelsListProps) => 
   const icon = isOpen ? iconNames.CHEVRON_UP : iconNames.DOWN_ARROW;
   return (
     <View {...getID(testID)}>
-      <TourHint step={storageKeys.ORDER_TRACK_SHOW_ORDER_SUMMARY} text={tourTexts.SUMMARY_HINT}>
-        <TouchableOpacity
-          style={styles.head}
-          onPress={() => setOpen(!isOpen)}
-          accessibilityRole="button"
-          aria-expanded={isOpen}
-          {...getID(`${testID}-${icon}`)}
-        >
-          <Text style={styles.title}>{texts.ORDER_SUMMARY}</Text>
-          <FAIcon icon={icon} size={16} color={styles.toggle.color} />
-        </TouchableOpacity>
-      </TourHint>
+      <View style={styles.head}>
+        <TourHint step={storageKeys.ORDER_TRACK_SHOW_ORDER_SUMMARY} text={tourTexts.SUMMARY_HINT}>
+          <TouchableOpacity
+            style={styles.heading}
+            onPress={() => setOpen(!isOpen)}
+            accessibilityRole="button"
+            aria-expanded={isOpen}
+            {...getID(`${testID}-${icon}`)}
+          >
+            <Text style={styles.title}>{texts.ORDER_SUMMARY}</Text>
+            <FAIcon icon={icon} size={16} color={styles.toggle.color} />
+          </TouchableOpacity>
+        </TourHint>
+      </View>
       {isOpen && (
         <>
           <ItemsHead />
@@ -116,7 +118,8 @@ const Unavailable = ({ items }: { items: readonly ParcelItem[] }) => {
 };
 
 const useStyles = createStyles((theme) => ({
-  head: { ...Containers.rowBetweenCenter, minHeight: 44, marginHorizontal: -8, paddingHorizontal: 8 },
+  head: { marginHorizontal: -8 },
+  heading: { ...Containers.rowBetweenCenter, minHeight: 44, paddingHorizontal: 8 },
   title: { ...Typography.boldText, ...TextSize.lead, color: theme.textHigh },
   toggle: { color: theme.primaryBase },
   inclusions: {

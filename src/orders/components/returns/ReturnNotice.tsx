@@ -3,9 +3,8 @@ import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
-import { FAIcon } from '@/ui/icons/FAIcon';
+import { IconWithWord } from '@/ui/header/IconWithWord';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
-import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -29,7 +28,7 @@ export const ReturnNotice = ({ icon, title, onClose, style, children }: ReturnNo
         accessibilityLabel={appStrings.CLOSE}
         testID="return-close"
       >
-        <FAIcon icon={iconNames.CLOSE} size={26} color={styles.mark.color} />
+        <IconWithWord icon={iconNames.CLOSE} word={appStrings.CLOSE} color={styles.mark.color} />
       </TouchableOpacity>
       <ZTIcons icon={icon} />
       <Text style={styles.title}>{title}</Text>
@@ -40,7 +39,7 @@ export const ReturnNotice = ({ icon, title, onClose, style, children }: ReturnNo
 
 const useStyles = createStyles((theme) => ({
   area: { alignItems: 'center', minHeight: 376, paddingTop: 55, paddingHorizontal: 24 },
-  close: { ...Containers.columnCenterCenter, position: 'absolute', top: 6, left: 6, width: 44, height: 44 },
+  close: { position: 'absolute', top: 6, left: 0, width: 56 },
   mark: { color: theme.primaryBase },
   title: { ...Typography.boldText, ...TextSize.header, marginTop: 16, textAlign: 'center', color: theme.textHigh },
 }));

@@ -1,5 +1,6 @@
 import type { DailyCashRecord, ExpensePage, RevenueReport, StoreCash } from '@/contract/records/cashManager';
 import { appStrings } from '@/core/appStrings';
+import { markPlace } from '@/core/navigation';
 import { answered, toFailure } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { SignInLost } from '@/services/requests/runSignedIn';
@@ -15,10 +16,13 @@ interface Operation<Answer> {
   /** How the toast of a failure begins, and what it says where no answer came. */
   failed?: string;
   unanswered?: string;
+  /** It changes something, so its failure is told on every screen. That of a load is told on the screen that asked. */
+  isChange?: boolean;
 }
 
 /** A failure is told in a toast, and thrown. Where the sign-in is lost, the owner is on the way to sign in again. */
-const send = async <Answer>({ location, variables, ifEmpty, failed, unanswered }: Operation<Answer>) => {
+const send = async <Answer>({ location, variables, ifEmpty, failed, unanswered, isChange }: Operation<Answer>) => {
+  const tellHere = markPlace();
   try {
     const query = queries[location];
     const { response } = await runOperation<{ response?: Answer | null }>({ query, location, variables });
@@ -27,7 +31,10 @@ const send = async <Answer>({ location, variables, ifEmpty, failed, unanswered }
     const failure = toFailure(error);
     if (!(failure instanceof SignInLost)) {
       const reason = (!failure.isRefusal && unanswered) || failure.message;
-      Toast({ message: [failed, reason || appStrings.SOMETHING_WENT_WRONG].filter(Boolean).join(' ') });
+      const tell = () =>
+        Toast({ message: [failed, reason || appStrings.SOMETHING_WENT_WRONG].filter(Boolean).join(' ') });
+      if (isChange) tell();
+      else tellHere(tell);
     }
     throw failure;
   }
@@ -45,7 +52,14 @@ export const getStoreCashOnHand = async () =>
   toCash(await send<StoreCash>({ location: 'GET_STORE_CASH_ON_HAND', ifEmpty: {}, failed: 'Fetch cash on hand:' }));
 
 export const runUpsertStoreCashOnHand = async (variables: { cash: string }) =>
-  toCash(await send<StoreCash>({ location: 'UPSERT_STORE_CASH_ON_HAND', variables, failed: 'Update cash on hand:' }));
+  toCash(
+    await send<StoreCash>({
+      location: 'UPSERT_STORE_CASH_ON_HAND',
+      variables,
+      failed: 'Update cash on hand:',
+      isChange: true,
+    }),
+  );
 
 /** The expenses of one day; without a date, of the day with which the type begins. Each bears its day and its type. */
 export const runGetExpensesByTypeDate = async (variables: { type: string; date: string | null }) => {
@@ -77,14 +91,20 @@ export const runAddStoreExpense = (variables: NewExpense) =>
     failed: texts.FETCH_CASH_ON_HAND,
     // It may have been added all the same, and a second time it would be another expense.
     unanswered: texts.LOOK_AT_LIST_FIRST,
+    isChange: true,
   });
 
 /** Also turns a planned expense into a spent one. `deleteDate` is the day that it leaves. */
 export const runUpdateFutureExpenseAPI = (variables: NewExpense & { expenseId: string; deleteDate: string | null }) =>
-  send<DailyCashRecord>({ location: 'UPDATE_FUTURE_EXPENSE', variables, failed: 'Update future expense:' });
+  send<DailyCashRecord>({
+    location: 'UPDATE_FUTURE_EXPENSE',
+    variables,
+    failed: 'Update future expense:',
+    isChange: true,
+  });
 
 export const runDeleteFutureExpense = (variables: { expenseId: string; date: string | null }) =>
-  send<DailyCashRecord>({ location: 'DELETE_FUTURE_EXPENSE', variables, failed: 'Delete expense:' });
+  send<DailyCashRecord>({ location: 'DELETE_FUTURE_EXPENSE', variables, failed: 'Delete expense:', isChange: true });
 
 /** What was earned on each day of one period; without a date, of the newest. */
 export const runGetRevenueReport = async (variables: { revenueDate: string | null }) => {

@@ -127,7 +127,7 @@ export const HeroMissionInfo = memo(({ merchantId, selectedProducts = [], screen
       </View>
       <Text style={styles.note} numberOfLines={1}>
         {texts.missionProgress(getShortPesos(amount), getShortPesos(target))}
-        {!merchantId && supplier ? ` · ${supplier.name}` : null}
+        {!merchantId && supplier?.name ? ` · ${supplier.name}` : null}
       </Text>
     </View>
   );

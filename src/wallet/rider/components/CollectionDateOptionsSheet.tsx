@@ -157,7 +157,7 @@ export const CollectionDateOptionsSheet = ({
       </ScrollView>
       <ScreenFoot>
         <LargeButton
-          label={appStrings.CONTINUE}
+          label={chosen ? appStrings.CONTINUE : texts.CHOOSE_DAY}
           onPress={() => chosen && onConfirmClicked(chosen)}
           isDisabled={!chosen}
           buttonTestID={PREFIX + ids.CONFIRM_BUTTON}

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import type { PendingTopUp } from '@/contract/records/topUp';
 import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
 import { toMonthDay } from '@/core/values/dates';
-import { numberWithCommas } from '@/core/values/money';
-import { toNumber } from '@/core/values/numbers';
+import { getFormattedPesos } from '@/core/values/money';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { walletTestIds } from '@/wallet/testIds';
 import { StatusModal } from '@/wallet/topUp/components/StatusModal';
@@ -43,7 +42,7 @@ export const HeldRequest = ({ request, onChange, onCancel, onClose }: HeldReques
       iconName={illustrationNames.INTERACT_SHIPPER}
       title={RECENT_TOPUP.title
         .replace('{date}', toMonthDay(request.requested_delivery_date))
-        .replace('{amount}', numberWithCommas(toNumber(request.amount).toFixed(2)))}
+        .replace('{amount}', getFormattedPesos(request.amount))}
       message={RECENT_TOPUP.subtitle}
       primaryButtonText={texts.CHANGE_AMOUNT}
       handlePrimaryButton={onChange}

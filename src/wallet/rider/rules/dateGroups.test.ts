@@ -35,6 +35,7 @@ test('a day has the terms of its kind', () => {
 
 test.each([
   [{ charge_type: 'WITHFEE__LT_MIN', fee_type: 'fixed', fee_value: 20 }, 'May ₱20 fee kapag wala pang ₱500'],
+  [{ charge_type: 'WITHFEE_NO_MIN', fee_type: 'fixed', fee_value: 35.5 }, 'May ₱35.50 fee'],
   [{ charge_type: 'WITHFEE_NO_MIN', fee_type: 'percent', fee_value: 5 }, 'May 5% fee'],
   [{ charge_type: 'NEW' }, ''],
 ])('the title of %p', (terms, title) => {

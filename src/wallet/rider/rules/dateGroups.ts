@@ -1,9 +1,8 @@
 import type { CollectionDate } from '@/contract/records/topUp';
 import { FEE_TYPES } from '@/contract/topUps';
 import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
-import { currencySign } from '@/core/settings/currency';
 import { isNextDay } from '@/core/values/dates';
-import { numberWithCommas } from '@/core/values/money';
+import { getShortPesos } from '@/core/values/money';
 import { getGroupedDateOptions } from './collectionDates';
 import { isPastCutOffTime } from './isPastCutOffTime';
 
@@ -40,7 +39,7 @@ export const getDateLists = (dates: readonly CollectionDate[], cutOff?: string) 
 
 const feeOf = ({ fee_type, fee_value = 0 }: Partial<CollectionDate>) => {
   if (fee_type === FEE_TYPES.PERCENTAGE) return `${fee_value}%`;
-  return fee_type === FEE_TYPES.FIXED ? `${currencySign}${fee_value}` : '0';
+  return fee_type === FEE_TYPES.FIXED ? getShortPesos(fee_value) : '0';
 };
 
 const titles: Readonly<Record<string, { title: string; subtitle: string }>> = UNPLANNED_TOPUP.COLLECTION_DATE_TITLE;
@@ -49,6 +48,6 @@ const titles: Readonly<Record<string, { title: string; subtitle: string }>> = UN
 export const getGroupTitle = (terms: Partial<CollectionDate> = {}) => {
   const { title = '', subtitle = '' } = titles[terms.charge_type ?? ''] ?? {};
   const fill = (text: string) =>
-    text.replace('{minimumAmount}', numberWithCommas(terms.minimum_amount ?? 500)).replace('{fee}', feeOf(terms));
+    text.replace('{minimumAmount}', getShortPesos(terms.minimum_amount ?? 500)).replace('{fee}', feeOf(terms));
   return { title: fill(title), subtitle: fill(subtitle) };
 };

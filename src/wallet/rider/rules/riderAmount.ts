@@ -1,8 +1,7 @@
 import type { CollectionTerms, RechargeType } from '@/contract/records/topUp';
 import { CHARGING_TYPES, FEE_TYPES } from '@/contract/topUps';
-import { currencySign } from '@/core/settings/currency';
 import { parseJSONObjectString } from '@/core/values/json';
-import { numberWithCommas, removeAmountFormat } from '@/core/values/money';
+import { getShortPesos, removeAmountFormat } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { getCollectionFee } from '@/wallet/rules/topUpFees';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
@@ -21,9 +20,8 @@ const { FREE, FREE_EQUAL_GT_MIN, WITHFEE_NO_MIN, WITHFEE_LT_MIN, WITHFEE_EQUAL_G
 /** What a rider takes for an amount, and whether it will do. */
 export const judgeRiderAmount = (typed: string, terms: CollectionTerms): Judged => {
   const { minimum_amount: least = 0, maximum_amount: most = 0, fee_value = 0, fee_type, charge_type } = terms;
-  const pesos = (amount: number) => `${currencySign}${numberWithCommas(amount)}`;
-  const maximum = most ? texts.MAXIMUM(pesos(most)) : '';
-  const range = texts.RANGE(pesos(least), pesos(most));
+  const maximum = most ? texts.MAXIMUM(getShortPesos(most)) : '';
+  const range = texts.RANGE(getShortPesos(least), getShortPesos(most));
   const amount = removeAmountFormat(typed);
   const isBelow = typed !== '' && amount < least;
   const isFree = fee_type === FEE_TYPES.FREE;
@@ -39,7 +37,7 @@ export const judgeRiderAmount = (typed: string, terms: CollectionTerms): Judged 
       return { ...judged, isWaived: isFree, fee };
     case WITHFEE_LT_MIN: {
       const isWaived = isFree || amount >= least;
-      const message = texts.NO_CONVENIENCE_FEE_FOR_TOP_UPS(pesos(least));
+      const message = texts.NO_CONVENIENCE_FEE_FOR_TOP_UPS(getShortPesos(least));
       return { ...judged, message, isWaived, fee: isBelow && !isWaived ? fee : 0 };
     }
     case WITHFEE_EQUAL_GT_MIN:

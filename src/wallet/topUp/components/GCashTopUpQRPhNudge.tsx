@@ -1,7 +1,6 @@
 import { click_popup_button, close_popup } from '@/analytics/events/popups';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { ButtonNames } from '@/contract/names/buttonNames';
-import { appStrings } from '@/core/appStrings';
 import { read } from '@/core/state/store';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
@@ -50,7 +49,7 @@ export const GCashTopUpQRPhNudge = ({
         },
       }}
       secondary={{
-        label: appStrings.CANCEL,
+        label: texts.CONTINUE_WITH_GCASH,
         onPress: () => {
           press(ButtonNames.Cancel);
           onClosePopUp();

@@ -3,8 +3,8 @@ import { iconNames } from '@/contract/names/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { navigate } from '@/core/navigation';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
+import { IconWithWord } from '@/ui/header/IconWithWord';
 import { ZTHeader } from '@/ui/header/ZTHeader';
-import { FAIcon } from '@/ui/icons/FAIcon';
 import { getRegularIcon } from '@/ui/icons/iconFamilies';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -39,7 +39,12 @@ export const TopUpBankHeader = ({ headerText = '', onPressBack, textStyles }: To
           accessibilityRole="button"
           accessibilityLabel={appStrings.HELP}
         >
-          <FAIcon icon={getRegularIcon(iconNames.MESSAGE_QUESTION)} size={22} color={styles.icon.color} />
+          <IconWithWord
+            icon={getRegularIcon(iconNames.MESSAGE_QUESTION)}
+            iconSize={22}
+            word={appStrings.HELP}
+            color={styles.icon.color}
+          />
         </TouchableOpacity>
       )}
       customHeaderStyles={styles.bar}
@@ -51,6 +56,6 @@ export const TopUpBankHeader = ({ headerText = '', onPressBack, textStyles }: To
 const useStyles = createStyles((theme) => ({
   bar: { height: 56, paddingVertical: 2, backgroundColor: theme.surface },
   title: { ...Typography.boldText, ...TextSize.title, textAlign: 'left', color: theme.textHigh },
-  help: { alignItems: 'center', justifyContent: 'center', width: 50, height: 50 },
+  help: { justifyContent: 'center', width: 56, height: 50, marginRight: -15 },
   icon: { color: theme.primaryBase },
 }));

@@ -7,8 +7,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import { PLAIN_RECHARGE_TYPE } from '@/contract/topUps';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
-import { currencySign } from '@/core/settings/currency';
-import { roundNumberToTwoDecimals } from '@/core/values/money';
+import { getFormattedPesos, roundNumberToTwoDecimals } from '@/core/values/money';
 import { getProfile } from '@/profile/rules/profile';
 import { typedSum } from '@/services/payments/useTerms';
 import { LargeButton } from '@/ui/buttons/LargeButton';
@@ -55,7 +54,7 @@ const ConfirmTokaraScreen = ({ route: { params }, navigation }: ScreenProps<'Con
     <OrderTemplate headerTitle={topUpTexts.CONFIRM_DETAILS} screenName={screenName}>
       <View style={styles.page}>
         <TokaraSubHeader topUpData={{ heading: texts.TOP_UP_TOKARA_SMALL }} subHeading={appStrings.DETAILS} />
-        <SummaryLine title={topUpTexts.TOP_UP_AMOUNT} description={`${currencySign}${selectedTopUpAmount}`} />
+        <SummaryLine title={topUpTexts.TOP_UP_AMOUNT} description={getFormattedPesos(selectedTopUpAmount)} />
         <SummaryLine
           noLine
           title={appStrings.MOBILE_NUMBER}
