@@ -233,6 +233,8 @@ test('an owner who changes the MPIN on such a phone gets a call, too, and is sti
   await expect(page.getByTestId('toast')).toContainText('Check your internet');
   await askForCall();
   await expect(page.getByText('We will call you')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('We will call you to change it')).toBeVisible();
 
   // The next start can't ask the services, and goes by what the phone knows.
   await page.route('**/graphql', (route) => route.abort());

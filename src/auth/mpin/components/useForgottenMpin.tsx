@@ -69,7 +69,7 @@ export const useForgottenMpin = ({ source, mobile, isNewDevice }: ForgottenMpin)
     onCompleted: ({ data }) => {
       // This owner is in the app already: the next start must not ask for the forgotten MPIN.
       if (gateNow() === 'open') {
-        return tellInFront(() => navigation.navigate('FileTicket', { startTime: requestedAt.current }));
+        return tellInFront(() => navigation.replace('FileTicket', { startTime: requestedAt.current }));
       }
       awaitMpinReset();
       const { message, lastReset } = data ?? {};
