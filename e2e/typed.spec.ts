@@ -63,6 +63,20 @@ test('a debt, an expense, a remittance and a top-up half typed are there again a
   await fillCredit(page, '120.50');
   const debt = shown(page, 'suki-utang-credit-amount-input-field');
   await readMessageOver(page, debt, 'messages');
+  // From a link to the book, each customer opens in the place of the one before.
+  await page.evaluate(() =>
+    dispatchEvent(new CustomEvent('storeline:link', { detail: 'storeline://open/suki_credit' })),
+  );
+  const lendTo = async (customer: number) => {
+    await shown(page, 'suki-utang-row').nth(customer).tap();
+    await shown(page, 'suki-utang-transaction-lend-btn').tap();
+  };
+  await lendTo(1);
+  await expect(debt).toHaveValue('');
+  await page.goBack();
+  await page.goBack();
+  await lendTo(0);
+  await expect(debt).toHaveValue('120.50');
   await beAway(page, sandbox, 0.5);
   await expect(debt).toHaveValue('120.50');
 

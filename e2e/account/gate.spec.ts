@@ -193,12 +193,10 @@ test('a clock that is set back keeps nobody in', async ({ page, sandbox }) => {
   await expectHeld(page, mpin(page));
 });
 
-test('whoever has the SIM alone gets a call, also after another store has signed in here by its MPIN', async ({
+test('a thief who has the SIM alone gets a call, also on a phone that another store has used', async ({
   page,
   sandbox,
 }) => {
-  const device = { blocked: false, message: '', blockedTime: 0, blockedUntil: '', existing: false, whitelisted: false };
-  await sandbox.change({ device });
   await enterNumber(page, '09171234515');
   await page.getByTestId('mpin-button').tap();
   await expect(mpin(page)).toBeVisible();
@@ -208,7 +206,15 @@ test('whoever has the SIM alone gets a call, also after another store has signed
   await page.getByTestId('get-started-log-in-btn').tap();
   await page.getByTestId('login-number-input').pressSequentially('09171234567');
   await page.getByTestId('login-btn').tap();
+  const callOffer = page.getByText('We’ll call you to reset your password');
+  await page.getByTestId('mpin-button').tap();
+  await page.getByTestId('mpin-forgot-btn').tap();
+  await expect(callOffer).toBeVisible();
+  await page.getByTestId('forgot-password-cancel-btn').tap();
+  await page.goBack();
 
+  const device = { blocked: false, message: '', blockedTime: 0, blockedUntil: '', existing: false, whitelisted: false };
+  await sandbox.change({ device });
   await sandbox.changeStore('rosa.sarisari', { mpinStatus: 'DEVICE_VERIFICATION_PENDING' });
   await enterSentCode(page, sandbox);
   await expect(mpin(page)).toBeVisible();

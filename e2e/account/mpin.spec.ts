@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
+import { openOver } from '../support/everyScreen';
 import type { Sandbox } from '../support/sandbox';
 import { enterNumber, enterSentCode, pressDigits } from '../support/signIn';
+import { signOut } from '../support/signOut';
 import { register } from '../support/signUp';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
@@ -31,6 +33,15 @@ const replaceMpin = async (page: Page, sandbox: Sandbox, mpin: string) => {
   await page.getByTestId('forgot-password-confirm-btn').tap();
   await enterResetCode(page, sandbox);
   await setMpin(page, mpin);
+};
+
+/** Back to the MPIN of the login on a phone that the account knows: its owner had signed out. */
+const comeBack = async (page: Page, sandbox: Sandbox) => {
+  await startSignedIn(page, sandbox);
+  await expect(tabs(page)).toBeVisible();
+  await signOut(page);
+  await enterNumber(page);
+  await page.getByTestId('mpin-button').tap();
 };
 
 test.beforeEach(({ sandbox }) => sandbox.change({ settings: { DEFAULT_LANGUAGE: 'eng' } }));
@@ -104,8 +115,7 @@ test('a device that the server blocks stays blocked until the server frees it', 
 });
 
 test('an owner who has forgotten the MPIN sets a new one and signs in with it', async ({ page, sandbox }) => {
-  await enterNumber(page);
-  await page.getByTestId('mpin-button').tap();
+  await comeBack(page, sandbox);
   await replaceMpin(page, sandbox, '1357');
   await page.getByTestId('mpin-button').tap();
   await enterMpin(page, '1357');
@@ -113,8 +123,7 @@ test('an owner who has forgotten the MPIN sets a new one and signs in with it', 
 });
 
 test('a key counts once, however long the finger rests on it', async ({ page, sandbox }) => {
-  await enterNumber(page);
-  await page.getByTestId('mpin-button').tap();
+  await comeBack(page, sandbox);
   await page.getByTestId('mpin-forgot-btn').tap();
   await page.getByTestId('forgot-password-confirm-btn').tap();
   await enterResetCode(page, sandbox);
@@ -187,8 +196,7 @@ test('an owner who gets no more codes by text hears until when, and whom to call
   const blocked = { status: 'ACTIVE', blockedUntil: Date.now() + 3_600_000 } as const;
   const open = { status: 'ACTIVE', blockedUntil: 0 } as const;
   await sandbox.changeStore('rosa.sarisari', { channels: { sms: blocked, viber: open, call: open } });
-  await enterNumber(page);
-  await page.getByTestId('mpin-button').tap();
+  await comeBack(page, sandbox);
   await page.getByTestId('mpin-forgot-btn').tap();
   await page.getByTestId('forgot-password-confirm-btn').tap();
   await expect(page.getByText(/Try again after \w+ \d+, \d+:\d\d [AP]M, or call \(02\).8555.0100/)).toBeVisible();
@@ -205,4 +213,31 @@ test('a phone that the account does not know gets a call in place of a code', as
   await page.getByTestId('forgot-password-confirm-btn').tap();
   await expect(page.getByText('We will call you')).toBeVisible();
   expect((await sandbox.store()).mpinStatus).toBe('RESET_REQUEST_PENDING');
+});
+
+test('an owner who changes the MPIN on such a phone gets a call, too, and is still let in', async ({
+  page,
+  sandbox,
+}) => {
+  const device = { blocked: false, message: '', blockedTime: 0, blockedUntil: '', whitelisted: false };
+  await sandbox.change({ device: { ...device, existing: false } });
+  await startSignedIn(page, sandbox);
+  await openOver(page, 'MyAccountDetails');
+  await page.getByText('Change 4-digit password').tap();
+  const askForCall = async () => {
+    await page.getByTestId('mpin-forgot-btn').tap();
+    await page.getByTestId('forgot-password-confirm-btn').tap();
+  };
+  await sandbox.trouble('request_mpin_reset', 'serverError');
+  await askForCall();
+  await expect(page.getByTestId('toast')).toContainText('Check your internet');
+  await askForCall();
+  await expect(page.getByText('We will call you')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('We will call you to change it')).toBeVisible();
+
+  // The next start can't ask the services, and goes by what the phone knows.
+  await page.route('**/graphql', (route) => route.abort());
+  await page.reload();
+  await expect(tabs(page)).toBeVisible();
 });

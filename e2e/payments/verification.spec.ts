@@ -160,6 +160,27 @@ test('an owner who has forgotten the MPIN sets a new one, and proves the same pa
   expect(await sandbox.requests('test/pay')).toHaveLength(1);
 });
 
+test('on a phone that the account does not know, an owner who has forgotten the MPIN gets a call, and can pay by a code', async ({
+  page,
+  sandbox,
+}) => {
+  const device = { blocked: false, message: '', blockedTime: 0, blockedUntil: '', existing: false, whitelisted: false };
+  await sandbox.change({ device });
+  await openPayments(page, sandbox);
+  await pay(page);
+  await sandbox.trouble('request_mpin_reset', 'serverError');
+  await page.getByTestId('verification-options-forgot-btn').click();
+  await expect(page.getByTestId('toast')).toHaveText('I-check ang internet mo at subukan ulit.');
+  await page.getByTestId('verification-options-forgot-btn').click();
+  await expect(page.getByText('Tatawagan ka namin')).toHaveCount(2);
+  await page.goBack();
+
+  await page.getByTestId('otp-button').click();
+  await enter(page, 'transaction-otp', await sandbox.lastCode(mobile));
+  await expectHeard(page, 'paid');
+  await expectPaid(sandbox, 1);
+});
+
 const dante = 'dante.walangpin';
 
 test('an owner without a 4-digit password may create one another time, and is asked once', async ({

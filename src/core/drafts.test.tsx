@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { setDraftSaved, useDraft } from './drafts';
+import { useDraft } from './drafts';
 import { sessionOperations } from './session';
+import { keepDraftsUnderLink, setDraftSaved } from './waitingDrafts';
 
 const { learn, setMPINVerified, setTokenExpired, signIn, signOut } = sessionOperations;
 const enter = () => {
@@ -32,6 +33,9 @@ test.each<[string, ((form: Form) => void)[], string]>([
   ['their sign-in has expired', [expire], 'half'],
   ['the MPIN is asked for', [() => learn({ mpin: 'held' }), close], 'half'],
   ['they leave the form', [close], ''],
+  ['they open it again from where a link has led them', [keepDraftsUnderLink, close], 'half'],
+  ['it is saved after a link has led them away', [keepDraftsUnderLink, save, close], ''],
+  ['they sign out after a link has led them away', [keepDraftsUnderLink, signOut, close], ''],
   ['they sign out', [signOut, close], ''],
   ['another account signs in where it has expired', [expire, signOut], ''],
   ['another account signs in at once', [signOut, () => signIn('other'), close], ''],

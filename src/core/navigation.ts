@@ -3,6 +3,7 @@ import type { RouteArguments, RouteName, RouteParams } from './routes';
 import { type Destination, findDestination, type NestedParams, withoutWay } from './routeWay';
 import { gateNow, getSession } from './session';
 import type { Gate } from './session/gate';
+import { keepDraftsUnderLink } from './waitingDrafts';
 
 type Container = NavigationContainerRef<ParamListBase>;
 export type PlatformHandle = NavigationProp<ParamListBase>;
@@ -43,11 +44,13 @@ let isLinkFollowed = false;
 
 /** For what a link or message opens: it comes over the screens of the moment, which may hold half a form, and closes none. */
 export const followLink = <T>(open: () => T): T => {
+  const before = wayToScreen();
   isLinkFollowed = true;
   try {
     return open();
   } finally {
     isLinkFollowed = false;
+    if (String(wayToScreen()) !== String(before)) keepDraftsUnderLink();
   }
 };
 

@@ -4,7 +4,7 @@ import { recordError } from '@/platform/vendors/crashReports';
 import { keyValueStore } from './keyValueStore';
 import { forgetAccount } from './session/forgetAccount';
 import { gateOf, type Known } from './session/gate';
-import { getAccessToken, getRefreshToken, resetToken } from './session/tokens';
+import { getLiveAccessToken, resetToken } from './session/tokens';
 import { envConfig } from './settings/envConfig';
 import { dispatch, signedOut } from './state/store';
 
@@ -74,9 +74,7 @@ const signOut = () => {
 
 /** Takes up the session that an earlier run has left, if there is one. */
 const bootAppCheckToken = () => {
-  // A sign-in that has ended leaves an empty refresh token; an owner of the first version never had one.
-  const hasEnded = keyValueStore.keys().includes(envConfig.REFRESH_TOKEN) && !getRefreshToken();
-  const accessToken = (!hasEnded && getAccessToken()) || null;
+  const accessToken = getLiveAccessToken() || null;
   const isTermsAccepted = keyValueStore.get(envConfig.IS_TERMS_ACCEPTED) === 'TRUE';
   const isTovraAccountQRLoginSQ = keyValueStore.getBoolean(storageKeys.SECURITY_QUESTIONS_DUE) ?? false;
   const isTovraAccountQRLoginES = keyValueStore.getBoolean(storageKeys.INTRODUCTION_DUE) ?? false;
@@ -180,6 +178,9 @@ export const onceBackIn = (tell: () => void) => {
 };
 
 export const useGate = () => useSyncExternalStore(subscribeSession, gateNow, gateNow);
+
+const signInsNow = () => current.signIns;
+export const useSignIns = () => useSyncExternalStore(subscribeSession, signInsNow, signInsNow);
 
 export const useAuthContext = () => useSyncExternalStore(subscribeSession, getSession, getSession);
 

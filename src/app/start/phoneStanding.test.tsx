@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
-import { isPhoneKnown, keepDeviceBlock, keepMpinProof } from '@/auth/state/phoneStanding';
+import { forgetAccountStanding, isPhoneKnown, keepDeviceBlock, keepMpinProof } from '@/auth/state/phoneStanding';
 import { keyValueStore } from '@/core/keyValueStore';
 import { gateNow, sessionOperations, useAuthContext, useGate } from '@/core/session';
 import { saveTokens } from '@/core/session/tokens';
@@ -78,7 +78,16 @@ const startBefore = async (said: Said, minutesAgo: number, behind?: number) => {
 };
 
 /** Who is let in, and what a forgotten MPIN brings. */
-const standing = () => `${gateNow()}, ${isPhoneKnown() ? 'code' : 'call'}`;
+const standing = () => `${gateNow()}, ${isPhoneKnown(String(keyValueStore.get('CONTACT_NO'))) ? 'code' : 'call'}`;
+
+const rosa = '09171234567';
+const gina = '09171234515';
+const logIn = (mobile: string) => {
+  forgetAccountStanding();
+  saveTokens({ accessToken: `of ${mobile}`, refreshToken: 'renew' });
+  keyValueStore.set('CONTACT_NO', mobile);
+  sessionOperations.signIn(`of ${mobile}`);
+};
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date('2027-01-05T10:00:00') });
@@ -86,8 +95,7 @@ beforeEach(() => {
   sessionOperations.learn({ isBlocked: false });
   sessionOperations.signOut();
   keyValueStore.clearAll();
-  saveTokens({ accessToken: 'token', refreshToken: 'renew' });
-  sessionOperations.signIn('token');
+  logIn(rosa);
 });
 afterEach(() => jest.useRealTimers());
 
@@ -216,8 +224,7 @@ test.each<[string, Said, () => void, string]>([
     fine,
     () => {
       sessionOperations.signOut();
-      saveTokens({ accessToken: 'newer', refreshToken: 'renew' });
-      sessionOperations.signIn('newer');
+      logIn(gina);
     },
     'asking, call',
   ],
@@ -237,4 +244,40 @@ test.each<[string, Said, () => void, string]>([
   start();
   await pass(6);
   expect(standing()).toBe(expected.replace('asking', 'unknown'));
+});
+
+test('a phone that one account knows is unknown to the next, also when an answer to the last one comes late', async () => {
+  await startBefore(fine, 20);
+  await act(async () => sessionOperations.signOut());
+  // Before a sign-in the services can't tell who asks.
+  services(stranger);
+  start();
+  await pass(2);
+  expect([rosa, gina].map(isPhoneKnown)).toEqual([true, false]);
+
+  const late: (() => void)[] = [];
+  services(fine, 0, () => new Promise((answer) => late.push(answer)));
+  await act(async () => logIn(rosa));
+  await act(async () => sessionOperations.signOut());
+  services(stranger);
+  await act(async () => logIn(gina));
+  for (const answer of late) answer();
+  await pass(2);
+  expect(standing()).toBe('open, call');
+  services(fine);
+  await act(async () => sessionOperations.signOut());
+  await act(async () => logIn(gina));
+  await pass(2);
+  expect(standing()).toBe('open, code');
+});
+
+test('what an earlier version has stored names no account, so the start asks at once', async () => {
+  await startBefore(fine, 5);
+  keyValueStore.deleteItem('DEVICE_STATUS_ACCOUNT');
+  expect(standing()).toBe('open, call');
+  const requests = services(fine);
+  start();
+  await pass(2);
+  expect(requests.map(({ name }) => name)).toEqual(['getDeviceStatus']);
+  expect(standing()).toBe('open, code');
 });

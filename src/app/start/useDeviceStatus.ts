@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
 import { useGetDeviceStatus } from '@/auth/signIn/requests/useGetDeviceStatus';
 import { isDeviceStatusDue, isPhoneBlocked, keepDeviceStatus } from '@/auth/state/phoneStanding';
-import { sessionOperations } from '@/core/session';
+import { sessionOperations, useSignIns } from '@/core/session';
 import { useQuestion } from './useQuestion';
 
 /**
@@ -9,6 +9,7 @@ import { useQuestion } from './useQuestion';
  * holds until it has to be asked again, or can't answer.
  */
 export const useDeviceStatus = () => {
+  const signIns = useSignIns();
   const [isPending, setPending] = useState(true);
   const goOnWithout = () => {
     question.askLater();
@@ -29,6 +30,6 @@ export const useDeviceStatus = () => {
     sessionOperations.learn({ isBlocked: isPhoneBlocked() });
     if (isDeviceStatusDue()) question.ask();
     else setPending(false);
-  }, []);
+  }, [signIns]);
   return isPending;
 };

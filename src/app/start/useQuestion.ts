@@ -30,6 +30,8 @@ export const useQuestion = (send: () => void, isDue: () => boolean) => {
     send();
   };
   const askLater = () => {
+    // The services haven't failed, so an outdated question needs no pause.
+    if (latest.current && !isCurrent(latest.current)) return ask();
     forget();
     const pause = patience.untilNextTry * 2 ** Math.min(failures.current++, 4);
     const timer = setTimeout(async () => {
@@ -52,5 +54,9 @@ export const useQuestion = (send: () => void, isDue: () => boolean) => {
     isOut.current = false;
     return latest.current && isCurrent(latest.current) ? latest.current : undefined;
   };
-  return { ask, askLater, answered };
+  /** A question that is out is asked once more when it ends, if it is outdated by then. */
+  const askUnlessOut = () => {
+    if (!isOut.current) ask();
+  };
+  return { ask: askUnlessOut, askLater, answered };
 };

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { mpinTexts as texts } from '@/auth/mpinTexts';
-import { hasDrafts } from '@/core/drafts';
 import { sessionOperations } from '@/core/session';
 import { read } from '@/core/state/store';
+import { hasDrafts } from '@/core/waitingDrafts';
 import { myCartSlice } from '@/goods/state/myCartSlice';
 import { ZTTextActionButton } from '@/ui/buttons/ZTTextActionButton';
 import { Ask } from '@/ui/modals/Ask';

@@ -1,5 +1,6 @@
 import type { MpinStatus } from '@/auth/mpin/rules/mpinSummary';
 import type { DeviceBlock } from '@/auth/rules/blockedDevice';
+import { lastTenDigits } from '@/auth/rules/sentNumber';
 import type { DeviceStatus } from '@/auth/signIn/requests/useGetDeviceStatus';
 import { MPIN_SETUP_STATUS } from '@/contract/mpin';
 import { storageKeys } from '@/contract/names/storageKeys';
@@ -7,6 +8,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { serviceNow } from '@/core/serviceClock';
 import { outdateAnswers, sessionOperations, standingChanges } from '@/core/session';
 import type { MpinCheck } from '@/core/session/gate';
+import { getLiveAccessToken } from '@/core/session/tokens';
 import { compareDates } from '@/core/values/dates';
 
 /**
@@ -14,9 +16,9 @@ import { compareDates } from '@/core/values/dates';
  * they want the MPIN on it. Not known is never a "no", and an answer holds from when it was asked for.
  */
 
-const { DEVICE_STATUS_ASKED, DEVICE_STATUS_TIMESTAMP, MPIN_STATUS_ASKED, MPIN_TIMESTAMP } = storageKeys;
+const { CONTACT_NO, DEVICE_STATUS_ACCOUNT, DEVICE_STATUS_ASKED, DEVICE_STATUS_TIMESTAMP } = storageKeys;
 const { IS_DEVICE_BLOCKED, IS_DEVICE_WHITELISTED, IS_EXISTING_DEVICE, IS_NEW_DEVICE } = storageKeys;
-const { MPIN_HELD, MPIN_STATUS } = storageKeys;
+const { MPIN_HELD, MPIN_STATUS, MPIN_STATUS_ASKED, MPIN_TIMESTAMP } = storageKeys;
 const { ACTIVE, DEVICE_VERIFICATION_PENDING, RESET_REQUEST_PENDING } = MPIN_SETUP_STATUS;
 
 // Questions
@@ -25,9 +27,17 @@ const { ACTIVE, DEVICE_VERIFICATION_PENDING, RESET_REQUEST_PENDING } = MPIN_SETU
 export interface Question {
   askedAt: number;
   changes: number;
+  /** The number of the account that asks; empty before a sign-in. */
+  mobile: string;
 }
 
-export const newQuestion = (): Question => ({ askedAt: Date.now(), changes: standingChanges() });
+const signedInNumber = () => (getLiveAccessToken() ? lastTenDigits(String(keyValueStore.get(CONTACT_NO))) : '');
+
+export const newQuestion = (): Question => ({
+  askedAt: Date.now(),
+  changes: standingChanges(),
+  mobile: signedInNumber(),
+});
 
 /** Whether nothing has happened since that its answer can't know of. */
 export const isCurrent = ({ changes }: Question) => changes === standingChanges();
@@ -46,12 +56,27 @@ const isDue = (nextTime: string, asked: string) => {
 export const deviceBlock = () => keyValueStore.getJSONObject<DeviceBlock>(IS_DEVICE_BLOCKED);
 export const isPhoneBlocked = () => deviceBlock().blocked === true;
 
-/**
- * Whether the account knows this phone. A right MPIN doesn't make it known: it may have been that of another account.
- */
-export const isPhoneKnown = () => keyValueStore.getBoolean(IS_EXISTING_DEVICE) === true;
+/** The last account that has asked, and whether it knows this phone. */
+interface AccountAnswer {
+  mobile: string;
+  isKnown: boolean;
+}
+const accountAnswer = () => keyValueStore.getJSONObject<AccountAnswer>(DEVICE_STATUS_ACCOUNT);
 
-export const isDeviceStatusDue = () => isDue(DEVICE_STATUS_TIMESTAMP, DEVICE_STATUS_ASKED);
+/**
+ * True if the account with this number knows the phone. Only an answer to that account counts: before a sign-in, the
+ * services can't tell for which account they are asked.
+ */
+export const isPhoneKnown = (number: string) => {
+  const { mobile, isKnown } = accountAnswer();
+  return isKnown === true && mobile === lastTenDigits(number);
+};
+
+/** Each account asks once after its sign-in, then whenever the last answer has run out. */
+export const isDeviceStatusDue = () => {
+  const mobile = signedInNumber();
+  return (mobile !== '' && mobile !== accountAnswer().mobile) || isDue(DEVICE_STATUS_TIMESTAMP, DEVICE_STATUS_ASKED);
+};
 
 export const keepDeviceStatus = (answer: DeviceStatus, question: Question) => {
   const { isDeviceBlocked: blocked, msg: message, blockedTime, blockedUntil } = answer;
@@ -63,6 +88,10 @@ export const keepDeviceStatus = (answer: DeviceStatus, question: Question) => {
     [IS_NEW_DEVICE, answer.isDeviceExisting === false],
     [IS_DEVICE_WHITELISTED, answer.isDeviceWhitelisted ?? false],
   ]);
+  const { mobile } = question;
+  if (!mobile) return;
+  const account: AccountAnswer = { mobile, isKnown: answer.isDeviceExisting ?? false };
+  keyValueStore.set(DEVICE_STATUS_ACCOUNT, JSON.stringify(account));
 };
 
 /** Keeps what the check of an MPIN says of this phone. Whether a block still holds is asked when the owner comes back. */
@@ -121,5 +150,6 @@ export const keepMpinProof = () => {
 export const awaitMpinReset = () =>
   keyValueStore.multiSet([statusAlone(DEVICE_VERIFICATION_PENDING), [MPIN_TIMESTAMP, '']]);
 
-/** What was known of one account's MPIN says nothing about the next. */
-export const forgetMpinStatus = () => keyValueStore.multiRemove([MPIN_STATUS, MPIN_TIMESTAMP]);
+/** The services are asked anew about each account that signs in. */
+export const forgetAccountStanding = () =>
+  keyValueStore.multiRemove([DEVICE_STATUS_ACCOUNT, MPIN_STATUS, MPIN_TIMESTAMP]);

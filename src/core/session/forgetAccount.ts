@@ -7,6 +7,7 @@ const lasting = new Set<string>([
   ...deviceKeys,
   storageKeys.CONTACT_NO,
   storageKeys.DEVICE_INTELLIGENCE,
+  storageKeys.DEVICE_STATUS_ACCOUNT,
   storageKeys.IS_CASH_MANAGER_CASH_ON_HAND_SHOWN,
   storageKeys.IS_CASH_MANAGER_GUIDE_SHOWN,
   storageKeys.IS_CASH_MANAGER_INTRO_SHOWN,

@@ -1,8 +1,8 @@
 import { AppState } from 'react-native';
-import { setDraftSaved } from '@/core/drafts';
 import { generateOrderId } from '@/core/generateOrderId';
 import { endedSessions, onceBackIn, onSignedOut, sessionOperations } from '@/core/session';
 import { createTexts } from '@/core/texts';
+import { setDraftSaved } from '@/core/waitingDrafts';
 import { showToast } from '@/platform/messages/toast';
 import { recordError } from '@/platform/vendors/crashReports';
 import { SignedOut, SignInLost } from '@/services/requests/runSignedIn';

@@ -1,7 +1,7 @@
 import { type ExpenseType, expenseTypes } from '@/contract/cashManager';
 import type { CashManagerExpense } from '@/contract/records/cashManager';
-import { noteTyping } from '@/core/drafts';
 import { sharedContext } from '@/core/state/sharedContext';
+import { noteTyping } from '@/core/waitingDrafts';
 
 export interface CashManagerState {
   // The expense on the form

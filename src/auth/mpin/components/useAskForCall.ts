@@ -1,10 +1,12 @@
 import { useRef } from 'react';
 import { getCurrentTime } from '@/analytics/timing';
 import { useCallBackRequest } from '@/auth/mpin/requests/useCallBackRequest';
-import { MPIN_COMMON_MESSAGES, PASSWORD_RESET_MODAL_DATA } from '@/auth/rules/mpinScreenTexts';
+import { MPIN_COMMON_MESSAGES } from '@/auth/rules/mpinScreenTexts';
+import { texts } from '@/auth/texts';
 import { useTellInFront } from '@/core/screenFocus';
 import { useNavigation } from '@/core/useNavigation';
 import { usePending } from '@/core/usePending';
+import { refusalOf } from '@/services/requests/requestFailure';
 import { Toast } from '@/ui/overlays/Toast';
 
 /** Asks for a call about a forgotten MPIN, and says when it is on its way. */
@@ -15,7 +17,7 @@ export const useAskForCall = () => {
   const tellInFront = useTellInFront();
   const request = useCallBackRequest({
     onCompleted: () => tellInFront(() => navigation.navigate('FileTicket', { startTime: startTime.current })),
-    onFailed: () => Toast({ message: PASSWORD_RESET_MODAL_DATA.DEFAULT_ERROR }),
+    onFailed: (failure) => Toast({ message: refusalOf(failure) || texts.CHECK_NETWORK_CONNECTION }),
   });
   const askForCall = (isSignedOut: boolean, mobile?: string) => {
     startTime.current = getCurrentTime();

@@ -11,6 +11,7 @@ import { awaitMpinReset } from '@/auth/state/phoneStanding';
 import { texts } from '@/auth/texts';
 import { screenNames } from '@/contract/names/screenNames';
 import { useTellInFront } from '@/core/screenFocus';
+import { gateNow } from '@/core/session';
 import { useNavigation } from '@/core/useNavigation';
 import { usePending } from '@/core/usePending';
 import type { RequestFailure } from '@/services/requests/requestFailure';
@@ -66,6 +67,10 @@ export const useForgottenMpin = ({ source, mobile, isNewDevice }: ForgottenMpin)
 
   const requestReset = useCallBackRequest({
     onCompleted: ({ data }) => {
+      // This owner is in the app already: the next start must not ask for the forgotten MPIN.
+      if (gateNow() === 'open') {
+        return tellInFront(() => navigation.replace('FileTicket', { startTime: requestedAt.current }));
+      }
       awaitMpinReset();
       const { message, lastReset } = data ?? {};
       tellInFront(() =>

@@ -49,7 +49,7 @@ const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScre
   const isLogin = isMPINLogin(source);
   const isReset = isMPINReset(source);
   const isHeld = isMPINVerification(source);
-  const isNewDevice = route.params.isNewDevice ?? ((isLogin || isHeld) && !isPhoneKnown());
+  const isNewDevice = route.params.isNewDevice || !isPhoneKnown(mobile);
 
   const failedAttempts = useRef(0);
   const [dialog, setDialog] = useState<'wrong' | 'exceeded'>();

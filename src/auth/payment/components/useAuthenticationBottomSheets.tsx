@@ -131,13 +131,13 @@ export const useAuthenticationBottomSheets = ({ onTransactionAuthorized, onClose
     open(mpinSheet, Platform.OS === 'ios' ? 1000 : 0);
   };
 
-  const { sendResetCode, isSendingResetCode } = useForgotPassword((reason = '') => {
+  const forgotten = useForgotPassword((reason = '') => {
     setErrorModalMsg(reason);
     showVerificationOptionsBottomSheet();
   });
   const onPressForgotPassword = () => {
     closeSheets();
-    sendResetCode();
+    forgotten.replaceMpin();
   };
 
   const onCompleted = () =>
@@ -163,8 +163,8 @@ export const useAuthenticationBottomSheets = ({ onTransactionAuthorized, onClose
   const renderBottomSheets = () => (
     <>
       <LoadingModal
-        show={pending !== '' || isSendingResetCode}
-        message={pending || texts.REQUESTING_OTP_PLEASE_WAIT}
+        show={pending !== '' || forgotten.pending !== ''}
+        message={pending || forgotten.pending}
         onCloseModal={pending ? leave : undefined}
       />
       <VerificationOptions

@@ -1,14 +1,20 @@
 import { click_button } from '@/analytics/events/popups';
+import { getCurrentTime } from '@/analytics/timing';
+import { useCallBackRequest } from '@/auth/mpin/requests/useCallBackRequest';
 import { useGenerateOTP } from '@/auth/requests/useGenerateOTP';
-import { PASSWORD_RESET_MODAL_DATA } from '@/auth/rules/mpinScreenTexts';
+import { MPIN_COMMON_MESSAGES, PASSWORD_RESET_MODAL_DATA } from '@/auth/rules/mpinScreenTexts';
 import { MPIN_SOURCES } from '@/auth/rules/mpinSources';
 import { OTP_DELIVERY_CHANNEL, OTP_REQUEST_TYPE } from '@/auth/rules/otpConstants';
+import { isPhoneKnown } from '@/auth/state/phoneStanding';
 import { texts } from '@/auth/texts';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate, signedInContainer } from '@/core/navigation';
+import type { RouteParams } from '@/core/routes';
 import { dispatch } from '@/core/state/store';
+import { usePending } from '@/core/usePending';
+import type { RequestFailure } from '@/services/requests/requestFailure';
 import { transaction } from '@/services/state/transactionSlice';
 import { Toast } from '@/ui/overlays/Toast';
 import { currentScreen } from './proofEvents';
@@ -26,36 +32,51 @@ const askAgainAfterwards = () => {
   });
 };
 
+/** The payment waits while these screens are open. */
+const openMpinScreens = (first: RouteParams<'MPINStack'>) => {
+  dispatch(transaction({ isAuthorizeTransaction: false }));
+  navigate('MPINStack', first);
+  askAgainAfterwards();
+};
+
 /**
- * Sends a code to an owner who has forgotten the MPIN, and opens the screens on which a new one is set. The payment
- * waits meanwhile.
+ * Helps an owner who has forgotten the MPIN while paying. On a phone that the account knows, a code by text leads to a
+ * new MPIN. On any other phone the call centre calls, because a thief may have the SIM.
  */
 export const useForgotPassword = (onFailed: (reason?: string) => void) => {
-  const { callGenerateOTP, loading } = useGenerateOTP(
+  const { pending, waitFor } = usePending();
+  const fail = ({ message, networkError, graphQLErrors: [first] }: RequestFailure) => {
+    if (first?.data?.is_device_limit_exceeded) return onFailed(PASSWORD_RESET_MODAL_DATA.DEFAULT_ERROR);
+    Toast({ message: networkError ? texts.CHECK_NETWORK_CONNECTION : message });
+    onFailed();
+  };
+  const { callGenerateOTP } = useGenerateOTP(
     undefined,
-    () => {
-      dispatch(transaction({ isAuthorizeTransaction: false }));
-      navigate('MPINStack', {
+    () =>
+      openMpinScreens({
         screen: 'PrivateVerifyOTPForMPIN',
         params: { mobile: ownNumber(), source: MPIN_SOURCES.RISK_AUTH },
-      });
-      askAgainAfterwards();
-    },
-    ({ message, networkError, graphQLErrors: [first] }) => {
-      if (first?.data?.is_device_limit_exceeded) return onFailed(PASSWORD_RESET_MODAL_DATA.DEFAULT_ERROR);
-      Toast({ message: networkError ? texts.CHECK_NETWORK_CONNECTION : message });
-      onFailed();
-    },
+      }),
+    fail,
   );
+  const askForCall = useCallBackRequest({
+    onCompleted: () => openMpinScreens({ screen: 'FileTicket', params: { startTime: getCurrentTime() } }),
+    onFailed: fail,
+  });
 
-  const sendResetCode = () => {
+  const replaceMpin = () => {
     click_button({ parameters: { button_name: ButtonNames.FORGOT_PASSWORD, ...currentScreen() } });
-    callGenerateOTP({
-      deliveryChannel: OTP_DELIVERY_CHANNEL.sms,
-      mobileNumber: ownNumber(),
-      requestType: OTP_REQUEST_TYPE.PASSWORD_RESET,
-    });
+    if (!isPhoneKnown(ownNumber())) {
+      return waitFor(MPIN_COMMON_MESSAGES.RESET_REQUEST_LOADING, () => askForCall(false));
+    }
+    return waitFor(texts.REQUESTING_OTP_PLEASE_WAIT, () =>
+      callGenerateOTP({
+        deliveryChannel: OTP_DELIVERY_CHANNEL.sms,
+        mobileNumber: ownNumber(),
+        requestType: OTP_REQUEST_TYPE.PASSWORD_RESET,
+      }),
+    );
   };
 
-  return { sendResetCode, isSendingResetCode: loading };
+  return { replaceMpin, pending };
 };
