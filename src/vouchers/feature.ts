@@ -1,10 +1,17 @@
 import type { Feature } from '@/core/feature';
+import { useLoadsAtStart } from '@/services/requests/useLoadsAtStart';
 import { MorningDeals } from './components/sales/MorningDeals';
 import { signedInRoutes } from './routes';
 
-const startUp = {
-  getListCoupons: (flows: readonly string[]) =>
-    import('./requests/coupons/loadCoupons').then(({ loadCoupons }) => loadCoupons(flows)),
+let flows: readonly string[] = [];
+
+const loads = {
+  loadCoupons: async (isAgain: boolean) => {
+    const { loadCoupons } = await import('./requests/coupons/loadCoupons');
+    if (!(await loadCoupons(flows))) return false;
+    // The start has gone on without these coupons: they still have to come among the promotions.
+    return !isAgain || import('./requests/loadPromotions').then(({ loadPromotions }) => loadPromotions());
+  },
 };
 
 export const vouchers: Feature = {
@@ -14,7 +21,14 @@ export const vouchers: Feature = {
     VoucherDetails: () => import('./screens/VoucherDetails'),
   },
   routes: signedInRoutes,
-  useStartUp: () => startUp,
+  useStartUp: () => {
+    const { loadCoupons } = useLoadsAtStart(loads);
+    const getListCoupons = (wanted: readonly string[]) => {
+      flows = wanted;
+      return loadCoupons();
+    };
+    return { getListCoupons };
+  },
   slots: { MorningDeals },
   frame: [() => import('./components/PromotionKeeper').then((keeper) => keeper.PromotionKeeper)],
 };

@@ -21,13 +21,18 @@ export const loadServiceCoupons = async (filter: CouponFilter) =>
 
 let flows: readonly string[] = [];
 
-/** Lists and keeps the coupons of these flows, or of the latest ones. Those of an earlier listing stay when it fails. */
+/**
+ * Lists and keeps the coupons of these flows, or of the latest ones, and tells whether that went well. Those of an earlier
+ * listing stay when it fails.
+ */
 export const loadCoupons = async (wanted = flows) => {
   flows = wanted;
-  if (!flows.length) return;
+  if (!flows.length) return true;
   try {
     storeCoupons(await askForCoupons({ flow: flows }));
+    return true;
   } catch {
     // The request has reported it.
+    return false;
   }
 };
