@@ -3,12 +3,10 @@ import { useLoadsAtStart } from '@/services/requests/useLoadsAtStart';
 import { MorningDeals } from './components/sales/MorningDeals';
 import { signedInRoutes } from './routes';
 
-let flows: readonly string[] = [];
-
 const loads = {
-  loadCoupons: async (isAgain: boolean) => {
+  getListCoupons: async (isAgain: boolean) => {
     const { loadCoupons } = await import('./requests/coupons/loadCoupons');
-    if (!(await loadCoupons(flows))) return false;
+    if (!(await loadCoupons())) return false;
     // The start has gone on without these coupons: they still have to come among the promotions.
     return !isAgain || import('./requests/loadPromotions').then(({ loadPromotions }) => loadPromotions());
   },
@@ -21,14 +19,7 @@ export const vouchers: Feature = {
     VoucherDetails: () => import('./screens/VoucherDetails'),
   },
   routes: signedInRoutes,
-  useStartUp: () => {
-    const { loadCoupons } = useLoadsAtStart(loads);
-    const getListCoupons = (wanted: readonly string[]) => {
-      flows = wanted;
-      return loadCoupons();
-    };
-    return { getListCoupons };
-  },
+  useStartUp: () => useLoadsAtStart(loads),
   slots: { MorningDeals },
   frame: [() => import('./components/PromotionKeeper').then((keeper) => keeper.PromotionKeeper)],
 };
