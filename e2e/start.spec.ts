@@ -187,3 +187,16 @@ test('whoever signs in next finds nothing of the store before', async ({ page, s
   expect(kept).toContain('Pilar');
   expect(kept).not.toMatch(/Left behind|Rosa/);
 });
+
+test('a new owner whose first answer about features got lost sees the goods all the same', async ({
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  await enterNumber(page);
+  await sandbox.trouble('getFeatureFlags', 'nullAnswer');
+  await enterSentCode(page, sandbox);
+  await expect.poll(async () => (await sandbox.requests('get_feature_flags')).length).toBe(1);
+  await page.clock.runFor(6000);
+  await expect(page.getByTestId(/^home-product-/).first()).toBeVisible();
+});

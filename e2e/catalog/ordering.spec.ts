@@ -2,6 +2,7 @@ import type { Locator } from '@playwright/test';
 import { featureFlagKeys } from '../../src/contract/names/featureFlagKeys';
 import { day, setClocks, tomorrowAt, wait } from '../support/clocks';
 import { fillCart } from '../support/fillCart';
+import { findOnShelf } from '../support/findOnShelf';
 import { openScreen } from '../support/openScreen';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
@@ -149,4 +150,25 @@ test('a shop that was left open over night names the next day of its delivery', 
   await wait(page, sandbox, 12);
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expect(delivery).toContainText(nameOf(evening + 2 * day));
+});
+
+test('a phone that was left open over night shows the prices and deals of the new day', async ({ page, sandbox }) => {
+  await setClocks(page, sandbox, tomorrowAt('21:00'));
+  await startSignedIn(page, sandbox);
+  await fillCart(page, sandbox, { 1100010: 50 });
+  await openScreen(page, 'ProductShelfUI', { merchantId: '1' });
+  await findOnShelf(page, 'Sabawan Chicken Noodles 55 g');
+  const card = page
+    .getByRole('button', { name: /^Sabawan Chicken Noodles 55/ })
+    .filter({ visible: true })
+    .first();
+  await expect(card).toContainText('₱9.80');
+  await sandbox.update('products', '1100000', { price: 11 });
+  await sandbox.update('products', '1100010', { price: 20 });
+  await wait(page, sandbox, 12);
+  // The owner takes up the phone again.
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(card).not.toContainText('₱9.80');
+  await page.getByTestId('shelf-checkout-btn').tap();
+  await expect(page.getByText('₱920.00').filter({ visible: true }).first()).toBeVisible();
 });

@@ -273,3 +273,48 @@ test('one question stands before the first early-morning deal of a day, and none
   await addOne();
   await expect(added).toHaveCount(2);
 });
+
+for (const [owner, checkout] of [
+  ['rosa.sarisari', 'checkout-1'],
+  ['oliva.sabaysabay', 'cart-checkout-btn'],
+] as const) {
+  test(`an order of ${owner} has its deal though the answer about deals got lost, or says that it is missing`, async ({
+    page,
+    sandbox,
+  }) => {
+    await startSignedIn(page, sandbox, owner);
+    await fillCart(page, sandbox, { 1100000: 200, 1100010: 50 });
+    await sandbox.trouble('getSuggestionBlock', 'serverError', { times: 99 });
+    await page.goto('/?open=OrderHome');
+    await page.getByTestId(checkout).tap();
+    const missing = page.getByText('Hindi makuha ang mga deal mo.');
+    await expect(missing).toBeVisible();
+    await expect(page.getByTestId('confirm-order-btn')).toBeEnabled();
+    await sandbox.endTrouble();
+    await page.getByTestId('load-again-btn').filter({ visible: true }).tap();
+    await expect(missing).toBeHidden();
+    await expect(page.getByText('₱2,365.15').filter({ visible: true }).first()).toBeVisible();
+
+    await sandbox.trouble('getSuggestionBlock', 'nullAnswer');
+    await page.goto('/?open=OrderHome');
+    await page.getByTestId(checkout).tap();
+    if (owner === 'rosa.sarisari') await page.getByTestId('super-deals-apply-btn').tap();
+    await expect(page.getByText('CART100').filter({ visible: true })).toBeVisible();
+    await expect(missing).toBeHidden();
+  });
+}
+
+test('an order is placed with the deal that its owner has seen, also while nobody can check it', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox, 'oliva.sabaysabay');
+  await fillCart(page, sandbox, { 1100000: 200, 1100010: 50 });
+  await page.goto('/?open=OrderHome');
+  await page.getByTestId('cart-checkout-btn').tap();
+  await expect(page.getByText('₱2,365.15').filter({ visible: true }).first()).toBeVisible();
+  await sandbox.trouble('getSuggestionBlock', 'serverError', { times: 99 });
+  await page.getByTestId('confirm-order-btn').tap();
+  await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
+  expect((await sandbox.orders('oliva.sabaysabay'))[0]?.parcels[0]?.payment.amount).toBe(2365.15);
+});

@@ -5,6 +5,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { afterPaint } from '@/platform/device/idle';
 import { followConnection } from '@/platform/device/network';
 import { getProfile, getWallets } from '@/profile/requests/userData';
+import { useLoadsAtStart } from '@/services/requests/useLoadsAtStart';
 import { ZTButton } from '@/ui/buttons/ZTButton';
 import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
 import { features } from './features';
@@ -15,19 +16,26 @@ import { SignedInStack } from './navigation/SignedInStack';
 
 const frame = features.flatMap((feature) => feature.frame ?? []).map((load) => fetchedAfterPaint(load, true));
 
-const useInitialDataLoading = () =>
+const loads = {
+  getProfile: async () => (await getProfile()) !== undefined,
+  getWallets: async () => (await getWallets()) !== undefined,
+};
+
+const useInitialDataLoading = () => {
+  const steps = useLoadsAtStart(loads);
   useEffect(
     () =>
       followConnection((isConnected) => {
         if (!isConnected) return;
         // Nothing on the first screen waits for them.
         afterPaint(() => {
-          getProfile();
-          getWallets();
+          steps.getProfile();
+          steps.getWallets();
         });
       }),
     [],
   );
+};
 
 /** Lets testers see the nudge service at work. */
 const NudgeTest = () => (

@@ -54,6 +54,7 @@ const signIn = () => {
   const store = { referral_code: 'R', referral_msg: 'Hi' };
   const fmcg_profile = JSON.stringify({ account: { store } });
   keyValueStore.set(storageKeys.PROFILE, JSON.stringify({ fmcg_account_id: '1', fmcg_store_id: '2', fmcg_profile }));
+  dispatch(updateFeatureFlags({ featureFlags: { is_tti_enabled: true } }));
 };
 const blocked = JSON.stringify({ blocked: true });
 
@@ -155,7 +156,6 @@ describe('signed in', () => {
 
   test('while nobody answers, the app opens after 5 seconds by what it knows, and shuts out whom a late answer names', async () => {
     keyValueStore.set(storageKeys.MPIN_STATUS, JSON.stringify({ status: 'ACTIVE' }));
-    dispatch(updateFeatureFlags({ featureFlags: { is_tti_enabled: true } }));
     let answer = (_status: string) => {};
     const status = new Promise<string>((resolve) => {
       answer = resolve;

@@ -8,7 +8,7 @@ import { dispatch } from '@/core/state/store';
 import { isNumber } from '@/core/values/typeTests';
 import { GET_APP_CONFIG } from '@/profile/requests/startDocuments';
 import { askAhead } from '@/services/requests/runOperation';
-import { useRetryWithConnection } from '@/services/requests/useRetryWithConnection';
+import { useLoadsAtStart } from '@/services/requests/useLoadsAtStart';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
 
 interface RemoteAppConfig {
@@ -51,11 +51,11 @@ export const useAppConfig = ({ onCompleted }: { onCompleted?: (config?: RemoteAp
       drawSampling(isBrivo() ? 1 : 5);
     },
   });
-  useRetryWithConnection(() => {
-    if (hasFailed) queryData();
+  const { getAppConfig } = useLoadsAtStart({
+    getAppConfig: async () => Boolean((await queryData()).data?.response?.app_config),
   });
   // An order may have been refused for want of the fee, or for one that has changed.
-  useAppEventListener({ eventName: refreshEvents.cart, callBack: () => queryData() });
+  useAppEventListener({ eventName: refreshEvents.cart, callBack: getAppConfig });
   // Nobody waits for a second try.
-  return { getAppConfig: queryData, loading: loading && !hasFailed };
+  return { getAppConfig, loading: loading && !hasFailed };
 };

@@ -1,17 +1,12 @@
 import { refreshEvents, useAppEventListener } from '@/core/events';
 import type { Feature } from '@/core/feature';
-import { useNewDay } from '@/core/screenFocus';
 import { isCrumbo } from '@/core/settings/editions';
 import { envConfig } from '@/core/settings/envConfig';
-import { dispatch } from '@/core/state/store';
-import { setEarliestDeliveryDates } from '@/goods/state/clusterDeliveryInfoSlice';
-import { DataContext } from '@/goods/state/dataContext';
 import { useLoadsAtStart } from '@/services/requests/useLoadsAtStart';
-import { useRetryWithConnection } from '@/services/requests/useRetryWithConnection';
 import { ProductUpdatePopUp } from './components/headers/ProductUpdatePopUp';
 import { navigateToBuyLandingPage, startMerchantSelectionTTIs } from './components/merchants/openMerchants';
 import { SupplierLoading } from './components/merchants/SupplierLoading';
-import { getCategories, getMerchants, getWhatIsMissing, loadsAtStart } from './requests/atStart';
+import { loadsAtStart } from './requests/atStart';
 import { productStack, signedInRoutes, tabs } from './routes';
 import { orderAgainCarouselSlice } from './state/orderAgainCarouselSlice';
 import { recentSearchSlice } from './state/recentSearchSlice';
@@ -47,15 +42,14 @@ export const catalog: Feature = {
   },
   routes: signedInRoutes,
   useStartUp: () => {
-    useAppEventListener({ eventName: refreshEvents.merchants, callBack: getMerchants });
-    useRetryWithConnection(getWhatIsMissing);
-    // They name the next day on which they deliver.
-    useNewDay(() => {
-      if (!DataContext.get().merchants.length) return;
-      dispatch(setEarliestDeliveryDates([]));
-      getMerchants();
-    });
-    return { ...useLoadsAtStart(loadsAtStart), startMerchantSelectionTTIs, getMerchants, getCategories };
+    const { getRecommendations, ...steps } = useLoadsAtStart(loadsAtStart);
+    useAppEventListener({ eventName: refreshEvents.merchants, callBack: steps.getMerchants });
+    return {
+      ...steps,
+      // Recommended products come once the promotions are known that make their prices, or can't be had.
+      getSuggestionBlock: () => steps.getSuggestionBlock().then(getRecommendations),
+      startMerchantSelectionTTIs,
+    };
   },
   slots: { ProductUpdatePopUp, SupplierLoading },
   tabs,

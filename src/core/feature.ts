@@ -21,8 +21,8 @@ export interface StartUpSteps {
   getCategories: () => void;
   getNewProducts: () => void;
   getCustomList: () => void;
-  /** Ends when the coupons of these flows are stored, or could not be had. */
-  getListCoupons: (flows: readonly string[]) => Promise<unknown>;
+  /** Ends when the coupons are stored, or could not be had. */
+  getListCoupons: () => Promise<unknown>;
   /** Waits for the coupons. */
   getSuggestionBlock: () => void;
   getBanners: () => void;

@@ -1,6 +1,4 @@
 import type { Feature } from '@/core/feature';
-import { useNewDay } from '@/core/screenFocus';
-import { recordError } from '@/platform/vendors/crashReports';
 import { useLoadsAtStart } from '@/services/requests/useLoadsAtStart';
 import {
   borrowStack,
@@ -54,10 +52,6 @@ export const credit: Feature = {
     RequestCreditLimitStack: { routes: requestCreditLimitStack },
   },
   routes: signedInRoutes,
-  useStartUp: () => {
-    // A bill that was due yesterday is overdue, and may have locked the credit.
-    useNewDay(() => import('./requests/creditChanged').then(({ creditChanged }) => creditChanged()).catch(recordError));
-    return useLoadsAtStart(loads);
-  },
+  useStartUp: () => useLoadsAtStart(loads),
   tabs,
 };

@@ -1,6 +1,4 @@
 import type { Feature } from '@/core/feature';
-import { useNewDay } from '@/core/screenFocus';
-import { recordFault } from '@/services/requests/requestFailure';
 import { useLoadsAtStart } from '@/services/requests/useLoadsAtStart';
 import { getStoreStatus } from './requests/getStoreStatus';
 import { miraboPromosStack, signedInRoutes, storeReferralStack, valuroStack } from './routes';
@@ -58,10 +56,6 @@ export const rewards: Feature = {
   },
   routes: signedInRoutes,
   frame: [async () => PrizeWheel],
-  useStartUp: () => {
-    // Yesterday's may have ended.
-    useNewDay(() => import('./requests/missions').then(({ loadMissions }) => loadMissions()).catch(recordFault));
-    return useLoadsAtStart(loads);
-  },
+  useStartUp: () => useLoadsAtStart(loads),
   openTab: { Manage: () => getStoreStatus() },
 };

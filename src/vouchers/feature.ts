@@ -1,10 +1,15 @@
 import type { Feature } from '@/core/feature';
+import { useLoadsAtStart } from '@/services/requests/useLoadsAtStart';
 import { MorningDeals } from './components/sales/MorningDeals';
 import { signedInRoutes } from './routes';
 
-const startUp = {
-  getListCoupons: (flows: readonly string[]) =>
-    import('./requests/coupons/loadCoupons').then(({ loadCoupons }) => loadCoupons(flows)),
+const loads = {
+  getListCoupons: async (isAgain: boolean) => {
+    const { loadCoupons } = await import('./requests/coupons/loadCoupons');
+    if (!(await loadCoupons())) return false;
+    // The start has gone on without these coupons: they still have to come among the promotions.
+    return !isAgain || import('./requests/loadPromotions').then(({ loadPromotions }) => loadPromotions());
+  },
 };
 
 export const vouchers: Feature = {
@@ -14,7 +19,7 @@ export const vouchers: Feature = {
     VoucherDetails: () => import('./screens/VoucherDetails'),
   },
   routes: signedInRoutes,
-  useStartUp: () => startUp,
+  useStartUp: () => useLoadsAtStart(loads),
   slots: { MorningDeals },
   frame: [() => import('./components/PromotionKeeper').then((keeper) => keeper.PromotionKeeper)],
 };

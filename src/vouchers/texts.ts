@@ -17,6 +17,10 @@ export const texts = createTexts({
   // Lists of deals
   TAP_A_DEAL: ['Pindutin ang deal para malaman kung paano.', 'Tap a deal to see how to get it.'],
   DEALS_NOT_LOADED: ['Hindi makuha ang mga deal.', 'The deals couldn’t be loaded.'],
+  ORDER_WITHOUT_DEALS: [
+    'Hindi makuha ang mga deal mo. Baka mas mura ang order na ito kapag nakuha na.',
+    'Your deals couldn’t be loaded. With them, this order may cost less.',
+  ],
   APPLY_PROMO: ['Gamitin sa order', 'Use for this order'],
   ORDER_WITHOUT_DEAL: ['Magpatuloy nang walang deal', 'Go on without a deal'],
   ONE_DEAL: ['Isang deal lang ang magagamit sa bawat order.', 'Each order can have one deal.'],

@@ -2,9 +2,13 @@ import { memo, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { features } from '@/app/features';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
+import { emitAppEvent, productRefreshEvents } from '@/core/events';
 import type { Feature, StartUpSteps } from '@/core/feature';
+import { useNewDay } from '@/core/screenFocus';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
-import { read } from '@/core/state/store';
+import { dispatch, read } from '@/core/state/store';
+import { setEarliestDeliveryDates } from '@/goods/state/clusterDeliveryInfoSlice';
+import { getWallets } from '@/profile/requests/userData';
 import { useRefreshToken } from '@/services/requests/useRefreshToken';
 import { Boundary } from '@/ui/components/Boundary';
 import { runStartUpCalls } from './startUpCalls';
@@ -23,19 +27,32 @@ const StepSource = ({ useSteps, steps }: Props & { useSteps: NonNullable<Feature
 
 const hooks = features.flatMap(({ useStartUp }) => useStartUp ?? []);
 
+/** What a new day changes beside the data of the start. Open screens load their own data again, see `useLoad`. */
+const beginDay = () => {
+  dispatch(setEarliestDeliveryDates([]));
+  emitAppEvent(productRefreshEvents.onRefreshProductsCart);
+  getWallets();
+};
+
 const { featureFlags } = featureFlagsSlice.selectors;
 const serviceFlags = [featureFlagKeys.ESERVICES, featureFlagKeys.PAY_YOUR_SUPPLIERS];
 
-/** Loads the features' data once the flags are there. Each source of steps redraws by itself when its requests change. */
+/** Loads the features' data once the flags are there, and again when the owner comes back to the app on another day. Each source of steps redraws by itself when its requests change. */
 export const StartUp = memo(({ areFlagsLoaded }: { areFlagsLoaded: boolean }) => {
   const [steps] = useState<Partial<StartUpSteps>>({});
   const { refreshToken } = useRefreshToken();
   const services = useSelector((state: object) => serviceFlags.map((key) => featureFlags(state)[key]).join());
 
+  const [days, setDays] = useState(0);
+  useNewDay(() => {
+    beginDay();
+    setDays(days + 1);
+  });
+
   // The e-services load other data when one of these two flags changes, and the rest with them.
   useEffect(() => {
     if (areFlagsLoaded) return runStartUpCalls({ steps, flags: read(featureFlags), refreshToken });
-  }, [areFlagsLoaded, services]);
+  }, [areFlagsLoaded, services, days]);
 
   return hooks.map((useSteps, index) => (
     <Boundary key={index}>

@@ -12,8 +12,8 @@ afterEach(() => jest.useRealTimers());
 const start = async (flags: object, coupons: () => Promise<unknown> = async () => {}) => {
   const called: string[] = [];
   const steps = new Proxy({} as StartUpSteps, {
-    get: (_, name: string) => (flows?: readonly string[]) => {
-      called.push(flows ? `${name} ${flows}` : name);
+    get: (_, name: string) => () => {
+      called.push(name);
       if (name === 'getBanners') throw new Error('Broken');
       return name === 'getListCoupons' ? coupons() : undefined;
     },
@@ -30,8 +30,7 @@ test('every call starts in its order, once the third before it has ended; the su
   keyValueStore.set(storageKeys.IS_NEW_REFRESH_TOKEN, true);
   expect(await start({ is_ordering_enabled: true }, noCoupons)).toEqual([
     ...['settleOrder', 'getMerchants', 'getContentCards', 'getMissions', 'getCategories', 'getNewProducts'],
-    'getCustomList',
-    'getListCoupons fmcg,outbound_payments',
+    ...['getCustomList', 'getListCoupons'],
     ...['getBanners', 'getClusterDetails', 'getSuggestionBlock', 'getStoreServiceStatuses', 'getStoreTier'],
     ...['getLumoAuthMe', 'getTrendingBrands', 'refreshToken', 'getTopUp', 'fetchMessages', 'getDripQuestions'],
     ...['firebaseAuthSignIn', 'getReleasedAppVersion', 'getActivityCategories', 'invokeEservInitAPIs'],
@@ -42,6 +41,6 @@ test('every call starts in its order, once the third before it has ended; the su
 test('a store that may not order loads no catalog, and renewed tokens are not renewed again', async () => {
   keyValueStore.set(storageKeys.IS_NEW_REFRESH_TOKEN, false);
   const called = await start({});
-  expect(called[1]).toBe('getListCoupons outbound_payments');
+  expect(called[1]).toBe('getListCoupons');
   expect(called).not.toContain('refreshToken');
 });

@@ -1,6 +1,5 @@
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { storageKeys } from '@/contract/names/storageKeys';
-import { listCouponParams } from '@/contract/promotions';
 import type { StartUpSteps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { isFeatureEnabled } from '@/core/state/featureFlags';
@@ -62,15 +61,12 @@ export const runStartUpCalls = ({ steps, flags, refreshToken }: Start) => {
     }
   };
   const mayOrder = isFeatureEnabled(flags, featureFlagKeys.VUDARUR_ORDERING_FLOW);
-  const flows = mayOrder
-    ? [listCouponParams.fmcg, listCouponParams.outbound_payments]
-    : [listCouponParams.outbound_payments];
   const stepOf = (name: PlainStep) => () => run(steps[name]);
   const calls = [
     stepOf('settleOrder'),
     ...(mayOrder ? ordering.map(stepOf) : []),
     () => {
-      const coupons = run(() => steps.getListCoupons?.(flows));
+      const coupons = run(steps.getListCoupons);
       coupons.then(untilNobodyWaits).then(stepOf('getSuggestionBlock'));
       return coupons;
     },

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
@@ -16,8 +16,13 @@ const hasStored = () => Object.keys(read(featureFlagsSlice.selectors.featureFlag
 /** Fetches the feature flags whenever the phone comes online. */
 export const useFlags = ({ areStoredGood }: { areStoredGood: boolean }): Flags => {
   const [flags, setFlags] = useState<Flags>(() => (areStoredGood && hasStored() ? 'stored' : 'waiting'));
+  const ends = useRef(0);
   const { getFeatureFlags } = useGetFeatureFlags({
-    onGetFeatureFlagsCompleted: () => setFlags('loaded'),
+    onGetFeatureFlagsCompleted: () => {
+      ends.current++;
+      // Without any flags, a new owner would see a shop without goods: they get a second try first.
+      if (hasStored() || ends.current > 1) setFlags('loaded');
+    },
     onGetFeatureFlagsFailed: () => setFlags((known) => (known === 'loaded' ? known : 'failed')),
   });
 

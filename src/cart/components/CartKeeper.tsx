@@ -1,9 +1,12 @@
 import { useEffect } from 'react';
 import { keepCart } from '@/cart/requests/keepCart';
+import { refreshCart } from '@/cart/requests/refreshCart';
+import { useLoadsAtStart } from '@/services/requests/useLoadsAtStart';
 import { AddToCartPopUp } from './AddToCartPopUp';
 
 /** Keeps the cart while an owner is signed in, and shows over all screens what comes into it. */
 export const CartKeeper = () => {
-  useEffect(keepCart, []);
+  const steps = useLoadsAtStart({ refreshCart });
+  useEffect(() => keepCart(steps.refreshCart), []);
   return <AddToCartPopUp position="bottom" />;
 };

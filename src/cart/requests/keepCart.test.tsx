@@ -18,6 +18,7 @@ import { type Asked, fakeBackEnd, whenQuiet } from '@/services/requests/fakeBack
 import { offerTexts } from '@/vouchers/offerTexts';
 import { keepPromotions } from '@/vouchers/requests/keepPromotions';
 import { keepCart } from './keepCart';
+import { refreshCart } from './refreshCart';
 
 const mockToast = jest.fn();
 jest.mock('@/ui/overlays/Toast', () => ({ Toast: ({ message }: { message: string }) => mockToast(message) }));
@@ -52,7 +53,7 @@ const start = async (catalog: ServerProduct[] | undefined) => {
     if (name !== 'getProductsV2') return { body: { data: { response: [] } } };
     return catalog ? { body: { data: { response: { collection: catalog } } } } : { status: 503 };
   });
-  const ends = [keepPromotions(), keepCart()];
+  const ends = [keepPromotions(), keepCart(refreshCart)];
   stop = () => {
     for (const end of ends) end();
   };

@@ -16,7 +16,6 @@ import { isPaymentOut } from '@/services/payments/paymentsOut';
 import { Toast } from '@/ui/overlays/Toast';
 import { offerTexts } from '@/vouchers/offerTexts';
 import { longestWait } from '@/vouchers/requests/keepPromotions';
-import { refreshCart } from './refreshCart';
 import { sendCart } from './sendCart';
 
 /**
@@ -117,7 +116,7 @@ const offerer = () => {
 };
 
 /** Refreshes the cart, judges it, and keeps the service's copy, until the returned function is called. */
-export const keepCart = () => {
+export const keepCart = (refreshCart: () => unknown) => {
   const { follow: offer, end: endOffers } = offerer();
   const followers = [judge(), offer, reporter()];
   let isDue = false;

@@ -32,9 +32,10 @@ export const updatedPricesInCart = (products: readonly ProductRecord[], withdraw
 
 /**
  * Brings the cart up to date with what its products cost now: at the start, whenever the home is loaded anew, and after
- * an order that was refused. Until the first has ended, well or not, the cart counts as loading.
+ * an order that was refused. It tells whether that went well. Until the first has ended, the cart counts as loading.
  */
 export const refreshCart = async () => {
+  let isFresh = true;
   if (!isEmpty(currentCart())) {
     await promotionsCame();
     updateDataContext({ getProductsLoading: true });
@@ -44,8 +45,10 @@ export const refreshCart = async () => {
       updatedPricesInCart(items, withdrawnIds);
     } catch {
       // The request has reported it. The cart stays as it is.
+      isFresh = false;
     }
     updateDataContext({ getProductsLoading: false });
   }
   dispatch(setCartLoading(false));
+  return isFresh;
 };

@@ -14,9 +14,12 @@ export const getWhatIsMissing = () => {
   if (timestamp === null && !loading) getCategories();
 };
 
-/** What the start loads besides, one load for each of its steps. */
+/** One load for each step of the start. */
 export const loadsAtStart = {
-  getSuggestionBlock: () => import('./suggestions/suggestions').then(({ getSuggestions }) => getSuggestions()),
+  getMerchants,
+  getCategories,
+  getSuggestionBlock: () => import('./suggestions/suggestionBlock').then((block) => block.getSuggestionBlock()),
+  getRecommendations: () => import('./suggestions/recommendations').then((them) => them.getRecommendations()),
   getNewProducts: () => import('./suggestions/newProducts').then((products) => products.getNewProducts()),
   getTrendingBrands: () => import('./suggestions/newProducts').then((products) => products.getTrendingBrands()),
 };

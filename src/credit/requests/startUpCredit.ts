@@ -53,9 +53,8 @@ export const refreshLimits = (screenName: string) =>
     : loadCreditStanding();
 
 /** Loads at the start what many screens show of the store's credit. */
-export const loadCreditAtStart = async () => {
-  if (isFeatureEnabled(read(featureFlagsSlice.selectors.featureFlags), featureFlagKeys.IS_OUTSTANDING_BILLS_ENABLED))
-    // Nobody has asked for them yet, and the screens that show them tell of a failure.
-    loadOutstandingBills().catch(() => {});
-  await loadCreditStanding();
+export const loadCreditAtStart = () => {
+  const flags = read(featureFlagsSlice.selectors.featureFlags);
+  const hasBills = isFeatureEnabled(flags, featureFlagKeys.IS_OUTSTANDING_BILLS_ENABLED);
+  return Promise.all([hasBills && loadOutstandingBills(), loadCreditStanding()]);
 };

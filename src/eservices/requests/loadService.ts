@@ -3,7 +3,7 @@ import { isEmpty } from '@/core/values/isEmpty';
 import { eServicesDataSlice, setEServicesData } from '@/eservices/state/eServicesDataSlice';
 import { restoreEServicesStatus, saveEServicesStatus } from '@/eservices/state/savedServices';
 import { oneAtATime } from '@/services/requests/oneAtATime';
-import { recordFault } from '@/services/requests/requestFailure';
+import { answered, recordFault } from '@/services/requests/requestFailure';
 import { type ServiceKey, serviceLists } from './serviceLists';
 
 const known = () => read(eServicesDataSlice.selectors.status);
@@ -23,14 +23,16 @@ const fetches = new Map(
     oneAtATime(async () => {
       const entry = await serviceLists[key]();
       const isNew = entry && JSON.stringify(entry) !== JSON.stringify(known()[key]);
-      if (!isNew && known().isFromApi) return;
-      dispatch(setEServicesData({ status: { ...known(), ...(isNew && { [key]: entry }), isFromApi: true } }));
-      saveSoon();
+      if (isNew || !known().isFromApi) {
+        dispatch(setEServicesData({ status: { ...known(), ...(isNew && { [key]: entry }), isFromApi: true } }));
+        saveSoon();
+      }
+      answered(entry);
     }),
   ]),
 );
 
-/** Asks a service what it offers. It throws when it can't be asked; what it said before stays. */
+/** Asks a service what it offers. It throws when no answer tells it; what the service said before stays. */
 export const fetchService = (key: ServiceKey) => fetches.get(key)!();
 
 /**

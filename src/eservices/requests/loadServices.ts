@@ -11,10 +11,15 @@ const services: readonly ServiceKey[] = ['billers', 'telco', 'wallets', 'digital
 
 const isUnknown = (key: ServiceKey) => read(eServicesDataSlice.selectors.status)[key] === undefined;
 
+/** Services that have failed to say what they offer now. */
+const missed = new Set<ServiceKey>();
+
 /** Sending one takes a phone some milliseconds, in which nobody can type: so they aren't sent in one go. */
 const fetchInOwnTurn = async (key: ServiceKey) => {
+  missed.add(key);
   await new Promise((begin) => setTimeout(begin));
-  return fetchService(key);
+  await fetchService(key);
+  missed.delete(key);
 };
 
 const load = async (isWanted: (key: ServiceKey) => boolean) => {
@@ -33,6 +38,9 @@ const load = async (isWanted: (key: ServiceKey) => boolean) => {
 
 /** Shows what the services offered the last time, and asks all of them anew. It throws when one can't be asked. */
 export const loadServices = () => load((key) => key !== 'billersCategories' || isUnknown(key));
+
+/** Asks once more those that have failed, though it may be known what they offered before. */
+export const loadMissedServices = () => load((key) => missed.has(key));
 
 /** Asks those of which nothing is known: the start may have failed. */
 export const loadUnknownServices = () => load(isUnknown);

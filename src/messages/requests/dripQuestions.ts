@@ -4,6 +4,7 @@ import { useCases } from '@/contract/names/analyticsNames';
 import type { DripAnswer, DripCollection, DripQuestionRecord } from '@/contract/records/dripQuestion';
 import { toJSONStringify } from '@/core/values/json';
 import { dripCollection } from '@/messages/state/dripCollection';
+import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
 import { useZTMutation } from '@/services/requests/useZTMutation';
@@ -42,7 +43,7 @@ const variables = { namespace: 'storeline-app-drip-questions' };
 /** Keeps the questions that wait: they decide whether one stands before the morning deals. */
 export const fillDripCollection = async () => {
   const { response } = await runOperation<Questions>({ query: DRIP_QUESTIONS, location: 'DRIP_QUESTIONS', variables });
-  dripCollection.update({ collection: [], ...response });
+  dripCollection.update({ collection: [], ...answered(response) });
 };
 
 interface Asking {

@@ -16,7 +16,7 @@ import { useGetAppInbox } from '@/messages/requests/useGetAppInbox';
 import { type InboxRow, toInboxRows } from '@/messages/rules/inboxRows';
 import { type InboxMessageRecord, messagesSlice } from '@/messages/state/messagesSlice';
 import { texts } from '@/messages/texts';
-import { RequestFailure } from '@/services/requests/requestFailure';
+import { answered } from '@/services/requests/requestFailure';
 import { useLoad } from '@/services/requests/useLoad';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { TextSize, Typography } from '@/ui/styles/typography';
@@ -45,10 +45,7 @@ const MessagesHome = ({ route: { params }, navigation }: ScreenProps<'MessagesHo
   const { messagesGradientBG } = useTheme();
   const { runScrollScreen } = useScrollScreen();
   const { fetchMessages } = useGetAppInbox();
-  const inbox = useLoad(async () => {
-    const { error } = await fetchMessages();
-    if (error) throw new RequestFailure({});
-  });
+  const inbox = useLoad(async () => answered((await fetchMessages()).data));
   useScreenReturn(inbox.reload);
   const messages = useSettledMessages();
   const rows = useMemo(() => toInboxRows(messages ?? []), [messages]);

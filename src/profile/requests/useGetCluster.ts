@@ -11,10 +11,11 @@ interface Answer {
 
 const operation = { query: GET_CLUSTER, location: 'GET_CLUSTER' };
 
-/** A standing that the service can't tell stays as it was. */
+/** A standing that the service can't tell stays as it was. An empty answer gives false. */
 const keep = ({ response }: Answer) => {
   const { tierProgress } = response?.store ?? {};
   if (tierProgress) keyValueStore.set(storageKeys.LOYALTY_STATUS, JSON.stringify(tierProgress));
+  return Boolean(response);
 };
 
 /** Reads anew where the store stands in the loyalty programme. */

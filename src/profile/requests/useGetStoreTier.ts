@@ -8,12 +8,16 @@ import { Toast } from '@/ui/overlays/Toast';
 import { GET_STORE_TIER } from './storeProfileDocuments';
 
 interface Answer {
-  store_get_tier?: StoreTier;
+  store_get_tier?: StoreTier | null;
 }
 
 const operation = { query: GET_STORE_TIER, location: 'GET_STORE_TIER' };
 
-const keep = ({ store_get_tier }: Answer) => void dispatch(updateTierDetails(store_get_tier));
+/** An empty answer changes nothing, and gives false. */
+const keep = ({ store_get_tier }: Answer) => {
+  if (store_get_tier) dispatch(updateTierDetails(store_get_tier));
+  return Boolean(store_get_tier);
+};
 
 /** Reads the store's tier anew, in builds that have tiers. */
 export const useGetStoreTier = ({ onCompleted }: { onCompleted?: (tier?: StoreTier) => unknown } = {}) => {
@@ -21,7 +25,7 @@ export const useGetStoreTier = ({ onCompleted }: { onCompleted?: (tier?: StoreTi
     ...operation,
     onCompleted: (answer) => {
       keep(answer);
-      return onCompleted?.(answer.store_get_tier);
+      return onCompleted?.(answer.store_get_tier ?? undefined);
     },
     onError: ({ message }) => Toast({ message, isShort: false }),
   });
@@ -29,6 +33,4 @@ export const useGetStoreTier = ({ onCompleted }: { onCompleted?: (tier?: StoreTi
 };
 
 /** The same for the start, which tries again what fails, and tells nobody. */
-export const getStoreTier = async () => {
-  if (!envConfig.IS_TIERS_DISABLED) await runOperation<Answer>(operation).then(keep);
-};
+export const getStoreTier = async () => envConfig.IS_TIERS_DISABLED || runOperation<Answer>(operation).then(keep);

@@ -18,15 +18,16 @@ const askForCoins = answerOrder();
 type Asked = ReturnType<typeof askForCoins>;
 
 /**
- * Loads fields of the profile. Who asks while the same account's answer is still out waits for that one, unless newer
- * coins are known or they have changed since it left.
+ * Loads fields of the profile, and tells whether the coins were among them; without an answer it tells nothing. Who asks
+ * while the same account's answer is still out waits for that one, unless newer coins are known or they have changed since
+ * it left.
  */
 const loader = (query: string, location: string) => {
-  let out: { session: number; coins: Asked; done: Promise<boolean> } | undefined;
+  let out: { session: number; coins: Asked; done: Promise<boolean | undefined> } | undefined;
 
   const load = async (coins: Asked) => {
     const { response } = await runOperation<Answer>({ query, location });
-    if (!response) return false;
+    if (!response) return;
     const { points, ...others } = response;
     const news: Partial<ProfileDetails> = coins.isOutdated() ? others : response;
     if (points !== undefined) coins.markKnown();
@@ -45,7 +46,7 @@ const loader = (query: string, location: string) => {
       coins,
       // A failure is reported by the request; the screens go on with what they have.
       done: load(coins)
-        .catch(() => false)
+        .catch(() => undefined)
         .finally(() => {
           if (out === run) out = undefined;
         }),
@@ -61,8 +62,9 @@ const loadWallets = loader(GET_WALLETS, 'GET_WALLETS');
 export const getProfile = async () => {
   const session = endedSessions();
   UserContext.update({ getProfileLoading: true });
-  await loadProfile();
+  const hasCoins = await loadProfile();
   if (session === endedSessions()) UserContext.update({ getProfileLoading: false, fetchingProfile: false });
+  return hasCoins;
 };
 
 /**

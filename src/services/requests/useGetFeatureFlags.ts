@@ -8,6 +8,7 @@ import { featureFlagsSlice, updateFeatureFlags } from '@/core/state/featureFlags
 import { dispatch, read } from '@/core/state/store';
 import { isSame } from '@/core/values/isSame';
 import { SignInLost } from './runSignedIn';
+import { useLoadsAtStart } from './useLoadsAtStart';
 import { useZTLazyQuery } from './useZTLazyQuery';
 
 export const getFeatureFlagsDocument = `
@@ -53,6 +54,7 @@ interface Outcome {
   onGetFeatureFlagsFailed?: () => void;
 }
 
+/** Flags that don't come, or come empty, are asked for again until they are there. */
 export const useGetFeatureFlags = ({ onGetFeatureFlagsCompleted, onGetFeatureFlagsFailed }: Outcome) => {
   const [getFeatureFlagsLoading, setLoading] = useState(false);
   const { queryData } = useZTLazyQuery<{ get_feature_flags?: FeatureFlag[] | null }>({
@@ -70,9 +72,11 @@ export const useGetFeatureFlags = ({ onGetFeatureFlagsCompleted, onGetFeatureFla
     },
   });
 
-  const getFeatureFlags = () => {
-    setLoading(true);
-    return queryData();
-  };
+  const { getFeatureFlags } = useLoadsAtStart({
+    getFeatureFlags: async () => {
+      setLoading(true);
+      return Boolean((await queryData()).data?.get_feature_flags?.length);
+    },
+  });
   return { getFeatureFlags, getFeatureFlagsLoading };
 };

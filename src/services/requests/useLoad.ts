@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useNewDay } from '@/core/screenFocus';
 import { recordFault, refusalOf } from './requestFailure';
 import { useCaller } from './useCaller';
 import { useRetryWithConnection } from './useRetryWithConnection';
@@ -24,7 +25,7 @@ interface Held<Data> {
 
 /**
  * Loads what a screen shows: when it opens and whenever `key` changes, which names all that the data depends on. After a
- * failure it tries again with the connection. Data never shows under another key; while that is false, nothing is asked.
+ * failure it tries again with the connection, and on a new day it loads anew. Data never shows under another key; while that is false, nothing is asked.
  */
 export const useLoad = <Data>(load: () => Promise<Data>, key: string | false = ''): Loaded<Data> => {
   const nothingYet: Held<Data> = { key, hasFailed: false, isOut: true };
@@ -56,6 +57,7 @@ export const useLoad = <Data>(load: () => Promise<Data>, key: string | false = '
   });
 
   useEffect(() => void reload(), [key]);
+  useNewDay(reload);
   // The answer to a request that was out may have been lost with the connection.
   useRetryWithConnection(() => (hasFailed || isOut) && reload());
 

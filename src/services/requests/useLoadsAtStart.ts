@@ -1,28 +1,87 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { recordFault } from './requestFailure';
 import { useRetryWithConnection } from './useRetryWithConnection';
 
-type Loads<Name extends string> = Readonly<Record<Name, () => Promise<unknown>>>;
+/** It fails by throwing, or by giving `false`. `isAgain`: it has failed before. */
+type Load = (isAgain: boolean) => Promise<unknown>;
+/** Tells whether the load has succeeded. */
+type Attempt = (isAgain: boolean) => Promise<boolean>;
 
-/** Steps of the start, made of what they load. A load that has failed runs again once the connection is back. */
-export const useLoadsAtStart = <Name extends string>(loads: Loads<Name>) => {
-  const [{ failed, steps }] = useState(() => {
-    const failed = new Set<() => void>();
-    const toStep = (load: () => Promise<unknown>) => {
-      const step = () => {
-        failed.delete(step);
-        load().catch((error) => {
+/** In milliseconds. The pause doubles with each try that fails, up to some five minutes. */
+const firstPause = 5000;
+const mostDoublings = 6;
+
+/** All failed loads of the start. They are sent again one by one, so a try on a bad line costs one request. */
+const failed = new Set<Attempt>();
+let failures = 0;
+let isSending = false;
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+const sendLater = () => {
+  clearTimeout(timer);
+  if (failed.size && !isSending) timer = setTimeout(sendAgain, firstPause * 2 ** Math.min(failures, mostDoublings));
+};
+
+const sendAgain = async () => {
+  if (isSending) return;
+  isSending = true;
+  for (const attempt of [...failed]) {
+    // It may have been sent by somebody else, or its component may have gone.
+    if (!failed.has(attempt)) continue;
+    const isLoaded = await attempt(true);
+    failures = isLoaded ? 0 : failures + 1;
+    if (!isLoaded) break;
+  }
+  isSending = false;
+  sendLater();
+};
+
+const sendNow = () => {
+  failures = 0;
+  sendAgain();
+};
+
+const createSteps = <Name extends string>(loads: Readonly<Record<Name, Load>>) => {
+  let isHere = false;
+  const toAttempt = (load: Load) => {
+    const attempt: Attempt = async (isAgain) => {
+      failed.delete(attempt);
+      const isLoaded = await load(isAgain).then(
+        (answer) => answer !== false,
+        (error) => {
           recordFault(error);
-          failed.add(step);
-        });
-      };
-      return step;
+          return false;
+        },
+      );
+      if (!isLoaded && isHere) {
+        failed.add(attempt);
+        if (failed.size === 1) sendLater();
+      }
+      return isLoaded;
     };
-    const steps = Object.entries<() => Promise<unknown>>(loads).map(([name, load]) => [name, toStep(load)]);
-    return { failed, steps: Object.fromEntries(steps) as Record<Name, () => void> };
-  });
-  useRetryWithConnection(() => {
-    for (const step of [...failed]) step();
-  });
+    return attempt;
+  };
+  const attempts = Object.entries<Load>(loads).map(([name, load]) => [name, toAttempt(load)] as const);
+  /** Failed loads are sent again until the returned function is called. */
+  const keep = () => {
+    isHere = true;
+    return () => {
+      isHere = false;
+      for (const [, attempt] of attempts) failed.delete(attempt);
+      if (!failed.size) clearTimeout(timer);
+    };
+  };
+  const steps = Object.fromEntries(attempts.map(([name, attempt]) => [name, () => attempt(false)]));
+  return { steps: steps as Record<Name, () => Promise<boolean>>, keep };
+};
+
+/**
+ * Steps of the start, made of what they load. While the calling component is there, a load that has failed is sent again
+ * until it succeeds: after a pause, or as soon as the connection is back.
+ */
+export const useLoadsAtStart = <Name extends string>(loads: Readonly<Record<Name, Load>>) => {
+  const [{ steps, keep }] = useState(() => createSteps(loads));
+  useEffect(keep, []);
+  useRetryWithConnection(sendNow);
   return steps;
 };

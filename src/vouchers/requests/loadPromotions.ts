@@ -47,3 +47,9 @@ export const takePromotions = (ask: () => Promise<readonly PromotionRecord[] | n
 
 /** Asks for the promotions alone. */
 export const loadPromotions = () => takePromotions(askForPromotions);
+
+/** The same for an owner who sees that they are loaded. */
+export const reloadPromotions = () => {
+  dispatch(updateVouchersState({ vouchersLoading: true }));
+  return loadPromotions();
+};

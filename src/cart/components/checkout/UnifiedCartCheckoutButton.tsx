@@ -20,6 +20,7 @@ import { RebateSummary } from './RebateSummary';
 interface UnifiedCartCheckoutButtonProps {
   totalLabel?: string | number;
   onPressCheckout?: () => void;
+  isLoading?: boolean;
   showCheckoutButton?: boolean;
   containerStyles?: StyleProp<ViewStyle>;
   totalTextStyles?: StyleProp<TextStyle>;
@@ -32,6 +33,7 @@ interface UnifiedCartCheckoutButtonProps {
 export const UnifiedCartCheckoutButton = ({
   totalLabel = '',
   onPressCheckout,
+  isLoading,
   showCheckoutButton = true,
   containerStyles,
   totalTextStyles,
@@ -80,6 +82,7 @@ export const UnifiedCartCheckoutButton = ({
         <LargeButton
           label={appStrings.CHECKOUT}
           onPress={onPressCheckout}
+          isLoading={isLoading}
           isDisabled={!isValidCart(orderPayload)}
           buttonStyles={styles.button}
           buttonTestID={testIds.CHECKOUT}

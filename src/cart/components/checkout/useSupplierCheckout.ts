@@ -21,6 +21,7 @@ import { useCartDataPerMerchant } from '@/goods/state/useCartDataPerMerchant';
 import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { afterPaint } from '@/platform/device/idle';
 import { setAllVouchersTTIs } from '@/vouchers/components/setAllVouchersTTIs';
+import { useDealsFirst } from '@/vouchers/components/useDealsFirst';
 
 interface SupplierCheckout {
   merchantId: string;
@@ -99,7 +100,11 @@ export const useSupplierCheckout = ({ merchantId, onBelowMinimum }: SupplierChec
     setTTIStartTime({ key: storageKeys.TTI_START_CONFIRM_ORDER_ACTIVITY });
     navigate('OrderConfirm', context);
   };
-  const { handleGetLumoOOSChecker, ...stock } = useLumoOOSChecker({ merchantId, onOOSCheckerCompleted: openOrder });
+  const { areDealsAwaited, dealsFirst } = useDealsFirst();
+  const { handleGetLumoOOSChecker, isChecking, outOfStockSheet } = useLumoOOSChecker({
+    merchantId,
+    onOOSCheckerCompleted: () => dealsFirst(openOrder),
+  });
 
   const checkout = () => {
     if (!merchant.id) return;
@@ -109,7 +114,8 @@ export const useSupplierCheckout = ({ merchantId, onBelowMinimum }: SupplierChec
   };
 
   return {
-    ...stock,
+    isChecking: isChecking || areDealsAwaited,
+    outOfStockSheet,
     merchant: merchant as MerchantRecord,
     cart,
     isAllowed: productList.length > 0 && isCheckoutAllowed(merchant, amount, hasExistingOrder),

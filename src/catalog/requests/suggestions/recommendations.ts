@@ -7,7 +7,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { dispatch } from '@/core/state/store';
 import { toJSONStringify } from '@/core/values/json';
 import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
-import { recordFault } from '@/services/requests/requestFailure';
+import { answered, recordFault } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 
 export const GET_RECOMMENDED_ITEMS = `
@@ -49,7 +49,7 @@ export const getRecommendations = async () => {
   const { get_recommendations_by_field: answer } = await ask().finally(() =>
     dispatch(changeRecommendations({ loading: false })),
   );
-  const { rows, brandedCategories, templatesOf } = readRecommendations(answer?.recommendations ?? []);
+  const { rows, brandedCategories, templatesOf } = readRecommendations(answered(answer).recommendations ?? []);
   if (rows.length) dispatch(changeRecommendations({ recommendations: rows }));
   if (Object.keys(brandedCategories).length) {
     keyValueStore.set(storageKeys.BRANDED_CATEGORIES, toJSONStringify(brandedCategories));

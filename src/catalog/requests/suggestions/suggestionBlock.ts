@@ -17,7 +17,7 @@ import { PRODUCT_GQL, PROMOTIONS_GQL } from '@/goods/requests/productDocuments';
 import { getAssortedProducts } from '@/goods/state/products/assortedProducts';
 import { storeProducts } from '@/goods/state/products/storeProducts';
 import { updateSevenAmPromos } from '@/goods/state/sevenAmSlice';
-import { updateVouchersState, vouchersSlice } from '@/goods/state/vouchersSlice';
+import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { changeCustomList } from '@/marketing/state/customListSlice';
 import { answered, RequestFailure } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
@@ -84,7 +84,6 @@ const ask = async (params: readonly string[]) => {
 
 /** Loads what the maker suggests to the store now: promotions first of all, and for the classic home a block of products. */
 export const getSuggestionBlock = async () => {
-  dispatch(updateVouchersState({ vouchersLoading: true }));
   try {
     const isLoaded = await takePromotions(() => {
       setTTIStartTime({ key: storageKeys.TTI_START_MERCHANT_SELECTION_VOUCHERS });

@@ -11,6 +11,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { Spacing } from '@/ui/styles/spacing';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { DealsMissing } from '@/vouchers/components/DealsMissing';
 
 const screenName = screenNames.ConfirmOrderActivity;
 
@@ -58,7 +59,10 @@ export const ConfirmFrame = ({ children, isEmpty, merchantId, onEditCart }: Conf
           <EmptyCartList screenName={screenName} />
         </ScrollView>
       ) : (
-        children
+        <>
+          <DealsMissing />
+          {children}
+        </>
       )}
     </SimpleTemplate>
   );

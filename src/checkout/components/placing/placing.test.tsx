@@ -49,7 +49,7 @@ test.each<[string, load: () => unknown, { sent?: number; told?: string; leadsTo?
     () => dispatch(updateVouchersState({ allVouchers: [] })),
     { told: texts.SUM_HAS_CHANGED, leadsTo: 'OrderHome' },
   ],
-  ['are not known', () => false, { told: texts.PROMOS_NOT_CHECKED }],
+  ['can not be checked', () => false, { sent: 1 }],
 ])('orders of several suppliers whose promotions %s', async (_, load, { sent = 0, told = '', leadsTo = '' }) => {
   mockLoadPromotions.mockImplementation(async () => Boolean(load()));
   const payloads = [

@@ -1,4 +1,3 @@
-import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import {
   appliedPromosOf,
   revalidatePromosInCart,
@@ -10,17 +9,18 @@ import { read } from '@/core/state/store';
 import { isZentaroFulFillment } from '@/goods/rules/merchants/merchantHelpers';
 import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { tellNotSent } from '@/services/payments/payOnce';
-import { Toast } from '@/ui/overlays/Toast';
 import { loadPromotions } from '@/vouchers/requests/loadPromotions';
 
-/** Asks which promotions of these orders still hold. Gives nothing, and says so, when that can't be had. */
+/**
+ * Asks which promotions of these orders still hold. If that can't be had, all of them count: the service refuses an order
+ * that doesn't come to the total its owner has seen. Gives nothing once the sign-in has ended.
+ */
 export const revaluePromos = async (payloads: readonly MerchantOrderPayload[]) => {
   const appliedVouchersInSKUs = payloads.filter(isZentaroFulFillment).flatMap(appliedPromosOf);
-  const isAsked = shouldInitiatePromosInCart(appliedVouchersInSKUs);
-  if (isAsked && !(await loadPromotions())) {
-    return getSession().isTokenExpired ? tellNotSent() : Toast({ message: texts.PROMOS_NOT_CHECKED });
-  }
-  const held = read(vouchersSlice.selectors.allVouchers) ?? [];
-  const activePromoIDs = isAsked ? held.map(({ promotion_id }) => promotion_id ?? '') : [];
+  const { isDoneFetching } = read(vouchersSlice.selectors.all);
+  const isAnswered = (!isDoneFetching || shouldInitiatePromosInCart(appliedVouchersInSKUs)) && (await loadPromotions());
+  if (getSession().isTokenExpired) return tellNotSent();
+  const held = isAnswered ? (read(vouchersSlice.selectors.allVouchers) ?? []) : appliedVouchersInSKUs;
+  const activePromoIDs = held.map(({ promotion_id }) => promotion_id ?? '');
   return revalidatePromosInCart({ appliedVouchersInSKUs, activePromoIDs }).updatedPromos;
 };

@@ -7,6 +7,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { dispatch } from '@/core/state/store';
 import { updateActivitiesDashboard } from '@/orders/state/activitiesDashboardSlice';
 import { oneAtATime } from '@/services/requests/oneAtATime';
+import { answered } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { getActivities } from './loadActivities';
 
@@ -47,10 +48,8 @@ export const getActivityCategories = oneAtATime(async () => {
       path: ACTIVITIES_PATHS.categories,
       params: { include_subcategories: true },
     });
-    const records = data?.data;
     // An answer that names no kinds takes none from the phone.
-    if (!records) return;
-    const all = [...records]
+    const all = [...answered(data?.data)]
       .sort((one, other) => (one.rank ?? 0) - (other.rank ?? 0))
       .map((record) => ({
         ...record,

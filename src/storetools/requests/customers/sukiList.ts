@@ -2,6 +2,7 @@ import { finish_add_suki } from '@/analytics/events/customers';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { dispatch, read } from '@/core/state/store';
+import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { mergeSukis, type ReceivedSuki, toLocalSuki } from '@/storetools/rules/customers/sukiList';
 import { addAllSukis, sukiCustomersSlice } from '@/storetools/state/sukiCustomersSlice';
@@ -27,7 +28,7 @@ export const syncSukiList = async (isMarked: boolean) => {
     location: 'GET_SUKI_LIST',
     variables: { last_updated: keyValueStore.get(storageKeys.SUKIBOOK_LAST_UPDATED) },
   });
-  const received = response?.collection ?? [];
+  const received = answered(response).collection ?? [];
   const newest = received[0]?.created_at;
   if (newest && isMarked) keyValueStore.set(storageKeys.SUKIBOOK_LAST_UPDATED, newest);
   dispatchUniqueSukis(received.map(toLocalSuki), true);

@@ -6,19 +6,18 @@ import type { ProductRecord } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { envConfig } from '@/core/settings/envConfig';
 import { useShared } from '@/core/state/sharedContext';
-import { dispatch } from '@/core/state/store';
 import { isForSupplier } from '@/goods/rules/deals/chosenDeal';
 import { getMerchant } from '@/goods/rules/merchants/merchantHelpers';
 import { DataContext } from '@/goods/state/dataContext';
 import { myCartSlice } from '@/goods/state/myCartSlice';
-import { useAreDealsToCome } from '@/goods/state/useAreDealsToCome';
 import { useCartDataPerMerchant } from '@/goods/state/useCartDataPerMerchant';
-import { updateVouchersState, vouchersSlice } from '@/goods/state/vouchersSlice';
+import { usePromotionsStatus } from '@/goods/state/usePromotionsStatus';
+import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { ordersSlice } from '@/orders/state/ordersSlice';
 import { missionsSlice } from '@/rewards/state/missionsSlice';
 import { useLoad } from '@/services/requests/useLoad';
 import { loadServiceCoupons } from '@/vouchers/requests/coupons/loadCoupons';
-import { loadPromotions } from '@/vouchers/requests/loadPromotions';
+import { reloadPromotions } from '@/vouchers/requests/loadPromotions';
 import type { DealEntry } from '@/vouchers/rules/lists/entries';
 import { getFinalData } from '@/vouchers/rules/lists/finalData';
 import { resolveQuantityFromCart, resolveQuantityFromSelectedProductsContext } from '@/vouchers/rules/lists/quantities';
@@ -65,8 +64,7 @@ export const useDeals = ({
   const crpVouchers = useSelector(vouchersSlice.selectors.crpVouchers);
   const skuAndTocVouchers = useSelector(vouchersSlice.selectors.skuAndTocVouchers);
   const offered = useSelector(vouchersSlice.selectors.activeTOCCheckoutVoucher);
-  const isDone = useSelector(vouchersSlice.selectors.isDoneFetching);
-  const areToCome = useAreDealsToCome();
+  const status = usePromotionsStatus();
   const objProductList = useSelector(myCartSlice.selectors.objProductList);
   const missions = useSelector(missionsSlice.selectors.missions);
   const lastOrderDate = useSelector(ordersSlice.selectors.lastOrderPlacedAt);
@@ -109,20 +107,15 @@ export const useDeals = ({
     ],
   );
   const deals: readonly DealEntry[] = assortedList;
-  const waiting = areToCome ? ('loading' as const) : ('failed' as const);
-  const reload = () => {
-    dispatch(updateVouchersState({ vouchersLoading: true }));
-    return Promise.all([loadPromotions(), loadCoupons()]);
-  };
+  const reload = () => Promise.all([reloadPromotions(), loadCoupons()]);
   return {
-    status: isDone ? ('loaded' as const) : waiting,
+    status,
     deals,
     count,
     areCouponsToCome,
     reload,
     /** For a `LoadedView` that shows this of them. */
-    loadedWith: <Data>(data: Data) =>
-      isDone ? { status: 'loaded' as const, data, reload } : { status: waiting, reload },
+    loadedWith: <Data>(data: Data) => (status === 'loaded' ? { status, data, reload } : { status, reload }),
   };
 };
 

@@ -1,4 +1,7 @@
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
+import { listCouponParams } from '@/contract/promotions';
 import type { CouponFilter, CouponRecord } from '@/contract/records/coupon';
+import { isFlagEnabled } from '@/core/state/featureFlags';
 import { storeCoupons } from '@/goods/rules/deals/coupons/couponStore';
 import { translateTalonOneCouponToLumoVoucher } from '@/goods/rules/deals/coupons/toPromotion';
 import { answered } from '@/services/requests/requestFailure';
@@ -19,15 +22,19 @@ const askForCoupons = async (filter: CouponFilter): Promise<readonly CouponRecor
 export const loadServiceCoupons = async (filter: CouponFilter) =>
   (await askForCoupons(filter)).filter(({ state }) => state === 'active').map(translateTalonOneCouponToLumoVoucher);
 
-let flows: readonly string[] = [];
+const { fmcg, outbound_payments } = listCouponParams;
 
-/** Lists and keeps the coupons of these flows, or of the latest ones. Those of an earlier listing stay when it fails. */
-export const loadCoupons = async (wanted = flows) => {
-  flows = wanted;
-  if (!flows.length) return;
+/**
+ * Lists and keeps the coupons for all that the store may pay, and tells whether that went well. After a failure, the known
+ * coupons stay.
+ */
+export const loadCoupons = async () => {
+  const flow = isFlagEnabled(featureFlagKeys.VUDARUR_ORDERING_FLOW) ? [fmcg, outbound_payments] : [outbound_payments];
   try {
-    storeCoupons(await askForCoupons({ flow: flows }));
+    storeCoupons(await askForCoupons({ flow }));
+    return true;
   } catch {
     // The request has reported it.
+    return false;
   }
 };

@@ -1,0 +1,11 @@
+import { useSelector } from 'react-redux';
+import { useAreDealsToCome } from './useAreDealsToCome';
+import { vouchersSlice } from './vouchersSlice';
+
+/** How the first answer about promotions stands. */
+export const usePromotionsStatus = (): 'loading' | 'failed' | 'loaded' => {
+  const isDone = useSelector(vouchersSlice.selectors.isDoneFetching);
+  const areToCome = useAreDealsToCome();
+  if (isDone) return 'loaded';
+  return areToCome ? 'loading' : 'failed';
+};

@@ -1,0 +1,55 @@
+import { renderHook } from '@testing-library/react-native';
+import { RequestFailure } from './requestFailure';
+import { useLoadsAtStart } from './useLoadsAtStart';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
+
+/** Loads that fail until they are mended, and what was sent so far. */
+const start = async () => {
+  const sent: string[] = [];
+  const broken = new Set(['deals', 'tier']);
+  const load = (name: string) => async (isAgain: boolean) => {
+    sent.push(isAgain ? `${name} again` : name);
+    if (!broken.has(name)) return;
+    if (name === 'tier') return false;
+    throw new RequestFailure({});
+  };
+  const { result, unmount } = renderHook(() =>
+    useLoadsAtStart({ deals: load('deals'), tier: load('tier'), banners: load('banners') }),
+  );
+  for (const step of Object.values(result.current)) step();
+  await pass(0);
+  return { take: () => sent.splice(0), broken, unmount };
+};
+
+test('failed loads are sent again one by one, after a pause that grows until one succeeds', async () => {
+  const { take, broken } = await start();
+  expect(take()).toEqual(['deals', 'tier', 'banners']);
+  await pass(4.9);
+  expect(take()).toEqual([]);
+  await pass(0.2);
+  expect(take()).toEqual(['deals again']);
+  await pass(9.8);
+  expect(take()).toEqual([]);
+  await pass(0.2);
+  expect(take()).toEqual(['tier again']);
+  broken.delete('deals');
+  await pass(20);
+  expect(take()).toEqual(['deals again', 'tier again']);
+  broken.delete('tier');
+  await pass(10);
+  expect(take()).toEqual(['tier again']);
+  await pass(3600);
+  expect(take()).toEqual([]);
+});
+
+test('nothing is sent again for a component that has gone', async () => {
+  const { take, unmount } = await start();
+  take();
+  unmount();
+  await pass(3600);
+  expect([take(), jest.getTimerCount()]).toEqual([[], 0]);
+});
