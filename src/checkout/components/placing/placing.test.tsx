@@ -68,7 +68,7 @@ test('an owner who was told that the deals are missing can order all the same', 
   dispatch(updateVouchersState({ isDoneFetching: false }));
   mockLoadPromotions.mockImplementation(async () => false);
   const { result } = renderHook(() => usePlaceOrders([orderPayload([cartEntry('soap', 2)], { merchant_id: '1' })]));
-  await act(async () => result.current.placeOrders(typedSum));
+  await act(async () => result.current.placeOrders());
   expect([mockSend.mock.calls.length, mockToast.mock.calls]).toEqual([1, []]);
 });
 
