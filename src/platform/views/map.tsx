@@ -118,7 +118,7 @@ export const MapView = ({
       {...hand.panHandlers}
     >
       {size && place && (
-        // Without `pointerEvents`, a browser would drag the picture out of the page.
+        // With `pointerEvents="none"`, a browser doesn't drag the picture out of the page.
         <Animated.View
           pointerEvents="none"
           style={[StyleSheet.absoluteFill, { transform: pull.getTranslateTransform() }]}

@@ -10,7 +10,7 @@ export const noteShown = () => {
 };
 
 /**
- * True for a touch from before the screen appeared. A busy browser reports a touch late, and then to the element that
+ * True if the touch began before the screen appeared. A busy browser reports a touch late, and then to the element that
  * is there now. Phones report the element that was touched.
  */
 const isOlder = ({ nativeEvent }: GestureResponderEvent) =>

@@ -70,7 +70,7 @@ export const FieldFrame = ({
   const id = (suffix: string) => (partsID ? getID(partsID + suffix) : {});
   const disabledCaption = isDisabled && styles.disabledCaption;
   const hasLabels = Boolean(label || rightLabel || rightLabelElement);
-  // A field with a red border always says why.
+  // A field with a red border must always say what is wrong.
   const hint = isTouched && !isDisabled && !error ? bottomLabel || (isMissing ? uiTexts.REQUIRED : '') : '';
   const box = [
     styles.box,

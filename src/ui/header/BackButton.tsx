@@ -11,7 +11,7 @@ import { IconWithWord, wordOf } from './IconWithWord';
 
 export interface BackButtonProps {
   showBackButton?: boolean;
-  /** Leaves the button's room empty when it isn't shown. */
+  /** Keeps the button's place free when the button isn't shown. */
   opaqueBackButton?: boolean;
   /** Replaces going back. */
   onPress?: () => void;

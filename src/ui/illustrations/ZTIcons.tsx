@@ -15,7 +15,7 @@ import { ZTSystemError } from './ZTSystemError';
 type Drawing = ComponentType<DrawingProps & { color?: string; primaryColor?: string; secondaryColor?: string }>;
 
 interface Row {
-  /** For drawings that must be there at once: marks beside text, and those that appear without a network. */
+  /** For drawings that must be there at once: marks beside text, and those that must show without a network. */
   drawing?: Drawing;
   /** For all other drawings. They load when they are first shown. */
   load?: () => Promise<Drawing>;

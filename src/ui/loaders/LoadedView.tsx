@@ -17,7 +17,7 @@ export interface LoadedViewProps<Data> {
   failedText: string;
   /** Shown while the data loads. */
   skeleton?: ReactNode;
-  /** Set this for a part of a page that has its own picture and button. */
+  /** Set this for a small part of a page, if the page has its own picture and button. */
   isSmall?: boolean;
   /** The style of what is shown until the data is there. */
   style?: StyleProp<ViewStyle>;

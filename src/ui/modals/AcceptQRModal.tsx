@@ -11,7 +11,7 @@ interface AcceptQRModalProps extends StatusModalProps {
   imageSource?: string;
 }
 
-/** Tells an owner who wants to take payments by QR code the next step, or what prevents it. */
+/** For owners who want to take payments by QR code. It shows the next step, or why they can't go on. */
 export const AcceptQRModal = ({
   show = true,
   imageSource = '',
