@@ -8,7 +8,7 @@ import { Sandbox } from './sandbox';
 
 export { expect } from '@playwright/test';
 
-/** Midnight changes dates and fees: in the last three minutes before it, no flow begins. */
+/** No flow begins in the last three minutes before midnight, because midnight changes dates and fees. */
 const waitForMidnight = async (info: TestInfo) => {
   const left = day - ((Date.now() + 8 * hour) % day);
   if (left > hour / 20) return;
@@ -16,17 +16,17 @@ const waitForMidnight = async (info: TestInfo) => {
   await sleep(left);
 };
 
-/** What all cores have been idle for since the machine began, in milliseconds. */
+/** The idle time of all cores together since the machine started, in milliseconds. */
 const idleTime = () => cpus().reduce((sum, { times }) => sum + times.idle, 0);
 
-/** As many flows run as the machine can carry: all but one wait until a core has nothing to do. */
+/** Waits until a core is idle, so that no more flows run than the machine can carry. The first worker never waits. */
 const waitForRoom = async (info: TestInfo) => {
   const sample = 100;
   for (let idle = 0; info.parallelIndex > 0 && idle < sample; ) {
     const [start, before] = [Date.now(), idleTime()];
     await sleep(sample);
     idle = idleTime() - before;
-    // However long it waits, the flow has its whole time left.
+    // The wait doesn't count towards the flow's time limit.
     info.setTimeout(info.timeout + Date.now() - start);
   }
 };
