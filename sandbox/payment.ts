@@ -16,7 +16,7 @@ const keyOf = ({ store }: Call, route: string, reference: unknown) => `${store.u
 export const paymentResult = (call: Call, route: string, reference: unknown) =>
   results(call.world).get(keyOf(call, route, reference));
 
-/** Makes a route that takes payments, each reference once. */
+/** Makes a route that takes payments. Each reference is paid only once. */
 export const payment =
   ({ reference, amount, pay }: Payment): RestHandler =>
   (call) => {

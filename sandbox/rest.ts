@@ -21,7 +21,10 @@ export const readRecord = async <T extends object>(request: HonoRequest): Promis
   throw new Refusal('The body has to be a JSON record.');
 };
 
-/** Reads the fields of a body. The text itself shows if it is JSON or a form, because its header may be wrong. */
+/**
+ * Reads the fields of a body. If the body is text, the text itself shows whether it is JSON or a form, because the
+ * header may be wrong.
+ */
 export const readBody = async (request: HonoRequest): Promise<Record<string, unknown>> => {
   if (request.method === 'GET') return {};
   const type = request.header('content-type') ?? '';

@@ -30,7 +30,9 @@ export const isPartnerEdition = (world: World) => ['crumbo', 'nuro'].includes(St
 
 export type Words = readonly [filipino: string, english: string];
 
-/** The services answer in the language of the app that asks. A text that isn't for owners has one form. */
+/**
+ * The services answer in the language of the app that asks. A text that isn't for owners exists in only one language.
+ */
 export const inLanguage = (world: World, words: Words | string) => {
   if (typeof words === 'string') return words;
   const { edition, DEFAULT_LANGUAGE = edition === 'nuro' ? 'eng' : 'ph' } = settingsOf(world, '');

@@ -26,7 +26,7 @@ export interface Trouble {
   /** Name of a GraphQL operation or root field, or a REST path as `test/pay`; "*" stands for all. */
   operation: string;
   kind: TroubleKind;
-  /** For how many calls; 1 when absent. */
+  /** The number of calls. By default it is one call. */
   times?: number;
   wait?: number;
 }

@@ -31,7 +31,7 @@ test('a store in debt sees the same sum everywhere, and never reads that it owes
   await page.getByTestId('-bayaran-na').first().tap();
   await expect(page.getByTestId('ledra-bill-due-date')).toContainText('Lampas na mula');
 
-  // Once that is paid, the credit can be used again.
+  // Once the overdue bill is paid, the credit can be used again.
   await page.getByText('Bayaran na').last().tap();
   await page.getByTestId('payment-option-3').tap();
   await page.getByTestId('payment-details-pay-btn').tap();

@@ -23,7 +23,7 @@ export const fill = async (page: Page, place: string, entries: Readonly<Record<s
   await expect(shown(page, 'remittance-form-save-btn')).toBeHidden();
 };
 
-/** Fills in all that a partner asks for. This partner wants no pictures. */
+/** Fills in the forms of a partner who doesn't ask for pictures. */
 export const fillRemittance = async (page: Page, amount: string, receiver = '0918 555 0177') => {
   await choosePartner(page, 'Padala Agad');
   await fill(page, 'group-sender', { [nameField]: 'Maximina Cruz', [mobileField]: '0917 555 0188' });

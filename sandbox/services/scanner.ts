@@ -102,7 +102,7 @@ const supplierDetails =
     return { id: isByCode ? code : id, merchant_name: name, logo: '', qr_type, amount, service_key, ...places[id] };
   };
 
-/** Tells the use of a code that doesn't name its use itself. */
+/** Finds out what a code is for, if the code itself doesn't say so. */
 const useOf = ({ world, body }: RestCall) => {
   const code = String(body.code).trim();
   const rider = code.startsWith('RIDER-') && QRTypes.SHIPPER_TOPUP;

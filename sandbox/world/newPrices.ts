@@ -8,7 +8,7 @@ export const atNewPrice = <Terms extends object>(world: World, name: string, ter
   ...changes(world).get(name),
 });
 
-/** Changes a fee or a price. Only for those who steer the world. */
+/** Changes a fee or a price. Used by the control path. */
 export const changePrice = (world: World, name: string, fields: object) => {
   changes(world).set(name, fields);
   return fields;

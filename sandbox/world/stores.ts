@@ -70,7 +70,7 @@ const nowhere: Store['address'] = {
 /** Bronze stores can't sell load, take QR payments or give cash-ins, because that needs the silver tier. */
 const ofBronze: Store['services'] = { ...usual.services, QRPH: 'INACTIVE', TELCO: 'INACTIVE', WALLETS: 'INACTIVE' };
 
-/** Each of these stores is for one case. It differs from the usual store only in that. */
+/** Each of these stores is there to test one case. It differs from the usual store only in that. */
 const others: (Partial<Store> & Pick<Store, 'username' | 'name' | 'ownerName' | 'mobile'>)[] = [
   {
     username: 'nena.bagong',

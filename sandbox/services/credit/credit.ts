@@ -44,7 +44,7 @@ const storeInfo = (world: World, store: Store): StoreCreditDetails => {
   };
 };
 
-/** All purchases that are due in one week are on the same bill, so some are due later than the number of days says. */
+/** All purchases that are due in one week are on the same bill, so a purchase may be due some days after its term. */
 const termOf = ({ credit_service_key, billing_waiting_period: days }: CreditServiceOption): Words =>
   credit_service_key === 'fmcg'
     ? [`${days} araw o higit pa mula sa delivery`, `${days} days or more from delivery`]

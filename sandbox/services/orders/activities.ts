@@ -106,7 +106,8 @@ export default {
             (!query.category || activity.category === query.category) &&
             isAsked(activity, query[searchText], query[filterType]),
         );
-        // The requested category comes first, because the app reads from the first template if that category exists.
+        // The requested category comes first, because the app checks in the first template whether this category
+        // exists.
         const names = Object.values(kinds).sort((a, b) => Number(b === query.category) - Number(a === query.category));
         return {
           data: found.slice(start, start + limit),

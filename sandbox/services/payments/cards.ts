@@ -4,7 +4,8 @@ import { notPaid, type RestCall, type Service } from '../../service';
 import { cardSessionsOf, cardsHoldFor } from '../../world/payments/cardPayments';
 
 /**
- * Takes a card for a payment that the app has begun. The request has no sign-in, so only the payment tells whose it is.
+ * Takes a card for a payment that the app has begun. The request has no sign-in, so only the session tells whose card
+ * it is.
  */
 const takeCard = ({ world, body, origin }: RestCall): AcceptedCard => {
   const { payment_session_id, card_number, expiry, cvv } = body as Partial<CardToCheck>;

@@ -45,7 +45,7 @@ interface SessionRequest {
 
 const card = paymentSources[0]?.id;
 
-/** The ways to use credit, each with the day to pay it back if the purchase is confirmed on that date. */
+/** The ways to use credit. Each has the day to pay back a purchase that is confirmed on the given date. */
 const billingDates = (world: World, confirmed?: string, key?: string) => {
   const from = Date.parse(`${confirmed || localDate(world.now())}T00:00:00+08:00`);
   if (Number.isNaN(from)) throw new Refusal(['Mali ang petsa.', 'That is not a date.']);

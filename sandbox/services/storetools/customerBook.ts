@@ -57,7 +57,7 @@ const takeUp = ({ world, store }: Call, { first_name = '', last_name = '', mobil
 };
 type Customer = NonNullable<NewEntry['suki_details']>;
 
-/** The sales that stores have made to their customers before. */
+/** The book of what a store has sold to its customers through the services. */
 export default {
   schema,
   graphql: {

@@ -26,7 +26,8 @@ const wrongTries = 9;
 export const sentCodes = perWorld((): SentCode[] => []);
 
 /**
- * The purpose of codes for a store's customers. An owner may have the same number, and their sign-in isn't affected.
+ * The purpose of codes for a store's customers. If an owner has the same number, wrong codes here don't block the
+ * owner's sign-in.
  */
 export const customerPurpose = 'customer of ';
 

@@ -9,7 +9,9 @@ type Kind = keyof typeof lifetimes;
 const shown = perWorld(() => new Set<string>());
 const replacements = perWorld(() => new Map<string, string[]>());
 
-/** A token names its owner and its end, so a session still works after the sandbox was started again. */
+/**
+ * A token holds its owner and the time when it expires. So a session still works after the sandbox was started again.
+ */
 const issue = (world: World, store: Store, kind: Kind) =>
   [kind, store.username, world.now() + lifetimes[kind], world.newId()].join('~');
 

@@ -28,7 +28,7 @@ interface Offer {
   /** An offer without a code only lowers prices, and isn't a voucher. */
   code?: string;
   rules: PromotionRule[];
-  /** Only for a cart rule. */
+  /** Only cart rules have rewards. */
   rewards?: PromotionRewards;
   art?: string;
   link?: string;

@@ -212,7 +212,7 @@ export const promotionsOf = perWorld((world): PromotionRecord[] =>
 
 const morningDeals = perWorld(() => new Map<number, PromotionRecord>());
 
-/** The deals from 7 to 9 each morning. These are the running or next one, and the one after it. */
+/** The deals from 7 to 9 each morning. Returns the running or the next deal, and the one after it. */
 export const morningDealsOf = (world: World): PromotionRecord[] => {
   const known = morningDeals(world);
   const today = Math.floor((world.now() + 8 * hour) / day);

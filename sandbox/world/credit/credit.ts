@@ -39,7 +39,7 @@ export const optionNow = (world: World, id: unknown) => {
 const isOpen = ({ paidBy }: CreditPart) => !paidBy;
 const amountsOf = (parts: readonly CreditPart[]) => sum(parts.map(({ amount }) => amount));
 
-/** Updates the store's own figures to its purchases and to the current day. */
+/** Calculates the store's own figures from its purchases and the current day. */
 const settle = (world: World, store: Store) => {
   if (!store.credit) return;
   const open = creditUsesOf(world, store).flatMap(({ parts }) => parts.filter(isOpen));
@@ -285,7 +285,7 @@ export const payBill = (world: World, store: Store, payment: CreditBillPayment) 
   if (!store.credit?.overdue && store.services.LEDRA === 'BLOCKED') store.services.LEDRA = 'ACTIVE';
 };
 
-/** Gives the store this credit, with purchases that fit it. Only for those who steer the world. */
+/** Gives the store this credit, with purchases that fit it. Used by the control path. */
 export const setCredit = (world: World, store: Store, credit: Store['credit']) => {
   store.credit = credit;
   creditUsesOf(world, store).splice(0, Number.POSITIVE_INFINITY, ...pastCredit(world, store));

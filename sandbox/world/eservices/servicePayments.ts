@@ -131,7 +131,7 @@ export const paySale = (
   return takes ? payment : end(world, store, payment, STATUS_SUCCESSFUL);
 };
 
-/** Ends a payment that is on its way. Only for those who steer the world. */
+/** Ends a payment that is on its way. Used by the control path. */
 export const endServicePayment = (world: World, reference: string, { status }: { status?: Status }) => {
   for (const store of world.stores) {
     const payment = servicePaymentOf(world, store, reference);

@@ -70,7 +70,8 @@ export const checkTotal = ({ parcels }: Order, confirmed?: number) => {
 
 export const checkPriorityFee = (world: World, store: Store, { parcels }: Order, confirmed: number) => {
   const [first] = parcels;
-  // Orders from several suppliers have no such fee. Some stores and editions don't know it, so they may send none.
+  // Orders from several suppliers have no priority fee. Some stores and editions don't know this fee, so they send
+  // none.
   const knowsNone = hasFeature(world, store, 'SIMPLIFY_ORDERING') || isPartnerEdition(world);
   const hasNone = parcels.length > 1 || (!confirmed && knowsNone);
   const fee =

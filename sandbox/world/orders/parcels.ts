@@ -76,7 +76,7 @@ const dropSoldOut = (world: World, store: Store, order: Order, parcel: Parcel, p
   if (method === PAYMENT_METHODS.LEDRA) lowerCredit(world, store, `${reference} ${parcel.merchant_id}`, tooMuch);
 };
 
-/** Changes a parcel's status or other fields, or lets a product run out. Only for those who steer the world. */
+/** Changes a parcel's status or other fields, or lets a product run out. Used by the control path. */
 export const changeParcel = (
   world: World,
   id: string,

@@ -102,7 +102,7 @@ export const payWithCoins = (world: World, store: Store, movement: Movement) => 
   return move(world, store, { ...movement, amount: -movement.amount });
 };
 
-/** Gives the store so many coins. Only for those who steer the world. */
+/** Gives the store so many coins. Used by the control path. */
 export const setCoins = (world: World, store: Store, coins: number) => {
   const amount = coins - store.coins;
   const title: Words = ['Inayos na balanse', 'Corrected balance'];
