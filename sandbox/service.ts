@@ -5,7 +5,7 @@ import type { Store } from './world/store';
 import type { World } from './world/world';
 
 /**
- * One service of the back end. Each file in `sandbox/services` exports one as its default. No other file has to list it.
+ * One service of the back end. Each file in `sandbox/services` exports one as its default, and needs no entry elsewhere.
  *
  *     export default {
  *       schema: `extend type Query { get_things(first: Int): [Thing] } type Thing { id: String }`,

@@ -24,7 +24,10 @@ const lately = [
 /** Older payments, one for each day. */
 const earlier = Array.from({ length: 20 }, (_, index) => lately[index % lately.length]!);
 
-/** What a store has paid and sold through the services, the newest first. Orders, coins and credit have lists of their own. */
+/**
+ * The payments and sales of a store through the services, the newest first. Orders, coins and credit have their own
+ * lists.
+ */
 const paymentsOf = perStore((world, store): ActivityRecord[] =>
   (store.orderCount ? [...lately, ...earlier] : []).map((payment, index) => ({
     ...payment,
