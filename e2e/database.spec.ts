@@ -21,14 +21,14 @@ test('an owner who comes from the first version is still signed in', async ({ pa
   await isHome(sandbox);
 });
 
-test('a damaged database is made anew, and a second tab opens without any', async ({ page, sandbox, context }) => {
+test('a damaged database is made again, and a second tab opens without one', async ({ page, sandbox, context }) => {
   await saveDatabase(page, 'StagingZtStoreline.db', 'CREATE TABLE cart (id TEXT); PRAGMA user_version = 56;');
   await damageDatabases(page);
   await startSignedIn(page, sandbox);
   await isHome(sandbox);
   await expect.poll(() => page.evaluate((key) => localStorage.getItem(key), versionMark)).toBe('n57');
 
-  // The first tab holds the database: this one can't know its version.
+  // The first tab is using the database, so the second tab can't read its version.
   const second = await context.newPage();
   await second.addInitScript((key) => localStorage.removeItem(key), versionMark);
   await second.goto('/');

@@ -2,7 +2,7 @@ import { choosePayment, confirmId, openWaysToPay } from './support/orderPayment'
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
-/** With the tab on which it begins. */
+/** The editions, each with the tab on which it begins. */
 const editions = { zentaro: 'home', brivo: 'home', crumbo: 'products', nuro: 'products' };
 
 for (const [edition, tab] of Object.entries(editions)) {
@@ -18,12 +18,12 @@ for (const [edition, tab] of Object.entries(editions)) {
   });
 }
 
-test("a partner's edition orders at the sum that it shows: without cart rules, and without a fee for an early date", async ({
+test("a partner's edition orders at the sum that it shows, without cart rules and fees for an early date", async ({
   page,
   sandbox,
 }) => {
   await sandbox.change({ settings: { edition: 'nuro' } });
-  // ₱594 of Kapehan here and more than ₱300 of Gatasa there would take 3% off ₱1,120 of Bakita.
+  // In other editions, ₱594 of Kapehan and more than ₱300 of Gatasa, from two suppliers, take 3% off ₱1,120 of Bakita.
   await openWaysToPay(page, sandbox, { 1102010: 60, 2107001: 1, 1108010: 20 }, { day: 1 });
   await choosePayment(page, 1);
   await expect(page.getByText('₹1,714.00').filter({ visible: true }).first()).toBeVisible();

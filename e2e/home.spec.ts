@@ -22,12 +22,12 @@ test('a known owner sees balance, suppliers and goods at once, also without any 
   await expect(page.getByText(balance)).toBeVisible();
 });
 
-test('goods that are recommended for the home go into the cart from there, and make room for others', async ({
+test('recommended goods go into the cart from the home, and then others take their place', async ({
   page,
   sandbox,
 }) => {
   await startSignedIn(page, sandbox);
-  // They come in the background, and stand first at the next start.
+  // The goods load in the background, and are the first ones at the next start.
   await expect(async () => {
     await page.reload();
     await expect(goods(page).first()).toContainText('Dagatin', { timeout: 3000 });
@@ -41,7 +41,7 @@ test('goods that are recommended for the home go into the cart from there, and m
   await expect(goods(page).first()).toContainText('₱52.00');
 });
 
-test('what fails on the first opening says so, and comes by a tap', async ({ page, sandbox }) => {
+test('what cannot be loaded at the first start says so, and loads by a tap', async ({ page, sandbox }) => {
   const troubled = ['get_merchants', 'get_products_v2', 'get_wallets', 'get_profile'];
   for (const query of troubled) await sandbox.trouble(query, 'serverError', { times: 20 });
   await startSignedIn(page, sandbox);
@@ -55,11 +55,11 @@ test('what fails on the first opening says so, and comes by a tap', async ({ pag
   await expect(goods(page)).not.toHaveCount(0);
 });
 
-test('stories of the maker lead into the app; those that are over stay away', async ({ page, sandbox }) => {
+test('stories of the maker lead into the app, and those that have ended are not shown', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   const stories = page.locator('[data-testid^="home-story-"]');
   await expect(stories).toHaveCount(4);
-  // The news come by themselves, once their place is near.
+  // The news load by themselves when the owner gets near them, so they don't count here.
   const atStart = async () =>
     (await sandbox.requests('get_marketing_tools_by_type')).filter(
       ({ fields }) => !JSON.stringify(fields).includes('WHATS_NEW'),
@@ -77,7 +77,7 @@ test('pictures that the browser still has are there at once', async ({ page, san
   await expect(page.getByRole('progressbar')).toHaveCount(0);
 });
 
-test('suppliers come also while the code of what stands above them can not be had', async ({ page, sandbox }) => {
+test('suppliers are shown even if the code for the parts above them cannot be loaded', async ({ page, sandbox }) => {
   await page.route(/\/Services-/, (route) => route.abort());
   await startSignedIn(page, sandbox);
   await expect(suppliers(page)).not.toHaveCount(0);
@@ -85,7 +85,7 @@ test('suppliers come also while the code of what stands above them can not be ha
   await expect(page.getByText(balance)).toBeVisible();
 });
 
-test('a store that sells services alone gets a home without suppliers and search', async ({ page, sandbox }) => {
+test('a store that only sells services gets a home without suppliers and search', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox, 'tessie.load');
   await page.goto('/?open=ProductHome');
   await expect(page.getByText('Magandang').first()).toBeVisible();
@@ -99,11 +99,11 @@ test('the classic home has the services over its suppliers, and suggests product
   await expect(suppliers(page)).not.toHaveCount(0);
   await expect(goods(page)).toHaveCount(0);
   await expect(page.getByText('Load', { exact: true }).first()).toBeVisible();
-  // Promotions with the nudge, then the block of products: no more.
+  // There are only two requests: one for promotions and the nudge, and one for the block of products.
   await expect.poll(async () => (await sandbox.requests('get_suggestion_block')).length).toBe(2);
   await expect(page.getByText('Mga alok para sa iyo')).toBeVisible();
 
-  // Not all of them fit, and they come in any order.
+  // The home shows only some of the products, in any order.
   const product = page
     .locator('[data-testid^="suggested-"]')
     .filter({ hasText: /Linisa|Putix/ })
@@ -132,7 +132,7 @@ test('goods keep their place when the stories come', async ({ page, sandbox }) =
   await sandbox.trouble('get_marketing_tools_by_type', 'slow', { times: 5, wait: 100_000 });
   await page.reload();
   const top = async () => (await goods(page).first().boundingBox())?.y;
-  // They are drawn behind the splash already.
+  // The goods are already drawn behind the splash screen.
   await expect(goods(page).first()).toBeVisible();
   await expect(page.locator('[data-testid^="home-story-"]')).toHaveCount(0);
   const before = await top();
@@ -146,7 +146,7 @@ test('the banners of the classic home keep their place when products are suggest
   await startSignedIn(page, sandbox);
   const suggested = page.locator('[data-testid^="suggested-"]');
   await expect(suggested).not.toHaveCount(0);
-  // The first answer has the line under a supplier, the second one the products.
+  // The first answer has the line below a supplier, and the second has the products.
   await sandbox.trouble('get_suggestion_block', 'slow', { wait: 0 });
   await sandbox.trouble('get_suggestion_block', 'slow', { times: 5, wait: 100_000 });
   await page.reload();
@@ -159,7 +159,7 @@ test('the banners of the classic home keep their place when products are suggest
   expect(await top()).toBe(before);
 });
 
-test('banners and news that hold now lead into the app', async ({ page, sandbox }) => {
+test('the current banners and news lead into the app', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await page
     .getByTestId('banner-361')
@@ -171,7 +171,7 @@ test('banners and news that hold now lead into the app', async ({ page, sandbox 
   await expect(page.getByTestId('home-search')).toBeHidden();
 });
 
-test('the last transactions come with the next try, open, and are asked for anew at each return', async ({
+test('the last transactions load at the next try, can be opened, and are loaded again at each return', async ({
   page,
   sandbox,
 }) => {

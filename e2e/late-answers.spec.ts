@@ -15,7 +15,7 @@ const openInbox = async (page: Page) => {
 const answerOf = (page: Page, operation: string) =>
   page.waitForResponse((response) => response.request().postData()?.includes(operation) ?? false);
 
-/** Presses, and holds the answer back until the owner has gone on. */
+/** Presses a button, and holds the answer back until the test ends the trouble. */
 const holdBack = async (sandbox: Sandbox, operation: string, press: () => Promise<void>) => {
   await sandbox.trouble(operation, 'slow', { wait: 60_000 });
   await press();
@@ -37,12 +37,12 @@ test('back ends the wait for the delivery dates, and their late answer opens not
   await answer;
   await chooseDate.tap();
   await expect(page.getByTestId('delivery-date-1')).toBeVisible();
-  // Opened by the second press alone.
+  // Only the second press has opened the dates, so back closes them.
   await page.goBack();
   await expect(chooseDate).toBeVisible();
 });
 
-test('a saved pin leads on once its owner is back from the inbox', async ({ page, sandbox }) => {
+test('after a pin was saved, the app goes on once its owner is back from the inbox', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox, 'puring.walangpin');
   await openScreen(page, 'EditMapPin', { isIncompleteStoreProfile: true, latitude: 14.7581, longitude: 120.9482 });
   await holdBack(sandbox, 'updateStoreByUsername', () => page.getByTestId('map-pin-save-btn').tap());
@@ -56,7 +56,7 @@ test('a saved pin leads on once its owner is back from the inbox', async ({ page
   await expect(page.getByTestId('profile-confirm-btn')).toBeVisible();
 });
 
-test('a kind of business that was saved meanwhile can be pressed again', async ({ page, sandbox }) => {
+test('a kind of business that was saved during another visit can be pressed again', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await openScreen(page, 'StoreFormatDisplay', { isCompleteStoreProfile: true });
   const tile = page.getByRole('button', { name: 'Bakery' });
@@ -72,7 +72,7 @@ test('a kind of business that was saved meanwhile can be pressed again', async (
   await expect(tile).toBeHidden();
 });
 
-test('whoever goes back while answers about the store are saved hears that they are, and sees it in the list', async ({
+test('an owner who goes back while answers are being saved is told when they are, and sees it in the list', async ({
   page,
   sandbox,
 }) => {

@@ -8,13 +8,16 @@ import type { Sandbox } from './support/sandbox';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
-/** The size of the phone, as 360x640; a higher one shows what would have to be scrolled to. Without it, there is no run: it takes minutes. */
+/**
+ * The size of the phone, such as 360x640. If it is higher, the pictures also show what an owner would have to scroll
+ * to. Without a size, these tests don't run, because they take minutes.
+ */
 const [width = 0, height = 0] = (process.env.STORELINE_LEGIBLE ?? '').split('x').map(Number);
 const shares = 6;
 
 const english = /\b(the|your|you|with|for|from|is|are|was|this|please|when|how|what|will|has|have)\b/i;
 const filipino = /\b(ang|mga|ng|mo|ka(?!-)|ko|kang|ito|hindi|wala|para|dito|kung|nang)\b/i;
-/** These we were given in one language. */
+/** These texts exist in only one language. */
 const given = /^(Delivery schedules may|Secure your account|Sa pag-click ng save)/;
 
 const views = [
@@ -27,7 +30,7 @@ const views = [
 test.use({ deviceScaleFactor: 3, ...(width && { viewport: { width, height } }) });
 
 for (const { language, foreign, theme } of width ? views : []) {
-  /** Opens the app in that view, and gives what looks at a page, with the list of all that it finds. */
+  /** Opens the app in that view. Returns a function that checks a page, and the list of all that it finds. */
   const start = async (page: Page, sandbox: Sandbox, info: TestInfo) => {
     test.setTimeout(900_000);
     await sandbox.change({ settings: { DEFAULT_LANGUAGE: language } });

@@ -6,7 +6,7 @@ import { expect, test } from './support/test';
 const tab = (page: Page, name: string) => page.getByTestId(`bottom-nav-bar-${name}`);
 const isOpen = (page: Page, name: string) => expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
 
-/** Says to the app what a phone or its host app would say. */
+/** Sends the app an event, as a phone or the host app would do. */
 const tell = (page: Page, event: 'storeline:link' | 'storeline:host', detail: unknown) =>
   page.evaluate(([name, said]) => dispatchEvent(new CustomEvent(name, { detail: said })), [event, detail] as const);
 
@@ -32,14 +32,14 @@ test('links to goods that start the app open them, or say that they are gone', a
     ['custom_list?id=331', /^Krispoy/],
     ['custom_list?id=341', 'Wala pang laman dito'],
   ] as const) {
-    // A notice is gone by the time that the page has come to rest.
+    // The notice disappears before the page is at rest, so look for it earlier.
     const opening = page.goto(`/?link=${encodeURIComponent(`storeline://open/${place}`)}`);
     await expect(page.getByText(seen).filter({ visible: true }).first()).toBeVisible();
     await opening;
   }
 });
 
-test('a link that finds nobody signed in is followed after the sign-in', async ({ page, sandbox }) => {
+test('if a link comes before the sign-in, it is followed after the sign-in', async ({ page, sandbox }) => {
   await enterNumber(page);
   await tell(page, 'storeline:link', 'storeline://open/services');
   await enterSentCode(page, sandbox);

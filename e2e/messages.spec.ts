@@ -8,7 +8,7 @@ const openInbox = async (page: Page) => {
   await expect(page.getByTestId('inbox-message-0')).toBeVisible();
 };
 
-test('a message is read once it was opened, and its picture leads to what it tells of', async ({ page, sandbox }) => {
+test('a message is read once it was opened, and its picture leads to a place in the app', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await openInbox(page);
   const unread = page.getByTestId('inbox-unread');
@@ -24,7 +24,7 @@ test('a message is read once it was opened, and its picture leads to what it tel
   await expect(page.getByText('Kapehan').filter({ visible: true }).first()).toBeVisible();
 });
 
-test('a rider’s top-up is called off once, though the answer was lost', async ({ page, sandbox }) => {
+test('a rider’s top-up is cancelled once, though the answer was lost', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await openInbox(page);
   await page.getByText('Mag-top up sa rider').tap();
@@ -42,7 +42,7 @@ test('a rider’s top-up is called off once, though the answer was lost', async 
   expect(ended).toHaveLength(1);
 });
 
-/** Says to the app what a phone would. */
+/** Sends the app a push message, as a phone would do. */
 const push = (page: Page, url: string) =>
   page.evaluate((data) => dispatchEvent(new CustomEvent('storeline:push', { detail: { data } })), {
     title: 'Balita',
@@ -62,7 +62,7 @@ test('a push message leads to its place, and waits for the sign-in', async ({ pa
   await expect(page.getByTestId('inbox-message-0')).toBeVisible();
 });
 
-test('a link from the chat ties the owner’s Messenger to the store, and the next one changes nothing', async ({
+test('a link from the chat connects the owner’s Messenger to the store, and a second link changes nothing', async ({
   page,
   sandbox,
 }) => {

@@ -17,14 +17,14 @@ const keptTokens = (page: Page) =>
     [sessionKeys.ACCCESS_TOKEN, sessionKeys.REFRESH_TOKEN],
   );
 
-/** Those of the secrets that stand in one of the texts by themselves, not inside a longer number. */
+/** The secrets that are in one of the texts. A secret doesn't count if it is only a part of a longer number. */
 const found = (secrets: readonly string[], texts: readonly string[]) =>
   secrets.filter((secret) => {
     const alone = new RegExp(`(?<![\\d.])${secret.replaceAll('.', '\\.')}(?![\\d.])`);
     return texts.some((text) => alone.test(text));
   });
 
-test('what proves an owner reaches no outside service, no log and no address, and is not kept', async ({
+test('the secrets of an owner are not stored, and do not get into outside services, logs or addresses', async ({
   page,
   sandbox,
   baseURL,
@@ -78,7 +78,7 @@ test('what proves an owner reaches no outside service, no log and no address, an
   expect(addresses.filter((address) => !address.startsWith(baseURL!))).toEqual([]);
 });
 
-test('a form in the app gets the sign-in, and the page of a stranger that it leads to doesn’t', async ({
+test('a form in the app gets the sign-in, but a stranger’s page that the form leads to does not', async ({
   page,
   context,
   sandbox,
@@ -94,7 +94,7 @@ test('a form in the app gets the sign-in, and the page of a stranger that it lea
   const said = page.frameLocator('iframe').locator('p');
   await expect(said).toHaveText('a token');
 
-  // Another app opens beside the form, or else the page from which the phone can get it.
+  // The link opens another app. If the phone doesn't have that app, the page opens from which the owner can get it.
   const store = context.waitForEvent('page');
   await page.frameLocator('iframe').getByText('Pay').click();
   expect((await store).url()).toContain('id=ph.wallet');

@@ -10,7 +10,7 @@ import { expect, test } from './support/test';
 const firstScreen = 'get-started-screen';
 const { E_SERVICES_STATUS, FREQUENTLY_USED_BILLERS, IS_BILLS_TERMS_ACCEPTED, STAGED_TELCO_MY_SUKI_CUSTOMER } =
   storageKeys;
-/** What the phone keeps of the services that a store sells. */
+/** The data that the phone stores about the services that a store sells. */
 const ofServices: string[] = [
   E_SERVICES_STATUS,
   FREQUENTLY_USED_BILLERS,
@@ -20,10 +20,7 @@ const ofServices: string[] = [
 ];
 const tab = (name: string) => `bottom-nav-bar-${name}`;
 
-test('the app opens on its first screen, however its questions at the start are answered', async ({
-  page,
-  sandbox,
-}) => {
+test('the app opens on its first screen, whatever the services answer at the start', async ({ page, sandbox }) => {
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(error.message));
   for (const kind of [undefined, 'serverError', 'unauthenticated', 'notJson'] as const) {
@@ -34,7 +31,7 @@ test('the app opens on its first screen, however its questions at the start are 
   expect(errors).toEqual([]);
 });
 
-test('each script may break off: what the app starts with comes again by itself, or at one press', async ({ page }) => {
+test('if a script of the start breaks off, the app loads it again by itself, or after one press', async ({ page }) => {
   let broken: string | undefined;
   await page.route('**/*.js', (route) => (route.request().url() === broken ? route.abort() : route.continue()));
   await page.goto('/');
@@ -55,7 +52,7 @@ test('each script may break off: what the app starts with comes again by itself,
   }
 });
 
-test('code that breaks off later comes again by itself; without a line, a screen says so and leads on and back', async ({
+test('code that breaks off later is loaded again; without a connection, a screen says so and can be left', async ({
   page,
   sandbox,
 }) => {
@@ -98,7 +95,7 @@ test('a newer version in the store is offered on the account page', async ({ pag
   await expect(page.getByRole('button', { name: 'I-update ang app' })).toBeVisible();
 });
 
-test('an owner who comes back later is asked for nothing: the sign-in is renewed once for all', async ({
+test('an owner who comes back later is not asked for anything, and the sign-in is renewed only once', async ({
   page,
   sandbox,
 }) => {
@@ -121,7 +118,7 @@ test('a phone that falls asleep while the sign-in is renewed is still signed in 
   await startSignedIn(page, sandbox);
   await expect(page.getByTestId(tab('home'))).toBeVisible();
   const renewals = async () => (await sandbox.requests('refresh_token')).length;
-  // Once the answer still comes, once it is lost with the connection.
+  // In the first round the answer still comes. In the second round it is lost with the connection.
   for (const [index, kind] of (['slow', 'answerLost'] as const).entries()) {
     await sandbox.trouble('refresh_token', kind, { wait: 10 * 60_000 });
     await sandbox.forward(2 * hour);
@@ -161,7 +158,7 @@ test('a store that can not order stock begins with the services', async ({ page,
   await expect(order!).toHaveAttribute('data-testid', tab('products'));
 });
 
-test('whoever signs in next finds nothing of the store before', async ({ page, sandbox }) => {
+test('the next owner who signs in finds no data of the store before', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await expect(page.getByTestId(tab('home'))).toBeVisible();
   await page.evaluate((ofServices) => {
@@ -188,10 +185,7 @@ test('whoever signs in next finds nothing of the store before', async ({ page, s
   expect(kept).not.toMatch(/Left behind|Rosa/);
 });
 
-test('a new owner whose first answer about features got lost sees the goods all the same', async ({
-  page,
-  sandbox,
-}) => {
+test('a new owner sees the goods even if the first answer about features was lost', async ({ page, sandbox }) => {
   await page.clock.install();
   await enterNumber(page);
   await sandbox.trouble('getFeatureFlags', 'nullAnswer');

@@ -9,7 +9,10 @@ import { expect, test } from './support/test';
 
 const shown = (page: Page, id: string) => page.getByTestId(id).filter({ visible: true });
 
-/** What a message leads to, and what shows there: a screen that covers the others, and tabs. */
+/**
+ * The places to which a message can lead, each with an element that only this place has. Some cover the other screens,
+ * and some are tabs.
+ */
 const places = {
   loyalty: (page: Page) => page.getByText('Loyalty status').filter({ visible: true }),
   messages: (page: Page) => shown(page, 'inbox-message-0'),
@@ -23,7 +26,7 @@ const setVisibility = (page: Page, state: DocumentVisibilityState) =>
     document.dispatchEvent(new Event('visibilitychange'));
   }, state);
 
-/** Somebody calls, or buys: the phone lies there until its owner comes back. */
+/** The owner leaves the app for some hours, for example because of a call, and then comes back. */
 const beAway = async (page: Page, sandbox: Sandbox, hours: number) => {
   await setVisibility(page, 'hidden');
   await wait(page, sandbox, hours);
@@ -37,7 +40,7 @@ const openRemittance = async (page: Page) => {
   await page.getByText('Padala Agad', { exact: true }).filter({ visible: true }).tap();
 };
 
-/** A push message comes over a form, and its owner reads what it leads to. */
+/** A push message comes while a form is open. The owner opens the message, and then goes back to the form. */
 const readMessageOver = async (page: Page, field: Locator, place: keyof typeof places) => {
   await page.evaluate((data) => dispatchEvent(new CustomEvent('storeline:push', { detail: { data } })), {
     title: 'Balita',
@@ -51,7 +54,7 @@ const readMessageOver = async (page: Page, field: Locator, place: keyof typeof p
 };
 
 test.use({ actionTimeout: 15_000 });
-test('a debt, an expense, a remittance and a top-up half typed are there again after a push message, a call and a night', async ({
+test('a half-typed debt, expense, remittance and top-up are still there after a push message, a call and a night', async ({
   page,
   sandbox,
 }) => {
@@ -63,7 +66,7 @@ test('a debt, an expense, a remittance and a top-up half typed are there again a
   await fillCredit(page, '120.50');
   const debt = shown(page, 'suki-utang-credit-amount-input-field');
   await readMessageOver(page, debt, 'messages');
-  // From a link to the book, each customer opens in the place of the one before.
+  // If a link has opened the book, each customer replaces the one before on the screen.
   await page.evaluate(() =>
     dispatchEvent(new CustomEvent('storeline:link', { detail: 'storeline://open/suki_credit' })),
   );
@@ -106,11 +109,11 @@ test('a debt, an expense, a remittance and a top-up half typed are there again a
   await expect(amount).toContainText('1,000');
 });
 
-/** Without loading the page anew. */
+/** Opens a screen without loading the page again. */
 const open = (page: Page, name: string) =>
   page.evaluate((detail) => dispatchEvent(new CustomEvent('storeline:open', { detail })), { name, params: {} });
 
-test('a debt, a remittance and an expense half typed outlive an expired sign-in, and show to their owner alone', async ({
+test('a half-typed debt, remittance and expense are kept when the sign-in expires, and only their owner sees them', async ({
   page,
   sandbox,
 }) => {

@@ -8,7 +8,10 @@ import { enterNumber, enterSentCode, pressDigits } from './support/signIn';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
-/** What answers lack goes by it. A run takes minutes, so there is none without a seed. */
+/**
+ * The seed decides which parts are missing from answers. Without a seed, these tests don't run, because they take
+ * minutes.
+ */
 const seed = Number(process.env.STORELINE_UNTIDY ?? 0);
 const shares = 10;
 
@@ -16,7 +19,7 @@ const words = (page: Page) => page.locator('body').innerText();
 
 const faultsIn = (text: string) => text.match(/.*(undefined|\bnull\b|NaN|\[object|Hindi mabuksan ang page).*/g) ?? [];
 
-/** Opens the app, and gives the list of what ends a script in it. */
+/** Opens the app. Returns a list that gets every error of its scripts. */
 const start = async (page: Page, sandbox: Sandbox) => {
   const faults: string[] = [];
   page.on('pageerror', ({ message }) => faults.push(message));
@@ -26,7 +29,7 @@ const start = async (page: Page, sandbox: Sandbox) => {
 };
 
 for (let share = 0; share < shares && seed; share++) {
-  test(`screens stand, and can be left, whatever answers lack: ${share + 1} of ${shares}`, async ({
+  test(`screens open, and can be left, whatever is missing from answers: ${share + 1} of ${shares}`, async ({
     page,
     sandbox,
   }) => {
@@ -38,7 +41,7 @@ for (let share = 0; share < shares && seed; share++) {
       const shown = await words(page);
       faults.push(...faultsIn(shown).map((fault) => `${name}: ${fault}`));
       const isStuck = async () => (await words(page)) === shown && !(await home.isVisible());
-      // The first press may only leave a field.
+      // The first press may only leave a field, and not the screen.
       for (let press = 0; press < 3 && (await isStuck()); press++) {
         await page.keyboard.press('Escape');
         await page.waitForTimeout(400);
@@ -98,10 +101,10 @@ const errands: Readonly<Record<string, (page: Page, sandbox: Sandbox) => Promise
 };
 
 for (const [name, run] of seed ? Object.entries(errands) : []) {
-  test(`${name} goes as far as answers allow, and no fault ends it`, async ({ page, sandbox }) => {
+  test(`${name} goes as far as the answers allow, without any error`, async ({ page, sandbox }) => {
     const faults = await start(page, sandbox);
     page.setDefaultTimeout(8000);
-    // Without the word that it looks for, it ends early.
+    // This ends early if a text that it looks for is missing.
     await run(page, sandbox).catch(() => {});
     expect([...faults, ...faultsIn(await words(page))]).toEqual([]);
   });

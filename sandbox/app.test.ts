@@ -42,7 +42,7 @@ const open = () => {
   return { call, graphql, signIn, pay, coins };
 };
 
-test('codes count tries, and the number of tries left stands on the error', async () => {
+test('a wrong code costs a try, and the error says how many tries are left', async () => {
   const { graphql } = open();
   await graphql(`mutation { generate_otp(mobile_number: "${mobile}") { uuid } }`);
   const enter = async (code: string) =>
@@ -55,7 +55,7 @@ test('codes count tries, and the number of tries left stands on the error', asyn
   expect(await enter(usualCode)).toMatchObject([{ code: 'MS-OTP-005' }]);
 });
 
-test('wrong tries add up over several codes, until no new one is sent', async () => {
+test('after too many wrong tries with several codes, no new code is sent', async () => {
   const { graphql } = open();
   const send = () =>
     graphql(`mutation { generate_otp(mobile_number: "${newNumber}", request_type: "signup") { uuid } }`);
@@ -92,7 +92,7 @@ test('a variable that the document does not declare is refused', async () => {
   expect(body).toMatchObject({ errors: [{ code: 'BAD_REQUEST' }] });
 });
 
-test('a session ends with time, and its refresh token counts once', async () => {
+test('a session expires, and its refresh token can be used once', async () => {
   const { call, graphql, signIn } = open();
   const { access_token, refresh_token } = await signIn();
   const whoAmI = (token?: string) => graphql('{ get_auth_me { username } }', token);
@@ -105,7 +105,7 @@ test('a session ends with time, and its refresh token counts once', async () => 
   expect(await refresh()).toMatchObject({ errors: [{ code: 'UNAUTHENTICATED' }] });
 });
 
-test('a payment of one reference is made once, and one that needs approval is made by it', async () => {
+test('a payment is made once for each reference, or once its owner has approved it', async () => {
   const { call, graphql, signIn, pay, coins } = open();
   const { access_token } = await signIn();
   const before = await coins();
@@ -152,7 +152,7 @@ test('a number changes only for an owner who has proved the account', async () =
   expect(await change()).toBe(200);
 });
 
-test('a store is enrolled only after the code of its number', async () => {
+test('a store can sign up only after its owner has entered the code for its number', async () => {
   const { graphql } = open();
   const form = JSON.stringify(JSON.stringify({ contact_no: '09180000002', store_name: 'Tindahan ni Ely' }));
   await graphql(`mutation { insert_survey(form_data: ${form}) { id } }`);

@@ -15,11 +15,11 @@ import { Refusal, type RestCall, type Service, unauthenticated } from './service
 import { inLanguage } from './settings';
 import { pathBelowWorld } from './worlds';
 
-/** Photos are the largest that the app sends. */
+/** Photos are the largest bodies that the app sends. */
 const largestBody = 10 * 1024 * 1024;
 const tooLarge = () => refuse(new Refusal('That is more than we can take.', { status: 413 }));
 
-/** Everything behind the one address: app, services, pages and the control path. */
+/** Serves everything at one address: the app, the services, the pages and the control path. */
 export const createApp = () => {
   const services = loadServices();
   const app = new Hono<Env>({ getPath: (request) => pathBelowWorld(request.url) });

@@ -36,7 +36,7 @@ const fileResponse = async (path: string, accepted: string) => {
   };
   const respond = (body: Buffer, encoding?: string) =>
     new Response(new Uint8Array(body), { headers: { ...headers, ...(encoding && { 'content-encoding': encoding }) } });
-  // The build has packed the scripts. Browsers take them so from this machine, or by https.
+  // The build has also packed the scripts with Brotli. Browsers accept that only from this machine or by https.
   const script = /\bbr\b/.test(accepted) && (await readFile(`${path}.br`).catch(() => undefined));
   if (script) return respond(script, 'br');
   if (/image\/(png|jpeg)/.test(type) || !/\bgzip\b/.test(accepted)) return respond(await readFile(path));
@@ -57,7 +57,8 @@ const isFile = (path: string) => /\.\w+$/.test(path);
 /** The app's page, with the settings of the caller's world. A browser without a world gets one of its own. */
 const page = async (c: Context) => {
   const known = worldIdOf(c.req.raw);
-  // A world is kept from its first request on: whoever only looks in pushes no other one out.
+  // A new world is stored only with its first request, so that a visitor who only opens the page doesn't remove another
+  // world.
   const world = known ? worldNamed(known) : new World(randomUUID().slice(0, 8));
   const html = bundler
     ? await (await fetch(bundler, { headers: { accept: 'text/html' } })).text()
@@ -72,11 +73,12 @@ export const serveApp = async (c: Context) => {
   const { path } = c.req;
   if (bundler && (isFile(path) || path.startsWith('/assets'))) {
     const { search } = new URL(c.req.url);
-    // A packed answer would reach the page unpacked, yet marked as packed.
+    // `fetch` would unpack a packed answer, but the header would still say that it is packed.
     const { body, status, headers } = await fetch(bundler + path + search, {
       headers: { 'accept-encoding': 'identity' },
     });
-    // The bundler keeps its line open, the sandbox closes each after one answer: the browser must not be told otherwise.
+    // The bundler keeps its connection open, but the sandbox closes each one after an answer. So the browser mustn't
+    // get these headers.
     const passedOn = new Headers(headers);
     passedOn.delete('connection');
     passedOn.delete('keep-alive');

@@ -12,7 +12,10 @@ interface HeldPayment {
 
 const held = perWorld(() => new Map<string, HeldPayment>());
 
-/** Runs a handler; a payment that needs approval is kept until its owner gives it, and answered with 402. */
+/**
+ * Runs a handler. If its payment needs approval, the answer is 402, and the payment is kept until its owner approves
+ * it.
+ */
 export const runOrHold = async (handler: RestHandler, call: RestCall, mustApprove: boolean) => {
   try {
     if (mustApprove) throw new NeedsApproval();
@@ -28,8 +31,8 @@ export const runOrHold = async (handler: RestHandler, call: RestCall, mustApprov
 };
 
 /**
- * Finishes the payment of that id, once, and only for its owner. The client doesn't send it again. What can't be paid,
- * as when the balance has fallen since, is refused at each proof.
+ * Finishes the payment of that id, once, and only for its owner. The client doesn't send the payment again. If the
+ * payment can't be made, for example because the balance is too low by now, each approval is refused.
  */
 export const approvePayment = async (world: World, username: string, id: string) => {
   const payment = held(world).get(id);

@@ -27,7 +27,7 @@ interface AnswerBody {
 
 const unheardOf = { message: 'Unexpected state 7731', code: 'UPSTREAM_7731' };
 
-/** Trouble that distorts the answer of a service which has done its work. */
+/** Trouble that changes the answer after the service has done its work. */
 const afterWork: { [K in TroubleKind]?: (isGraphql: boolean, response: Response) => Response | Promise<Response> } = {
   unknownError: (isGraphql) =>
     isGraphql
@@ -68,7 +68,7 @@ export const attend = async (
   if (kind && response.ok) response = (await afterWork[kind]?.(entry.service === 'API_URI', response)) ?? response;
   response = await makeUntidy(call.world, entry, response);
   logged.status = response.status;
-  // Their clock may have been moved.
+  // The services' clock may have been moved.
   response.headers.set('date', new Date(call.world.now()).toUTCString());
   return response;
 };

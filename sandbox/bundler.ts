@@ -1,10 +1,10 @@
 import { connect } from 'node:net';
 import type { ServerType } from '@hono/node-server';
 
-/** Address of a bundler with fast refresh, from which the app comes while it is developed. */
+/** Address of the bundler with fast refresh. During development the app comes from there. */
 export const bundler = process.env.STORELINE_BUNDLER;
 
-/** The page listens for changes at its own address; this hands the line on to the bundler. */
+/** The page listens for changes at its own address, so this passes the connection on to the bundler. */
 export const passUpgrades = (server: ServerType) => {
   if (!bundler) return;
   const { hostname, port } = new URL(bundler);

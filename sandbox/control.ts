@@ -41,7 +41,7 @@ type Fields = Record<string, unknown>;
 
 const overwrite = (record: object | undefined, fields: Fields) => record && Object.assign(record, fields);
 
-/** Balances are sums of their entries, so a new one is an entry of its own. */
+/** A balance is the sum of its entries, so a new balance is set by one more entry. */
 const changeStore = (world: World, username: string, { coins, credit, ...fields }: Partial<Store>) => {
   const store = world.stores.find((one) => one.username === username);
   if (!store) return undefined;
@@ -60,7 +60,7 @@ const changeTopUp = (world: World, id: string, { status, ...fields }: Partial<To
 const idOf = (request: Request) => worldIdOf(request) ?? 'default';
 const worldOf = (request: Request) => worldNamed(idOf(request));
 
-/** What can be changed by its id. A record that isn't simply overwritten has its own way to change. */
+/** The kinds of records that can be changed by their id, each with its way to change one. */
 const kinds: Record<string, (world: World, id: string, fields: Fields) => object | undefined> = {
   products: (world, id, fields) => overwrite(packOf(world, id), fields),
   promotions: (world, id, fields) => overwrite(promotionOf(world, id), fields),
@@ -93,7 +93,7 @@ const withStore = (c: Context, answer: (store: Store, world: World) => object) =
   return store ? c.json(answer(store, world)) : c.notFound();
 };
 
-/** How flows and people steer their world. Each path works on the world of its caller. */
+/** Flows and people steer their world by these paths. Each path works on the world of its caller. */
 export const control = new Hono()
   /** Starts over. A name opens the world of that name for this browser. */
   .post('/reset', async (c) => {
@@ -134,13 +134,13 @@ export const control = new Hono()
     }),
   )
   .get('/stores/:username/topUps', (c) => withStore(c, (store, world) => topUpsOf(world, store)))
-  /** The services' copy of its cart. */
+  /** The services' copy of the store's cart. */
   .get('/stores/:username/cart', (c) => withStore(c, (store, world) => cartOf(world, store)))
   .post('/stores/:username/messages', async (c) => {
     const fields = await readRecord<Parameters<typeof sendMessage>[2]>(c.req);
     return withStore(c, (store, world) => sendMessage(world, store, fields));
   })
-  /** What a sign-in gives, without one. */
+  /** Gives the tokens and the profile that the owner would get from a sign-in. */
   .post('/stores/:username/session', (c) =>
     withStore(c, (store, world) => ({
       ...issueTokens(world, store),

@@ -59,7 +59,10 @@ export const buildGraphql = (services: Service[]) => {
   };
 };
 
-/** A value that no part of the document asks for is a mistake of the client: a filter that doesn't filter, say. */
+/**
+ * Finds variables that the document doesn't declare. They are a mistake of the client, such as a filter that has no
+ * effect.
+ */
 const undeclaredIn = (document: DocumentNode, name: GraphqlRequest['operationName'], variables: unknown) => {
   const declared = getOperationAST(document, name)?.variableDefinitions?.map(({ variable }) => variable.name.value);
   return Object.keys(variables ?? {})
@@ -78,7 +81,10 @@ const errorRecord = (world: World) => (error: GraphQLError) => {
   return { message: error.message, code: cause ? 'INTERNAL_ERROR' : 'BAD_REQUEST', path: error.path };
 };
 
-/** The operation's name and its root fields: the names by which a request can be found and ordered trouble. */
+/**
+ * The names of a request: its operation and its root fields. Flows use them to find a request, or to order trouble for
+ * it.
+ */
 export const namesOf = ({ query, operationName }: GraphqlRequest): string[] => {
   try {
     const operation = parse(query, { noLocation: true }).definitions.find(

@@ -8,7 +8,7 @@ import type { Store } from './world/store';
 import { day, hour, localDate } from './world/time';
 import { World } from './world/world';
 
-/** For tests: the usual store in a new world, at ten in the morning, and how it orders. */
+/** For tests. Opens the usual store in a new world, at ten in the morning, with functions to order. */
 export const openShop = () => {
   const world = new World('order');
   world.clockAhead = day + 10 * hour - ((world.now() + 8 * hour) % day);
@@ -25,7 +25,7 @@ export const openShop = () => {
     amount: { value: lineAmount(world, product, quantity) },
   });
   const on = (days: number, merchant_id = '1') => ({ merchant_id, delivery_date: localDate(world.now() + days * day) });
-  /** By default goods for some ₱600 and more, in three days, in cash. */
+  /** Places an order. By default it is for a little more than ₱600, comes in three days and is paid in cash. */
   const place = (change: Partial<OrderWish> = {}, reference = 'a') => {
     const product = some('1');
     const wish: OrderWish = {

@@ -45,8 +45,8 @@ const goalFlags: readonly string[] = [
 ];
 
 /**
- * The app's order of so many pieces of each product, paid with so many coins, and what the service makes of it. The
- * promotion `ended` ends on the way.
+ * Places the app's order for these goods (id and pieces), and returns its sums in the app and at the service. `coins`
+ * is how many coins pay for it. The promotion `ended` ends before the service gets the order.
  */
 const placed = (
   goods: Record<string, number>,
@@ -148,13 +148,13 @@ test.each<[string, Record<string, number>, choice: string, due: number, coins: n
   ['a rule that pays coins', { 1109000: 130 }, '', 1105, 37.1],
   // 20 × 62.00, 5% off
   ['a deal of its own supplier', { 4133010: 20 }, '', 1178, 0],
-])('an order has %s: by hand, in the app and at the service', (_, goods, choice, due, coins) => {
+])('an order has the same sums by hand, in the app and at the service: %s', (_, goods, choice, due, coins) => {
   const { app, service } = placed(goods, choice);
   expect(app).toEqual([due, coins]);
   expect(service).toEqual([due, coins]);
 });
 
-const withCans = (count: number) => ({ 1100000: 200, 1104000: count }); // 200 × 9.80, 6% off, and so many for 21.50
+const withCans = (count: number) => ({ 1100000: 200, 1104000: count }); // 200 × 9.80, 6% off, and `count` × 21.50
 const underRule = { 1102010: 60, 1107000: 8, 1108010: 19, 1109000: 1 }; // 2,002.50, of which a cart rule takes 31.92
 
 test.each<[string, Record<string, number>, flags: readonly string[], coins: number]>([
@@ -167,7 +167,7 @@ test.each<[string, Record<string, number>, flags: readonly string[], coins: numb
   for (const side of ['app', 'service'] as const) expect(goals[side][1] - without[side][1]).toBeCloseTo(coins, 6);
 });
 
-test('a card is charged the fee that its owner has seen, also where that is a part of a centavo more', () => {
+test('a card is charged the fee that its owner has seen, without parts of a centavo', () => {
   const world = new World('sums');
   const profile = paymentProfilesOf(world, world.stores[0]!, '1', 'fmcg').find(({ fee }) => fee.value === 2.5);
   // 2.5% are 71.3285.
@@ -176,16 +176,16 @@ test('a card is charged the fee that its owner has seen, also where that is a pa
   expect([told.profileProcessingFee, payment.fee?.amount]).toEqual([71.32, 71.32]);
 });
 
-test('an order is refused whose rule for all of it has ended since its owner has seen the total', () => {
+test('an order is refused if its promotion has ended since the owner saw the total', () => {
   expect(() => placed(sardines, '-1', 0, '518')).toThrow(/₱3,120\.00/);
 });
 
-// 1,105.00 and 49.00 for the delivery, ₱50 less once 1,000 are paid with coins
+// The goods cost 1,105.00 and the delivery 49.00. If at least 1,000 are paid with coins, ₱50 come off.
 test.each([
   ['all', 1105, 1055, 1104],
   ['just enough for the promotion', 1000, 1000, 1104],
   ['too few for it', 999.99, 999.99, 1154],
-])('an order that is paid with coins, %s, takes what it shows', (_, coins, taken, total) => {
+])('an order that is paid with coins takes the sum that it shows: %s', (_, coins, taken, total) => {
   const { app, service, history } = placed({ 1109000: 130 }, '', coins).coins;
   expect(app).toEqual([taken, total]);
   expect(service).toEqual([taken, total]);

@@ -1,6 +1,7 @@
-/** One page of a list, with the cursor that the next one is asked by: empty at the end. */
+/** One page of a list, with the cursor that asks for the next page. At the end of the list the cursor is empty. */
 export const pageAfter = <T extends { id?: unknown }>(list: readonly T[], first: number, after?: string | null) => {
-  // A place in the list, and the row that was sent last: none is left out when one before it has gone meanwhile.
+  // The cursor holds a place in the list and the id of the last sent row. So no row is skipped if an earlier one was
+  // removed.
   const [place = '', last] = (after ?? '').split(/ (.*)/);
   const found = list.findIndex(({ id }) => String(id) === last);
   const start = found < 0 ? Number(place) - (last ? 1 : 0) : found + 1;
@@ -13,7 +14,7 @@ interface PageRequest {
   per_page?: number | null;
 }
 
-/** One page of a list by its number, from 1, with what its owner needs to ask for others. */
+/** One page of a list by its number, from 1. `pagination` tells which other pages there are. */
 export const numberedPage = <T>(list: readonly T[], asked: PageRequest) => {
   const page = asked.page || 1;
   const per_page = asked.per_page || 10;

@@ -3,7 +3,7 @@ import { type Call, notPaid, Refusal, type RestCall, type RestHandler } from './
 import { perWorld } from './world/world';
 
 interface Payment {
-  /** The client's own reference: a payment seen before gives its first result again. */
+  /** The client's own reference. A payment with a known reference isn't made again, but gets the first result. */
   reference: (call: RestCall) => unknown;
   amount: (call: RestCall) => unknown;
   pay: (call: RestCall, amount: number) => unknown;
@@ -12,11 +12,11 @@ interface Payment {
 const results = perWorld(() => new Map<string, unknown>());
 const keyOf = ({ store }: Call, route: string, reference: unknown) => `${store.username} ${route} ${reference}`;
 
-/** What came of the payment that the client made on that route under this reference; nothing when there is none. */
+/** The result of the payment with this reference on that route. Undefined if there is no such payment. */
 export const paymentResult = (call: Call, route: string, reference: unknown) =>
   results(call.world).get(keyOf(call, route, reference));
 
-/** A route that moves money, with what all of them promise. */
+/** Makes a route that takes payments. Each reference is paid only once. */
 export const payment =
   ({ reference, amount, pay }: Payment): RestHandler =>
   (call) => {
@@ -37,7 +37,7 @@ export const payment =
       if (name) known.set(key, result);
       return result;
     } catch (error) {
-      // What its owner has approved may be tried again: the balance may have been too low for it.
+      // A payment that its owner has approved may be tried again, because perhaps only the balance was too low.
       if (name && error instanceof Refusal && !call.approved) known.set(key, error);
       throw error;
     }

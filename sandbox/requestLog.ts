@@ -17,6 +17,6 @@ export const requestLog = perWorld((): LoggedRequest[] => []);
 
 const ofCards = ['card_number', 'expiry', 'cvv'];
 
-/** The data of a card is kept nowhere, the log included. */
+/** Removes the data of a card, because nothing may store it, not even the log. */
 export const withoutCards = (fields: Record<string, unknown>) =>
   Object.fromEntries(Object.entries(fields).filter(([name]) => !ofCards.includes(name)));

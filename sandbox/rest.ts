@@ -11,7 +11,7 @@ const readText = (text: string): Record<string, unknown> => {
   }
 };
 
-/** The record that a JSON body holds; no body is an empty one. */
+/** Reads the record in a JSON body. An empty body counts as an empty record. */
 export const readRecord = async <T extends object>(request: HonoRequest): Promise<T> => {
   const value = await request
     .text()
@@ -21,7 +21,10 @@ export const readRecord = async <T extends object>(request: HonoRequest): Promis
   throw new Refusal('The body has to be a JSON record.');
 };
 
-/** Fields of a body, by what it is rather than by what its header says. */
+/**
+ * Reads the fields of a body. If the body is text, the text itself shows whether it is JSON or a form, because the
+ * header may be wrong.
+ */
 export const readBody = async (request: HonoRequest): Promise<Record<string, unknown>> => {
   if (request.method === 'GET') return {};
   const type = request.header('content-type') ?? '';

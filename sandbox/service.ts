@@ -5,7 +5,7 @@ import type { Store } from './world/store';
 import type { World } from './world/world';
 
 /**
- * One service of the back end. Each file in `sandbox/services` exports one as its default and is picked up by the folder.
+ * One service of the back end. Each file in `sandbox/services` exports one as its default, and needs no entry elsewhere.
  *
  *     export default {
  *       schema: `extend type Query { get_things(first: Int): [Thing] } type Thing { id: String }`,
@@ -14,16 +14,19 @@ import type { World } from './world/world';
  *       pages: { '/pages/terms': () => '<h1>Terms</h1>' },
  *     } satisfies Service;
  *
- * What it remembers lives in `perWorld` (world/world.ts), so that flows run side by side.
+ * Keep the data of a service in `perWorld` (world/world.ts), so that flows can run side by side.
  */
 export interface Service {
   /** Types, and root fields as `extend type Query` and `extend type Mutation`. `JSON` is a scalar for any value. */
   schema?: string;
   /** One function for each root field of `schema`. The schema has checked the arguments. */
   graphql?: Record<string, (args: never, call: Call) => unknown>;
-  /** By the setting that holds the service's base address, then "METHOD path"; `:name` stands for one part of a path. */
+  /**
+   * Handlers by the setting that holds the service's base address, then by "METHOD path". `:name` stands for one part
+   * of a path.
+   */
   rest?: { [S in ServiceSetting]?: Record<string, RestHandler> };
-  /** What web views and picture views open, by path: HTML text or a whole response. */
+  /** Pages and pictures that the app opens, by path. Each function returns HTML text or a whole response. */
   pages?: Record<string, (call: RestCall) => string | Response | Promise<string | Response>>;
 }
 
@@ -31,14 +34,16 @@ export interface Call {
   world: World;
   /** The signed-in store. Reading it refuses a call without a valid access token. */
   readonly store: Store;
-  /** The same for calls that are open to all. */
+  /** The signed-in store, if there is one. For calls that are open to all. */
   readonly visitor: Store | undefined;
   headers: Headers;
-  /** The owner has approved this payment after the service had asked for it. */
+  /** True if the service has asked the owner to approve this payment, and the owner has done so. */
   approved: boolean;
   /** Address under which the caller reached the sandbox, without a slash at the end. */
   origin: string;
-  /** The same with the world, where the caller names it: below it lie the services that the app knows. */
+  /**
+   * `origin`, followed by the world if the caller's address names it. The app finds the services below this address.
+   */
   base: string;
 }
 
@@ -51,7 +56,9 @@ export interface RestCall extends Call {
   body: Record<string, unknown>;
 }
 
-/** What it returns is the answer's `data`; an `envelope` sets the other fields too, a thrown `Refusal` the status. */
+/**
+ * Returns the answer's `data`. An `envelope` sets the other fields, too. To refuse, throw a `Refusal` with the status.
+ */
 export type RestHandler = (call: RestCall) => unknown;
 
 interface EnvelopeFields {
@@ -72,15 +79,15 @@ interface RefusalDetails {
   code?: string | number;
   data?: Record<string, unknown>;
   headers?: Record<string, string>;
-  /** What those services say beside it that wrap their reason once more. */
+  /** Some services put their reason into a record of its own. These are further fields of that record. */
   reason?: { code?: number; title?: string; message?: string; retry?: 1 };
   /** Further fields of a REST answer. */
   fields?: Record<string, unknown>;
 }
 
 /**
- * An answer that says no, in the language of the app where the owner reads it. GraphQL errors carry `message`, `code` and
- * `data`; REST answers have the status as well.
+ * An answer that refuses the request. `words` are in both languages if owners read them. GraphQL errors carry
+ * `message`, `code` and `data`. REST answers have the status, too.
  */
 export class Refusal extends Error {
   constructor(
@@ -94,12 +101,12 @@ export class Refusal extends Error {
 export const unauthenticated = () =>
   new Refusal(['Mag-log in ulit.', 'Please log in again.'], { status: 401, code: 'UNAUTHENTICATED' });
 
-/** Refuses an order or payment for certain: nothing was placed, nothing was paid. */
+/** Refuses an order or payment. From the code the app knows for certain that nothing was ordered or paid. */
 export const notPaid = (...words: Words) => new Refusal(words, { code: NOT_PAID });
 
 type Answers = Record<string, (args: never, call: Call) => unknown>;
 
-/** Root fields that tell nothing to whoever isn't signed in. */
+/** Lets root fields answer only signed-in owners. */
 export const forOwners = <T extends Answers>(answers: T): T =>
   Object.fromEntries(
     Object.entries(answers).map(([name, answer]) => [

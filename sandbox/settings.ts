@@ -1,6 +1,6 @@
 import type { World } from './world/world';
 
-/** The contacts of a phone, which a browser hasn't got. Ben is a customer already. */
+/** Contacts for the app, because a browser has none. Ben is already a customer. */
 const phoneBook = [
   ['Ana Liza', 'Bautista', '+63 917 555 0188', '0998 555 0142'],
   ['Arnel', 'Macaraeg', '(0917) 555-0111'],
@@ -15,7 +15,7 @@ const phoneBook = [
   phones: numbers.map((number) => ({ number })),
 }));
 
-/** What the page tells the app at start: below which address its world answers, and what a flow has changed. */
+/** The settings that the page gives the app at the start: the address of its world, and the changes of a flow. */
 export const settingsOf = (world: World, origin: string): Record<string, unknown> => ({
   SERVICES_URL: `${origin}/world/${world.id}`,
   DEPOSIT_ACCOUNT_NAME: 'Storeline Trading',
@@ -25,12 +25,14 @@ export const settingsOf = (world: World, origin: string): Record<string, unknown
   ...world.settings,
 });
 
-/** Partners' editions order without cart rules and fees for early dates. */
+/** In the partners' editions, orders have no cart rules and no fees for early dates. */
 export const isPartnerEdition = (world: World) => ['crumbo', 'nuro'].includes(String(settingsOf(world, '').edition));
 
 export type Words = readonly [filipino: string, english: string];
 
-/** The services answer in the language of the app that asks. A text that isn't for owners has one form. */
+/**
+ * The services answer in the language of the app that asks. A text that isn't for owners exists in only one language.
+ */
 export const inLanguage = (world: World, words: Words | string) => {
   if (typeof words === 'string') return words;
   const { edition, DEFAULT_LANGUAGE = edition === 'nuro' ? 'eng' : 'ph' } = settingsOf(world, '');

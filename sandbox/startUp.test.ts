@@ -34,7 +34,7 @@ const paths: [ServiceSetting, string][] = [
 
 // A new store has no orders, credit or customers.
 test.each(['rosa.sarisari', 'nena.bagong'])(
-  '%s gets an answer to all that the app asks at the start',
+  "%s gets an answer to every request of the app's start",
   async (username) => {
     const app = createApp();
     const session = await app.request(`http://localhost/sandbox/stores/${username}/session`, { method: 'POST' });

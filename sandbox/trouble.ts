@@ -2,15 +2,15 @@ import { perWorld, type World } from './world/world';
 
 /** What a flow can order for the next calls of one operation. */
 export type TroubleKind =
-  /** The answer comes after `wait` milliseconds, or with the end of all trouble. */
+  /** The answer comes after `wait` milliseconds, or earlier if the flow ends all trouble. */
   | 'slow'
   /** Nothing is done and no answer comes. */
   | 'noAnswer'
-  /** The work is done, its answer never arrives. */
+  /** The work is done, but its answer never arrives. */
   | 'answerLost'
-  /** The work is done, but the answer holds an error of which no client has heard. */
+  /** The work is done, but the answer holds an error that no client knows. */
   | 'unknownError'
-  /** The work is done, but the answer holds null in its place. */
+  /** The work is done, but the answer holds null in place of the data. */
   | 'nullAnswer'
   /** The session counts as expired. */
   | 'unauthenticated'
@@ -26,7 +26,7 @@ export interface Trouble {
   /** Name of a GraphQL operation or root field, or a REST path as `test/pay`; "*" stands for all. */
   operation: string;
   kind: TroubleKind;
-  /** For how many calls; 1 when absent. */
+  /** The number of calls. By default it is one call. */
   times?: number;
   wait?: number;
 }
@@ -35,7 +35,7 @@ const ordered = perWorld((): Trouble[] => []);
 
 export const orderTrouble = (world: World, trouble: Trouble) => ordered(world).push({ times: 1, ...trouble });
 
-/** What ends the wait of each call that is held back, with the signal of its caller. */
+/** Functions that end the wait of a call that is held back, each with the signal of its caller. */
 const waiting = perWorld(() => new Map<() => void, AbortSignal>());
 
 export const endTrouble = (world: World) => {
@@ -46,7 +46,7 @@ export const endTrouble = (world: World) => {
 /** How many callers still wait for an answer that is held back on purpose. */
 export const heldBack = (world: World) => [...waiting(world).values()].filter(({ aborted }) => !aborted).length;
 
-/** Waits so many milliseconds, but no longer than the trouble lasts. */
+/** Waits so many milliseconds, but stops when the flow ends all trouble. */
 export const waitInTrouble = (world: World, caller: AbortSignal, milliseconds: number) =>
   new Promise<void>((resolve) => {
     const goOn = () => {
@@ -58,7 +58,10 @@ export const waitInTrouble = (world: World, caller: AbortSignal, milliseconds: n
     waiting(world).set(goOn, caller);
   });
 
-/** The trouble ordered for a call that goes by these names; each order counts down. */
+/**
+ * The trouble that was ordered for a call with one of these names. Each order is for a number of calls, so this counts
+ * it down.
+ */
 export const takeTrouble = (world: World, names: string[]): Trouble | undefined => {
   const trouble = ordered(world).find(({ operation, times = 0 }) => times > 0 && ['*', ...names].includes(operation));
   if (trouble?.times) trouble.times--;

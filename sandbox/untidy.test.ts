@@ -16,7 +16,7 @@ const answer = async (untidy: number) => {
   return (await body.json()) as { data: { products: (Partial<(typeof products)[0]> | null)[] } };
 };
 
-test('an untidy answer lacks words and parts, the same with each seed, and never a sum or an id', async () => {
+test('an untidy answer lacks words and parts, but no sum or id, and is the same for each seed', async () => {
   const { data } = await answer(1);
   const found = data.products.flatMap((product) => product ?? []);
   const counts = (['name', 'brand'] as const).map((part) => found.filter((product) => product[part]).length);

@@ -1,7 +1,7 @@
 import type { LoggedRequest } from './requestLog';
 import type { World } from './world/world';
 
-/** Sums, how something stands, and what finds a record again: they stay as they are, and so does what holds a sum. */
+/** Names of sums, states and ids. Their values stay as they are, and so does a record that holds a sum. */
 const lasting =
   /ids?$|key$|amount|price|total|balance|limit|fee$|coins|points|status|state|reference|token|code|success/i;
 
@@ -12,7 +12,7 @@ const holdsSum = (value: unknown): boolean =>
     ([name, member]) => (typeof member === 'number' && lasting.test(name)) || holdsSum(member),
   );
 
-/** Between 0 and 1, and the same for the same place: an odd record comes again as it was. */
+/** A number between 0 and 1. It is always the same for the same place, so an untidy record stays the same, too. */
 const chance = (place: string) => {
   let hash = 2166136261;
   for (const letter of place) hash = Math.imul(hash ^ letter.charCodeAt(0), 16777619);
@@ -40,8 +40,8 @@ const untidied = (value: unknown, place: string): unknown => {
 };
 
 /**
- * An answer as real services give it: here and there a member is null or missing, and null stands in a list. The world's
- * seed decides where; 0 leaves all as it is.
+ * Makes an answer as untidy as those of real services. Some members are null or missing, and some lists hold null. The
+ * world's seed decides which. With seed 0, nothing changes.
  */
 export const makeUntidy = async (
   { untidy }: World,
@@ -51,7 +51,7 @@ export const makeUntidy = async (
   if (!untidy || !response.ok || !response.headers.get('content-type')?.includes('json')) return response;
   const body = (await response.json()) as { data?: object };
   const place = `${untidy} ${names[0]}`;
-  // Of a GraphQL answer, the fields themselves are what was asked for.
+  // The root fields of a GraphQL answer always stay, because each is an answer of its own.
   const data =
     service === 'API_URI'
       ? withMembers(Object(body.data), (field) => untidied(field, place))

@@ -4,7 +4,10 @@ export const worldCookie = 'storeline_world';
 const worlds = new Map<string, World>();
 const mostKept = 200;
 
-/** The world of that name, new when it is not known yet. The one unused for longest makes room. */
+/**
+ * The world of that name. If there is none, it is made. If there are too many, the one that nobody has used for longest
+ * goes.
+ */
 export const worldNamed = (id: string) => {
   const world = worlds.get(id) ?? new World(id);
   worlds.delete(id);
@@ -20,10 +23,13 @@ export const resetWorld = (id: string) => {
 
 const inPath = /^\/world\/([\w-]+)(?=\/)/;
 
-/** The address below the sandbox: without the world's name, and with one slash where joined addresses have two. */
+/** The path of a request without the world's name. If joined addresses have left two slashes, it has only one. */
 export const pathBelowWorld = (url: string) => new URL(url).pathname.replace(/\/{2,}/g, '/').replace(inPath, '');
 
-/** An address may name the world, since the app sends no cookies to its services; a page knows it by cookie. */
+/**
+ * The world of the caller. The app sends no cookies to its services, so their address names the world. Pages have a
+ * cookie.
+ */
 export const worldIdOf = (request: Request) =>
   inPath.exec(new URL(request.url).pathname)?.[1] ??
   new RegExp(`${worldCookie}=([\\w-]+)`).exec(request.headers.get('cookie') ?? '')?.[1];

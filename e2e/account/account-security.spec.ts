@@ -5,7 +5,7 @@ import { expect, test } from '../support/test';
 const old = '09171234567';
 const fresh = '09187654321';
 
-/** From a fresh start to the first proof that the account of that number asks for. */
+/** Goes from a fresh start to the first proof that the account with that number asks for. */
 const beginChange = async (page: Page, number = old) => {
   await page.goto('/');
   await page.getByTestId('terms-data-privacy-modal-agree-btn').tap();
@@ -47,7 +47,7 @@ test('an account moves to a new number by MPIN, questions and a code, and the ol
   await pressDigits(page, '000000');
   await expect(page.getByText('Mali ang OTP. Subukan ulit.').first()).toBeVisible();
   expect((await sandbox.store()).mobile).toBe(old);
-  // The answer is lost on the way, and the number has changed all the same.
+  // The number changes although the answer is lost.
   await sandbox.trouble('otp/verify-otp-by-contact-num', 'answerLost');
   await pressDigits(page, await sandbox.lastCode(fresh));
   await page.getByTestId('new-number-code-submit-btn').tap();
@@ -62,7 +62,7 @@ test('an account moves to a new number by MPIN, questions and a code, and the ol
   await expect(page.getByTestId('bottom-nav-bar-home')).toBeVisible();
 });
 
-test('questions that could not be loaded or checked let nobody through', async ({ page, sandbox }) => {
+test('nobody gets through while the questions cannot be loaded or checked', async ({ page, sandbox }) => {
   await sandbox.trouble('store/security-questions', 'serverError');
   // This owner has set no MPIN.
   await beginChange(page, '09171234505');
@@ -82,7 +82,7 @@ test('questions that could not be loaded or checked let nobody through', async (
   await expect(page.getByTestId('new-number-input')).toBeVisible();
 });
 
-test('the last wrong answer closes the way to a new number', async ({ page }) => {
+test('after the last wrong answer, the number cannot be changed', async ({ page }) => {
   await beginChange(page, '09171234505');
   for (const _ of [1, 2]) {
     await answer(page, 'muning');
@@ -91,12 +91,12 @@ test('the last wrong answer closes the way to a new number', async ({ page }) =>
   await answer(page, 'muning');
   await expect(page.getByText('Naubos na ang mga subok. Tumawag sa hotline.')).toBeVisible();
   await expect(page.getByTestId('new-number-input')).toBeHidden();
-  // Nobody can be called at a number that may be lost.
+  // The owner may have lost this number, so the app doesn't offer to call it.
   await expect(page.getByText('Tawagan ako')).toBeHidden();
   await expect(page.getByTestId('call-hotline-btn')).toBeVisible();
 });
 
-test('an owner who can prove nothing is told why, and whom to call', async ({ page }) => {
+test('an owner who has no way to prove the account is told why, and whom to call', async ({ page }) => {
   await beginChange(page, '09171234502');
   await expect(page.getByText('Hindi ito mapapalitan dito sa app.')).toBeVisible();
   await expect(page.getByTestId('call-hotline-btn')).toBeVisible();

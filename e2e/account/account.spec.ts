@@ -7,7 +7,7 @@ const day = 24 * 60 * 60 * 1000;
 
 test.use({ geolocation: { latitude: 14.7581, longitude: 120.9482 }, permissions: ['geolocation'] });
 
-test('a bronze store asks for silver, with the place that the app tells the form, and gets it a day later', async ({
+test('a bronze store applies for silver with the place that the app gives the form, and gets it a day later', async ({
   page,
   sandbox,
 }) => {
@@ -35,7 +35,7 @@ test('a bronze store asks for silver, with the place that the app tells the form
   await expect(page.getByText('Silver account')).toBeVisible();
 });
 
-test('whoever wants the account to be deleted is told whom to call, also the next time', async ({ page, sandbox }) => {
+test('an owner who wants to delete the account is told whom to call, each time', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await page.getByTestId('bottom-nav-bar-account').tap();
   const option = page.getByText('Burahin ang account ko');

@@ -6,14 +6,14 @@ import { createAccount, newNumber, register } from '../support/signUp';
 import { expect, test } from '../support/test';
 
 const marilao = { latitude: 14.7581, longitude: 120.9482 };
-/** No delivery goes there. */
+/** Nobody delivers there. */
 const infanta = { latitude: 14.7425, longitude: 121.6494 };
 
 const proceed = (page: Page) => page.getByTestId('delivery-address-continue-btn');
 const unreached = (page: Page) => page.getByText('Hindi pa kami umaabot diyan');
 const codeChoice = (page: Page) => page.getByTestId('otp-button');
 
-/** From a fresh start to the address of a new store. */
+/** Goes from a fresh start to the address of a new store. */
 const openAddress = async (page: Page, place?: typeof marilao) => {
   if (place) {
     await page.context().setGeolocation(place);
@@ -38,7 +38,7 @@ const savedAddresses = async (sandbox: Sandbox) =>
     .map(({ fields }) => JSON.parse(String(fields.formData)))
     .filter(({ address }) => address);
 
-test('a new store is found by the phone, its pin is moved, and it opens where it stands', async ({ page, sandbox }) => {
+test('the phone finds a new store’s place, and the owner moves the pin', async ({ page, sandbox }) => {
   await openAddress(page, marilao);
   await expect(page.getByRole('button', { name: 'Barangay, Abangan Norte' })).toBeVisible();
   await page.getByTestId('delivery-address-edit-pin-btn').tap();
@@ -71,7 +71,7 @@ test('a new store is found by the phone, its pin is moved, and it opens where it
   });
 });
 
-test('a store whose owner shares no location chooses its place from lists', async ({ page, sandbox }) => {
+test('an owner who shares no location chooses the place from lists', async ({ page, sandbox }) => {
   await register(page);
   await page.getByText('Sari sari store').tap();
   await page.getByTestId('location-find-btn').tap();
@@ -82,7 +82,7 @@ test('a store whose owner shares no location chooses its place from lists', asyn
   await page.getByLabel('Kalye').fill('Mabini');
   await choosePlaces(page, 'Bulacan', 'Marilao', 'Ibayo');
 
-  // Another province has other cities, which a search finds without blanks and capitals.
+  // Another province has other cities. The search finds them without spaces and capitals.
   await page.getByRole('button', { name: 'Probinsya, Bulacan' }).tap();
   await page.getByRole('button', { name: 'Laguna', exact: true }).tap();
   await page.getByTestId('delivery-address-search-input').fill('santar');
@@ -90,7 +90,7 @@ test('a store whose owner shares no location chooses its place from lists', asyn
   await page.getByTestId('delivery-address-search-input').fill('marilao');
   await expect(page.getByText('Walang ganitong barangay dito.')).toBeVisible();
   await page.getByRole('button', { name: 'Isara' }).tap();
-  // What is still missing comes up.
+  // The list of barangays opens, because only the barangay is missing.
   await proceed(page).tap();
   await page.getByRole('button', { name: 'Dila', exact: true }).tap();
 
@@ -100,7 +100,7 @@ test('a store whose owner shares no location chooses its place from lists', asyn
   expect(await sandbox.requests('locality/get-gcu-details')).toHaveLength(0);
 });
 
-test('an owner hears of a barangay that is not served, and can choose another', async ({ page }) => {
+test('an owner is told that nobody delivers to a barangay, and can choose another', async ({ page }) => {
   await openAddress(page);
   await choosePlaces(page, 'Quezon', 'Infanta', 'Comon');
   await proceed(page).tap();
@@ -123,7 +123,7 @@ test('an address that was being typed is still there after the app was closed', 
 });
 
 for (const hasWaitlist of [true, false]) {
-  test(`a point that no delivery reaches leads to ${hasWaitlist ? 'the waiting list' : 'a word of it'}`, async ({
+  test(`a point that no delivery reaches leads to ${hasWaitlist ? 'the waiting list' : 'a notice'}`, async ({
     page,
     sandbox,
   }) => {
@@ -135,7 +135,7 @@ for (const hasWaitlist of [true, false]) {
   });
 }
 
-test('nothing is saved while it is unknown whether the store can be reached', async ({ page, sandbox }) => {
+test('nothing is saved until the app knows whether somebody delivers to the store', async ({ page, sandbox }) => {
   await openAddress(page, marilao);
   await sandbox.trouble('locality/get-gcu-details', 'serverError');
   await proceed(page).tap();

@@ -12,11 +12,11 @@ import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 const tab = (page: Page, name = 'home') => page.getByTestId(`bottom-nav-bar-${name}`);
-/** The ways of signing in. */
+/** The ways to sign in. */
 const login = (page: Page) => page.getByTestId('otp-button');
 const mpin = (page: Page) => page.getByTestId('mpin-0');
 
-/** All that may ask for a place in the app from outside. */
+/** Sends everything that can open a place in the app from outside. */
 const knock = (page: Page) =>
   page.evaluate(() => {
     const send = (name: string, detail: unknown) => dispatchEvent(new CustomEvent(`storeline:${name}`, { detail }));
@@ -25,7 +25,7 @@ const knock = (page: Page) =>
     send('link', 'storeline://open/messages');
   });
 
-/** Whatever comes, the owner stays before that screen. */
+/** Checks that nothing leads past this screen. */
 const expectHeld = async (page: Page, screen: ReturnType<typeof mpin>) => {
   for (const isReloaded of [false, true]) {
     if (isReloaded) await page.reload();
@@ -37,28 +37,30 @@ const expectHeld = async (page: Page, screen: ReturnType<typeof mpin>) => {
   await expect(tab(page)).toBeHidden();
 };
 
-/** The host has changed the store's profile: the app asks for it. */
+/** Tells the app that the host has changed the store's profile, so the app asks for the profile. */
 const askForProfile = (page: Page) =>
   page.evaluate(() => dispatchEvent(new CustomEvent('storeline:host', { detail: { code: 2 } })));
 
-/** The services have ended the sign-in, and the app hears of it. */
+/** Ends the sign-in at the services, and lets the app notice it. */
 const endSignIn = async (page: Page, sandbox: Sandbox) => {
   await sandbox.forward(31 * day);
   await askForProfile(page);
 };
 
-/** Back on a first screen leaves the app. What was open before it in the browser is the app, too, and starts anew. */
+/**
+ * On a first screen, back leaves the app. The page before it in the browser is the app, too, so the app starts again.
+ */
 const leaveAndReturn = (page: Page) => Promise.all([page.waitForEvent('load'), page.goBack()]);
 
 test.beforeEach(({ sandbox }) => sandbox.change({ settings: { DEFAULT_LANGUAGE: 'eng' } }));
 
-test('an ended sign-in keeps strangers out and the cart in, until its owner has signed in again', async ({
+test('an ended sign-in keeps strangers out, and keeps the cart until its owner has signed in again', async ({
   page,
   sandbox,
 }) => {
   await startSignedIn(page, sandbox);
   await fillCart(page, sandbox, { '1101000': 60 });
-  // Nothing of the app has shown yet when the services refuse to renew it.
+  // The services refuse to renew the sign-in before the app has shown anything.
   await sandbox.forward(31 * day);
   await page.reload();
   await expect(page.getByText('please log in again')).toBeVisible();
@@ -68,7 +70,7 @@ test('an ended sign-in keeps strangers out and the cart in, until its owner has 
   await expect(page).toHaveURL('about:blank');
   await page.goto('/');
 
-  // Given up half-way, by the right MPIN and by the right code.
+  // The owner gives up half-way, once after the right MPIN and once after the right code.
   await sandbox.trouble('getBigProfile', 'serverError', { times: 2 });
   await page.getByTestId('mpin-button').tap();
   await expect(mpin(page)).toBeVisible();
@@ -85,7 +87,7 @@ test('an ended sign-in keeps strangers out and the cart in, until its owner has 
   expect(await goodsInCart(page)).toEqual(['1101000']);
 });
 
-test('after a new sign-in the app loads all that it starts with, and asks for the MPIN where the service wants it', async ({
+test('after a new sign-in the app loads all that it loads at a start, and asks for the MPIN if the service wants it', async ({
   page,
   sandbox,
 }) => {
@@ -105,7 +107,7 @@ test('after a new sign-in the app loads all that it starts with, and asks for th
   await expect.poll(async () => (await counts()).every((count, index) => count > before[index]!)).toBe(true);
 });
 
-test('a sign-in that is cut off before the profile has come goes on with the next start', async ({ page, sandbox }) => {
+test('if a sign-in is cut off before the profile has come, the next start completes it', async ({ page, sandbox }) => {
   await enterNumber(page);
   await sandbox.trouble('getBigProfile', 'slow', { wait: 60_000 });
   await enterSentCode(page, sandbox);
@@ -116,7 +118,7 @@ test('a sign-in that is cut off before the profile has come goes on with the nex
   await expect(page.getByText('Rosa').filter({ visible: true }).first()).toBeVisible();
 });
 
-test('a held owner gets in by the MPIN alone: no call, no full phone and no failure opens the app', async ({
+test('an owner who has to enter the MPIN gets in only with it, not by a call, a full phone or a failure', async ({
   page,
   sandbox,
 }) => {
@@ -145,14 +147,14 @@ test('a held owner gets in by the MPIN alone: no call, no full phone and no fail
   await enterNew();
   await expect(page.getByTestId('mpin-try-again-btn')).toBeVisible();
   await expect(page.getByTestId('mpin-skip-btn')).toBeHidden();
-  // The sign-in ends meanwhile: its owner is told, and not left before a button that does nothing.
+  // The sign-in ends in the meantime. The owner must be told, because the button can't do anything any more.
   await sandbox.forward(31 * day);
   await page.getByTestId('mpin-try-again-btn').tap();
   await enterNew();
   await enterSentCode(page, sandbox);
   await expect(mpin(page)).toBeVisible();
 
-  // The phone is new to the account: only a call helps, and it proves nothing by being asked for.
+  // The account doesn't know this phone, so only a call helps. Asking for the call doesn't prove anything.
   const device = { blocked: false, message: '', blockedTime: 0, blockedUntil: '', existing: false, whitelisted: false };
   await sandbox.change({ device });
   await page.clock.setFixedTime(Date.now() + 16 * 60_000);
@@ -166,7 +168,7 @@ test('a held owner gets in by the MPIN alone: no call, no full phone and no fail
   await expect(mpin(page)).toBeVisible();
 });
 
-test('a phone that is held since its last start opens without a connection, and no longer than that', async ({
+test('a phone that has to be checked opens without a connection, but only until the connection is back', async ({
   page,
   sandbox,
 }) => {
@@ -184,7 +186,7 @@ test('a phone that is held since its last start opens without a connection, and 
   await expectHeld(page, mpin(page));
 });
 
-test('a clock that is set back keeps nobody in', async ({ page, sandbox }) => {
+test('turning back the clock does not get anybody past the MPIN', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await expect(tab(page)).toBeVisible();
   await sandbox.changeStore('rosa.sarisari', { mpinStatus: 'DEVICE_VERIFICATION_PENDING' });
@@ -193,7 +195,7 @@ test('a clock that is set back keeps nobody in', async ({ page, sandbox }) => {
   await expectHeld(page, mpin(page));
 });
 
-test('a thief who has the SIM alone gets a call, also on a phone that another store has used', async ({
+test('a thief who has only the SIM gets only a call, even on a phone that another store has used', async ({
   page,
   sandbox,
 }) => {
@@ -219,13 +221,13 @@ test('a thief who has the SIM alone gets a call, also on a phone that another st
   await enterSentCode(page, sandbox);
   await expect(mpin(page)).toBeVisible();
   await page.getByTestId('mpin-forgot-btn').tap();
-  // The service may have nothing to say of it.
+  // The service may answer with null.
   await sandbox.trouble('request_mpin_reset', 'nullAnswer');
   await page.getByTestId('forgot-password-confirm-btn').tap();
   await expect(page.getByText('We will call you')).toBeVisible();
 });
 
-test('a late answer does not free a phone that was blocked after it had been asked for', async ({ page, sandbox }) => {
+test('a late answer does not free a phone that was blocked after the question was sent', async ({ page, sandbox }) => {
   await sandbox.trouble('get_device_status', 'serverError');
   await enterNumber(page);
   await page.getByTestId('mpin-button').tap();
@@ -255,10 +257,7 @@ test('a late answer does not free a phone that was blocked after it had been ask
   await expect(notice).toBeVisible();
 });
 
-test('a phone that is blocked while its owner signs in again stays blocked, and calls nobody else', async ({
-  page,
-  sandbox,
-}) => {
+test('a phone that is blocked during a new sign-in stays blocked', async ({ page, sandbox }) => {
   const notice = page.getByText('This phone is blocked for now');
   await startSignedIn(page, sandbox);
   await expect(tab(page)).toBeVisible();
@@ -273,7 +272,7 @@ test('a phone that is blocked while its owner signs in again stays blocked, and 
   await expectHeld(page, notice);
 });
 
-test('an agent signs a store in again; nothing leads past the questions that it owes, not even another sign-in', async ({
+test('after an agent has signed a store in, nobody gets past its open questions, not even by another sign-in', async ({
   page,
   sandbox,
 }) => {
@@ -314,7 +313,7 @@ test('an owner sees how a payment has ended before the app asks to sign in again
   await expect.poll(asked).toBeGreaterThan(before + 2);
   await expect(login(page)).toBeHidden();
   await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
-  // The first press may close what lies over the result.
+  // The first press may only close something that covers the result.
   await expect(async () => {
     await page.goBack();
     await expect(login(page)).toBeVisible({ timeout: 8000 });

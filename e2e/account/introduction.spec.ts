@@ -22,7 +22,7 @@ test('the pages of the introduction lead there and back', async ({ page, sandbox
   await expect(page.getByTestId('education-1-next-btn')).toBeVisible();
 });
 
-test('an edition for ordering alone has one page', async ({ page, sandbox }) => {
+test('an edition that is only for ordering has one page', async ({ page, sandbox }) => {
   await sandbox.change({ settings: { edition: 'crumbo' } });
   await startSignedIn(page, sandbox, 'nena.bagong', newStore);
   await page.getByTestId('education-1-next-btn').tap();

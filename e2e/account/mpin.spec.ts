@@ -9,7 +9,7 @@ import { expect, test } from '../support/test';
 
 const pending = { mpinStatus: 'DEVICE_VERIFICATION_PENDING' } as const;
 
-/** The tabs stand under every first screen of a signed-in owner. */
+/** The tabs are on every first screen of a signed-in owner. */
 const tabs = (page: Page) => page.getByTestId('bottom-nav-bar-home');
 const enterMpin = async (page: Page, mpin: string) => {
   await expect(page.getByTestId('mpin-0')).toBeVisible();
@@ -27,7 +27,7 @@ const setMpin = async (page: Page, mpin: string) => {
   }
 };
 
-/** From "Forgot your password?" to a new one that has been entered twice. */
+/** Goes from "Forgot your password?" to a new one, which is entered twice. */
 const replaceMpin = async (page: Page, sandbox: Sandbox, mpin: string) => {
   await page.getByTestId('mpin-forgot-btn').tap();
   await page.getByTestId('forgot-password-confirm-btn').tap();
@@ -35,7 +35,7 @@ const replaceMpin = async (page: Page, sandbox: Sandbox, mpin: string) => {
   await setMpin(page, mpin);
 };
 
-/** Back to the MPIN of the login on a phone that the account knows: its owner had signed out. */
+/** Signs the owner out on a phone that the account knows, and goes back to the MPIN of the login. */
 const comeBack = async (page: Page, sandbox: Sandbox) => {
   await startSignedIn(page, sandbox);
   await expect(tabs(page)).toBeVisible();
@@ -66,7 +66,7 @@ test('when no try is left, a code still signs in', async ({ page, sandbox }) => 
     await enterMpin(page, '1111');
     await expect(page.getByText(left).last()).toBeVisible();
     await page.getByRole('dialog').waitFor();
-    // Whoever goes back has asked for nothing.
+    // Going back must not ask the services for anything.
     await page.keyboard.press('Escape');
   }
   await enterMpin(page, '1111');
@@ -76,7 +76,7 @@ test('when no try is left, a code still signs in', async ({ page, sandbox }) => 
   await expect(tabs(page)).toBeVisible();
 });
 
-test('digits survive a lost connection, and are sent again by a press', async ({ page, sandbox }) => {
+test('after a lost connection the digits are still there, and a press sends them', async ({ page, sandbox }) => {
   await enterNumber(page);
   await page.getByTestId('mpin-button').tap();
   await sandbox.trouble('verify_mpin', 'serverError');
@@ -103,7 +103,7 @@ test('a device that the server blocks stays blocked until the server frees it', 
 
   await page.reload();
   await expect(notice).toBeVisible();
-  // Without an answer the block still holds.
+  // The phone stays blocked if the services don't answer.
   await sandbox.trouble('get_device_status', 'serverError');
   await page.clock.setFixedTime(Date.now() + 16 * 60_000);
   await page.reload();
@@ -156,11 +156,11 @@ test('a forgotten MPIN is replaced after the session has expired, too', async ({
   await expect(page.getByTestId('mpin-0')).toBeHidden();
 });
 
-test('a device that awaits its check is held, and so is the next account on it', async ({ page, sandbox }) => {
+test('on a phone that has to be checked, each account has to enter the MPIN', async ({ page, sandbox }) => {
   await sandbox.changeStore('rosa.sarisari', pending);
   await startSignedIn(page, sandbox, 'lita.aparato');
   await expect(page.getByText('Hello, Lita Carpio')).toBeVisible();
-  // Nobody slips in while the server can't be asked.
+  // Nobody gets in while the services can't be asked.
   await sandbox.trouble('get_mpin_status', 'serverError');
   await page.evaluate(() => sessionStorage.removeItem('storeline:MPIN_TIMESTAMP'));
   await page.reload();
@@ -171,14 +171,14 @@ test('a device that awaits its check is held, and so is the next account on it',
   await enterSentCode(page, sandbox);
   await enterMpin(page, '1111');
   await expect(page.getByText('2 tries left')).toBeVisible();
-  // The next digit begins anew.
+  // The next digit starts a new MPIN.
   await pressDigits(page, '2580');
   await expect(tabs(page)).toBeVisible();
   await page.reload();
   await expect(tabs(page)).toBeVisible();
 });
 
-test('a held owner who has used up all tries gets in with a new MPIN', async ({ page, sandbox }) => {
+test('an owner who has used up all tries for the MPIN gets in with a new one', async ({ page, sandbox }) => {
   await sandbox.changeStore('rosa.sarisari', pending);
   await startSignedIn(page, sandbox);
   for (const left of ['2 tries left', '1 try left', 'Your password is blocked until']) {
@@ -192,7 +192,7 @@ test('a held owner who has used up all tries gets in with a new MPIN', async ({ 
   expect((await sandbox.store()).mpin).toBe('1357');
 });
 
-test('an owner who gets no more codes by text hears until when, and whom to call', async ({ page, sandbox }) => {
+test('an owner who gets no more codes by text is told until when, and whom to call', async ({ page, sandbox }) => {
   const blocked = { status: 'ACTIVE', blockedUntil: Date.now() + 3_600_000 } as const;
   const open = { status: 'ACTIVE', blockedUntil: 0 } as const;
   await sandbox.changeStore('rosa.sarisari', { channels: { sms: blocked, viber: open, call: open } });
@@ -205,7 +205,7 @@ test('an owner who gets no more codes by text hears until when, and whom to call
 test('a phone that the account does not know gets a call in place of a code', async ({ page, sandbox }) => {
   const device = { blocked: false, message: '', blockedTime: 0, blockedUntil: '', whitelisted: false };
   await sandbox.change({ device: { ...device, existing: false } });
-  // By way of a sign-up, too.
+  // The owner gets there by a sign-up this time.
   await register(page, '0917 123 4567');
   await page.getByTestId('account-exists-sheet-primary-btn').tap();
   await page.getByTestId('mpin-button').tap();
@@ -215,7 +215,7 @@ test('a phone that the account does not know gets a call in place of a code', as
   expect((await sandbox.store()).mpinStatus).toBe('RESET_REQUEST_PENDING');
 });
 
-test('an owner who changes the MPIN on such a phone gets a call, too, and is still let in', async ({
+test('an owner who changes the MPIN on an unknown phone gets a call, too, and still gets in', async ({
   page,
   sandbox,
 }) => {
@@ -236,7 +236,7 @@ test('an owner who changes the MPIN on such a phone gets a call, too, and is sti
   await page.goBack();
   await expect(page.getByText('We will call you to change it')).toBeVisible();
 
-  // The next start can't ask the services, and goes by what the phone knows.
+  // At the next start the services can't be asked, so the app uses what the phone has stored.
   await page.route('**/graphql', (route) => route.abort());
   await page.reload();
   await expect(tabs(page)).toBeVisible();

@@ -40,7 +40,7 @@ const takePhoto = async (page: Page) => {
   await use.tap();
 };
 
-test('a store without address, photo and pin tells all three, and its order of two suppliers goes on', async ({
+test('a store adds its address, photo and pin, and then its order from two suppliers goes on', async ({
   page,
   sandbox,
 }) => {
@@ -69,7 +69,7 @@ test('a store without address, photo and pin tells all three, and its order of t
   await page.getByTestId('location-allow-btn').tap();
   await page.getByTestId('map-pin-save-btn').tap();
 
-  // Whether somebody delivers there has to be known before the owner is told that nobody does.
+  // The app must know whether somebody delivers there before it tells the owner that nobody does.
   await sandbox.trouble('locality', 'serverError');
   await confirm(page).tap();
   await expect(page.getByTestId('toast')).toContainText('Subukan ulit');
@@ -87,7 +87,7 @@ test('a store without address, photo and pin tells all three, and its order of t
   await expect(page.getByTestId('cart-checkout-btn')).toBeVisible();
 });
 
-test('whoever changes one thing of a store finds all else as it was, and the new one everywhere', async ({
+test('if an owner changes one detail of the store, it changes everywhere, and all others stay as they were', async ({
   page,
   sandbox,
 }) => {
@@ -133,13 +133,13 @@ test('whoever changes one thing of a store finds all else as it was, and the new
       ...before.address,
       address: before.address.address.replace('beside the chapel', 'tapat ng palengke'),
       landmark: 'tapat ng palengke',
-      // It stands in the address alone.
+      // The street is only in the address.
       street: '',
     },
   });
 });
 
-test('a place whose name the lists don’t know is chosen anew before what lies in it', async ({ page, sandbox }) => {
+test('a place that is not in the lists has to be chosen again', async ({ page, sandbox }) => {
   const { address } = await sandbox.store();
   await sandbox.changeStore('rosa.sarisari', { address: { ...address, city: 'Bayan ng Marilao' } });
   await startSignedIn(page, sandbox);
@@ -167,7 +167,7 @@ test('a new store is greeted, sends its photo, and isn’t asked again', async (
   await expect(page.getByTestId('requirements-leave-btn')).toBeHidden();
 });
 
-test('what store credit asks for returns to its list', async ({ page, sandbox }) => {
+test('each step that store credit asks for leads back to the list of steps', async ({ page, sandbox }) => {
   await giveCamera(page);
   await startSignedIn(page, sandbox, username);
   await sandbox.trouble('is_ledra_profile_complete', 'serverError');
@@ -188,7 +188,7 @@ test('an order of one supplier that waits for the profile goes on where it was',
   await startSignedIn(page, sandbox);
   await fillCart(page, sandbox, { [noodles]: 20 });
   await page.goto('/?open=OrderHome');
-  // Without its deals a cart leads past their choice.
+  // The owner gets to choose a deal only if the deals have loaded.
   await expect(page.getByText('Super Deals x 1')).toBeVisible();
   await page.getByText('Mag-checkout').tap();
   await page.getByText('Gamitin sa order').tap();
@@ -200,7 +200,7 @@ test('an order of one supplier that waits for the profile goes on where it was',
   await expect(page.getByTestId('confirm-delivery-date-btn')).toBeVisible();
 });
 
-test('a pin names the delivery that reaches it, and stays where it was when none does', async ({ page, sandbox }) => {
+test('the pin decides who delivers, and is not saved where nobody delivers', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   const known = async () => [
     (await sandbox.store()).address.cluster_id,
@@ -221,7 +221,7 @@ test('a pin names the delivery that reaches it, and stays where it was when none
   await expect(confirm(page)).toBeEnabled();
 });
 
-test('a tax number is asked for until its owner wants none, and one that is added outlives the sign-in', async ({
+test('the app asks for a tax number until the owner declines, and keeps a number after a new sign-in', async ({
   page,
   sandbox,
 }) => {

@@ -4,7 +4,7 @@ import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
 const firstScreen = (page: Page) => page.getByTestId('get-started-screen');
-/** The tabs stand under every first screen of a signed-in owner. */
+/** The tabs are on every first screen of a signed-in owner. */
 const tabs = (page: Page) => page.getByTestId('bottom-nav-bar-home');
 
 test('an owner signs in at the second try, stays signed in, and starts over after signing out', async ({
@@ -21,7 +21,7 @@ test('an owner signs in at the second try, stays signed in, and starts over afte
   await page.reload();
   await expect(tabs(page)).toBeVisible();
 
-  // Without its profile a session can't go on.
+  // Without the profile, the owner has to sign in again.
   await page.evaluate(() => sessionStorage.removeItem('storeline:PROFILE'));
   await page.reload();
   await expect(firstScreen(page)).toBeVisible();
@@ -41,7 +41,7 @@ test('neither button leads on before the terms are accepted', async ({ page }) =
   await expect(firstScreen(page)).toBeVisible();
 });
 
-test('numbers are taken in every form, and sent in one', async ({ page, sandbox }) => {
+test('numbers can be typed in every form, and are sent in one', async ({ page, sandbox }) => {
   await enterNumber(page, '0917123');
   await expect(page.getByText('Ilagay ang 10 numero')).toBeVisible();
   expect(await sandbox.requests('verify_mobile_number')).toHaveLength(0);
@@ -56,7 +56,7 @@ test('numbers are taken in every form, and sent in one', async ({ page, sandbox 
   expect(sent).toMatchObject({ fields: { mobile: '09171234567' } });
 });
 
-test('whoever goes back while the number is checked is not led on', async ({ page, sandbox }) => {
+test('an owner who goes back while the number is checked stays there', async ({ page, sandbox }) => {
   await sandbox.trouble('verify_mobile_number', 'slow', { wait: 1000 });
   const checked = page.waitForResponse((answer) => /verify_mobile_number/.test(answer.request().postData() ?? ''));
   await enterNumber(page);
@@ -66,7 +66,7 @@ test('whoever goes back while the number is checked is not led on', async ({ pag
   await expect(page.getByTestId('login-number-input')).toBeFocused();
 });
 
-test('the ways of signing in can be asked for again', async ({ page, sandbox }) => {
+test('the ways to sign in can be loaded again', async ({ page, sandbox }) => {
   await sandbox.trouble('get_auth_methods', 'serverError');
   await enterNumber(page);
   await page.getByRole('button', { name: 'Subukan ulit' }).tap();
@@ -105,7 +105,7 @@ test('a code that is too old is replaced by a new one', async ({ page, sandbox }
   await expect(tabs(page)).toBeVisible();
 });
 
-test('numbers that can’t sign in are told why', async ({ page, sandbox }) => {
+test('owners whose numbers can’t sign in are told why', async ({ page, sandbox }) => {
   await sandbox.change({ settings: { DEFAULT_LANGUAGE: 'eng' } });
   await enterNumber(page, '09171234503');
   await expect(page.getByText('4 hours')).toBeVisible();
@@ -140,7 +140,7 @@ test('an expired session signs in again and goes on where it was', async ({ page
   await expect(page.getByTestId('verify-otp-0')).toBeHidden();
 });
 
-test('whoever has lost the number of an expired session can begin with another', async ({ page, sandbox }) => {
+test('an owner who has lost the number of an expired session can sign in with another', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await expect(tabs(page)).toBeVisible();
   await sandbox.forward(31 * 24 * 60 * 60_000);
@@ -150,7 +150,7 @@ test('whoever has lost the number of an expired session can begin with another',
   await expect(firstScreen(page)).toBeVisible();
 });
 
-test('a blocked device stays outside until the next check has freed it', async ({ page, sandbox }) => {
+test('a blocked phone cannot get in until the next check has freed it', async ({ page, sandbox }) => {
   const device = { message: 'Blocked', blockedTime: 4, blockedUntil: '', existing: true, whitelisted: false };
   await sandbox.change({ device: { ...device, blocked: true } });
   await page.goto('/');

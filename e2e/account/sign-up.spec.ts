@@ -3,7 +3,7 @@ import { pressDigits } from '../support/signIn';
 import { createAccount, enterAddress, field, newNumber, register } from '../support/signUp';
 import { expect, test } from '../support/test';
 
-/** The forms that the services were given by one operation, in their order. */
+/** The forms that one operation has sent to the services, in their order. */
 const forms = async (sandbox: Sandbox, operation: string) =>
   (await sandbox.requests(operation)).map(({ fields }) => JSON.parse(String(fields.formData)));
 
@@ -49,7 +49,7 @@ test('an owner whose place is not reached yet joins the waitlist', async ({ page
   expect(joined?.fields).toMatchObject({ isWaitlisted: true, suppliers: ['Palengke', 'Aling Puring'] });
 });
 
-test('a number that has a store is told so, and leads to its login', async ({ page, sandbox }) => {
+test('an owner whose number already has a store is told so, and can log in', async ({ page, sandbox }) => {
   await register(page, '0917 123 4567');
   await expect(page.getByRole('dialog', { name: 'May account na ang number na ito' })).toBeVisible();
   await page.getByTestId('account-exists-sheet-primary-btn').tap();
@@ -60,7 +60,7 @@ test('a number that has a store is told so, and leads to its login', async ({ pa
   );
 });
 
-test('a sign-up that was cut off goes on with what it knew', async ({ page, sandbox }) => {
+test('a sign-up that was cut off goes on with all that was entered', async ({ page, sandbox }) => {
   await register(page);
   await page.getByText('Online Seller').tap();
   await expect(page.getByTestId('informational-submit-btn')).toBeVisible();

@@ -9,7 +9,7 @@ import { expect, test } from '../support/test';
 
 const { IS_OWS_ENABLED, SIMPLIFY_BROWSING, SIMPLIFY_ORDERING } = featureFlagKeys;
 
-/** What can be seen there alone. */
+/** An element that only this place has. */
 const marks = {
   landing: 'landing-supplier-1',
   suppliers: 'suppliers-header',
@@ -45,7 +45,7 @@ test.describe('the Order tab, the first tile, another one, and a supplier in the
   }
 });
 
-test('what fails on the way to the goods says so, and comes with the next try', async ({ page, sandbox }) => {
+test('what cannot be loaded on the way to the goods says so, and loads at the next try', async ({ page, sandbox }) => {
   const troubled = ['get_merchants', 'get_categories', 'get_products_v2', 'get_all_featured_list'];
   await startSignedIn(page, sandbox);
   await fillCart(page, sandbox, { '1101000': 60 });
@@ -81,7 +81,7 @@ test('the shop of a supplier waits for its categories', async ({ page, sandbox }
   await expect(page.getByText('Kanto Supply').filter({ visible: true }).first()).toBeVisible();
 });
 
-test('the home and the lists of the maker sell its own goods, whichever shop their visitor comes from', async ({
+test('the home and the maker’s lists sell the maker’s goods, whichever shop the owner comes from', async ({
   page,
   sandbox,
 }) => {
@@ -101,7 +101,7 @@ test('the home and the lists of the maker sell its own goods, whichever shop the
   await expect(onHome).toContainText('₱9.21');
 });
 
-test('with the cart bonus a shop opens on what counts for it, which is the maker’s, and each category on its own', async ({
+test('with the cart bonus, a shop opens on the maker’s goods that count for it, and a category on its own goods', async ({
   page,
   sandbox,
 }) => {
@@ -116,7 +116,7 @@ test('with the cart bonus a shop opens on what counts for it, which is the maker
   await expect(milk).toContainText('₱43.68');
 });
 
-test('without a connection known goods stay, with word of their prices, and the others come once it is back', async ({
+test('without a connection, known goods stay with a notice about their prices, and the others come later', async ({
   page,
   context,
   sandbox,
@@ -138,7 +138,7 @@ test('without a connection known goods stay, with word of their prices, and the 
   await expect(page.getByTestId('noodles-product-card-0')).toBeVisible();
 });
 
-test('a shop that was left open over night names the next day of its delivery', async ({ page, sandbox }) => {
+test('a shop that was left open over night shows the new date of its delivery', async ({ page, sandbox }) => {
   const evening = tomorrowAt('21:00');
   const nameOf = (moment: number) =>
     new Date(moment).toLocaleDateString('en', { month: 'short', day: 'numeric', timeZone: 'Asia/Manila' });
@@ -166,7 +166,7 @@ test('a phone that was left open over night shows the prices and deals of the ne
   await sandbox.update('products', '1100000', { price: 11 });
   await sandbox.update('products', '1100010', { price: 20 });
   await wait(page, sandbox, 12);
-  // The owner takes up the phone again.
+  // The owner comes back to the app.
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expect(card).not.toContainText('₱9.80');
   await page.getByTestId('shelf-checkout-btn').tap();

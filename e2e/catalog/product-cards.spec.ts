@@ -16,7 +16,7 @@ test('an owner adds a box of a product from its card, and the card says so', asy
   await expect(page.getByText('1 item sa cart')).toBeVisible();
 });
 
-test('in place of what is out of stock others are offered, or its owner hears once it is back', async ({
+test('for a product that is out of stock, the owner is offered others, or a message once it is back', async ({
   page,
   sandbox,
 }) => {
@@ -28,7 +28,7 @@ test('in place of what is out of stock others are offered, or its owner hears on
   const others = page.getByRole('dialog');
   await expect(others.getByText('Sabawan Chicken Noodles').first()).toBeVisible();
   await others.getByText('Isara').tap();
-  // The first tap explains.
+  // The first tap only shows an explanation.
   await button.tap();
   await page.getByText('OK', { exact: true }).tap();
   expect(await sandbox.requests('backInStock')).toHaveLength(0);
@@ -47,7 +47,7 @@ test('in place of what is out of stock others are offered, or its owner hears on
   await expect(page.getByText(display_name.replace(/ (?=\S+$)/, '\u00a0')).last()).toBeVisible();
 });
 
-test('who compares a product buys it from the supplier whose offer was chosen', async ({ page, sandbox }) => {
+test('an owner who compares offers buys the product from the chosen supplier', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await openScreen(page, 'Search', { searchText: 'Gatasa' });
   await page.getByText('Tingnan sa ibang supplier').first().tap();

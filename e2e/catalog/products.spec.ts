@@ -4,7 +4,7 @@ import { expect, test } from '../support/test';
 
 const link = { productTemplateId: '00000000-0000-4000-8000-000000100000' };
 
-test('packs of a product follow the cart until their owner sets them, and only whole pieces count', async ({
+test('packs have the numbers of the cart until the owner changes them, and only whole numbers count', async ({
   page,
   sandbox,
 }) => {
@@ -29,7 +29,7 @@ test('packs of a product follow the cart until their owner sets them, and only w
   await expect.poll(async () => (await sandbox.cart()).map(({ quantity }) => quantity)).toEqual([10, 6]);
 });
 
-test('goods that the cart refuses are told of, and stay chosen', async ({ page, sandbox }) => {
+test('if the cart refuses goods, the owner is told so, and the goods stay chosen', async ({ page, sandbox }) => {
   // A box that belongs to no supplier could never be ordered.
   await sandbox.update('products', '1100001', { merchant_id: '' });
   await startSignedIn(page, sandbox);

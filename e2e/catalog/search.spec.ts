@@ -14,7 +14,7 @@ const field = (page: Page) => page.getByTestId('search-search-bar-search-input')
 const card = (page: Page, index = 0) => page.getByTestId(`product-${index}`);
 const asked = async (sandbox: Sandbox) => (await sandbox.requests('searchProducts')).map(({ fields }) => fields);
 
-test('results belong to the order and the shop that are chosen, whatever comes late, and a page that fails is asked for again', async ({
+test('late answers do not change the results for the chosen order and shop, and a failed page is loaded again', async ({
   page,
   sandbox,
 }) => {
@@ -50,7 +50,7 @@ test('results belong to the order and the shop that are chosen, whatever comes l
   expect((await asked(sandbox)).slice(-2)).toMatchObject([{ page: 2 }, { page: 2 }]);
 });
 
-test('a search that fails says so, and one that finds nothing with a supplier goes on in all shops', async ({
+test('a failed search says so, and a search that finds nothing at one supplier goes on in all shops', async ({
   page,
   sandbox,
 }) => {

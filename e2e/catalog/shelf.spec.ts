@@ -12,10 +12,7 @@ const openShelf = async (page: Page, sandbox: Sandbox, link: object) => {
 const category = (page: Page, name: string) => page.getByTestId(`shelf-category-${name}`);
 const firstCard = (page: Page, list: string) => page.locator(`[data-testid^="${list}-product-card"]`).first();
 
-test('what is added on the shelf of a supplier counts in its bar, which leads to the cart', async ({
-  page,
-  sandbox,
-}) => {
+test('the bar of a supplier’s shelf counts what is added there, and leads to the cart', async ({ page, sandbox }) => {
   await openShelf(page, sandbox, { merchantId: '1' });
   await category(page, 'gatas').tap();
   await page.getByTestId('gatas-product-card-1-add').tap();
@@ -27,7 +24,7 @@ test('what is added on the shelf of a supplier counts in its bar, which leads to
   await expect.poll(() => sandbox.cart()).toHaveLength(1);
 });
 
-test('a category shows its own goods alone, however late those of the one before come, and after a failure', async ({
+test('a category shows only its own goods, even if those of the last one come late, and after a failure', async ({
   page,
   sandbox,
 }) => {
@@ -47,7 +44,7 @@ test('a category shows its own goods alone, however late those of the one before
   await expect(firstCard(page, 'kape')).toContainText(/Kapehan|Almusal/);
 });
 
-test('a link to a category opens it beside the others of its supplier, and one to an empty shop says so', async ({
+test('a link to a category opens it beside the supplier’s others, and a link to an empty shop says so', async ({
   page,
   sandbox,
 }) => {
@@ -60,7 +57,7 @@ test('a link to a category opens it beside the others of its supplier, and one t
   await expect(page.getByText('Hanapin sa Gulayan ni Ka Nene')).toBeVisible();
 });
 
-test('back from a supplier that stood among the categories leads to its shop, and then out', async ({
+test('back from a supplier that was opened as a category leads to the shop, and then out', async ({
   page,
   sandbox,
 }) => {
@@ -74,7 +71,7 @@ test('back from a supplier that stood among the categories leads to its shop, an
   await expect(category(page, 'noodles')).toBeHidden();
 });
 
-test('the open category stays in sight when lists come before it, and the daily deals let their visitor out', async ({
+test('the open category stays in sight when lists come before it, and back leaves the daily deals', async ({
   page,
   sandbox,
 }) => {

@@ -20,7 +20,7 @@ test('a bill of store credit is paid once, though its button is tapped twice and
     await page.getByTestId('payment-option-3').tap();
     await payTwice(page);
   };
-  // It never gets there: the bill is still due, and can be paid again.
+  // The payment never gets to the service, so the bill is still due and can be paid again.
   await sandbox.trouble(path, 'serverError');
   await payWithCoins();
   await expect(page.getByText('Hindi pa sigurado', { exact: true })).toBeVisible();
@@ -33,7 +33,7 @@ test('a bill of store credit is paid once, though its button is tapped twice and
   expect(await sandbox.store(rosa)).toMatchObject({ coins: 400, credit: { used: 0 } });
   expect(await sandbox.requests(path)).toHaveLength(2);
 
-  // The store's credit has no bill any more, and nothing of the payment is left below it.
+  // There is no bill any more, and no screen of the payment is left below.
   await page.getByText('Bumalik sa Ledra').tap();
   await expect(page.getByText('Walang babayaran')).toBeVisible();
   await page.goBack();
@@ -41,7 +41,7 @@ test('a bill of store credit is paid once, though its button is tapped twice and
   await expect(page.getByTestId('payment-details-pay-btn')).toBeHidden();
 });
 
-test('a bill left on the page of its bank is taken up there again, and nothing else can pay it meanwhile', async ({
+test('a bill that was left on the page of its bank can be paid there later, and in no other way until then', async ({
   page,
   sandbox,
 }) => {
@@ -63,7 +63,7 @@ test('a bill left on the page of its bank is taken up there again, and nothing e
   await expect(page.getByText('Hindi pa bayad ang bill.')).toBeVisible();
   await expect(page.getByTestId('bottom-nav-bar-home')).toBeVisible();
 
-  // A top-up by the same bank meanwhile ends as a top-up.
+  // A top-up from the same bank, made in between, must end as a top-up.
   await page.goto('/?open=LinkBankAccount');
   await page.getByTestId('wallet-active-bank1').tap();
   await page.getByTestId('xendit-bank-inputfield').tap();

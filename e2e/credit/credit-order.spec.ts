@@ -9,7 +9,7 @@ import { signOut } from '../support/signOut';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
-/** An order of ₱1,035 for one of the next days, at the choice of how to pay it. */
+/** Opens the ways to pay for an order of ₱1,035. `day` is a row in the list of delivery days. */
 const openPayment = (page: Page, sandbox: Sandbox, username?: string, day = 1) =>
   openWaysToPay(page, sandbox, { '1101000': 90 }, { username, day });
 
@@ -17,7 +17,7 @@ test('an order in four parts is placed once, though its button is tapped twice a
   page,
   sandbox,
 }) => {
-  // ₱50 off what credit pays. The fees of an early delivery are paid at the door.
+  // The promotion takes ₱50 off what credit pays. The fees for an early delivery are paid in cash.
   await sandbox.update('promotions', '3b1f6c0a-52d7-4e0e-9c1d-0a7be4f0c501', { provider_source_id: '3' });
   await sandbox.change({ flags: { is_priority_fee_enabled: true } });
   await openPayment(page, sandbox, undefined, 0);
@@ -35,7 +35,7 @@ test('an order in four parts is placed once, though its button is tapped twice a
   const orders = await sandbox.orders();
   expect(orders.filter(({ parcels }) => parcels[0]?.payment.method === 'ledra')).toHaveLength(1);
   expect((await sandbox.store()).credit?.used).toBe(5195.05);
-  // What it costs is told where the store's credit is.
+  // The dashboard of store credit must show the same cost.
   await page.goto('/?open=MyLedraDashBoard');
   await expect(page.getByTestId('ledra-dashboard-vudarur-bar')).toContainText('₱9,804.95');
   await expect(page.getByText('-₱1,014.55')).toBeVisible();
@@ -47,17 +47,14 @@ test('an order in four parts is placed once, though its button is tapped twice a
   await expect(page.getByText('₱1,014.55')).toBeVisible();
 });
 
-test('an order in parts is placed from its plan where nothing is left to see: its delivery is free', async ({
-  page,
-  sandbox,
-}) => {
+test('an order in parts with free delivery is placed directly from its plan', async ({ page, sandbox }) => {
   await openWaysToPay(page, sandbox, { '1101000': 140 });
   await choosePayment(page, 5);
   await page.getByTestId('use-installment-btn').tap();
   await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
 });
 
-test('an order on credit that may have been placed is not told as unsent when its fee cannot be had', async ({
+test('if an order on credit may have been placed, it is not shown as unsent when its fee cannot be loaded', async ({
   page,
   sandbox,
 }) => {
@@ -78,7 +75,7 @@ test('an order on credit that may have been placed is not told as unsent when it
   expect(await sandbox.requests('orderCreate')).toHaveLength(1);
 });
 
-test('what was bought on credit stands in the history, on the running bill and in what it is made of, at one sum', async ({
+test('a purchase on credit has the same sum in the history, on the running bill and in the details of the bill', async ({
   page,
   sandbox,
 }) => {
@@ -91,7 +88,7 @@ test('what was bought on credit stands in the history, on the running bill and i
   await page.getByTestId('order-payment-confirm-btn').tap();
   await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
 
-  // With its fee of 2.99 %.
+  // This is the sum with the fee of 2.99 %.
   const sum = '₱1,029.90';
   await page.goto('/?open=MyLedraDashBoard');
   await expect(page.getByText(`-${sum}`)).toBeVisible();
@@ -104,7 +101,7 @@ test('what was bought on credit stands in the history, on the running bill and i
   await expect(page.getByTestId('ledra-bill-breakdown-total')).toContainText(sum);
 });
 
-test('credit for one of several suppliers is told with its fee, before the orders are placed and after', async ({
+test('if credit pays one of several suppliers, its fee is shown before and after the orders are placed', async ({
   page,
   sandbox,
 }) => {
@@ -136,7 +133,7 @@ test('credit for one of several suppliers is told with its fee, before the order
   await expect(page.getByText('Sa cash mo babayaran ang order mo kay Storeline Direct.')).toBeVisible();
   await expect(fee).toBeHidden();
   await sandbox.changeStore(oliva, { credit });
-  // Another look finds the credit again.
+  // When the owner comes back to the app, the credit is there again.
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expect(fee).toBeVisible();
   await page.getByTestId('confirm-order-btn').tap();
@@ -144,7 +141,7 @@ test('credit for one of several suppliers is told with its fee, before the order
   expect((await sandbox.store(oliva)).credit?.used).toBe(1029.9);
 });
 
-test('a store that has to pay its bills first reads so where it would pay with credit', async ({ page, sandbox }) => {
+test('a store that has to pay its bills first is told so where it would choose credit', async ({ page, sandbox }) => {
   await openPayment(page, sandbox, 'ador.utang');
   await expect(page.getByTestId('payment-option-2')).toContainText('Bayaran muna');
   await expect(page.getByTestId('payment-option-2')).toHaveAttribute('aria-disabled', 'true');
@@ -166,7 +163,7 @@ test('store credit opens once its terms are read and accepted', async ({ page, s
   await page.goto('/?open=LoanCenter');
   await expect(line.getByText('Gamitin')).toBeVisible();
 
-  // After the next sign-in somebody else may hold the phone.
+  // After the next sign-in, the phone may belong to somebody else. So the terms have to be accepted again.
   await signOut(page);
   await page.getByTestId('get-started-screen').waitFor();
   await enterNumber(page);

@@ -13,7 +13,7 @@ const openPayment = async (page: Page, sandbox: Sandbox) => {
   await expect(page.getByTestId('payment-option-1')).toBeVisible();
 };
 
-test('credit that was taken back shows as such at the next start, and pays for nothing', async ({ page, sandbox }) => {
+test('credit that was taken back is shown as that at the next start, and pays nothing', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await openPayment(page, sandbox);
   await expect(page.getByTestId('payment-option-4')).toBeVisible();
@@ -27,7 +27,7 @@ test('credit that was taken back shows as such at the next start, and pays for n
   await expect(page.getByTestId('ledra-dashboard-locked-state')).toContainText('Hindi na magagamit');
 });
 
-test('who applies for credit is led by what is missing, what is being looked at, and what is done', async ({
+test('an owner who applies for credit sees what is missing, what is being checked, and what is done', async ({
   page,
   sandbox,
 }) => {
@@ -83,7 +83,7 @@ test('no cash is lent to a store that has bills to pay, or has used all that it 
   await page.getByTestId('pay-suppliers-home-search').fill('Mang Berto');
   await expect(page.getByText('Walang')).toBeVisible();
   await expect(page.getByTestId('pay-suppliers-home-get-cash')).toBeHidden();
-  // The way from elsewhere is open.
+  // The other way to the loan still works.
   await getCash();
   await page.getByTestId('pay-suppliers-home-cash-supplier').fill('Mang Berto Eggs');
   await page.getByTestId('pay-suppliers-home-cash-continue').tap();
@@ -116,7 +116,7 @@ test('on a phone that was left open overnight, a bill that has become overdue lo
   await expect(page.getByTestId('services-home')).toContainText('₱7,200');
   await expect(locked).toBeHidden();
   await wait(page, sandbox, 12);
-  // The owner takes up the phone again.
+  // The owner comes back to the app.
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expect(locked).toBeVisible();
 });

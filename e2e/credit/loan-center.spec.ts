@@ -6,7 +6,7 @@ import { expect, test } from '../support/test';
 const ador = 'ador.utang';
 const billsPath = 'v3/get-credit-info-list';
 
-test('a store in debt reads what it owes, the same everywhere, and nothing says that it owes nothing', async ({
+test('a store in debt sees the same sum everywhere, and never reads that it owes nothing', async ({
   page,
   sandbox,
 }) => {
@@ -21,7 +21,7 @@ test('a store in debt reads what it owes, the same everywhere, and nothing says 
 
   const owed = page.getByTestId('credit-bill-amount').filter({ hasText: '₱2,340.25' });
   await expect(owed).toBeVisible();
-  // Its lines are locked: a press tells why.
+  // The store's credit lines are locked, and a press tells why.
   await page.getByTestId('loan-card-1').tap();
   await expect(page.getByTestId('ledra-dashboard-locked-state')).toBeVisible();
   await page.goBack();
@@ -31,7 +31,7 @@ test('a store in debt reads what it owes, the same everywhere, and nothing says 
   await page.getByTestId('-bayaran-na').first().tap();
   await expect(page.getByTestId('ledra-bill-due-date')).toContainText('Lampas na mula');
 
-  // Once that is paid, the credit can be used again.
+  // Once the overdue bill is paid, the credit can be used again.
   await page.getByText('Bayaran na').last().tap();
   await page.getByTestId('payment-option-3').tap();
   await page.getByTestId('payment-details-pay-btn').tap();
@@ -40,7 +40,7 @@ test('a store in debt reads what it owes, the same everywhere, and nothing says 
   await expect(page.getByTestId('ledra-dashboard-locked-state')).toBeHidden();
 });
 
-test('credit of which nothing is known yet reads as such, not as locked', async ({ page, sandbox }) => {
+test('while nothing is known of the credit, it is not shown as locked', async ({ page, sandbox }) => {
   await sandbox.trouble('v2/get-store-unified-details', 'serverError', { times: 20 });
   await startSignedIn(page, sandbox);
   await page.goto('/?open=MyLedraDashBoard');
@@ -73,7 +73,7 @@ test('a report about two purchases is sent once, though it fails first and its b
   await pressTwice(page.getByTestId('ledra-report-issue-first-btn'));
   await expect(page.getByText('Natanggap ang report mo')).toBeVisible();
   expect(await sandbox.requests(path)).toHaveLength(2);
-  // The result stands in place of the form.
+  // The result has replaced the form, so its button leads back to the bill.
   await page.getByTestId('ledra-report-issue-first-btn').tap();
   await expect(page.getByTestId('ledra-bill-due-date')).toBeVisible();
 });
@@ -89,7 +89,7 @@ test('the history of store credit grows page by page, and a page that failed is 
   const again = page.getByTestId('load-again-btn');
   await scrollTo(page, again, 6000);
   await again.tap();
-  // The oldest of all.
+  // This is the oldest entry.
   const last = page.getByText('-₱545.00');
   await scrollTo(page, last, 6000);
   await expect(last).toHaveCount(1);

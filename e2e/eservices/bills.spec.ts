@@ -25,7 +25,7 @@ test('a bill is read from its code, checked by its biller, and paid once with it
   await sandbox.trouble('payments/scan', 'slow', { wait: 20_000 });
   await page.getByTestId('bill-text-account-number-scan-btn').tap();
   await expect(page.getByText('Chine-check ang code…')).toBeVisible();
-  // A notice leads away meanwhile.
+  // Meanwhile, a notice opens another screen.
   await page.evaluate(() =>
     dispatchEvent(new CustomEvent('storeline:link', { detail: 'storeline://open/pay_suppliers' })),
   );
@@ -47,20 +47,20 @@ test('a bill is read from its code, checked by its biller, and paid once with it
   await page.getByText('Magpatuloy nang walang promo').tap();
   await payTwice(page);
   await expect(page.getByText('Bayad na ang bill!')).toBeVisible();
-  // 10 for the biller, 1 for the message.
+  // The fees are 10 for the biller and 1 for the message.
   expect((await sandbox.store(rosa)).coins).toBe(538.5);
 
   await page.getByText('Tingnan sa history').tap();
   await expect(page.getByText('Tubig Central').filter({ visible: true })).toHaveCount(1);
 
-  // The next time the biller stands first, there are no terms, and the customer's account is at hand.
+  // The next time, the biller comes first, the terms are not shown, and the customer's account is offered.
   await openService(page, 'Bills');
   await page.getByText('Tubig', { exact: true }).first().tap();
   await page.getByText('204011').tap();
   await expect(account).toHaveValue('204011');
 });
 
-test('a bill whose biller changes its fee at the last moment is paid at the next try', async ({ page, sandbox }) => {
+test('if a biller changes its fee at the last moment, the bill is paid at the next try', async ({ page, sandbox }) => {
   await sandbox.changeStore(rosa, { coins: 1000 });
   await startSignedIn(page, sandbox);
   const button = page.getByTestId('payment-details-pay-btn');
@@ -92,7 +92,7 @@ test('a bill whose biller changes its fee at the last moment is paid at the next
   expect((await sandbox.store(rosa)).coins).toBe(484);
 });
 
-test('cash goes into a wallet within its limits, never to the own number, and store credit pays it once', async ({
+test('cash goes into a wallet within its limits, never to the store’s number, and store credit pays it once', async ({
   page,
   sandbox,
 }) => {
@@ -116,10 +116,10 @@ test('cash goes into a wallet within its limits, never to the own number, and st
   await sandbox.trouble('cash-in', 'answerLost');
   await payTwice(page);
   await expect(page.getByText('Pumasok na ang cash-in!')).toBeVisible();
-  // With 2% for the credit.
+  // The 510 are the cash-in with 2% for the credit.
   expect((await sandbox.store(rosa)).credit?.used).toBe(4180.5 + 510);
 
-  // Each wallet has terms of its own, which are read once.
+  // Each wallet has its own terms, which are shown once.
   await openService(page, 'E-Wallet');
   await page.getByText('Kaban').tap();
   await expect(number).toBeVisible();

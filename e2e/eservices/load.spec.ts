@@ -34,7 +34,7 @@ test('a load is sold once, though its button is pressed twice and its answer is 
   await sandbox.trouble('load', 'answerLost');
   await payTwice(page);
   await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
-  // 50 for the load; 1.50 comes back.
+  // The load costs 50, and 1.50 comes back.
   expect((await sandbox.store(rosa)).coins).toBe(951.5);
   expect(await sandbox.requests('load')).toHaveLength(1);
 
@@ -48,7 +48,7 @@ test('a load is sold once, though its button is pressed twice and its answer is 
   await page.goBack();
   await expect(page.getByTestId('payment-details-pay-btn')).toBeHidden();
 
-  // The customer is at hand by now, and nobody asks for her again. A promo lowers what is taken.
+  // The customer is offered now, and the app doesn't ask for her name again. A promo lowers the price for the store.
   await page.getByText('Load', { exact: true }).filter({ visible: true }).last().tap();
   await page.getByTestId('telco-service-0-huni').tap();
   await page.getByText('Aling Nena').tap();
@@ -60,12 +60,12 @@ test('a load is sold once, though its button is pressed twice and its answer is 
   await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
   expect((await sandbox.store(rosa)).coins).toBe(908);
   await expect(page.getByTestId('save-suki-open-btn')).toBeHidden();
-  // Her receipt has the price that she pays.
+  // Her receipt shows the price that she pays.
   await page.getByText('Tingnan ang resibo').tap();
   await expect(page.frameLocator('iframe').getByText('₱50.00')).toBeVisible();
 });
 
-test('a load is sold in six presses; one that was refused is tried again, and sold once by its owner’s proof', async ({
+test('a load is sold in six presses; a refused one is tried again, and sold once after approval', async ({
   page,
   sandbox,
 }) => {
@@ -91,7 +91,7 @@ test('a load is sold in six presses; one that was refused is tried again, and so
   await expect(page.getByTestId('payment-details-pay-btn')).toBeHidden();
 });
 
-test('coins that came from elsewhere pay for a load that had too few of them', async ({ page, sandbox }) => {
+test('if the coins were too few for a load, coins that have come since then pay for it', async ({ page, sandbox }) => {
   await sandbox.changeStore(rosa, { coins: 20 });
   await startSignedIn(page, sandbox);
   await openLoadPayment(page);
@@ -108,7 +108,7 @@ test('coins that came from elsewhere pay for a load that had too few of them', a
   expect((await sandbox.store(rosa)).coins).toBe(971.5);
 });
 
-test('a load that never got there is tried again under the same name; one whose end is unclear is not sold again', async ({
+test('a load that never got there is sent again with the same reference; an unclear one is not sold again', async ({
   page,
   sandbox,
 }) => {
@@ -122,14 +122,14 @@ test('a load that never got there is tried again under the same name; one whose 
   expect((await sandbox.store(rosa)).coins).toBe(951.5);
   expect(await references(sandbox)).toBe(1);
 
-  // The first look comes too early.
+  // The app asks for the load too early, so the service doesn't have it yet.
   await page.goto('/');
   await openLoadPayment(page);
   await sandbox.trouble('load', 'answerLost');
   const nothing = { json: { success: true, data: null } };
   await page.route(/orders\/status\?/, (route) => route.fulfill(nothing), { times: 1 });
   await payTwice(page);
-  // Without its price, the load is agreed to once more.
+  // The price can't be loaded, so the owner has to agree once more.
   await sandbox.trouble('GET providers/products', 'serverError');
   await page.getByText('Subukan ulit').tap();
   await payTwice(page);
@@ -143,7 +143,7 @@ test('a load that never got there is tried again under the same name; one whose 
   await payTwice(page);
   await expect(page.getByText('Hindi pa sigurado', { exact: true })).toBeVisible();
   const sent = (await sandbox.requests('load')).length;
-  // Among the services it is looked up again.
+  // The screen of the services asks for the load again.
   await sandbox.trouble('GET orders/status', 'serverError');
   await page.getByRole('button', { name: 'Isara' }).tap();
   await sandbox.trouble('GET orders/statuses', 'serverError');
@@ -180,15 +180,15 @@ test('a promo is for the load that was tapped last; once it is used up, the full
   await page.getByText('Subukan ulit').tap();
   await page.getByText('Magpatuloy', { exact: true }).filter({ visible: true }).tap();
   await expect(page.getByText('₱100.00').filter({ visible: true }).first()).toBeVisible();
-  // The way back leads to no payment that seems to run.
+  // No screen below shows a payment that still seems to run.
   await expect(page.getByText('Kumokonekta')).toHaveCount(0);
   await page.getByTestId('payment-details-pay-btn').tap();
   await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
-  // 3 of them come back.
+  // Of the price, ₱3 come back.
   expect((await sandbox.store(rosa)).coins).toBe(903);
 });
 
-test('a load in doubt is not sold again because an order was placed after it', async ({ page, sandbox }) => {
+test('an unclear load is not sold again, even if an order was placed after it', async ({ page, sandbox }) => {
   const oliva = 'oliva.sabaysabay';
   await sandbox.changeStore(oliva, { coins: 1000 });
   await startSignedIn(page, sandbox, oliva);
@@ -216,7 +216,7 @@ test('a load in doubt is not sold again because an order was placed after it', a
   expect(await sandbox.requests('load')).toHaveLength(1);
 });
 
-test('an owner whose sign-in has ended is led to the login by "pay", and reads then that nothing was sent', async ({
+test('an owner whose sign-in has ended has to log in after "pay", and then reads that nothing was sent', async ({
   page,
   sandbox,
 }) => {
@@ -230,7 +230,7 @@ test('an owner whose sign-in has ended is led to the login by "pay", and reads t
   expect((await sandbox.store(rosa)).coins).toBe(1000);
 });
 
-test('a load whose end nobody knows is told as that, and again once it is known; a push waits for the next one', async ({
+test('an unclear load is shown as unclear until its result is known, and a push message waits for a payment to end', async ({
   page,
   sandbox,
 }) => {
@@ -247,7 +247,7 @@ test('a load whose end nobody knows is told as that, and again once it is known;
   await page.getByTestId('payment-details-pay-btn').tap();
   await expect(page.getByText('Hindi pa sigurado', { exact: true })).toBeVisible();
   await page.reload();
-  // By the list or by the start, whichever asks first.
+  // The list or the start shows it, whichever asks first.
   await expect(page.getByText(/^(Natuloy ang Regular 50|Pumasok na ang load)/).first()).toBeVisible();
 
   await openNetworks(page, 'GAMING');
@@ -270,7 +270,7 @@ test('a load whose end nobody knows is told as that, and again once it is known;
   await expect(page.getByRole('heading', { name: 'Updates' })).toBeVisible();
 });
 
-test('services that could not be asked at the start open with the next tap, also under a banner of the maker', async ({
+test('services that could not be loaded at the start open with the next tap, also from a banner of the maker', async ({
   page,
   sandbox,
 }) => {
@@ -287,7 +287,8 @@ test('services that could not be asked at the start open with the next tap, also
   await load.tap();
   await expect(page.getByTestId('telco-service-0-huni')).toBeVisible();
 
-  // Later they don't answer at all: what they offered before is there, and a link opens one kind of bills once.
+  // Later the services don't answer at all. The app shows what they offered before, and a link opens one kind of bills,
+  // once.
   const kept = () => page.evaluate((key) => sessionStorage.getItem(key), `storeline:${storageKeys.E_SERVICES_STATUS}`);
   await expect.poll(kept).toContain('Tubig Central');
   for (const path of ['providers/status', 'billers', 'billers/categories', 'wallets', 'partners', 'merchants']) {
@@ -305,7 +306,7 @@ test('services that could not be asked at the start open with the next tap, also
   await expect(page.getByTestId('services-home').getByText('E-Wallet')).toBeVisible();
 });
 
-test('a load that arrives while the phone is put away is told at the next start, if the phone has ended the app', async ({
+test('if the phone has ended the app in the background, the next start says that a load has arrived', async ({
   page,
   sandbox,
 }) => {
@@ -328,7 +329,7 @@ test('a load that arrives while the phone is put away is told at the next start,
   expect(await sandbox.requests('load')).toHaveLength(1);
 });
 
-test('a network of the home that was down opens once it is back, and says so while nobody knows', async ({
+test('a network that was down opens from the home once it is back, but not while its state cannot be loaded', async ({
   page,
   sandbox,
 }) => {
@@ -345,12 +346,12 @@ test('a network of the home that was down opens once it is back, and says so whi
   await expect(page.getByPlaceholder('917 123 4567')).toBeVisible();
 });
 
-test('a load on credit is sold once, and never to an owner who goes back at once', async ({ page, sandbox }) => {
+test('a load on credit is sold once, and not at all if the owner goes back at once', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await openLoadPayment(page);
   await sandbox.trouble('v2/transaction/get-expected-billing-date-options', 'slow', { wait: 1500 });
   await page.getByTestId('payment-option-2').tap();
-  // Until it is known when the credit is due, there is nothing to press.
+  // There is no button to press until the app knows when the credit is due.
   await expect(page.getByTestId('payment-details-pay-btn')).toBeHidden();
   await payTwice(page);
   await page.goBack();

@@ -23,10 +23,10 @@ import { expect, test } from '../support/test';
 const rosa = 'rosa.sarisari';
 const coinsOf = async (sandbox: Sandbox) => (await sandbox.store(rosa)).coins;
 
-/** Who sends and who receives, as the forms hold them. */
+/** The sender and the receiver, as the forms store them. */
 const people = ['Maximina', 'Arnelito', '9175550188', '9185550177'];
 
-/** A customer's picture, which the phone keeps for a while. */
+/** The picture of a customer. The phone keeps it only for a while. */
 const pictureIn = async (page: Page, place: string) => {
   const address = await shown(page, place).locator('img').getAttribute('src');
   return { canBeRead: () => page.evaluate((src) => fetch(src!).then(Boolean, () => false), address) };
@@ -40,13 +40,13 @@ const sign = async (page: Page) => {
   await tap(page, 'signature-continue-btn');
 };
 
-/** The history has no sale yet when it is asked next. */
+/** The next time the app asks, the history doesn't have the sale yet. */
 const lookUpTooEarly = (page: Page) =>
   page.route(/activity\?/, (route) => route.fulfill({ json: { success: true, data: { data: null } } }), { times: 1 });
 
 const expectDone = (page: Page) => expect(page.getByTestId('remittance-status-title')).toHaveText('Tapos na!');
 
-test('money goes out once for the sum that was shown, with the customer’s pictures, which leave no trace', async ({
+test('money is sent once for the sum that was shown, and nothing is left of the customer’s pictures', async ({
   page,
   sandbox,
 }) => {
@@ -121,7 +121,7 @@ test('money goes out once for the sum that was shown, with the customer’s pict
   const entered = [...people, '1990-06-12', 'Rizal', 'Marilao', 'N01-22-333', 'blob:'];
   expect(entered.filter((entry) => told.includes(entry))).toEqual([]);
 
-  // What isn't paid yet leaves with its owner.
+  // If a remittance isn't paid yet, its pictures are deleted when the owner signs out.
   await choosePartner(page, 'Sulong Remittance Center');
   await sign(page);
   const signature = await pictureIn(page, 'remittance-signature-box');
@@ -130,7 +130,7 @@ test('money goes out once for the sum that was shown, with the customer’s pict
   await expect.poll(signature.canBeRead).toBe(false);
 });
 
-test('money that is sent goes out once, and its end is told: with its answer lost, a reload, and a proof', async ({
+test('money is sent once, and the owner is told the result after a lost answer, a reload or an approval', async ({
   page,
   sandbox,
 }) => {
@@ -148,7 +148,7 @@ test('money that is sent goes out once, and its end is told: with its answer los
   await sandbox.trouble('GET activity', 'slow', { wait: 20_000 });
   await payTwice(page);
   await expect.poll(async () => (await sandbox.requests('GET activity')).length).toBe(2);
-  // The phone remembers the payment, and not for whom it was.
+  // The phone remembers the payment, but not the names and numbers of the customers.
   const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
   expect(['Padala Agad', ...people].filter((entry) => kept.includes(entry))).toEqual(['Padala Agad']);
   await page.reload();
@@ -163,7 +163,7 @@ test('money that is sent goes out once, and its end is told: with its answer los
   expect(await coinsOf(sandbox)).toBe(3392);
   expect(await sandbox.requests('POST send')).toHaveLength(3);
 
-  // The service knows nothing of it yet, made or not: what is tried again is the same one.
+  // The service doesn't know this payment yet, even if it was made. So the next try sends the same payment again.
   for (const [trouble, coins] of [
     ['serverError', 2876],
     ['answerLost', 2360],
@@ -184,7 +184,7 @@ test('money that is sent goes out once, and its end is told: with its answer los
   await expect(page.getByRole('button', { name: /^Padala Agad/ })).toHaveCount(5);
 });
 
-test('the next customer’s money goes out, too, while nobody knows of the same sum before; that one isn’t sent again', async ({
+test('while one remittance is unclear, the next customer can send the same sum, and the first is not sent again', async ({
   page,
   sandbox,
 }) => {
@@ -204,7 +204,7 @@ test('the next customer’s money goes out, too, while nobody knows of the same 
   expect(await send('0918 555 0177', 'Walang bagong ipinadala')).toBe(7968);
 });
 
-test('a remittance that was refused for its new fee shows that one, and goes out for it', async ({ page, sandbox }) => {
+test('if a fee has changed, the remittance is refused once and sent with the new fee', async ({ page, sandbox }) => {
   await sandbox.changeStore(rosa, { coins: 2000 });
   await startSignedIn(page, sandbox);
   const fees = /processing_fee/;
@@ -225,7 +225,7 @@ test('a remittance that was refused for its new fee shows that one, and goes out
   expect(await coinsOf(sandbox)).toBe(984);
 });
 
-test('a fee never shows under other entries, and without one nothing goes on', async ({ page, sandbox }) => {
+test('a fee is shown only for its own entries, and without a fee nothing can be sent', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await choosePartner(page, 'Padala Agad');
   await tap(page, 'remittance-group-transfer');
@@ -246,7 +246,7 @@ test('a fee never shows under other entries, and without one nothing goes on', a
   await expect(save).toBeEnabled();
 });
 
-test('money is paid out once by its code; after a used one, what was entered is still there', async ({
+test('money is paid out once for its code; after a used code, all other entries are still there', async ({
   page,
   sandbox,
 }) => {
@@ -282,7 +282,7 @@ test('money is paid out once by its code; after a used one, what was entered is 
   expect(await coinsOf(sandbox)).toBe(1600);
 });
 
-test('a promo for load lowers no remittance after it', async ({ page, sandbox }) => {
+test('a promo for load does not lower the price of the next remittance', async ({ page, sandbox }) => {
   await sandbox.changeStore(rosa, { coins: 2000 });
   await startSignedIn(page, sandbox);
   await openScreen(page, 'LoadStack', { serviceData: { eServiceType: 'telco', category: 'TELCO' } });

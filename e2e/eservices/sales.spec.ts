@@ -14,7 +14,7 @@ const openSales = async (page: Page, sandbox: Sandbox) => {
 test('an owner looks for a sale, reads its details and its receipt', async ({ page, sandbox }) => {
   await openSales(page, sandbox);
 
-  // The answer to an earlier search comes after that to the new one.
+  // The answer to the first search comes after the answer to the second.
   const search = page.getByTestId('sales-search-input');
   await sandbox.trouble('history', 'slow', { wait: 60_000 });
   await search.fill('Huni');
@@ -49,10 +49,7 @@ test('the list of sales grows page by page, and a page that failed is asked for 
   await expect(page.getByText('SL700119', { exact: true })).toHaveCount(1);
 });
 
-test('a link to a sale that is not the store’s own says so, and leads on among the services', async ({
-  page,
-  sandbox,
-}) => {
+test('a link to the sale of another store says so, and leads on to the services', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await openScreen(page, 'DUriduTransactionDetail', { client_id: 'nobody' });
   await expect(page.getByText('Wala sa listahan mo ang transaksyong ito.')).toBeVisible();

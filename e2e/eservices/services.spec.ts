@@ -1,7 +1,7 @@
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
-test('an outside shop opens by its tile and by what it sells; one that is closed to the store says so', async ({
+test('an outside shop opens by its tile and by its products; a shop that is closed to the store says so', async ({
   page,
   context,
   sandbox,
@@ -27,7 +27,7 @@ test('an outside shop opens by its tile and by what it sells; one that is closed
   await expect(page.getByTestId('shop-home_and_living-more')).toBeHidden();
 });
 
-test('a service that says nothing keeps no other from its owner, neither at first nor on the way back', async ({
+test('if one service does not answer, the others can still be used, at first and on the way back', async ({
   page,
   sandbox,
 }) => {
@@ -42,7 +42,7 @@ test('a service that says nothing keeps no other from its owner, neither at firs
   await expect(bills).toBeVisible({ timeout: 2000 });
 });
 
-test('the second tap of an unsteady hand presses nothing on the screen that the first has opened', async ({
+test('the second half of a double tap presses nothing on the screen that the first half has opened', async ({
   page,
   sandbox,
 }) => {
@@ -62,15 +62,12 @@ test('the second tap of an unsteady hand presses nothing on the screen that the 
     tap();
     return new Promise<void>((resolve) => setTimeout(() => resolve(tap()), 100));
   });
-  // Networks stand where the banner was.
+  // The networks are now where the banner was.
   await page.getByTestId('telco-service-0-huni').tap();
   await expect(page.getByPlaceholder('917 123 4567')).toBeVisible();
 });
 
-test('a link to remittances tells a store that may not sell them so before anything is typed', async ({
-  page,
-  sandbox,
-}) => {
+test('a link to remittances says at once if the store may not sell them', async ({ page, sandbox }) => {
   const { services } = await sandbox.store();
   await sandbox.changeStore('rosa.sarisari', { services: { ...services, WALLETS: 'INACTIVE' } });
   await startSignedIn(page, sandbox);
@@ -78,7 +75,7 @@ test('a link to remittances tells a store that may not sell them so before anyth
   await expect(page.getByText('Buksan ang serbisyong ito')).toBeVisible();
   await expect(page.getByTestId('remittance-send')).toHaveCount(0);
 
-  // Let in since, it isn't turned away by the earlier answer.
+  // The store has got the service since then, so the earlier answer must not keep it out.
   await page.getByText('Isara', { exact: true }).tap();
   await sandbox.changeStore('rosa.sarisari', { services });
   await page.evaluate(() =>

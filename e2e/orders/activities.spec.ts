@@ -7,7 +7,7 @@ import { expect, test } from '../support/test';
 const pesos = (amount: number) =>
   `₱${amount.toLocaleString('en', { minimumFractionDigits: 2, maximumFractionDigits: 2 })}`;
 
-/** Cancels the order on the screen, which leads to the history. */
+/** Cancels the order on the screen. After that, the app shows the history. */
 const cancelOrder = async (page: Page) => {
   await page.getByTestId('order-details-cancel-order').tap();
   await page.getByTestId('order-details-cancel-modal-reason-0').tap();
@@ -15,7 +15,7 @@ const cancelOrder = async (page: Page) => {
   await expect(page.getByText('Nakansela na ang order mo.')).toBeVisible();
 };
 
-test('a parcel that is cancelled by a hasty owner gives its coins back once, and stands in the history as cancelled', async ({
+test('if a hasty owner cancels a parcel, its coins come back once, and the history shows it as cancelled', async ({
   page,
   sandbox,
 }) => {
@@ -42,14 +42,14 @@ test('a parcel that is cancelled by a hasty owner gives its coins back once, and
   await expect(page.getByText(pesos(coins)).last()).toBeVisible();
 });
 
-test('the history of orders shows what its filter asks for, and comes again after a failure', async ({
+test('the history shows the orders that its filter asks for, and loads again after a failure', async ({
   page,
   sandbox,
 }) => {
   await startSignedIn(page, sandbox);
   await page.goto('/?open=ActivitiesDashboard');
   await expect(page.getByRole('button', { name: /^Huni/ })).toBeVisible();
-  // The home below may be asking, too.
+  // The home below may send the same request.
   await sandbox.trouble('GET activities', 'nullAnswer', { times: 9 });
   await page.getByRole('button', { name: 'Mga order ko' }).tap();
   await page.getByTestId('load-again-btn').waitFor();
@@ -62,7 +62,7 @@ test('the history of orders shows what its filter asks for, and comes again afte
     await page.getByRole('radio', { name: filter }).tap();
     await page.getByRole('button', { name: 'Ipakita' }).tap();
   };
-  // The answer for the first filter comes after that for the second.
+  // The answer for the first filter comes after the answer for the second.
   await sandbox.trouble('GET activities', 'slow', { wait: 100_000 });
   await choose('Lahat ng order', 'Na-deliver na');
   await choose('Na-deliver na', 'Kinansela');
@@ -75,7 +75,7 @@ test('the history of orders shows what its filter asks for, and comes again afte
   await expect(delivered).toHaveCount(0);
 });
 
-test('a payment opens from the history with what it was, also after a failure', async ({ page, sandbox }) => {
+test('a payment opens from the history with its details, also after a failure', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await page.goto('/?open=ActivitiesDashboard');
   await sandbox.trouble('GET activity', 'serverError');
@@ -83,7 +83,7 @@ test('a payment opens from the history with what it was, also after a failure', 
   await page.getByTestId('load-again-btn').tap();
   await expect(page.getByText('₱1,240.00').last()).toBeVisible();
   await expect(page.getByText('Natuloy ang transaksyon.')).toBeVisible();
-  // No name stands where its value belongs.
+  // All names in the template were replaced by their values.
   await expect(page.getByText('$')).toHaveCount(0);
   await page.getByRole('button', { name: 'Tingnan ang resibo' }).tap();
   await expect(page.frameLocator('iframe').getByText('Liwanag Electric')).toBeVisible();
@@ -99,14 +99,14 @@ test('a payment opens from the history with what it was, also after a failure', 
   await expect(page.getByText('Mga bill na babayaran')).toBeVisible();
 });
 
-test('shortcuts that the start could not load come with the next try', async ({ page, sandbox }) => {
+test('shortcuts that could not be loaded at the start load at the next try', async ({ page, sandbox }) => {
   await sandbox.trouble('GET categories', 'serverError', { times: 9 });
   await startSignedIn(page, sandbox);
   await page.goto('/?open=ActivitiesDashboard');
   const tryAgain = page.getByTestId('load-again-btn');
   await expect(tryAgain).toBeVisible();
   await sandbox.endTrouble();
-  // The start asks for them as well, and may be first.
+  // The start loads the shortcuts, too, and may be first.
   const shortcut = page.getByRole('button', { name: 'Mga order ko' });
   await expect(async () => {
     if (await tryAgain.isVisible()) await tryAgain.tap({ timeout: 1000 });
@@ -114,7 +114,7 @@ test('shortcuts that the start could not load come with the next try', async ({ 
   }).toPass();
 });
 
-test('orders open from the account before the phone has learned the kinds of history, and lead back', async ({
+test('orders open from the account before the kinds of history have loaded, and lead back', async ({
   page,
   sandbox,
 }) => {

@@ -19,7 +19,7 @@ test('a rider is asked for a top-up once, though the answer to the first request
   await page.waitForTimeout(1000);
   await page.getByText('Subukan ulit', { exact: true }).tap();
   await expect(page.getByText('Natanggap ang request mo')).toBeVisible();
-  // Nothing is left to send a second one with.
+  // Nothing is left on the screen that could send a second request.
   await expect(page.getByTestId('order-success-top-up-amount')).toBeHidden();
   const names = (await sandbox.requests('top-up-requests')).map(({ fields }) => fields.c_order_id);
   expect(names).toHaveLength(2);
@@ -28,10 +28,10 @@ test('a rider is asked for a top-up once, though the answer to the first request
 
 for (const { what, operation, offer } of [
   { what: 'missions', operation: 'getMissions', offer: 'order-success-top-up-amount' },
-  // The maker's own words for it are among them.
+  // The proposals hold the maker's own words for the top-up.
   { what: 'proposals', operation: 'get_marketing_tools_by_type', offer: 'order-success-top-up-btn' },
 ]) {
-  test(`nobody is led away from an order before the top-up by its rider is offered, though its ${what} never come`, async ({
+  test(`a top-up by the rider is offered before anything else opens after an order, though its ${what} never come`, async ({
     page,
     sandbox,
   }) => {
@@ -47,7 +47,7 @@ for (const { what, operation, offer } of [
   });
 }
 
-test('what is proposed after an order opens by itself, unless its owner has left', async ({ page, sandbox }) => {
+test('the proposal after an order opens by itself, unless the owner has left', async ({ page, sandbox }) => {
   const settings = {
     next_action_nudge_type: 'REDIRECT',
     next_action_nudge_default_cta_text: 'Tingnan',
@@ -58,7 +58,7 @@ test('what is proposed after an order opens by itself, unless its owner has left
   await sandbox.update('tools', '401', { other_variables: JSON.stringify(settings) });
   await startSignedIn(page, sandbox);
   const succeed = async () => {
-    // Its seconds are counted from when it is there.
+    // The countdown begins only when the proposal is shown.
     await sandbox.trouble('get_marketing_tools_by_type', 'slow', { times: 9, wait: 60_000 });
     await openScreen(page, 'OrderSuccess', { selectedDeliveryDate: 'Dec 25, 2026' });
     await sandbox.endTrouble();
@@ -80,7 +80,7 @@ test('the soonest date that can be reserved late in the day is preselected at th
   sandbox,
 }) => {
   await sandbox.change({ flags: { is_reservation_model_enabled: true, is_next_day_delivery_enabled: true } });
-  // Tomorrow could be chosen until the afternoon.
+  // Tomorrow could only be chosen until the afternoon.
   await setClocks(page, sandbox, tomorrowAt('17:30'));
   await startSignedIn(page, sandbox);
   await expect(page.getByTestId('home-merchant-1')).toBeVisible();

@@ -8,7 +8,7 @@ import { signOut } from '../support/signOut';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
-/** A cart as the last visit has left it. */
+/** A cart as it was stored at the last visit. */
 const savedCart = (lines: Record<string, number>) => {
   const entry = ([id, quantity]: [string, number]) => {
     const productInfo = { id, merchant_id: '1', price: 1, quantity };
@@ -18,7 +18,7 @@ const savedCart = (lines: Record<string, number>) => {
   return { 'root.myCart': JSON.stringify({ objProductList }) };
 };
 
-test('the next visit finds cart and shelf at the prices of today, both without what is withdrawn', async ({
+test('at the next visit, cart and shelf have the prices of today, and no products that were withdrawn', async ({
   page,
   sandbox,
 }) => {
@@ -32,7 +32,7 @@ test('the next visit finds cart and shelf at the prices of today, both without w
   await sandbox.update('products', dearer, { price: 12.5 });
   for (const pack of [withdrawn, '1100011', '1100012']) await sandbox.update('products', pack, { is_disabled: true });
   await page.goto(shelf);
-  // 6% off are on these noodles.
+  // These noodles have a discount of 6%.
   const prices = async () => (await sandbox.cart()).map(({ quantity, price }) => [quantity, price]);
   await expect.poll(prices).toEqual([
     [3, 11.75],
@@ -42,7 +42,7 @@ test('the next visit finds cart and shelf at the prices of today, both without w
   await expect(card('Sabawan Chicken Noodles 80')).toHaveCount(0);
 });
 
-test('a long cart is sent at the prices that its header adds up, and the next owner on the phone begins an own one', async ({
+test('a long cart is sent with the prices of its total, and the next owner on the phone gets a new cart', async ({
   page,
   sandbox,
 }) => {
@@ -52,7 +52,7 @@ test('a long cart is sent at the prices that its header adds up, and the next ow
   await expect.poll(async () => (await sandbox.cart()).length).toBeGreaterThan(60);
   const cart = await sandbox.cart();
   const total = cart.reduce((sum, { quantity, price }) => sum + quantity * price, 0);
-  // The last visit knew them at ₱1 each.
+  // At the last visit, each of them cost ₱1.
   expect(cart.every(({ price }) => price > 1)).toBe(true);
   const told = await page.getByRole('button', { name: 'Cart ko, ₱' }).getAttribute('aria-label');
   expect(Number(told?.replace(/[^\d.]/g, ''))).toBeCloseTo(total, 1);
@@ -73,10 +73,10 @@ test('a long cart is sent at the prices that its header adds up, and the next ow
   expect(await sandbox.cart()).toEqual(cart);
 });
 
-test('a cart outlives a visit to all shops on a phone that is nearly full', async ({ page, sandbox }) => {
+test('a cart is still there after a visit to all shops on a phone that is nearly full', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await expect(page.getByTestId('home-merchant-1')).toBeVisible();
-  // Room for the cart or for the first of all products, but not for both.
+  // There is room for the cart or for a first part of all products, but not for both.
   await page.evaluate(() => {
     const piece = 'x'.repeat(150_000);
     for (let index = 0; ; index++) {
@@ -100,7 +100,7 @@ test('a cart outlives a visit to all shops on a phone that is nearly full', asyn
   await expect(page.getByTestId(/^edit-cart-/)).toHaveCount(4);
 });
 
-test('goods leave the cart also without a connection', async ({ page, context, sandbox }) => {
+test('goods can be removed from the cart without a connection', async ({ page, context, sandbox }) => {
   await startSignedIn(page, sandbox);
   await fillCart(page, sandbox, { '1101000': 5, '1112000': 2 });
   await page.goto('/');

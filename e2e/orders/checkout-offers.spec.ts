@@ -5,9 +5,9 @@ import type { Sandbox } from '../support/sandbox';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
-/** 120 × ₱9.80, less 6%: ₱1,105.44, which earns ₱40 off for two minutes. */
+/** Opens a cart of 120 × ₱9.80, less 6%. The sum of ₱1,105.44 earns ₱40 off for two minutes. */
 const openWithOffer = async (page: Page, sandbox: Sandbox, address: string) => {
-  // Her store's details are complete.
+  // The details of her store are complete.
   await page.addInitScript(() => sessionStorage.setItem('storeline:IS_DONE_COMPLETE_STORE_PROFILE', 'btrue'));
   await startSignedIn(page, sandbox, 'gina.ginto');
   await fillCart(page, sandbox, { 1100000: 120 });
@@ -17,7 +17,7 @@ const openWithOffer = async (page: Page, sandbox: Sandbox, address: string) => {
 
 const shown = (page: Page, total: string) => page.getByText(total).filter({ visible: true }).first();
 
-/** From the carts to the end of an order in cash, the screens that name its total, each with the way to the next one. */
+/** The screens of an order in cash that show its total, from the carts to the end. Each has the way to the next one. */
 const road: [screen: string, goOn: (page: Page) => Promise<unknown>][] = [
   [
     'the look at the order',
@@ -34,11 +34,11 @@ const road: [screen: string, goOn: (page: Page) => Promise<unknown>][] = [
 test('a cart that is checked out in time costs less, as its offer says', async ({ page, sandbox }) => {
   await openWithOffer(page, sandbox, '/?open=OrderHome');
   await page.reload();
-  // She has an open order, but not for every day.
+  // She has an open order for one day. On other days she pays for the delivery.
   await expect(page.getByText('₱49.00').filter({ visible: true })).toBeVisible();
   await page.getByTestId('checkout-1').tap();
   await expect(shown(page, '-₱40.00')).toBeVisible();
-  // With the delivery
+  // This is the sum with the delivery.
   for (const [, goOn] of road) {
     await expect(shown(page, '₱1,114.44')).toBeVisible();
     await goOn(page);
@@ -49,7 +49,10 @@ test('a cart that is checked out in time costs less, as its offer says', async (
 });
 
 for (const [endsOn] of road) {
-  test(`an offer that ends on ${endsOn} is out of the sum there, and of what is charged`, async ({ page, sandbox }) => {
+  test(`an offer that ends on ${endsOn} no longer lowers the sum there, nor what is charged`, async ({
+    page,
+    sandbox,
+  }) => {
     await page.clock.install();
     await openWithOffer(page, sandbox, '/?open=OrderHome');
     await page.getByTestId('checkout-1').tap();
@@ -69,7 +72,7 @@ for (const [endsOn] of road) {
   });
 }
 
-test('whoever leaves a shelf is reminded of the offer once, and gets on', async ({ page, sandbox }) => {
+test('an owner who leaves a shelf is reminded of the offer once, and can go on', async ({ page, sandbox }) => {
   const shelf = `/?open=ProductShelfUI&with=${encodeURIComponent(JSON.stringify({ id: '1', merchantId: '1' }))}`;
   await openWithOffer(page, sandbox, shelf);
   await page.keyboard.press('Escape');

@@ -8,12 +8,12 @@ import { expect, test } from '../support/test';
 
 /** She orders from several suppliers at once. */
 const oliva = 'oliva.sabaysabay';
-/** As the app names a day such as "2027-01-05". */
+/** A day such as "2027-01-05", as the app writes it. */
 const dayOf = (date = '') =>
   new Date(`${date}T00:00`).toLocaleDateString('en', { weekday: 'short', month: 'short', day: 'numeric' });
 const supplierOrder = { merchantId: '1', merchantName: 'Storeline Direct' };
 
-test('dates that could not be fetched come with the next try, and the chosen one goes on to the payment', async ({
+test('delivery dates that could not be loaded come at the next try, and the order keeps the chosen date', async ({
   page,
   sandbox,
 }) => {
@@ -76,10 +76,10 @@ test('two suppliers get one order, each for its own day, and share the coins of 
   await useCoins.tap();
   // The rider gets the delivery fee.
   await expect(page.getByTestId('payment-of-1')).toContainText(/₱690\.00.*₱49\.00/s);
-  // 1,810 are left for the second one, beside those of the first.
+  // The first order uses 690 coins, so 1,810 are left for the second.
   await typeCoins('2', '1811');
   await expect(useCoins).toBeDisabled();
-  // The keys are closed first, then the sheet.
+  // Back closes the keys first. Then the sheet is closed.
   await page.goBack();
   await page.getByRole('button', { name: 'Isara' }).last().tap();
   const days = await Promise.all(['1', '2'].map((id) => page.getByTestId(`delivery-of-${id}`).innerText()));
@@ -93,13 +93,13 @@ test('two suppliers get one order, each for its own day, and share the coins of 
     expect(days[index]).toContain(dayOf(parcel.requested_delivery_date));
   }
   expect((await sandbox.store(oliva)).coins).toBe(310);
-  // What wasn't ticked stays.
+  // The supplier that wasn't ticked stays in the cart.
   await expect.poll(() => sandbox.cart(oliva)).toMatchObject([{ merchant_id: '3', quantity: 8 }]);
   await page.goBack();
   await expect(page.getByTestId('ordering-wallet-coins')).toBeVisible();
 });
 
-test('a cart that was left open over night goes by the dates of the new day', async ({ page, sandbox }) => {
+test('a cart that was left open over night has the delivery dates of the new day', async ({ page, sandbox }) => {
   const evening = tomorrowAt('21:00');
   await setClocks(page, sandbox, evening);
   await startSignedIn(page, sandbox, oliva);
@@ -108,17 +108,17 @@ test('a cart that was left open over night goes by the dates of the new day', as
   const delivery = page.getByTestId('delivery-of-1');
   await expect(delivery).toContainText(dayOf(toDate(evening + day)));
   await wait(page, sandbox, 12);
-  // The owner takes up the phone again.
+  // The owner comes back to the app.
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expect(delivery).toContainText(dayOf(toDate(evening + 2 * day)));
 });
 
-test('an owner who turns tomorrow down for its price gets the other dates for the same order', async ({
+test('an owner who does not want to pay extra for tomorrow gets the other dates for the same order', async ({
   page,
   sandbox,
 }) => {
   await sandbox.change({ flags: { is_next_day_delivery_enabled: true } });
-  // Tomorrow is offered until the afternoon.
+  // Tomorrow can be chosen until the afternoon.
   await setClocks(page, sandbox, tomorrowAt('09:30'));
   await startSignedIn(page, sandbox);
   // 200 × ₱9.80 and 50 × ₱13.25, less 6% and a deal of ₱100

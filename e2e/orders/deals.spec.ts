@@ -6,7 +6,7 @@ import { choosePayment, confirmId } from '../support/orderPayment';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
-test('card, quick add, cart and order name one price, also when a discount ends meanwhile', async ({
+test('card, quick add, cart and order show the same price, also if a discount ends meanwhile', async ({
   page,
   sandbox,
 }) => {
@@ -44,7 +44,7 @@ test('card, quick add, cart and order name one price, also when a discount ends 
   await expect(card).toContainText('₱12.50');
 });
 
-test('an order has the deal that its owner has chosen for it, or none', async ({ page, sandbox }) => {
+test('an order has the deal that its owner has chosen, or none', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox, 'oliva.sabaysabay');
   // 200 × ₱9.80 and 50 × ₱13.25, less 6%
   await fillCart(page, sandbox, { 1100000: 200, 1100010: 50 });
@@ -72,7 +72,7 @@ test('an order has the deal that its owner has chosen for it, or none', async ({
   await page.getByTestId('cart-checkout-btn').tap();
   await expect(page.getByText('CART100').filter({ visible: true })).toBeVisible();
 
-  // With fewer goods it isn't earned any more.
+  // With fewer goods, the order doesn't earn the deal any more.
   await page.goBack();
   await edit.tap();
   await expect(discount).toBeVisible();
@@ -81,12 +81,12 @@ test('an order has the deal that its owner has chosen for it, or none', async ({
   await expect(deal).not.toContainText('₱100');
 });
 
-test('orders that are placed together lose their promotions as these end', async ({ page, sandbox }) => {
+test('orders that are placed together lose their promotions when these end', async ({ page, sandbox }) => {
   const morning = tomorrowAt('10:00');
   const inAnHour = new Date(morning + hour).toISOString().slice(0, 19).replace('T', ' ');
   await sandbox.update('promotions', '501', { display_end_time: inAnHour });
   await sandbox.update('promotions', '514', { display_end_time: inAnHour });
-  // At midnight the day of delivery would change with them.
+  // At midnight, the day of delivery would change at the same time.
   await setClocks(page, sandbox, morning);
   await startSignedIn(page, sandbox, 'oliva.sabaysabay');
   await fillCart(page, sandbox, { 1100000: 200, 1100010: 50 });
@@ -102,14 +102,14 @@ test('orders that are placed together lose their promotions as these end', async
   expect((await sandbox.orders('oliva.sabaysabay'))[0]?.parcels[0]?.payment.amount).toBe(2622.5);
 });
 
-test('a deal is chosen on the way to the order, and its owner can come back to it', async ({ page, sandbox }) => {
+test('an owner chooses a deal on the way to the order, and can come back to that choice', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await fillCart(page, sandbox, { 1100000: 200, 1100010: 50 });
   await page.goto('/?open=OrderHome');
   const apply = page.getByTestId('super-deals-apply-btn');
   const code = page.getByText('CART100').filter({ visible: true });
   const confirm = page.getByTestId('confirm-order-btn');
-  // Without its deals a cart leads past their choice.
+  // The owner gets to choose a deal only if the deals have loaded.
   await expect(page.getByText(/^Super Deals x/)).toBeVisible();
   await page.getByTestId('checkout-1').tap();
   await apply.tap();
@@ -127,15 +127,12 @@ test('a deal is chosen on the way to the order, and its owner can come back to i
   await expect(page.getByTestId('cart-add-items-btn').filter({ visible: true })).toBeVisible();
   await page.goBack();
   await expect(page.getByTestId('checkout-1')).toBeVisible();
-  // The carts go by the choice, too.
+  // The list of carts uses the chosen deal, too.
   await expect(page.getByText('₱2,465.15', { exact: true }).filter({ visible: true })).toBeVisible();
   await expect(page.getByText(/^Super Deals x/)).toBeHidden();
 });
 
-test('an order has the deal that was chosen for it, at the total that all its screens name', async ({
-  page,
-  sandbox,
-}) => {
+test('an order has the chosen deal, and all its screens show the same total', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   // 200 × ₱9.80 and 50 × ₱13.25, less 6% and ₱100
   await fillCart(page, sandbox, { 1100000: 200, 1100010: 50 });
@@ -155,7 +152,7 @@ test('an order has the deal that was chosen for it, at the total that all its sc
   await expect(total).toBeVisible();
   expect((await sandbox.orders())[0]?.parcels[0]).toMatchObject({ deals: ['514'], payment: { amount: 2365.15 } });
 
-  // It can be had once.
+  // A store can use this deal only once.
   await page.evaluate(() => {
     dispatchEvent(new CustomEvent('storeline:link', { detail: 'storeline://open/vouchers' }));
   });
@@ -163,12 +160,12 @@ test('an order has the deal that was chosen for it, at the total that all its sc
   await expect(page.getByText('₱100 off sa order mo').filter({ visible: true })).toHaveCount(0);
 });
 
-test('a rule that is met by goods of two suppliers lowers what is shown, and what is charged', async ({
+test('a rule that the goods of two suppliers meet lowers both the sum shown and the sum charged', async ({
   page,
   sandbox,
 }) => {
   await startSignedIn(page, sandbox);
-  // ₱594 of Kapehan here and more than ₱300 of Gatasa there: 3% off ₱1,120 of Bakita
+  // ₱594 of Kapehan and more than ₱300 of Gatasa, from two suppliers, take 3% off ₱1,120 of Bakita.
   await fillCart(page, sandbox, { 1102010: 60, 2107001: 1, 1108010: 20 });
   await page.goto('/?open=OrderHome');
   const total = page.getByText('₱1,680.40').filter({ visible: true }).first();
@@ -184,13 +181,13 @@ test('a rule that is met by goods of two suppliers lowers what is shown, and wha
   expect((await sandbox.orders())[0]?.parcels[0]?.payment.amount).toBe(1680.4);
 });
 
-test('a link says what has become of its deal; one for load leads there', async ({ page, sandbox }) => {
+test('a link to a deal opens it or says that it has ended; one for load opens load', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   const ended = 'Tapos na ang deal na ito.';
   for (const [id, says] of [
     ['511', ended],
     ['999', ended],
-    // For the best customers alone
+    // Only gold stores get this deal.
     ['c41d7a52-6b0e-4d38-9f17-2a5be80dc601', ended],
     ['3b1f6c0a-52d7-4e0e-9c1d-0a7be4f0c501', 'WALLET50'],
   ] as const) {
@@ -205,7 +202,7 @@ test('a link says what has become of its deal; one for load leads there', async 
   await expect(page.getByTestId('telco-service-0-huni')).toBeVisible();
 });
 
-test('early-morning deals open at their time while their page is open, also on a phone that is hours off', async ({
+test('early-morning deals open on time while their page is open, even if the phone’s clock is hours off', async ({
   page,
   sandbox,
 }) => {
@@ -251,7 +248,7 @@ test('early-morning deals are found among other offers, and leave their list whe
   await expect(page.getByText('Matatapos sa').filter({ visible: true })).toHaveCount(0);
 });
 
-test('one question stands before the first early-morning deal of a day, and none before the next', async ({
+test('a question comes before the first early-morning deal of a day, and not before the next', async ({
   page,
   sandbox,
 }) => {

@@ -7,13 +7,10 @@ import { expect, test } from '../support/test';
 /** Three boxes of 24 with 6 % off, and ₱49 for the delivery. */
 const total = '₱918.86';
 
-/** What the screen on top shows, whatever lies below it. */
+/** Looks only at the screen on top, because others may lie below it. */
 const expectTotal = (page: Page) => expect(page.getByText(total).filter({ visible: true }).first()).toBeVisible();
 
-test('goods from a shelf become one order, on the day and at the total that all its screens name', async ({
-  page,
-  sandbox,
-}) => {
+test('goods from a shelf become one order, with the same day and total on all screens', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   const before = await sandbox.orders();
   await openScreen(page, 'ProductShelfUI', { merchantId: '1' });
@@ -46,7 +43,7 @@ test('goods from a shelf become one order, on the day and at the total that all 
   await expect(page.getByTestId('home-merchant-1')).toBeVisible();
   await expect.poll(() => sandbox.cart()).toEqual([]);
 
-  // It is shown once where the order can be found.
+  // The app shows once where the owner can find the order.
   const hint = page.getByText('Makikita mo rito ang mga order mo.');
   await expect(hint).toBeVisible();
   await page.getByTestId('tooltip-background').tap();

@@ -10,17 +10,17 @@ const soap = '1114000';
 const rice = '3128000';
 const crackers = '1110000';
 
-test('a line keeps to what its product is sold by, and goes when its owner says so', async ({ page, sandbox }) => {
+test('a line keeps to the limits of its product, and its owner can remove it', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
-  // From 6 to 10 pieces.
+  // The soap can only be ordered from 6 to 10 pieces.
   await fillCart(page, sandbox, { [noodles]: 4, [soap]: 6 });
   await page.goto('/?open=OrderHome');
   await page.getByTestId('edit-cart-1').tap();
-  // What came last stands first.
+  // The product that was added last comes first.
   const quantity = page.getByRole('textbox').first();
   await quantity.fill('99');
   await expect(quantity).toHaveValue('10');
-  // What the keyboard leaves of the page belongs to the lines.
+  // While the keyboard is open, the rest of the page is for the lines.
   const foot = page.getByTestId('cart-checkout-btn');
   await page.setViewportSize({ width: 390, height: 500 });
   await expect(foot).toBeHidden();
@@ -57,7 +57,7 @@ test('a ticked supplier stays ticked only while its cart can be ordered', async 
   await expect(page.getByText('Luntian Farms').filter({ visible: true })).toHaveCount(0);
 });
 
-test('what comes along with an earlier order has no fee, among the carts and in its own', async ({ page, sandbox }) => {
+test('an order that comes along with an earlier one has no fee on any screen', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox, 'oliva.sabaysabay');
   await fillCart(page, sandbox, { '1101000': 60 });
   await page.goto('/?open=OrderHome');
@@ -87,7 +87,7 @@ test('goods whose supplier has gone are shown in the cart, and can be taken out'
   await expect(page.getByRole('button', { name: 'Umorder na' })).toBeVisible();
 });
 
-test('the word of what was added leaves the checkout in reach, and goes with what it may name', async ({
+test('the notice of added goods does not cover the checkout, and goes when these goods are removed', async ({
   page,
   sandbox,
 }) => {
@@ -108,7 +108,7 @@ test('the word of what was added leaves the checkout in reach, and goes with wha
   await expect(added.filter({ visible: true })).toHaveCount(0);
 });
 
-/** Pays the only supplier's order with so many coins. Gives the row that says so. */
+/** Pays the order of the only supplier with so many coins. Returns the row that shows it. */
 const useCoins = async (page: Page, amount: number) => {
   const payment = page.getByTestId('payment-of-1');
   await payment.tap();
@@ -116,7 +116,7 @@ const useCoins = async (page: Page, amount: number) => {
   await page.getByTestId('order-payments-btn').tap();
   await pressKeys(page, 'enter-amount-', String(amount));
   const proceed = page.getByTestId('enter-amount-proceed-btn').last();
-  // The sum stays in sight above the keys.
+  // The sum can still be seen above the keys.
   const sum = await page.getByTestId('enter-amount-field').boundingBox();
   expect(sum!.y + sum!.height).toBeLessThan((await proceed.boundingBox())!.y);
   await proceed.tap();
@@ -124,11 +124,11 @@ const useCoins = async (page: Page, amount: number) => {
   return payment;
 };
 
-test('coins that were chosen for more than is left become cash again', async ({ page, sandbox }) => {
+test('an order that becomes cheaper than its chosen coins is paid in cash again', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox, 'oliva.sabaysabay');
   await fillCart(page, sandbox, { [noodles]: 4 });
   await page.goto('/?open=OrderHome');
-  // The only supplier is ticked by itself.
+  // If there is only one supplier, it is ticked from the start.
   await expect(page.getByTestId('tick-1-check-box')).toBeChecked();
   const payment = await useCoins(page, 800);
   await page.getByTestId('edit-cart-1').tap();
@@ -162,7 +162,7 @@ test('an order whose coins were spent on another phone is refused, and then paid
   expect((await sandbox.orders(oliva))[0]?.parcels).toMatchObject([{ payment: { method: 'COD', amount: 690 } }]);
 });
 
-test('what is suggested beside the carts is ordered by one tap, as little of it as can be had', async ({
+test('one tap adds a product that is suggested among the carts, in the smallest possible quantity', async ({
   page,
   sandbox,
 }) => {

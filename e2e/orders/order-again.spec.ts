@@ -4,7 +4,7 @@ import type { Sandbox } from '../support/sandbox';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
-/** Opens what the store has ordered last, to order it again. */
+/** Opens the last order of the store, to order it again. */
 const orderAgain = async (page: Page, sandbox: Sandbox) => {
   await startSignedIn(page, sandbox);
   const [order] = await sandbox.orders();
@@ -12,13 +12,13 @@ const orderAgain = async (page: Page, sandbox: Sandbox) => {
   await page.getByTestId('order-details-order-again-btn').tap();
 };
 
-test('what is chosen of an earlier order goes into the cart, and nothing else', async ({ page, sandbox }) => {
+test('only the chosen products of an earlier order go into the cart', async ({ page, sandbox }) => {
   await orderAgain(page, sandbox);
   const add = page.getByTestId('previously-ordered-add-btn');
   await expect(page.getByTestId('add-qnty-2')).toBeVisible();
   await expect(add).toBeDisabled();
   for (let presses = 0; presses < 3; presses++) await page.getByTestId('add-qnty-1').tap();
-  // Each way out asks first.
+  // If the owner wants to leave, the app asks first.
   await page.goBack();
   await page.getByTestId('repeat-order-redirect-modal').getByText('Bumalik').tap();
   await add.tap();
@@ -26,7 +26,7 @@ test('what is chosen of an earlier order goes into the cart, and nothing else', 
   await expect(page.getByText('1 item · ₱22.05')).toBeVisible();
 });
 
-test('what an order holds twice, once out of a bundle, is offered once', async ({ page, sandbox }) => {
+test('a product that is in an order twice, once in a bundle, is offered once', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await openScreen(page, 'PreviouslyOrderedItems', { productIds: ['1101000', '1112000', '1101000'], merchantId: '1' });
   await expect(page.getByTestId('add-qnty-1')).toBeVisible();
@@ -41,7 +41,7 @@ test('an owner who is led away by a link can use the tabs', async ({ page, sandb
   await expect(page.getByTestId('bottom-nav-bar-home')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('the list of orders comes with the next try, and leads to each of them and back', async ({ page, sandbox }) => {
+test('the list of orders loads at the next try, and leads to each order and back', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   const [delivered, cancelled] = await sandbox.orders();
   await sandbox.trouble('getOrders', 'nullAnswer');

@@ -4,11 +4,11 @@ import { chooseCoins, confirmId, goodsInCart, openWaysToPay, tapQuickly, tryAgai
 import type { Sandbox } from '../support/sandbox';
 import { expect, test } from '../support/test';
 
-/** 60 × ₱9.50 less 4%, and ₱49 for the delivery: ₱596.20, of which coins pay so many. */
+/** 60 × ₱9.50 less 4%, and ₱49 for the delivery, are ₱596.20. `coins` is the part that is paid with coins. */
 const goods = { '1112000': 60 };
 const coins = 500;
 
-/** What the owner reads, and how many orders there are by then, each with its coins taken once. */
+/** The text that the owner reads, and the number of orders at that moment. Each order has taken its coins once. */
 interface Outcome {
   says: string;
   orders: number;
@@ -21,7 +21,10 @@ const notKnown = { says: 'Hindi pa sigurado ang order mo', orders: 0 };
 const notFoundYet = { ...notKnown, orders: 1 };
 const untouched = { says: 'Storeline Direct', orders: 0 };
 
-/** When it happens: while promotions are checked, while the order is sent, and while it is looked up after a lost answer. */
+/**
+ * The moments of trouble: while promotions are checked, while the order is sent, and while it is looked up after a lost
+ * answer.
+ */
 const moments = ['getSuggestionBlock', 'orderCreate', 'getOrders'] as const;
 const troubles: [fault: Trouble['kind'] | 'offline' | 'closed', ...outcomes: [Outcome, Outcome, Outcome]][] = [
   ['slow', placed, placed, placed],
@@ -41,7 +44,7 @@ const standing = async (sandbox: Sandbox) => ({
   coins: (await sandbox.store()).coins,
 });
 
-/** The connection breaks off as soon as this is asked for. */
+/** Breaks off the connection as soon as the app sends this operation. */
 const breakOffAt = (page: Page, operation: string) =>
   page.route('**/*', async (route) => {
     if (!route.request().postData()?.includes(operation)) return route.fallback();
@@ -52,7 +55,7 @@ const breakOffAt = (page: Page, operation: string) =>
 for (const [fault, ...outcomes] of troubles) {
   for (const [index, operation] of moments.entries()) {
     const { says, orders } = outcomes[index]!;
-    test(`an order is placed and paid once, and its owner knows how it stands: ${operation}, ${fault}`, async ({
+    test(`an order is placed and paid once, and its owner knows the result: ${operation}, ${fault}`, async ({
       page,
       sandbox,
     }) => {
@@ -72,7 +75,7 @@ for (const [fault, ...outcomes] of troubles) {
       else if (fault === 'closed') await sandbox.trouble(operation, 'slow', { wait: 5000 });
       else await sandbox.trouble(operation, fault, { wait: 1000 });
       const asked = (await sandbox.requests(operation)).length;
-      // Who has been told that promotions could not be checked may ask again at once.
+      // After the message that promotions couldn't be checked, a new tap counts at once.
       await tapQuickly(page, confirmId, operation === 'getSuggestionBlock' ? [0] : undefined);
       if (fault === 'noAnswer' || fault === 'closed') {
         await expect.poll(async () => (await sandbox.requests(operation)).length).toBe(asked + 1);
@@ -92,7 +95,7 @@ for (const [fault, ...outcomes] of troubles) {
       await page.unrouteAll();
       await page.context().setOffline(false);
       const wasSent = says !== notChecked.says;
-      // What is tapped within a second would count as a double tap.
+      // A tap within a second would count as the second half of a double tap.
       if (wasSent) await page.waitForTimeout(1000);
       await tapQuickly(page, wasSent ? tryAgainId : confirmId);
       await expect(page.getByText(placed.says).filter({ visible: true })).toBeVisible();

@@ -15,11 +15,11 @@ const cancel = async (page: Page) => {
   await page.getByTestId('order-details-cancel-modal-cancel-btn').tap();
 };
 
-test('an order names one total and one sum at the door wherever it shows, and can be cancelled until it is packed', async ({
+test('an order has the same total and the same sum in cash on all screens, and can be cancelled until it is packed', async ({
   page,
   sandbox,
 }) => {
-  // 60 at ₱11.50, ₱49 for the delivery and ₱49 because it comes tomorrow.
+  // 60 × ₱11.50, ₱49 for the delivery, and ₱49 because the order comes tomorrow.
   const [total, atTheDoor] = ['₱788.00', '₱288.00'];
   await sandbox.change({ flags: { IS_PRIORITY_FEE_ENABLED: true } });
   await openWaysToPay(page, sandbox, { '1101000': 60 }, { day: 0 });
@@ -28,7 +28,7 @@ test('an order names one total and one sum at the door wherever it shows, and ca
   await page.getByTestId(confirmId).tap();
   await page.getByText('Ituloy ang order').tap();
   await page.getByTestId('order-success-track-btn').tap();
-  // The first order is shown around.
+  // After a first order, the app shows a short tour.
   await page.getByTestId('order-stages-skip-btn').tap();
   await page.getByTestId('order-tour-background').tap();
   await expect(page.getByText('May problema sa order?')).toBeVisible();
@@ -36,7 +36,7 @@ test('an order names one total and one sum at the door wherever it shows, and ca
   const [order] = await sandbox.orders();
   await expect(page.getByTestId('order-details')).toContainText(total);
   await expect(page.getByTestId('order-details-payment-breakdown-container')).toContainText(atTheDoor);
-  // Until the supplier has it, nobody could cancel it.
+  // The order can be cancelled only once the supplier has it.
   await expect(page.getByTestId('order-details-cancel-order')).toBeHidden();
   await page.goto('/?open=ActivitiesList');
   const card = page.getByRole('button', { name: /^Storeline Direct/ }).first();
@@ -59,7 +59,7 @@ test('an order names one total and one sum at the door wherever it shows, and ca
   expect(await sandbox.requests('cancel_parcel')).toHaveLength(1);
 });
 
-test('a link to another order, or another payment, opens that one over the first, unless it is another store’s', async ({
+test('a link to another order or payment opens it over the first one, unless it belongs to another store', async ({
   page,
   sandbox,
 }) => {
@@ -89,7 +89,7 @@ test('a link to another order, or another payment, opens that one over the first
   await expect(page.getByText('Liwanag Electric', { exact: true }).last()).toBeVisible();
 });
 
-test('one supplier is cancelled of two, though the request and then its answer are lost; what is packed meanwhile stays', async ({
+test('one of two suppliers is cancelled, though the request and then the answer are lost; a packed parcel stays', async ({
   page,
   sandbox,
 }) => {
@@ -106,7 +106,7 @@ test('one supplier is cancelled of two, though the request and then its answer a
   await sandbox.trouble('cancel_parcel', 'answerLost');
   await sandbox.trouble('getOrder', 'slow', { wait: 1000 });
   await page.getByTestId('load-again-btn').tap();
-  // Whoever looks at the other one by then is told, and stays with it.
+  // If the owner looks at the other supplier by then, a message tells the result, and the screen stays.
   await page.getByRole('tab', { name: 'Storeline Direct' }).tap();
   await expect(page.getByTestId('toast')).toHaveText('Nakansela na ang order mo.');
   expect((await sandbox.store(username)).coins).toBeCloseTo(coins + Number(second!.total), 2);
@@ -120,7 +120,7 @@ test('one supplier is cancelled of two, though the request and then its answer a
   await expect(page.getByTestId('order-details-cancel-order')).toBeHidden();
 });
 
-test('an issue with an order is reported from it, and stands among the reported ones', async ({ page, sandbox }) => {
+test('an owner can report an issue from an order, and finds it among the reported ones', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   const [order] = await sandbox.orders();
   const addresses: string[] = [];

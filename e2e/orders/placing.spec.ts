@@ -13,7 +13,7 @@ const powder = '1112000';
 
 const confirm = (page: Page) => page.getByTestId(confirmId);
 
-/** From a filled cart to the last look at the order. Gives how many orders the store has. */
+/** Goes from a filled cart to the last screen before the order. Returns how many orders the store has. */
 const openPayment = async (page: Page, sandbox: Sandbox, goods: Record<string, number> = { [noodles]: 60 }) => {
   await openWaysToPay(page, sandbox, goods);
   await choosePayment(page, 1);
@@ -27,7 +27,7 @@ const expectPlaced = async (page: Page, sandbox: Sandbox, before: number) => {
   expect(await sandbox.orders()).toHaveLength(before + 1);
 };
 
-test('an order that is tapped thrice is placed once, for the sum shown, and nothing of it stays open', async ({
+test('an order that is tapped three times is placed once, for the sum shown, and no screen of it stays open', async ({
   page,
   sandbox,
 }) => {
@@ -43,7 +43,7 @@ test('an order that is tapped thrice is placed once, for the sum shown, and noth
   await expect(confirm(page)).toBeHidden();
 });
 
-test('an order that was placed after all is found before its promotions are judged again', async ({
+test('if an order was placed after all, the app finds it before it checks its promotions again', async ({
   page,
   sandbox,
 }) => {
@@ -53,7 +53,7 @@ test('an order that was placed after all is found before its promotions are judg
   await confirm(page).tap();
   await expect(page.getByTestId(tryAgainId)).toBeVisible();
   await sandbox.update('promotions', '502', { display_end_time: '2020-01-01 00:00:00' });
-  // What is tapped within a second would count as a double tap.
+  // A tap within a second would count as the second half of a double tap.
   await page.waitForTimeout(1000);
   await page.getByTestId(tryAgainId).tap();
   await expect(page.getByText('Natuloy ang huli mong order.')).toBeVisible();
@@ -61,7 +61,7 @@ test('an order that was placed after all is found before its promotions are judg
   expect(await sandbox.requests('orderCreate')).toHaveLength(1);
 });
 
-test('an order goes out without a promotion that has ended only at the sum that its owner agrees to', async ({
+test('if a promotion has ended, the order is sent only after its owner has agreed to the new sum', async ({
   page,
   sandbox,
 }) => {
@@ -92,7 +92,7 @@ const changes: [what: string, change: Partial<Product>, says: RegExp, amount: nu
   ['fewer goods', { stock: 55 }, /55 na lang/, 632.5],
 ];
 for (const [what, change, says, amount] of changes) {
-  test(`an order is refused for ${what}, and the next try goes by that`, async ({ page, sandbox }) => {
+  test(`an order is refused for ${what}, and the next try works`, async ({ page, sandbox }) => {
     const before = await openPayment(page, sandbox);
     await sandbox.update('products', noodles, change);
     await confirm(page).tap();
@@ -112,7 +112,7 @@ test('an order for a day that has filled up is refused, and leads to the days th
   sandbox,
 }) => {
   const before = await openPayment(page, sandbox);
-  // The fourth day of a supplier is always full. By then the owner has to sign in anew, unseen.
+  // The fourth day of a supplier is always full. The sign-in has expired by then, too, but the app renews it by itself.
   await sandbox.forward(24 * 3_600_000);
   await confirm(page).tap();
   await page.waitForTimeout(1000);
@@ -141,7 +141,7 @@ test('an order for a day that costs more since midnight is refused once, and lea
   await expect(page.getByTestId('delivery-date-0')).toContainText('+₱49.00');
 });
 
-test('an order that has met the end of the sign-in is told as not sent once its owner is back', async ({
+test('if the sign-in ends during an order, its owner reads after the next sign-in that nothing was sent', async ({
   page,
   sandbox,
 }) => {
@@ -154,7 +154,7 @@ test('an order that has met the end of the sign-in is told as not sent once its 
   expect(await sandbox.orders()).toHaveLength(before);
 });
 
-test('what was ordered a moment ago can be ordered again, with the way to add it open', async ({ page, sandbox }) => {
+test('a product that was just ordered can be ordered again, and opens with its packs', async ({ page, sandbox }) => {
   const before = await openPayment(page, sandbox, { [powder]: 80 });
   await confirm(page).tap();
   await expectPlaced(page, sandbox, before);

@@ -2,7 +2,7 @@ import { openScreen } from '../support/openScreen';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
-test('a delivery is rated once: the answers outlive a failure, and thanks show from then on', async ({
+test('a delivery is rated once, its answers are kept after a failure, and from then on the app shows thanks', async ({
   page,
   sandbox,
 }) => {

@@ -4,7 +4,7 @@ import type { Sandbox } from '../support/sandbox';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
-/** Opens an order that was delivered to a store that is offered returns. */
+/** Opens a delivered order. Its store is one that can return goods. */
 const openDelivered = async (page: Page, sandbox: Sandbox) => {
   await sandbox.changeStore('rosa.sarisari', { warehouseId: '1' });
   await startSignedIn(page, sandbox);
@@ -13,7 +13,7 @@ const openDelivered = async (page: Page, sandbox: Sandbox) => {
   return order!.parcels[0]!;
 };
 
-/** Goes from the instructions to the list, to send back so many of its first item. */
+/** Goes from the instructions to the list, and chooses how many units of the first item to send back. */
 const choose = async (page: Page, units: string) => {
   await page.getByTestId('start-return-btn').tap();
   await changeTo(page, units);
@@ -25,7 +25,7 @@ const changeTo = async (page: Page, units: string) => {
   await quantity.blur();
 };
 
-test('what was delivered goes back at the price that was paid, and is asked for once', async ({ page, sandbox }) => {
+test('delivered goods go back at the price that was paid, with one request', async ({ page, sandbox }) => {
   const [item] = (await openDelivered(page, sandbox)).items;
   const banner = page.getByTestId('return-banner');
   await expect(banner).toContainText('11 araw na lang');
@@ -44,7 +44,7 @@ test('what was delivered goes back at the price that was paid, and is asked for 
   const refund = ((Number(item!.amount!.value) / item!.quantity!) * 2).toFixed(2);
   await expect(page.getByText(`₱${refund}`)).toBeVisible();
 
-  // Nothing leads back to the list.
+  // The owner can't go back to the list.
   await page.goBack();
   await banner.tap();
   await expect(page.getByText('Pinoproseso na namin ang return request mo')).toBeVisible();
@@ -52,7 +52,7 @@ test('what was delivered goes back at the price that was paid, and is asked for 
   await expect(page.getByText(/^Order \d+/).first()).toBeVisible();
 });
 
-/** Holds requests back until the function that it gives is called. */
+/** Holds requests back until the returned function is called. */
 const holdRequests = async (page: Page) => {
   let release = () => {};
   const isReleased = new Promise<void>((resolve) => {
@@ -65,7 +65,7 @@ const holdRequests = async (page: Page) => {
   return release;
 };
 
-test('a request that is received after its list was left is not asked for again', async ({ page, sandbox }) => {
+test('a request that arrives after its list was left is not sent again', async ({ page, sandbox }) => {
   await openDelivered(page, sandbox);
   await page.getByTestId('return-banner').tap();
   await choose(page, '1');
@@ -78,7 +78,7 @@ test('a request that is received after its list was left is not asked for again'
   await expect(page.getByText('Pinoproseso na namin ang return request mo')).toBeVisible();
 });
 
-test('a list that is opened again while its request is out sends no other one', async ({ page, sandbox }) => {
+test('a list that is opened again while its request is being sent sends no second one', async ({ page, sandbox }) => {
   await openDelivered(page, sandbox);
   await page.getByTestId('return-banner').tap();
   await choose(page, '1');
@@ -93,7 +93,7 @@ test('a list that is opened again while its request is out sends no other one', 
   expect(await sandbox.requests('requests')).toHaveLength(1);
 });
 
-test('what the service has noted shows, though its first answer was lost', async ({ page, sandbox }) => {
+test('the request that the service has noted is shown, though the first answer was lost', async ({ page, sandbox }) => {
   await openDelivered(page, sandbox);
   await page.getByTestId('return-banner').tap();
   await choose(page, '1');

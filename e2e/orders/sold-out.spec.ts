@@ -6,13 +6,13 @@ import { expect, test } from '../support/test';
 const noodles = '1101000';
 const soap = '1114000';
 
-test('what has sold out is told before the checkout, and the rest can be ordered', async ({ page, sandbox }) => {
+test('the owner hears what is sold out before the checkout, and can order the rest', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await fillCart(page, sandbox, { [noodles]: 60, [soap]: 6 });
   await page.goto('/?open=OrderHome');
   const checkout = page.getByTestId('checkout-1');
   await expect(checkout).toBeVisible();
-  // Sent once it has been refreshed, which would drop what sells out before
+  // The cart is sent after its refresh. If the soap sold out before that, the refresh would remove it.
   await expect.poll(async () => (await sandbox.cart()).length).toBe(2);
   await sandbox.update('products', soap, { stock: 0 });
   const notChecked = page.getByText('Hindi matingnan kung may stock pa ang order mo. Subukan ulit.');
@@ -30,7 +30,7 @@ test('what has sold out is told before the checkout, and the rest can be ordered
   await expect(page.getByText(/Linisa/).filter({ visible: true })).toHaveCount(0);
 });
 
-test('a supplier isn’t ticked when what is left misses its least order', async ({ page, sandbox }) => {
+test('a supplier is not ticked if the rest of its goods is less than the smallest order', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox, 'oliva.sabaysabay');
   await fillCart(page, sandbox, { [noodles]: 60, [soap]: 6, '3128000': 8 });
   await page.goto('/?open=OrderHome');
@@ -44,14 +44,14 @@ test('a supplier isn’t ticked when what is left misses its least order', async
   await expect(tick).not.toBeChecked();
 });
 
-test('an order whose goods ran short leads back to the cart when less than the least order is left', async ({
+test('if goods ran short and the rest is less than the smallest order, the order leads back to the cart', async ({
   page,
   sandbox,
 }) => {
   await openWaysToPay(page, sandbox, { [noodles]: 60 });
   await sandbox.update('products', noodles, { stock: 10 });
   await choosePayment(page, 1);
-  // Until the cart knows what is left, it would lead on with too little.
+  // The cart has to wait for the new stock. Otherwise it would go on with too few goods.
   await sandbox.trouble('getProductsV2', 'slow', { wait: 2000 });
   await page.getByTestId(confirmId).tap();
   await page.getByTestId('order-status-order-again-btn').tap();
@@ -60,9 +60,9 @@ test('an order whose goods ran short leads back to the cart when less than the l
   await expect(page.getByTestId('cart-add-items-btn')).toBeVisible();
 });
 
-test('pieces and packs that ran short together lead back to the cart', async ({ page, sandbox }) => {
+test('an order with more pieces and packs than the stock leads back to the cart', async ({ page, sandbox }) => {
   await openWaysToPay(page, sandbox, { [noodles]: 60, '1101001': 2 });
-  // Enough for either of them.
+  // This is enough for the pieces or for the packs, but not for both.
   await sandbox.update('products', noodles, { stock: 100 });
   await choosePayment(page, 1);
   await page.getByTestId(confirmId).tap();

@@ -2,14 +2,14 @@ import { pressKeys } from '../support/pressKeys';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
-test('cash is sent once to a supplier whom the owner names, after it was explained', async ({ page, sandbox }) => {
+test('after an explanation, cash is sent once to a supplier whom the owner names', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await page.goto('/?open=PaySuppliersHome');
   const search = page.getByTestId('pay-suppliers-home-search');
   await search.pressSequentially('Mang Berto');
   await expect(search).toHaveValue('Mang Berto');
   await page.getByTestId('pay-suppliers-home-get-cash').tap();
-  // Only whoever has never had a cash loan is shown how.
+  // The app explains the loan only to owners who have never had one.
   const explained = page.getByTestId('cash-loan-education-continue-button');
   const name = page.getByTestId('pay-suppliers-home-cash-supplier');
   await expect(explained.or(name).first()).toBeVisible();
@@ -20,14 +20,14 @@ test('cash is sent once to a supplier whom the owner names, after it was explain
   await page.getByTestId('enter-amount-proceed-btn').last().click();
   const confirm = page.getByTestId('order-payment-confirm-btn');
   await expect(confirm).toContainText('₱600.00');
-  // What was typed first is no limit.
+  // The owner can also choose a higher amount than the first one.
   await page.goBack();
   await page.getByTestId('enter-amount-field').click();
   await page.getByTestId('enter-amount-backspace').click();
   await page.getByTestId('enter-amount-5').click();
   await page.getByTestId('enter-amount-proceed-btn').last().click();
   await expect(confirm).toContainText('₱605.00');
-  // Where the cash goes
+  // The cash goes to this number.
   await expect(page.getByText(/^09\d\d \d{3} \d{4}$/)).toBeVisible();
   await expect(page.getByTestId('order-payment-merchant-name')).toHaveText('Mang Berto Eggs');
   const before = (await sandbox.store()).credit?.used ?? 0;
@@ -40,7 +40,7 @@ test('cash is sent once to a supplier whom the owner names, after it was explain
   expect((await sandbox.store()).credit?.used).toBeGreaterThan(before);
 });
 
-test('a higher limit is asked for once, and its owner reads from which day on again', async ({ page, sandbox }) => {
+test('a higher limit is asked for once, and the owner reads when to ask again', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await page.goto('/?open=ChooseCreditLine');
   await page.getByTestId('credit-limit-1').tap();

@@ -5,7 +5,7 @@ import { expect, test } from '../support/test';
 
 const rosa = 'rosa.sarisari';
 
-test('a coupon without an answer is tried again, and the bill is charged as it is shown then', async ({
+test('if a coupon gets no answer, it can be tried again, and the bill costs what is shown after that', async ({
   page,
   sandbox,
 }) => {
@@ -18,7 +18,7 @@ test('a coupon without an answer is tried again, and the bill is charged as it i
   await coupon.tap();
   await expect(page.getByTestId('toast')).toContainText('Subukan ulit');
   await coupon.tap();
-  // 10 for the biller, 1 for the message, and 10 less
+  // 10 for the biller, 1 for the message, and 10 less for the coupon
   await expect(page.getByText('₱451.50').filter({ visible: true }).first()).toBeVisible();
   await payTwice(page);
   await expect(page.getByText('Bayad na ang bill!')).toBeVisible();

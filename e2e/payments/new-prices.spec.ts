@@ -12,17 +12,20 @@ import { expect, test } from '../support/test';
 
 interface Way {
   username?: string;
-  /** To the last page before the one on which the owner agrees. There, the price changes. */
+  /** Goes to the last page before the one on which the owner agrees. Then the price changes. */
   lead: (page: Page, sandbox: Sandbox) => Promise<unknown>;
   price: [name: string, fields: object];
-  /** On to the page on which the owner agrees. */
+  /** Goes on to the page on which the owner agrees. */
   goOn: (page: Page) => Promise<unknown>;
-  /** What stands there then. */
+  /** The text that this page shows. */
   shows: string;
   button: string;
-  /** Coins, credit, or what a top-up's page asks for. */
+  /** The coins or the credit that are taken, or the sum on the page of a top-up. */
   taken: number;
-  /** A service that takes any price: what it takes after one more change on that page, and what the result says. */
+  /**
+   * Only for services that accept any price. The price changes once more on that page. `taken` is the sum after that,
+   * and `told` is the text of the result.
+   */
   late?: { price: object; taken: number; told: string };
 }
 
@@ -32,7 +35,7 @@ const agree = (page: Page) => page.getByText('Tama, magpatuloy').tap();
 const start = (page: Page, sandbox: Sandbox) => startSignedIn(page, sandbox);
 const openOrder = (page: Page, sandbox: Sandbox) => openWaysToPay(page, sandbox, { '1101000': 90 });
 
-/** A supplier found by its code, whom credit is to pay. */
+/** Finds a supplier by its code, and chooses to pay it with credit. */
 const openSupplier = async (page: Page, sandbox: Sandbox) => {
   await start(page, sandbox);
   await openScreen(page, 'ScanQRCode', { qrUseCase: 'SCAN_TO_PAY' });
@@ -225,7 +228,7 @@ for (const [name, way] of Object.entries(ways)) {
   });
 }
 
-test('a top-up goes by the fee of the moment, also once an earlier one was refused', async ({ page, sandbox }) => {
+test('a top-up costs the current fee, also after an earlier one was refused', async ({ page, sandbox }) => {
   await openTopUps(page, sandbox);
   await sandbox.changePrice('topUp-gcash', { service_fee: 2 });
   await page.getByTestId('wallet-gcash-submenu').tap();
@@ -240,14 +243,14 @@ test('a top-up goes by the fee of the moment, also once an earlier one was refus
   await expect(page.getByText('Nagbago ang service fee.')).toBeVisible();
   await page.goBack();
   await expect(total).toHaveText('₱ 1,025.00');
-  // Within a second of the first press, another is half of a double tap.
+  // A press within a second would count as the second half of a double tap.
   await page.waitForTimeout(1000);
   await confirm.tap();
   await expect(page.frameLocator('iframe').getByText(/Bayaran ang/)).toBeVisible();
   expect((await sandbox.topUps())[0]).toMatchObject({ amount: 1000, fee: 25 });
 });
 
-test('a top-up from a linked account, or by a rider, costs what it does now', async ({ page, sandbox }) => {
+test('a top-up from a linked account, or by a rider, costs the current fee', async ({ page, sandbox }) => {
   await openTopUps(page, sandbox);
   for (const bank of [11, 13, 14]) {
     await sandbox.changePrice(`bank-${bank}`, { service_fee: 18, calculate_on: 'always' });

@@ -3,14 +3,14 @@ import { chooseCoins, choosePayment, confirmId, goodsInCart, openWaysToPay } fro
 import type { Sandbox } from '../support/sandbox';
 import { expect, test } from '../support/test';
 
-/** Pays for an order by card, by default for one of ₱690. Gives how many orders there are before it. */
+/** Chooses to pay an order by card. By default the order is for ₱690. Returns how many orders there were before it. */
 const chooseCard = async (page: Page, sandbox: Sandbox, goods?: Record<string, number>) => {
   await openWaysToPay(page, sandbox, goods);
   await choosePayment(page, 7);
   return (await sandbox.orders()).length;
 };
 
-/** Gives the view in which the page of the card, then that of its bank, are open. */
+/** Returns the view that shows the page of the card, and then the page of its bank. */
 const acceptCard = async (page: Page) => {
   const form = page.frameLocator('iframe');
   await form.getByLabel(/Numero ng card|Card number/).fill('4242424242424242');
@@ -22,7 +22,7 @@ const acceptCard = async (page: Page) => {
 
 const enterCard = async (page: Page) => {
   const form = await acceptCard(page);
-  // Nobody types a card within a second, for which a second tap doesn't count.
+  // A tap within a second would count as the second half of a double tap. No owner types a card so quickly.
   await page.waitForTimeout(1000);
   await page.getByTestId(confirmId).tap();
   return form;
@@ -33,7 +33,7 @@ const agree = async (bank: FrameLocator) => {
   await bank.getByRole('button', { name: /Kumpirmahin|Confirm/ }).tap();
 };
 
-test('what was chosen before does not decide how an order is paid', async ({ page, sandbox }) => {
+test('an earlier choice does not decide how the next order is paid', async ({ page, sandbox }) => {
   await openWaysToPay(page, sandbox);
   await choosePayment(page, 5);
   await expect(page.getByTestId('use-installment-btn')).toBeVisible();
@@ -51,7 +51,7 @@ test('what was chosen before does not decide how an order is paid', async ({ pag
   await expect(page.getByText('₱500.00')).toBeHidden();
 });
 
-test('coins that bring a promotion take less than was typed, and leave nothing to pay but the fees', async ({
+test('if coins bring a promotion, fewer coins are taken than were typed, and only the fees are left to pay', async ({
   page,
   sandbox,
 }) => {
@@ -62,12 +62,12 @@ test('coins that bring a promotion take less than was typed, and leave nothing t
   await page.getByTestId(confirmId).tap();
   const success = page.getByTestId('order-success-track-btn');
   await expect(success).toBeVisible();
-  // 1,000 and 49 for the delivery, ₱50 off
+  // The goods cost 1,000 and the delivery 49, and ₱50 come off.
   for (const sum of ['₱999.00', '₱950.00', '₱49.00']) await expect(page.getByText(sum).last()).toBeVisible();
   expect(coins - (await sandbox.store()).coins).toBe(950);
 });
 
-test('a card that was refused, corrected and agreed to by its bank pays for one order, and is kept nowhere', async ({
+test('a card that was refused and corrected pays for one order after its bank has agreed, and is not stored', async ({
   page,
   sandbox,
 }) => {
@@ -94,7 +94,7 @@ test('a card that was refused, corrected and agreed to by its bank pays for one 
   expect(kept + JSON.stringify(logged)).not.toMatch(/4242 ?4242|4111 ?1111/);
 });
 
-test('a card costs the fee of the moment, also when that has changed while it was typed', async ({ page, sandbox }) => {
+test('a card costs the current fee, even if it has changed while the card was typed', async ({ page, sandbox }) => {
   await chooseCard(page, sandbox);
   await sandbox.changePrice('card', { value: 5 });
   const bank = await acceptCard(page);
@@ -106,7 +106,7 @@ test('a card costs the fee of the moment, also when that has changed while it wa
   expect((await sandbox.orders())[0]?.parcels[0]?.payment.fee?.amount).toBe(34.5);
 });
 
-test('a card of which nothing is known after its bank was left is not told as refused, and pays once', async ({
+test('if the result of a card is unknown after its bank was left, it is not shown as refused, and pays once', async ({
   page,
   sandbox,
 }) => {
@@ -121,7 +121,7 @@ test('a card of which nothing is known after its bank was left is not told as re
   expect(await sandbox.orders()).toHaveLength(before + 1);
 });
 
-test('an order whose card the bank refuses is told as not paid, and its goods stay until another way pays', async ({
+test('if the bank refuses a card, its order is not paid, and the goods stay until they are paid otherwise', async ({
   page,
   sandbox,
 }) => {
@@ -147,7 +147,7 @@ test('an order whose card the bank refuses is told as not paid, and its goods st
   expect(orders[0]?.parcels).toMatchObject([{ status: 'PENDING', payment: { method: 'COD', amount: 690 } }]);
 });
 
-test('a card that is refused by its bank pays at the second try, which is told as being checked while it cannot be read', async ({
+test('a card that its bank has refused pays at the second try, which is shown as being checked until the result comes', async ({
   page,
   sandbox,
 }) => {
@@ -167,7 +167,7 @@ test('a card that is refused by its bank pays at the second try, which is told a
   expect(unpaid?.parcels).toMatchObject([{ status: 'CANCELLED', payment: { amount: 0 } }]);
 });
 
-test('a card is entered anew for an order that has come to another sum since', async ({ page, sandbox }) => {
+test('if the sum of an order has changed, its card has to be entered again', async ({ page, sandbox }) => {
   // ₱9.50 each, with 4 % off by the promotion 502
   await chooseCard(page, sandbox, { '1112000': 60 });
   await sandbox.update('promotions', '502', { display_end_time: '2020-01-01 00:00:00' });

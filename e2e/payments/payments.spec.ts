@@ -17,11 +17,11 @@ const openPayments = async (page: Page, sandbox: Sandbox) => {
 };
 
 const button = (page: Page, way: Way) => page.getByTestId(`test-payment-${way}`);
-/** What the owner has been told in all. */
+/** All the results that the owner was told. */
 const heard = (page: Page, way: Way) => page.getByTestId(`test-payment-${way}-heard`);
 const paid = async (sandbox: Sandbox) => (1000 - (await sandbox.store(rosa)).coins) / 100;
 
-/** Taps twice in the page itself, where the pause is exact on a busy machine, too. */
+/** Taps twice from inside the page, because there the pause is exact even on a busy machine. */
 const tapTwice = (page: Page, way: Way, pause: number) =>
   button(page, way).evaluate(async (element: HTMLElement, wait) => {
     element.click();
@@ -31,7 +31,9 @@ const tapTwice = (page: Page, way: Way, pause: number) =>
 
 const pauses = [50, 100, 150, 200, 250, 300, 350, 400, 450, 500];
 
-/** Each trouble, and what an owner hears who taps twice in it. Unless it was paid, the next try pays. */
+/**
+ * Each trouble, with the result that an owner reads after a double tap. If the payment wasn't made, the next try pays.
+ */
 const troubles: [kind: Trouble['kind'], outcome: string][] = [
   ['slow', 'paid'],
   ['noAnswer', 'not known'],
@@ -43,7 +45,9 @@ const troubles: [kind: Trouble['kind'], outcome: string][] = [
   ['unauthenticated', 'notSent'],
   ['reject', 'rejected'],
 ];
-/** Risks are checked for REST payments alone; half a minute without an answer is waited for once. */
+/**
+ * Only REST payments have a check of risks. The long wait for an answer that never comes is also tested only with REST.
+ */
 const isForRest = (kind: Trouble['kind']) => kind === 'reject' || kind === 'noAnswer';
 
 for (const way of Object.keys(ways) as Way[]) {
@@ -56,14 +60,14 @@ for (const way of Object.keys(ways) as Way[]) {
       await tapTwice(page, way, pause);
       outcomes.push('paid');
       await expect(heard(page, way)).toHaveText(outcomes.join(', '));
-      // What is tapped a while after the end is another payment.
+      // A tap some time after the end makes another payment.
       await page.waitForTimeout(1100);
       expect([pause, await paid(sandbox)]).toEqual([pause, 1]);
       expect(await sandbox.requests(ways[way])).toHaveLength(index + 1);
     }
   });
 
-  test(`a payment in any trouble is made once, and its owner is told how it stands (${way})`, async ({
+  test(`a payment in any trouble is made once, and its owner is told the result (${way})`, async ({
     page,
     sandbox,
   }) => {
@@ -92,7 +96,7 @@ for (const way of Object.keys(ways) as Way[]) {
   });
 }
 
-test('an owner who leaves while a payment is out, and asks for it again, hears of the first one', async ({
+test('an owner who leaves during a payment and pays again is told about the first payment', async ({
   page,
   sandbox,
 }) => {
@@ -138,7 +142,7 @@ for (const [name, goOut] of Object.entries(waysOut)) {
     test.slow();
     await openPayments(page, sandbox);
     for (const [kind] of troubles) {
-      // These are tried above.
+      // These are tested above.
       if (kind === 'slow' || kind === 'noAnswer') continue;
       await sandbox.changeStore(rosa, { coins: 1000 });
       const asked = (await sandbox.requests('test/pay')).length;
@@ -159,7 +163,7 @@ for (const [name, goOut] of Object.entries(waysOut)) {
   });
 }
 
-test('at the next start, an owner is told of a payment that has gone through meanwhile', async ({ page, sandbox }) => {
+test('at the next start, an owner is told of a payment that has succeeded', async ({ page, sandbox }) => {
   await openPayments(page, sandbox);
   await sandbox.trouble('test/pay', 'slow');
   await button(page, 'one').click();
@@ -171,7 +175,7 @@ test('at the next start, an owner is told of a payment that has gone through mea
   await expect(page.getByTestId('toast')).toHaveText('Natuloy ang bayad mo');
 });
 
-test('a payment that can no longer be paid when it is proved is not told as paid', async ({ page, sandbox }) => {
+test('a payment that fails after its owner has approved it is not shown as paid', async ({ page, sandbox }) => {
   await openPayments(page, sandbox);
   await sandbox.changeStore(rosa, { verifyPaymentsFrom: 1 });
   await button(page, 'one').click();
@@ -188,7 +192,7 @@ test('a payment that can no longer be paid when it is proved is not told as paid
 });
 
 for (const kind of ['unknownError', 'nullAnswer', 'answerLost', 'serverError'] as const) {
-  test(`an owner who leaves after an unclear answer to the proof is told how the payment stands (${kind})`, async ({
+  test(`an owner who leaves after an unclear answer to the proof is told the result of the payment (${kind})`, async ({
     page,
     sandbox,
   }) => {

@@ -8,7 +8,7 @@ import type { Sandbox } from '../support/sandbox';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
-/** The home of an owner with so many coins, whose phone has a camera. */
+/** Opens the home of an owner with so many coins. The phone has a camera. */
 const startWithCamera = async (page: Page, sandbox: Sandbox, coins = 1000) => {
   await giveCamera(page);
   await sandbox.changeStore('rosa.sarisari', { coins });
@@ -19,14 +19,17 @@ const openScanner = async (page: Page, qrUseCase?: string) => {
   await openScreen(page, 'ScanQRCode', { qrUseCase });
 };
 
-/** Without a new start, which would ask for open payments. The same link is followed only once. */
+/**
+ * Opens the suppliers without a new start, because a start would ask for open payments. The app follows the same link
+ * only once, so `time` makes each link different.
+ */
 const openSuppliers = (page: Page, time: string) =>
   page.evaluate(
     (detail) => dispatchEvent(new CustomEvent('storeline:link', { detail })),
     `storeline://open/pay_suppliers?time=${time}`,
   );
 
-/** From the amount to the last look at the payment. */
+/** Goes from the amount to the last screen before the payment. */
 const payWithCoins = async (page: Page, amount: string) => {
   await pressKeys(page, 'enter-amount-', amount);
   await page.getByTestId('enter-amount-proceed-btn').last().click();
@@ -45,7 +48,7 @@ test('a supplier is paid by a typed code, once, with the coins that were chosen'
     await pressKeys(page, '-enter-code-key-', code);
     await page.getByTestId('-enter-promo-code-redeem-promo-btn').click();
   };
-  // A code that nobody has: the sheet stays, and takes the rest of the right one.
+  // Nobody has this code. So the sheet stays open, and the owner types the rest of the right code.
   await type('2010000');
   await expect(page.getByTestId('-enter-code-field')).toHaveText('2010000');
   await type('1');
@@ -68,7 +71,7 @@ test('a supplier is paid by a typed code, once, with the coins that were chosen'
   await expect(page.getByTestId('order-payment-confirm-btn')).toHaveCount(0);
 });
 
-test('a large payment to a supplier is made once its owner has proved it', async ({ page, sandbox }) => {
+test('a large payment to a supplier is made once, after its owner has approved it', async ({ page, sandbox }) => {
   await startWithCamera(page, sandbox, 6000);
   await openScanner(page, 'LEDRA_OUTBOUND');
   await hold(page, '20100001');
@@ -81,10 +84,7 @@ test('a large payment to a supplier is made once its owner has proved it', async
   expect((await sandbox.store()).coins).toBe(1000);
 });
 
-test('after a code that was refused, and one that could not be checked, the next one is read', async ({
-  page,
-  sandbox,
-}) => {
+test('after a code that was refused or could not be checked, the app reads the next one', async ({ page, sandbox }) => {
   await startWithCamera(page, sandbox);
   await openScanner(page, 'LEDRA_OUTBOUND');
   await hold(page, 'nobody');
@@ -94,11 +94,11 @@ test('after a code that was refused, and one that could not be checked, the next
   await sandbox.trouble('get_merchant_details', 'serverError');
   await hold(page, '20100002');
   await expect(page.getByTestId('toast')).toBeVisible();
-  // It is still in sight, and names its sum.
+  // The code is still in front of the camera. It names its sum.
   await expect(page.getByText('₱1,250').first()).toBeVisible();
 });
 
-test('a second payment to a supplier is not told as paid when the first one is all that was sent', async ({
+test('a second payment to a supplier is not shown as paid if only the first one was sent', async ({
   page,
   sandbox,
 }) => {
@@ -126,7 +126,7 @@ test('a second payment to a supplier is not told as paid when the first one is a
   expect(await sandbox.requests('create_payment')).toHaveLength(1);
 });
 
-test('a supplier who turns the payment down gets nothing, and a new payment starts anew', async ({ page, sandbox }) => {
+test('a supplier who refuses the payment gets nothing, and the next payment is new', async ({ page, sandbox }) => {
   await startWithCamera(page, sandbox);
   await openScanner(page, 'LEDRA_OUTBOUND');
   await hold(page, '20300001');
@@ -139,7 +139,7 @@ test('a supplier who turns the payment down gets nothing, and a new payment star
   await expect(page.getByTestId('order-payment-confirm-btn')).toHaveCount(0);
   await expect(page.getByTestId('enter-amount-field')).toHaveCount(0);
 
-  // An answer that comes after the scanner was left leads nowhere.
+  // If the answer comes after the owner has left the scanner, it doesn't open anything.
   await sandbox.trouble('get_merchant_details', 'slow', { wait: 60_000 });
   await openScanner(page, 'LEDRA_OUTBOUND');
   await hold(page, '20100001');
@@ -150,7 +150,7 @@ test('a supplier who turns the payment down gets nothing, and a new payment star
   await expect(page.getByTestId('enter-amount-field')).toHaveCount(0);
 });
 
-/** Through the pictures that show how a supplier is paid. */
+/** Goes through the pictures that show how to pay a supplier. */
 const takeTour = async (page: Page) => {
   for (const id of [
     'scan2-pay-onbaording-view-list-of-suppliers-btn',
@@ -203,7 +203,7 @@ test('the first supplier is paid after the tour, and nothing leads back into tou
   }
 });
 
-test('a payment that failed ends among the suppliers, and one that takes its time at home: it is not made twice', async ({
+test('a failed payment leads back to the suppliers, and a slow one leads home and is not made twice', async ({
   page,
   sandbox,
 }) => {
@@ -224,7 +224,7 @@ test('a payment that failed ends among the suppliers, and one that takes its tim
   await hold(page, '');
   await pay('20400001');
   await expect(page.getByText('Ang bayad mo sa Mabagal Supply ay pinoproseso pa.')).toBeVisible({ timeout: 60_000 });
-  // It leaves by itself, to a single home.
+  // The screen closes by itself and leads to the home, which is open only once.
   await expect(page.getByTestId('home-search')).toBeVisible({ timeout: 40_000 });
   await expect(page.getByText('Ang bayad mo sa Mabagal Supply ay pinoproseso pa.')).toHaveCount(0);
   expect((await sandbox.store()).coins).toBe(900);
@@ -234,7 +234,7 @@ test('a payment that failed ends among the suppliers, and one that takes its tim
   expect((await sandbox.store()).coins).toBe(900);
 });
 
-test('suppliers that are there stay while the others are asked for anew', async ({ page, sandbox }) => {
+test('the suppliers that are there stay while the others are loaded again', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await sandbox.trouble('get_all_merchants', 'serverError');
   await page.goto('/?open=PaySuppliersHome');
@@ -249,7 +249,7 @@ test('suppliers that are there stay while the others are asked for anew', async 
   await expect(page.getByTestId('pay-suppliers-home-popular-supplier-1')).toBeVisible();
 });
 
-test('after a try that brought no supplier at all, all of them come together', async ({ page, sandbox }) => {
+test('if no suppliers could be loaded at all, the next try shows all of them together', async ({ page, sandbox }) => {
   for (const list of ['get_all_merchants', 'billers']) await sandbox.trouble(list, 'serverError', { times: 99 });
   await startSignedIn(page, sandbox);
   await page.goto('/?open=PaySuppliersHome');
@@ -266,7 +266,7 @@ test('after a try that brought no supplier at all, all of them come together', a
   await expect(biller).toBeVisible();
 });
 
-test('a supplier who takes his time gets another payment of the same sum only from an owner who has read of the first', async ({
+test('a slow supplier gets the same sum again only if the owner has read about the first payment', async ({
   page,
   sandbox,
 }) => {
@@ -279,7 +279,7 @@ test('a supplier who takes his time gets another payment of the same sum only fr
     await payWithCoins(page, '300');
     await page.getByTestId('order-payment-confirm-btn').click();
     await expect(async () => {
-      // The app asks for a while whether it is paid.
+      // For a while, the app asks the service whether the payment was made.
       await page.clock.fastForward(3000);
       await expect(page.getByText(title, { exact: true })).toBeVisible({ timeout: 500 });
     }).toPass();
@@ -298,7 +298,7 @@ test('a supplier who takes his time gets another payment of the same sum only fr
   expect(await pay('fourth', isEarlier)).toBe(400);
 });
 
-test('the order before decides nothing for a supplier, and a code that names its sum is paid once', async ({
+test('an earlier order does not decide how a supplier is paid, and a code that names its sum is paid once', async ({
   page,
   sandbox,
 }) => {
@@ -323,7 +323,7 @@ test('the order before decides nothing for a supplier, and a code that names its
   await expect(page.getByText('Hindi tinanggap ang code')).toBeVisible();
 });
 
-test('visitors and bills are told as genuine, as false, or as not checked', async ({ page, sandbox }) => {
+test('the app shows if visitors and bills are genuine, false or not checked', async ({ page, sandbox }) => {
   await startWithCamera(page, sandbox);
   const scan = async (kind: string, code: string, says: string) => {
     await openScanner(page, kind);

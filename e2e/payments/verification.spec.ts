@@ -9,7 +9,7 @@ import { expect, test } from '../support/test';
 const rosa = 'rosa.sarisari';
 const mobile = '09171234567';
 
-/** Opens the two payments of the development build, which the service holds until they are proved. */
+/** Opens the two payments of the development build. The service holds them until their owner has approved them. */
 const openPayments = async (page: Page, sandbox: Sandbox) => {
   await sandbox.change({ settings: { TEST_PAYMENT: true } });
   await sandbox.changeStore(rosa, { verifyPaymentsFrom: 1, coins: 1000 });
@@ -18,7 +18,7 @@ const openPayments = async (page: Page, sandbox: Sandbox) => {
 };
 
 const pay = (page: Page, name = 'one') => page.getByTestId(`test-payment-${name}`).click();
-/** What the caller of a payment has been told, in all. */
+/** All the results that the caller of a payment has got. */
 const expectHeard = (page: Page, outcomes: string, name = 'one') =>
   expect(page.getByTestId(`test-payment-${name}-heard`)).toHaveText(outcomes);
 const expectPaid = async (sandbox: Sandbox, times: number) =>
@@ -27,7 +27,7 @@ const expectPaid = async (sandbox: Sandbox, times: number) =>
 const enter = (page: Page, keypad: string, digits: string) => pressKeys(page, `${keypad}-key-`, digits);
 const options = (page: Page) => page.getByTestId('verification-options');
 
-test('a held payment is made once, by the code that proves its owner', async ({ page, sandbox }) => {
+test('a held payment is made once, after its owner has entered the code', async ({ page, sandbox }) => {
   await openPayments(page, sandbox);
   await pay(page);
   await page.getByTestId('otp-button').click();
@@ -35,7 +35,7 @@ test('a held payment is made once, by the code that proves its owner', async ({ 
   await expect(page.getByText('Mali ang OTP. 2 subok na lang')).toBeVisible();
   await expectPaid(sandbox, 0);
 
-  // The owner looks the code up in another app.
+  // The owner opens another app to read the code.
   const browser = await page.context().newCDPSession(page);
   await browser.send('Page.setWebLifecycleState', { state: 'frozen' });
   const code = await sandbox.lastCode(mobile);
@@ -47,7 +47,7 @@ test('a held payment is made once, by the code that proves its owner', async ({ 
   expect(await sandbox.requests('test/pay')).toHaveLength(1);
 });
 
-test('an MPIN proves, too; an answer that is lost on the way costs nothing twice', async ({ page, sandbox }) => {
+test('the MPIN approves a payment, too, and nothing is paid twice after a lost answer', async ({ page, sandbox }) => {
   await openPayments(page, sandbox);
   await pay(page);
   await page.getByTestId('mpin-button').click();
@@ -61,7 +61,7 @@ test('an MPIN proves, too; an answer that is lost on the way costs nothing twice
   await expectHeard(page, 'paid');
   await expectPaid(sandbox, 1);
 
-  // Whoever leaves after a lost answer may have paid: the service is asked.
+  // An owner who leaves after a lost answer may have paid, so the app asks the service.
   await sandbox.trouble('VerifyMpin', 'answerLost');
   await pay(page, 'two');
   await page.getByTestId('mpin-button').click();
@@ -73,7 +73,7 @@ test('an MPIN proves, too; an answer that is lost on the way costs nothing twice
   await expectPaid(sandbox, 2);
 });
 
-test('payments that are held at the same time ask one by one; one that is left is not made', async ({
+test('if several payments are held at the same time, the app asks for one after the other', async ({
   page,
   sandbox,
 }) => {
@@ -92,7 +92,7 @@ test('payments that are held at the same time ask one by one; one that is left i
   await expectPaid(sandbox, 1);
 });
 
-test('when a way is used up or the connection fails, there is always another way on', async ({ page, sandbox }) => {
+test('if a way to approve is used up or fails, there is always another way', async ({ page, sandbox }) => {
   await openPayments(page, sandbox);
   await sandbox.trouble('TransactionGetAuthMethods', 'serverError');
   await pay(page);
@@ -121,7 +121,7 @@ test('when a way is used up or the connection fails, there is always another way
   await expectPaid(sandbox, 1);
 });
 
-test('an owner whose session ends before the proof signs in again, and can pay', async ({ page, sandbox }) => {
+test('an owner whose session ends before the approval signs in again, and can pay', async ({ page, sandbox }) => {
   await openPayments(page, sandbox);
   await pay(page);
   await page.getByTestId('mpin-button').click();
@@ -138,7 +138,7 @@ test('an owner whose session ends before the proof signs in again, and can pay',
   await expectPaid(sandbox, 1);
 });
 
-test('an owner who has forgotten the MPIN sets a new one, and proves the same payment with it', async ({
+test('an owner who has forgotten the MPIN sets a new one, and approves the same payment with it', async ({
   page,
   sandbox,
 }) => {
@@ -160,7 +160,7 @@ test('an owner who has forgotten the MPIN sets a new one, and proves the same pa
   expect(await sandbox.requests('test/pay')).toHaveLength(1);
 });
 
-test('on a phone that the account does not know, an owner who has forgotten the MPIN gets a call, and can pay by a code', async ({
+test('on an unknown phone, an owner who has forgotten the MPIN gets a call, and can pay with a code', async ({
   page,
   sandbox,
 }) => {
@@ -183,23 +183,20 @@ test('on a phone that the account does not know, an owner who has forgotten the 
 
 const dante = 'dante.walangpin';
 
-test('an owner without a 4-digit password may create one another time, and is asked once', async ({
-  page,
-  sandbox,
-}) => {
+test('an owner without a 4-digit password can create one later, and is asked only once', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox, dante);
   const later = page.getByTestId('mpin-setup-later-btn');
   await later.click();
   await expect(later).toBeHidden();
   expect(await sandbox.requests('skip_mpin_setup_reminder')).toHaveLength(1);
-  // While this list is open, nothing asks.
+  // The app doesn't ask while this list is open.
   await openOver(page, 'UpgradeProfile');
   await page.getByTestId('requirements-leave-btn').click();
   await comeToRest(page);
   await expect(later).toBeHidden();
 });
 
-test('an owner who creates a 4-digit password proves who it is first, and goes on as before', async ({
+test('an owner who creates a 4-digit password first has to enter a code, and then goes on as before', async ({
   page,
   sandbox,
 }) => {
@@ -207,7 +204,7 @@ test('an owner who creates a 4-digit password proves who it is first, and goes o
   await page.getByTestId('mpin-setup-create-btn').click();
   await page.getByTestId('otp-voice-button').click();
   await enter(page, 'transaction-otp', await sandbox.lastCode('09171234505'));
-  // No payment goes ahead by this proof.
+  // The code is only for the password. It doesn't approve a payment.
   const [check] = await sandbox.requests('TransactionVerifyOtp');
   expect(check?.fields).toMatchObject({ transactionType: 'mpin', assessmentId: null });
 

@@ -8,7 +8,7 @@ import { expect, test } from '../support/test';
 
 const openClub = async (page: Page) => page.goto('/?link=storeline://open/mirabo');
 
-/** From the home of the club to a customer's promos, of which one is redeemed. */
+/** Goes from the home of the club to the promos of a customer, and redeems one of them. */
 const givePromo = async (page: Page, promo: string) => {
   await page.getByTestId('mirabo-home-mobile-number-txt-input').fill('0918 555 0100');
   await page.getByTestId('mirabo-home-continue-btn').tap();
@@ -26,7 +26,7 @@ test('a store joins the club, and each promo that it gives counts once', async (
   await expect(page.getByTestId('mirabo-redemption-discount-title')).toContainText('₱30');
   expect(await sandbox.requests('register_to_mirabo')).toHaveLength(1);
 
-  // A customer can be given 50 a month.
+  // A customer can get ₱50 in a month.
   await page.goBack();
   await givePromo(page, '₱25 off');
   await expect(page.getByText('₱20 na lang para sa suking ito')).toBeVisible();
@@ -45,7 +45,7 @@ test('a store joins the club, and each promo that it gives counts once', async (
   await expect(page.getByText('₱138').filter({ visible: true }).first()).toBeVisible();
 });
 
-test('a promo code brings one voucher, which lowers the next order', async ({ page, sandbox }) => {
+test('a promo code gives one voucher, which lowers the price of the next order', async ({ page, sandbox }) => {
   await sandbox.changeStore('oliva.sabaysabay', { promoLimit: 30 });
   await startSignedIn(page, sandbox, 'oliva.sabaysabay', { SHOW_MIRABO_UPDATE: 'false' });
   await openClub(page);
@@ -68,7 +68,7 @@ test('a promo code brings one voucher, which lowers the next order', async ({ pa
   await expect(page.getByTestId('deal-of-1')).toContainText('-₱25.00');
 });
 
-test('whoever opens the link of a store signs up with its code', async ({ page, context, browser, sandbox }) => {
+test('a customer who opens a store’s link signs up with its code', async ({ page, context, browser, sandbox }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await startSignedIn(page, sandbox);
   await page.getByTestId('bottom-nav-bar-account').tap();
@@ -93,7 +93,7 @@ test('whoever opens the link of a store signs up with its code', async ({ page, 
   await friend.close();
 });
 
-test('a reward brings one code, which can be read again', async ({ page, sandbox }) => {
+test('a reward gives one code, which can be read again', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await page.goto('/?link=storeline://open/rewards');
   await page.getByTestId('reward-item-btn').tap();
@@ -108,7 +108,7 @@ test('a reward brings one code, which can be read again', async ({ page, sandbox
   expect(await sandbox.requests('transactions')).toHaveLength(2);
 });
 
-test('an owner who has gone on while the club was opening stays where they are', async ({ page, sandbox }) => {
+test('an owner who has opened another screen while the club was loading stays there', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await page.getByTestId('bottom-nav-bar-services').tap();
   await sandbox.trouble('isMiraboRegistered', 'slow', { wait: 60_000 });

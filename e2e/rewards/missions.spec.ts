@@ -12,7 +12,7 @@ test('the wheel after an order gives its prize once, though its first answer is 
   const coins = { type: 'REBATE', name: '₱20 Tokara', text: ['', ''], picture: 'coins', amount: 20 } as const;
   await sandbox.change({ wheels: true });
   await sandbox.update('missions', '7', { prizes: [coins, coins, coins] });
-  // Else the maker itself proposes a top-up.
+  // Otherwise, the maker itself proposes a top-up.
   await sandbox.update('tools', '401', { other_variables: '{"next_action_nudge_type":"DRIP_QUESTION"}' });
   await openWaysToPay(page, sandbox);
   await choosePayment(page, 1);
@@ -38,12 +38,12 @@ test('a load that completes a mission says so, and so do the account and the lis
   await page.goto('/?open=AccountHome');
   await expect(page.getByTestId('checklist-mission-0')).toContainText('Nakuha ang freebie');
   await page.getByText('Tingnan ang rewards').tap();
-  // How it stands is told on the strip below its words.
+  // The strip below the mission's text shows if it is completed.
   const ticket = page.getByRole('button', { name: 'Isang load lang sa isang customer' }).locator('xpath=../../..');
   await expect(ticket).toContainText('Kumpleto na');
 });
 
-test('the list of deals says which missions are missing, and gets them with the next try', async ({
+test('the list of deals says if missions could not be loaded, and loads them at the next try', async ({
   page,
   sandbox,
 }) => {
@@ -58,7 +58,7 @@ test('the list of deals says which missions are missing, and gets them with the 
   await again.tap();
   await expect(missing).toBeHidden();
 
-  // Deals and missions stand in one list: one press is enough for both.
+  // Deals and missions are in one list, so one press loads both.
   for (const operation of ['getMissions', 'getSuggestionBlock']) {
     await sandbox.trouble(operation, 'serverError', { times: 9 });
   }
@@ -73,7 +73,7 @@ test('the list of deals says which missions are missing, and gets them with the 
   await expect(again).toBeHidden();
 });
 
-test('on a phone that was left open for two nights, the missions that have ended are gone', async ({
+test('on a phone that was left open for two nights, missions that have ended are not shown any more', async ({
   page,
   sandbox,
 }) => {
@@ -83,7 +83,7 @@ test('on a phone that was left open for two nights, the missions that have ended
   const today = page.getByText('Magbenta ng load ngayon');
   await expect(today).toBeVisible();
   await wait(page, sandbox, 36);
-  // The owner takes up the phone again.
+  // The owner comes back to the app.
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expect(today).toBeHidden();
 });

@@ -9,7 +9,7 @@ const namePrice = async (page: Page, form: string, price: string) => {
   await page.getByTestId(`${form}-submit-btn`).tap();
 };
 
-test('a store names its first price, and a week of them brings coins once', async ({ page, sandbox }) => {
+test('a store enters its first price, and gets coins once for the prices of a week', async ({ page, sandbox }) => {
   const { coins } = await sandbox.store(rosa);
   await startSignedIn(page, sandbox, rosa);
   await sandbox.trouble('getStoreSkus', 'slow', { wait: 1500 });
@@ -29,12 +29,12 @@ test('a store names its first price, and a week of them brings coins once', asyn
     if (next === 'view-my-reward') await sandbox.trouble('claimReward', 'answerLost');
     await page.getByTestId(`weekly-challenge-bottom-sheet-${next}-btn`).tap();
   }
-  // The answer is lost; the week's reward is there all the same.
+  // The answer is lost, but the store has got the reward of the week.
   await page.getByTestId('weekly-challenge-view-my-reward-btn').tap({ timeout: 30_000 });
   await expect(page.getByText('Nanalo ka ng 20 piso sa Wallet mo!')).toBeVisible();
   expect((await sandbox.store(rosa)).coins).toBeCloseTo(coins + 20);
 
-  // Who comes back has the home, with the new prices.
+  // After that the owner is at the home of the challenge, which shows the new prices.
   await page.getByTestId('weekly-challenge-reward-bottom-sheet-close-btn').tap();
   await expect(page.getByTestId('valuro-my-price-amount-txt')).toHaveCount(6);
 });

@@ -17,7 +17,7 @@ import { expect, test } from '../support/test';
 const isCashAsked = (request: Request) => /GetStoreCash/.test(request.postData() ?? '');
 const cash = (page: Page) => part(page, 'home-cash-amount-txt');
 
-test('the first visit leads to the home; a late answer, or saving the cash as it stands, changes nothing', async ({
+test('the first visit leads to the home; a late answer, or saving the same cash again, changes nothing', async ({
   page,
   sandbox,
 }) => {
@@ -50,7 +50,7 @@ test('the first visit leads to the home; a late answer, or saving the cash as it
   await expect(cash(page)).toHaveText('₱1,250.50');
   expect(await sandbox.requests('update_store_cash')).toHaveLength(2);
 
-  // Whoever comes back later finds the home, also after signing out.
+  // Later visits open the home, also after the owner has signed out and in again.
   await signOut(page);
   await page.getByTestId('get-started-log-in-btn').waitFor();
   await enterNumber(page);
@@ -60,8 +60,8 @@ test('the first visit leads to the home; a late answer, or saving the cash as it
   await expect(cash(page)).toHaveText('₱1,250.50');
 });
 
-test('saving the cash as it stands keeps what another phone has saved meanwhile', async ({ page, sandbox }) => {
-  // In the evening the home asks for the cash by itself.
+test('saving unchanged cash keeps what another phone has saved', async ({ page, sandbox }) => {
+  // In the evening, the home itself would ask for the cash.
   await setClocks(page, sandbox, tomorrowAt('10:00'));
   await startSignedIn(page, sandbox);
   await page.goto('/?open=CashManagerHome');
@@ -78,11 +78,11 @@ test('saving the cash as it stands keeps what another phone has saved meanwhile'
   await expect(cash(page)).toHaveText('₱800.00');
 });
 
-test('cash and expenses that did not come are not taken for none', async ({ page, sandbox }) => {
+test('if cash and expenses cannot be loaded, the app does not show that there are none', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await sandbox.trouble('get_store_cash', 'nullAnswer');
   await sandbox.trouble('get_store_cash', 'serverError');
-  // The home asks for what is due today as well.
+  // The home also asks for the expenses of today.
   await sandbox.trouble('get_expenses_by_date', 'nullAnswer', { times: 2 });
   await page.goto('/?open=CashManagerHome');
   const noCash = page.getByText('Hindi makuha ang cash mo.');
@@ -99,7 +99,7 @@ test('cash and expenses that did not come are not taken for none', async ({ page
   await expect(noCash.or(noExpenses)).toHaveCount(0);
 });
 
-test('cash that did not come is told on its own screen alone', async ({ page, sandbox }) => {
+test('if the cash cannot be loaded, only its own screen says so', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   const asked: Route[] = [];
   await page.route('**/graphql', (route) => (isCashAsked(route.request()) ? void asked.push(route) : route.continue()));
@@ -109,11 +109,11 @@ test('cash that did not come is told on its own screen alone', async ({ page, sa
   await page.getByRole('button', { name: 'Bumalik' }).filter({ visible: true }).tap();
   await asked[0]?.fulfill({ status: 500 });
   await comeToRest(page);
-  // A message would go by itself.
+  // A message would disappear after a while, so this looks only once.
   expect(await page.getByText('Fetch cash on hand:').count()).toBe(0);
 });
 
-test('a plan is spent once, on the day that the services call so, and another one stays planned', async ({
+test('a plan becomes an expense once, on its day by the clock of the services, and another one stays planned', async ({
   page,
   sandbox,
 }) => {
@@ -130,7 +130,7 @@ test('a plan is spent once, on the day that the services call so, and another on
   await part(page, 'home-future-btn').tap();
   await expect(expenses(page)).toHaveText(['₱300.00', '₱1,486.75']);
 
-  // Half past seven on Wednesday: to the services it is still Tuesday, and nothing is due.
+  // It is half past seven on Wednesday. For the services it is still Tuesday, so nothing is due.
   const openAfter = async (hours: number) => {
     await wait(page, sandbox, hours);
     await page.goto('/?open=CashManagerHome');
@@ -152,16 +152,13 @@ test('a plan is spent once, on the day that the services call so, and another on
   await part(page, 'future-expense-close-icon-btn').tap();
   await expect(expenses(page)).toHaveText(['₱0.20', '₱1,486.75', '₱60.10']);
 
-  // What wasn't spent on its day is still planned on the next.
+  // A plan that wasn't spent on its day is still planned on the next day.
   await openAfter(24);
   await part(page, 'home-future-btn').tap();
   await expect(expenses(page)).toHaveText(['₱300.00']);
 });
 
-test('a sign-in that is lost while cash is saved leaves nothing in the way of the next one', async ({
-  page,
-  sandbox,
-}) => {
+test('if the sign-in ends while cash is being saved, the next sign-in works as usual', async ({ page, sandbox }) => {
   await startOnMonday(page, sandbox);
   await page.goto('/?open=CashManagerHome');
   await part(page, 'home-update-cash-btn').tap();
@@ -185,7 +182,7 @@ test('an expense whose answer was lost is in the list, and tabs never mix', asyn
 
   await fillExpense(page, { amount: '99', plannedFor: nextWeek, category: 'Storeline' });
   await saveExpense(page);
-  // Nothing is due today, but something is next week; what was asked for before comes later than that.
+  // Nothing is due today, but something is due next week. The answer for today comes after the answer for next week.
   await sandbox.trouble('get_expenses_by_date', 'slow', { wait: 3000 });
   await page.goto('/?open=CashManagerHome');
   await part(page, 'home-future-btn').tap();
@@ -198,7 +195,7 @@ test('an expense whose answer was lost is in the list, and tabs never mix', asyn
   await expect(page.getByTestId('empty-list-btn')).toBeVisible();
 });
 
-test('a link to the cash manager keeps the expense half typed, and a plan opened from there shows its own sum', async ({
+test('a link to the cash manager keeps a half-typed expense, and a plan opened from there shows its own sum', async ({
   page,
   sandbox,
 }) => {

@@ -15,7 +15,7 @@ import {
 } from '../support/storeTools';
 import { expect, test } from '../support/test';
 
-test('a contact becomes a customer once their code is right, and once only when the answer is lost', async ({
+test('a contact becomes a customer after the right code, and only once if the answer is lost', async ({
   page,
   sandbox,
 }) => {
@@ -36,7 +36,7 @@ test('a contact becomes a customer once their code is right, and once only when 
   await expect(page.getByText('May bago ka nang suki')).toBeVisible();
   await expect(part(page, 'suki-book-row').filter({ hasText: '09175550111' })).toBeVisible();
 
-  // The number belongs to Ben.
+  // This is Ben's number.
   await part(page, 'suki-book-add-suki-btn').tap();
   await part(page, 'select-customer-create-new-customer-btn').tap();
   await part(page, 'add-new-suki-first-name-txt-input').fill('Benjie');
@@ -56,7 +56,7 @@ test('a contact becomes a customer once their code is right, and once only when 
   await expect(part(page, 'suki-book-row').filter({ hasText: '09175550133' })).toHaveCount(1);
 });
 
-test('a credit is booked once, however often it is saved, and every sum follows from the entries', async ({
+test('a credit is saved once, even if its owner saves it again, and every sum fits the entries', async ({
   page,
   sandbox,
 }) => {
@@ -73,7 +73,7 @@ test('a credit is booked once, however often it is saved, and every sum follows 
   await expect(page.getByText('Nailista na ang utang')).toBeVisible();
   await expect(entries(page)).toHaveCount(1);
 
-  // Gone back from instead, the history asks the ledger, and shows no sums until that has answered.
+  // This time the owner goes back. The history then asks the ledger, and shows no sums until the ledger has answered.
   await fillCredit(page, '30.25');
   await sandbox.trouble('transactions/:id', 'answerLost');
   await save(page).tap();
@@ -92,7 +92,7 @@ test('a credit is booked once, however often it is saved, and every sum follows 
   await expect(part(page, 'suki-utang-total-credit-txt')).toHaveText('₱755.25');
 });
 
-test('a correction in the early morning keeps all days, and changes are not lost without a question', async ({
+test('a correction in the early morning keeps all dates, and the app asks before changes are lost', async ({
   page,
   sandbox,
 }) => {
@@ -114,7 +114,7 @@ test('a correction in the early morning keeps all days, and changes are not lost
   await expect(credit.getByText('Bayaran sa')).toHaveText(due ?? '');
 });
 
-test('what another phone of the store has written down counts here, and outlives a correction', async ({
+test('entries from another phone of the store count here, too, and are kept after a correction', async ({
   page,
   sandbox,
 }) => {
@@ -127,7 +127,7 @@ test('what another phone of the store has written down counts here, and outlives
   await other.addCustomer('09175550999', 'Pining');
   const due_date = toDate(Date.now() + day);
   await other.write('lent-there', { phone_number: '09175550999', debit: 60, credit: 0, due_date, remarks: 'Asukal' });
-  // The owner takes up the phone again.
+  // The owner comes back to the app.
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expect(total).toHaveText('₱635.00');
   await part(page, 'suki-utang-row').filter({ hasText: 'Pining' }).tap();
@@ -141,7 +141,7 @@ test('what another phone of the store has written down counts here, and outlives
   await expect(entries(page)).toContainText('Asukal at kape');
 });
 
-test('a reminder is for whoever owes something, and a refused one says so', async ({ page, sandbox }) => {
+test('customers who owe something can get a reminder, and a refused one says so', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await openBook(page, 'suki_credit');
   await part(page, 'suki-utang-row').filter({ hasText: 'Mylene' }).tap();
@@ -162,7 +162,7 @@ test('a reminder is for whoever owes something, and a refused one says so', asyn
   await expect(history(page, 'send-btn')).toBeVisible();
 });
 
-test('a ledger that fails is never taken for one in which nobody owes', async ({ page, sandbox }) => {
+test('if the ledger cannot be loaded, the app never says that nobody owes anything', async ({ page, sandbox }) => {
   await sandbox.trouble('transactions', 'serverError', { times: 9 });
   await startSignedIn(page, sandbox);
   await openBook(page, 'suki_credit');
@@ -174,7 +174,7 @@ test('a ledger that fails is never taken for one in which nobody owes', async ({
   const total = part(page, 'suki-utang-total-credit-txt');
   await expect(total).toHaveText('₱575.00');
 
-  // Whoever has only looked at a customer still sees what was known.
+  // If the owner has only looked at a customer, the earlier data are still shown.
   await part(page, 'suki-utang-row').first().tap();
   await history(page, 'total-txt').waitFor();
   await sandbox.trouble('transactions', 'serverError');
@@ -201,7 +201,7 @@ test('300 customers scroll and are found by name', async ({ page, sandbox }) => 
   await expect(rows.first()).toContainText('Amelia');
 });
 
-test('the books of a store that may keep none stay closed', async ({ page, sandbox }) => {
+test('a store that may not use the books cannot open them', async ({ page, sandbox }) => {
   await sandbox.change({ flags: { [featureFlagKeys.MANAGE_STORE]: false } });
   await startSignedIn(page, sandbox);
   await openBook(page, 'suki_credit');
@@ -210,7 +210,7 @@ test('the books of a store that may keep none stay closed', async ({ page, sandb
   await expect(page.getByText('Zoda Lista').filter({ visible: true })).toHaveCount(0);
 });
 
-test('the next store on the phone has its own customers, and no entry of the one before', async ({ page, sandbox }) => {
+test('the next store on the phone has its own customers, and none of the old entries', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await openBook(page, 'suki_credit');
   await part(page, 'suki-utang-row').filter({ hasText: 'Ben' }).tap();

@@ -12,7 +12,7 @@ import { expect, test } from '../support/test';
 
 const rosa = 'rosa.sarisari';
 
-/** Types how many of the first pack of a product go into the cart. */
+/** Puts so many of a product's first pack into the cart. */
 const add = async (page: Page, quantity: number) => {
   const plus = page.getByTestId('quick-add-plus-0');
   await plus.tap();
@@ -20,7 +20,7 @@ const add = async (page: Page, quantity: number) => {
   await page.getByTestId('quick-add').tap();
 };
 
-/** From the carts to the ways to pay a supplier's order, with the deal that the app proposes. */
+/** Goes from the carts to the ways to pay an order of one supplier. The order has the deal that the app proposes. */
 const checkOut = async (page: Page, supplier: number) => {
   await page.goto('/?open=OrderHome');
   await page.getByTestId(`checkout-${supplier}`).tap();
@@ -38,20 +38,20 @@ const place = async (page: Page) => {
   await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
 };
 
-/** From a service's form to its result. */
+/** Pays for a service, and waits for the result. */
 const sell = async (page: Page, result: string) => {
   await page.getByTestId('payment-details-pay-btn').tap();
   await expect(page.getByText(result)).toBeVisible();
 };
 
-test('a day of a store comes to what its owner has worked out by hand', async ({ page, sandbox }) => {
+test('all sums of a store’s day are those that its owner has worked out by hand', async ({ page, sandbox }) => {
   test.slow();
   const morning = tomorrowAt('07:30');
   await setClocks(page, sandbox, morning);
   await sandbox.changeStore(rosa, { coins: 3000 });
   await startSignedIn(page, sandbox);
 
-  // The deals of the morning, and what runs out.
+  // The owner orders goods from the morning deals, and goods that run out.
   await page.goto('/?link=storeline://open/seven_am_deals');
   await page.getByRole('button', { name: 'Idagdag' }).filter({ visible: true }).nth(1).tap();
   await add(page, 48);
@@ -64,7 +64,8 @@ test('a day of a store comes to what its owner has worked out by hand', async ({
   await page.locator('[data-testid$="-add"]').first().tap();
   await add(page, 20);
 
-  // 48 × 16.575 and 120 × 12.455, less the voucher's 100: in cash. 20 × 62, less 5 % and 50 for coins: in coins.
+  // 48 × 16.575 and 120 × 12.455, less 100 for the voucher, are paid in cash. 20 × 62, less 5 % and 50 for coins, are
+  // paid with coins.
   await checkOut(page, 1);
   await choosePayment(page, 1);
   await expect(page.getByText('₱2,190.20').filter({ visible: true }).first()).toBeVisible();
@@ -73,7 +74,7 @@ test('a day of a store comes to what its owner has worked out by hand', async ({
   await chooseCoins(page, 1178);
   await place(page);
 
-  // A customer's load, and another one's bill with its fees of 11.
+  // The store sells load to one customer, and pays a bill for another one. The fees for the bill are 11.
   await page.goto('/');
   await openLoadPayment(page);
   await sell(page, 'Naipadala na ang load!');
@@ -82,7 +83,7 @@ test('a day of a store comes to what its owner has worked out by hand', async ({
   await page.getByText('Magpatuloy nang walang promo').tap();
   await sell(page, 'Bayad na ang bill!');
   await page.goto('/?open=CashManagerSalesReport');
-  // On a Monday, the week has come to the same.
+  // It is a Monday, so the sum of the week is the same.
   await expect(page.getByText('₱361.00').last()).toBeVisible();
 
   // A neighbour buys on credit, and pays a part of it.
@@ -93,7 +94,7 @@ test('a day of a store comes to what its owner has worked out by hand', async ({
   await takePayment(page, '100');
   await expect(page.getByText('₱150.00').filter({ visible: true })).toBeVisible();
 
-  // A rider brings coins for cash.
+  // A rider takes cash, and the store gets coins for it.
   await page.goto('/?open=BrivoWalletTopupMethods');
   await page.getByTestId('wallet-cash-sa-rider-submenu').tap();
   await page.getByTestId('topup-requestbutton').tap();
@@ -106,7 +107,7 @@ test('a day of a store comes to what its owner has worked out by hand', async ({
   const [topUp] = await sandbox.topUps();
   await sandbox.update('topUps', topUp!.id, { status: 'COMPLETED_SUCCESS' });
 
-  // Everything has come: the owner says how it was, and orders the same again.
+  // Everything has been delivered. The owner rates the order, and orders the same goods again.
   await wait(page, sandbox, 4 * 24);
   const [, food] = await sandbox.orders();
   await openScreen(page, 'AccountOrderDetails', { orderUuid: food!.id });
@@ -122,7 +123,7 @@ test('a day of a store comes to what its owner has worked out by hand', async ({
   await page.getByTestId('previously-ordered-add-btn').tap();
   await expect(page.getByText('1 item ang nasa cart mo na.')).toBeVisible();
 
-  // 3000 - 1128 - 50 + 1.50 - 311 + 500, and 37.84 that came with the goods.
+  // 3000 - 1128 - 50 + 1.50 - 311 + 500, and 37.84 that came with the goods
   await page.goto('/?open=BrivoWalletDashboard');
   await expect(page.getByText('₱2,050.34').filter({ visible: true }).first()).toBeVisible();
   expect((await sandbox.store(rosa)).coins).toBe(2050.34);

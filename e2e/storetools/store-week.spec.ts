@@ -17,11 +17,11 @@ import {
 } from '../support/storeTools';
 import { expect, test } from '../support/test';
 
-/** A week as its owner would have it on paper, from Monday on: pesos, and how often load was sold for 50. */
+/** The notes of an owner for one week, from Monday on. They have sums in pesos, and how often load was sold for 50. */
 const notebook: { spent?: string; loads: number; lent?: string; paid?: string }[] = [
   { spent: '1120', loads: 1, lent: '250' },
   { spent: '60.10', loads: 2, paid: '100.25' },
-  // Typed wrong: it was 85.50.
+  // The owner types 855 by mistake. The right sum is 85.50.
   { spent: '.20', loads: 0, lent: '855' },
   { loads: 1 },
   { spent: '1486.75', loads: 0, lent: '60' },
@@ -29,7 +29,7 @@ const notebook: { spent?: string; loads: number; lent?: string; paid?: string }[
   { spent: '95', loads: 1 },
 ];
 
-test('a week that is written down comes to what a notebook would', async ({ page, sandbox }) => {
+test('the sums of a week are the same as in a notebook', async ({ page, sandbox }) => {
   test.slow();
   const monday = await startOnMonday(page, sandbox);
   const openJun = async () => {
@@ -62,7 +62,7 @@ test('a week that is written down comes to what a notebook would', async ({ page
   await details('amount-input-field').fill('85.50');
   await details('edit-btn').tap();
 
-  // 250 - 100.25 + 85.50 + 60 - 200; the other customers owe 575.
+  // The customer's sum is 250 - 100.25 + 85.50 + 60 - 200. The other customers owe 575.
   await expect(history(page, 'total-txt')).toHaveText('₱95.25');
   await page.goBack();
   await expect(bookPart(page, 'suki-utang-total-credit-txt')).toHaveText('₱670.25');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** Gives the page a camera, and a reader that sees whatever code is held before it. */
+/** Gives the page a camera and a code reader. The reader sees the code that `hold` sets. */
 export const giveCamera = (page: Page) =>
   page.addInitScript(() => {
     const seen = window as unknown as { codeInSight?: string };
@@ -25,7 +25,7 @@ export const giveCamera = (page: Page) =>
     });
   });
 
-/** Holds a code before it. */
+/** Holds a code in front of the camera. */
 export const hold = (page: Page, code: string) =>
   page.evaluate((text) => {
     (window as unknown as { codeInSight?: string }).codeInSight = text;

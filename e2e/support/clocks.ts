@@ -3,19 +3,19 @@ import type { Sandbox } from './sandbox';
 
 export const hour = 3_600_000;
 export const day = 24 * hour;
-/** The day of universal time. */
+/** The date in universal time. */
 export const toDate = (moment: number) => new Date(moment).toISOString().slice(0, 10);
 
-/** That time of the stores' next day, as "07:30". Today it may be over. */
+/** A time such as "07:30" on the stores' next day, because today it may be over. */
 export const tomorrowAt = (time: string) => Date.parse(`${toDate(Date.now() + day + 8 * hour)}T${time}:00+08:00`);
 
-/** The app opens at that moment, for the services as for the phone. */
+/** Sets the clocks of the services and of the phone. Call it before the app opens. */
 export const setClocks = async (page: Page, sandbox: Sandbox, moment: number) => {
   await sandbox.forward(moment - Date.now());
   await page.clock.install({ time: moment });
 };
 
-/** Lets time pass for both. */
+/** Lets time pass for the services and for the phone. */
 export const wait = async (page: Page, sandbox: Sandbox, hours: number) => {
   await sandbox.forward(hours * hour);
   await page.clock.fastForward(hours * hour);

@@ -8,7 +8,7 @@ const transaction = { debit: 50, credit: 0, created_at: '2026-01-15 08:00:00' };
 const supplier = { merchantId: '1', merchantName: 'Storeline Direct' };
 const mobile = contact.phone_number;
 
-/** What these can't be opened without, or are empty: the screens before them give it. */
+/** Parameters that these screens get from the screen before them. Without them, a screen is empty or can't open. */
 const parameters: Readonly<Record<string, object>> = {
   AddSukiCustomer: { contact },
   AddTransaction: { contact },
@@ -41,27 +41,30 @@ const src = join(__dirname, '../../src');
 const tables = readdirSync(src)
   .filter((folder) => !['app', 'core'].includes(folder) && readdirSync(join(src, folder)).includes('routes.ts'))
   .flatMap((folder) => Object.entries<Readonly<Record<string, string>>>(require(join(src, folder, 'routes.ts'))))
-  // What the tabs lead to stands in the other tables, too.
+  // The screens behind the tabs are in the other tables, too.
   .filter(([name]) => !['publicStack', 'tabs'].includes(name));
 
-/** The first route to each screen of a signed-in owner's app. What leads to a stack shows a screen that has one, too. */
+/**
+ * The first route to each screen that a signed-in owner can open. Routes to a stack are left out, because the screens
+ * of the stack have routes of their own.
+ */
 const routes = tables
   .flatMap(([, table]) => Object.entries(table))
   .filter(([, screen]) => !screen.endsWith('Stack'))
   .map(([route, screen]) => [screen, route] as const);
 export const everyScreen = [...new Set(new Map(routes.reverse()).values())];
 
-/** Opens one of them as the first page of the app. */
+/** Opens the screen as the first page of the app. */
 export const openFirst = (page: Page, name: string) => openScreen(page, name, parameters[name] ?? {});
 
-/** Opens one of them over the others, without loading the page anew. */
+/** Opens the screen over the others, without loading the page again. */
 export const openOver = (page: Page, name: string) =>
   page.evaluate((detail) => dispatchEvent(new CustomEvent('storeline:open', { detail })), {
     name,
     params: parameters[name] ?? {},
   });
 
-/** Goes back to the tabs. Nothing leads away from a page on which a payment is under way: the app starts anew after it. */
+/** Goes back to the tabs. During a payment the page can't be left, so this loads the app again. */
 export const closeOver = async (page: Page) => {
   await openOver(page, 'App');
   const home = page.getByTestId('bottom-nav-bar-home');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** Fills in a customer's water bill, up to the question whether all of it is right. Its fees are 11. */
+/** Fills in a customer's water bill, up to the screen that asks if everything is right. The fees are 11 pesos. */
 export const fillBill = async (page: Page, amount: string) => {
   await page.goto('/?open=EServicesHome');
   await page.getByTestId('services-home').getByText('Bills', { exact: true }).tap();

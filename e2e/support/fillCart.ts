@@ -3,7 +3,10 @@ import type { CartProductEntry } from '../../src/contract/records/cart';
 import type { ProductRecord } from '../../src/contract/records/product';
 import type { Sandbox } from './sandbox';
 
-/** Puts products or packs into the cart of an app that is open: product id -> how many. Gives the cart's entries. */
+/**
+ * Puts products or packs into the cart of an open app. `lines` holds the quantity for each id. Returns the cart's
+ * entries.
+ */
 export const fillCart = async (page: Page, sandbox: Sandbox, lines: Readonly<Record<string, number>>) => {
   const objProductList: Record<string, CartProductEntry> = {};
   for (const [id, quantity] of Object.entries(lines)) {
@@ -26,7 +29,7 @@ export const fillCart = async (page: Page, sandbox: Sandbox, lines: Readonly<Rec
   }
   const saved = `s${JSON.stringify({ objProductList })}`;
   await page.evaluate((cart) => sessionStorage.setItem('storeline:root.myCart', cart), saved);
-  // The page that is open may still save its own cart when it is left.
+  // The open page may save its own cart as it closes, so the next page fills the cart once more.
   await page.addInitScript(
     ([cart, mark]) => {
       if (sessionStorage.getItem(mark)) return;

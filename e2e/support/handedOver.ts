@@ -4,7 +4,7 @@ interface Analytics {
   storelineAnalytics: { takeHandedOver: () => { operation: string; values: unknown[] }[] };
 }
 
-/** What the outside services were given since the last look. */
+/** All that was sent to the outside services since the last call of this function. */
 export const takeHandedOver = (page: Page) =>
   page.evaluate(() => {
     const withReports = (_: string, value: unknown) => (value instanceof Error ? String(value) : value);

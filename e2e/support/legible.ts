@@ -1,21 +1,21 @@
 import type { Page } from '@playwright/test';
 
-/** In points. A finger needs 44, and the edge of a button, which counts on phones, isn't felt in a browser. */
+/** The smallest button, in points. A finger needs 44, but browsers don't count the edge of a button as phones do. */
 const reach = 42;
 const largeLetters = 24;
-/** What is longer may end in dots. */
+/** Texts with more letters than this may end in dots. */
 const longText = 40;
 
 type Box = [left: number, top: number, width: number, height: number];
 
 interface Line {
   text: string;
-  /** The contrast that it needs. */
+  /** The lowest contrast at which the line can be read. */
   least: number;
   box: Box;
 }
 
-/** In the page: its lines of words, and what is wrong by their places alone. */
+/** Runs in the page. Finds the lines of text, and the faults that can be found without a picture. */
 const read = ({ reach, largeLetters, longText }: Record<'reach' | 'largeLetters' | 'longText', number>) => {
   const faults = new Set<string>();
   const lines: Line[] = [];
@@ -37,7 +37,7 @@ const read = ({ reach, largeLetters, longText }: Record<'reach' | 'largeLetters'
   const addLine = (text: string, element: Element, box: DOMRect) => {
     const { fontSize } = getComputedStyle(element);
     const felt = document.elementFromPoint(box.left + box.width / 2, box.top + box.height / 2);
-    // What lies under a dialog is dimmed.
+    // Text under a dialog is dimmed, so it doesn't count.
     if (!felt?.contains(element) && !element.contains(felt)) return;
     if (box.width < 4 || box.top < 0 || box.bottom > innerHeight || box.left < 0 || box.right > innerWidth) return;
     if (element.closest('[aria-disabled=true], [disabled]') || isCut(element, box)) return;
@@ -62,7 +62,7 @@ const read = ({ reach, largeLetters, longText }: Record<'reach' | 'largeLetters'
     const spare = Number.parseFloat(lineHeight) / 2;
     const isShortened = block.scrollWidth > block.clientWidth + 1 || block.scrollHeight > block.clientHeight + spare;
     if (overflowX === 'hidden' && isShortened) {
-      // A name may be: its size stands beside it.
+      // A name may be cut off, because its size stands beside it. A price or a date may not.
       const tellsMore = /₱|(Jan|Feb|Mar|Apr|May|Jun|Jul|Aug|Sep|Oct|Nov|Dec)\w* \d/.test(text);
       if (tellsMore && text.length < longText) faults.add(`cut off: ${shorten(text)}`);
     } else if (boxes.some((box) => isCut(element, box) === 'hidden')) faults.add(`behind an edge: ${shorten(text)}`);
@@ -80,7 +80,7 @@ const read = ({ reach, largeLetters, longText }: Record<'reach' | 'largeLetters'
 
   for (const element of document.querySelectorAll('button, a, input, textarea, [tabindex="0"]')) {
     const box = element.getBoundingClientRect();
-    // The card around a part of it takes presses as well.
+    // The card around this element can be pressed, too, so the element may be small.
     const isInCard = getComputedStyle(element.parentElement!).cursor === 'pointer';
     if (box.width < 4 || isInCard || element.matches('[aria-disabled=true]')) continue;
     const [x, y] = [box.left + box.width / 2, box.top + box.height / 2];
@@ -104,7 +104,7 @@ const read = ({ reach, largeLetters, longText }: Record<'reach' | 'largeLetters'
   return { faults: [...faults], lines, width: innerWidth };
 };
 
-/** In an empty page: what can hardly be read, by a picture of the page and one without its words. */
+/** Runs in an empty page. Compares a picture of the page with one without words, to find text that is hard to read. */
 const compare = async ({ pictures, lines, width: pageWidth }: { pictures: string[]; lines: Line[]; width: number }) => {
   const load = async (picture: string) => {
     const image = new Image();
@@ -133,7 +133,7 @@ const compare = async ({ pictures, lines, width: pageWidth }: { pictures: string
       grounds.push(light(behind!, at));
       if (change > strongest) [strongest, letters] = [change, light(words!, at)];
     }
-    // Another screen covers it.
+    // Another screen covers the text.
     if (grounds.length < 6) return [];
     const found = grounds.map((value) => contrast(letters, value)).sort((a, b) => a - b);
     const weak = found[Math.floor(found.length / 10)]!;
@@ -145,7 +145,7 @@ const withoutWords = `*, *::placeholder {
   color: transparent !important; -webkit-text-fill-color: transparent !important; text-shadow: none !important;
 }`;
 
-/** What stands still can be compared. */
+/** Stops all animations, so that both pictures show the same moment. */
 const hold = () => {
   const next = window.requestAnimationFrame;
   const waiting: FrameRequestCallback[] = [];
@@ -162,7 +162,7 @@ const measure = async (page: Page, desk: Page, path?: string) => {
   const { faults, ...words } = await page.evaluate(read, { reach, largeLetters, longText });
   const shown = await page.screenshot({ path });
   const style = await page.addStyleTag({ content: withoutWords });
-  // Or else some words are still there.
+  // Some words need a moment to disappear.
   await page.waitForTimeout(200);
   const ground = await page.screenshot();
   await style.evaluate((element) => (element as Element).remove());
@@ -174,12 +174,15 @@ const measure = async (page: Page, desk: Page, path?: string) => {
   };
 };
 
-/** What an owner can't read or hit on the page as it stands. The other page has to be empty. */
+/**
+ * Finds text that the owner can't read and buttons that are too small, on the page as it is now. `desk` is an empty
+ * page.
+ */
 export const findIllegible = async (page: Page, desk: Page, path?: string) => {
   await page.waitForTimeout(1000);
   const first = await measure(page, desk, path);
   if (!first.faults.length) return first;
-  // Some of it was still on its way.
+  // The page may not have been finished. Only faults that are still there count.
   await page.waitForTimeout(2000);
   const second = await measure(page, desk, path);
   return { ...second, faults: second.faults.filter((fault) => first.faults.includes(fault)) };

@@ -15,8 +15,8 @@ const heldBack = async (page: Page) => {
 };
 
 /**
- * Waits until all has been answered, but by default for what the flow itself holds back, and the app has nothing left
- * to do.
+ * Waits until every request has its answer and the app is idle. By default it doesn't wait for answers that the flow
+ * itself holds back.
  */
 export const comeToRest = async (page: Page, { isPatient = false } = {}) => {
   const traffic = trafficOf.get(page)!;
@@ -34,21 +34,23 @@ export const comeToRest = async (page: Page, { isPatient = false } = {}) => {
 const painted = (page: Page) =>
   page.evaluate(() => new Promise<void>((resolve) => requestAnimationFrame(() => setTimeout(resolve)))).catch(() => {});
 
-/** The next finger comes down once the last press shows: the app passes over one that comes before. */
+/**
+ * Waits before each tap until the page shows what the last tap did, because the app ignores a tap that comes earlier.
+ */
 const seeBeforeTap = (locators: Pick<Locator, 'tap' | 'page'> & { sees?: true }) => {
   if (locators.sees) return;
   locators.sees = true;
   const { tap } = locators;
   locators.tap = async function (this: Locator, ...options) {
-    // Where a flow has stopped the clock, nothing is drawn.
+    // If a flow has stopped the clock, nothing is drawn. So the wait ends after a second.
     await Promise.race([painted(this.page()), pause(1000)]);
     return tap.apply(this, options);
   };
 };
 
 /**
- * An owner looks at a page before the first tap. A flow would tap in the very moment in which the last answers come and
- * move what lies under its finger.
+ * Lets each page finish before the first tap, as an owner does. Otherwise late answers could move the buttons while the
+ * flow taps.
  */
 export const lookFirst = (page: Page) => {
   const traffic: Traffic = { out: new Set(), last: 0 };
@@ -59,7 +61,7 @@ export const lookFirst = (page: Page) => {
     traffic.last = Date.now();
   };
   page.on('request', (request) => {
-    // Nobody waits for what the page before has asked for.
+    // The requests of the page before no longer matter.
     if (request.isNavigationRequest() && request.frame() === page.mainFrame()) traffic.out.clear();
     traffic.out.add(request);
     traffic.last = Date.now();

@@ -7,7 +7,10 @@ import { startSignedIn } from './startSignedIn';
 
 type Goods = Readonly<Record<string, number>>;
 
-/** From the home of a signed-in owner to the ways to pay for these goods of the first supplier, which come on one of the listed days. */
+/**
+ * Goes from the home to the ways to pay for these goods of the first supplier. `day` is a row in the list of delivery
+ * days.
+ */
 export const orderGoods = async (page: Page, sandbox: Sandbox, goods: Goods, day: number) => {
   await fillCart(page, sandbox, goods);
   const supplier = { merchantId: '1', merchantName: 'Storeline Direct' };
@@ -17,7 +20,7 @@ export const orderGoods = async (page: Page, sandbox: Sandbox, goods: Goods, day
   await page.getByTestId('confirm-delivery-date-btn').tap();
 };
 
-/** The same from the start of the app, by default for an order of ₱690. */
+/** Opens the app and goes on to the ways to pay, by default for an order of ₱690. */
 export const openWaysToPay = async (
   page: Page,
   sandbox: Sandbox,
@@ -41,9 +44,9 @@ export const chooseCoins = async (page: Page, amount: number) => {
   await page.getByTestId('enter-amount-proceed-btn').last().tap();
 };
 
-/** Places the order. */
+/** The button that places the order. */
 export const confirmId = 'order-payment-confirm-btn';
-/** Asks again where the end of an order isn't known. */
+/** The button that asks again if the result of an order isn't known. */
 export const tryAgainId = 'connection-issue-try-again-btn';
 
 export const goodsInCart = (page: Page) =>
@@ -52,7 +55,7 @@ export const goodsInCart = (page: Page) =>
     return Object.keys(JSON.parse(saved).objProductList ?? {});
   });
 
-/** Taps faster than a finger could, after these pauses. */
+/** Taps a button after each of these pauses (in milliseconds), faster than a finger could. */
 export const tapQuickly = (page: Page, testId: string, pauses = [0, 50, 400]) =>
   page.getByTestId(testId).evaluate((button: HTMLElement, all) => {
     for (const pause of all) setTimeout(() => button.click(), pause);

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-/** As on a slow phone: the second press comes before anything is drawn. */
+/** Presses twice before anything is drawn, as happens on a slow phone. */
 export const pressTwice = (button: Locator) =>
   button.evaluate((element: HTMLElement) => {
     element.click();

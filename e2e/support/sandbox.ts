@@ -19,7 +19,7 @@ type Start = Partial<
   Pick<World, 'settings' | 'flags' | 'minimumBuild' | 'releasedVersion' | 'device' | 'wheels' | 'untidy'>
 >;
 
-/** What can be changed by its id. */
+/** The records that a flow can change by their ids. */
 interface Records {
   products: Product;
   promotions: PromotionRecord;
@@ -38,7 +38,7 @@ interface Session {
   profile: ReturnType<typeof bigProfile>;
 }
 
-/** The control path of the test's own world. */
+/** Steers the world of one test. */
 export class Sandbox {
   constructor(private readonly request: APIRequestContext) {}
 
@@ -48,16 +48,16 @@ export class Sandbox {
     return response.json();
   }
 
-  /** Starts over, in a world of that name. Settings are laid over the app's own when its page opens next. */
+  /** Starts over, in a world of that name. The settings replace those of the app when its page opens next. */
   reset = (start: Start & { name?: string } = {}) =>
     this.send('post', 'reset', { freshCodes: true, wheels: false, ...start });
   change = (start: Start) => this.send('patch', 'world', start);
 
   store = (username = 'rosa.sarisari') => this.send<Store>('get', `stores/${username}`);
-  /** What a store has ordered, the newest first, and the services' copy of its cart. */
+  /** The orders of a store, the newest first. `cart` gives the services' copy of its cart. */
   orders = (username = 'rosa.sarisari') => this.send<Order[]>('get', `stores/${username}/orders`);
   cart = (username = 'rosa.sarisari') => this.send<CartLine[]>('get', `stores/${username}/cart`);
-  /** The requests of a store for coins, the newest first. */
+  /** The top-ups that a store has asked for, the newest first. */
   topUps = (username = 'rosa.sarisari') => this.send<TopUp[]>('get', `stores/${username}/topUps`);
   sendMessage = (username: string, message: Pick<InboxMessage, 'subject' | 'text'> & Partial<InboxMessage>) =>
     this.send<InboxMessage>('post', `stores/${username}/messages`, message);
@@ -65,14 +65,14 @@ export class Sandbox {
   /** Changes a record of the world: `update('products', '1100000', { stock: 0 })`. */
   update = <K extends keyof Records>(kind: K, id: string, fields: Partial<Records[K]>) =>
     this.send<Records[K]>('patch', `${kind}/${id}`, fields);
-  /** Changes what a service takes from now on: `changePrice('credit-3', { credit_interest: 8 })`. */
+  /** Changes a fee or a price of a service from now on: `changePrice('credit-3', { credit_interest: 8 })`. */
   changePrice = (name: string, fields: object) => this.send('patch', `prices/${name}`, fields);
   changeStore = (username: string, fields: Partial<Store>) => this.update('stores', username, fields);
 
-  /** Tokens and profile as a sign-in gives them. */
+  /** The tokens and the profile that the owner would get from a sign-in. */
   openSession = (username: string) => this.send<Session>('post', `stores/${username}/session`);
 
-  /** What was sent for one operation: its name, a root field, or a REST path. */
+  /** The requests of one operation. It can be named by its own name, a root field or a REST path. */
   requests = async (operation: string) =>
     (await this.send<{ requests: LoggedRequest[] }>('get', `requests?operation=${encodeURIComponent(operation)}`))
       .requests;
@@ -86,6 +86,6 @@ export class Sandbox {
     this.send('post', 'trouble', { operation, kind, ...more });
   endTrouble = () => this.send('delete', 'trouble');
 
-  /** Moves the clock of the services; the page's own is moved by `page.clock`. */
+  /** Moves the clock of the services. `page.clock` moves the clock of the page. */
   forward = (milliseconds: number) => this.send('post', 'clock', { forward: milliseconds });
 }

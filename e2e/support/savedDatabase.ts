@@ -3,11 +3,11 @@ import type { Page } from '@playwright/test';
 
 const scripts = '_expo/static/js/web';
 
-/** Runs statements on a database of the browser, as an earlier version of the app would have left it. */
+/** Runs SQL on a database of the browser, to leave it as an earlier version of the app would have left it. */
 export const saveDatabase = async (page: Page, name: string, sql: string) => {
   const folder = `${process.env.STORELINE_WEB ?? 'dist/web'}/${scripts}`;
   const driver = (await readdir(folder)).find((file) => file.startsWith('worker-'));
-  // A page of the same address on which the app does not run.
+  // This page has the app's address, but the app doesn't run on it.
   await page.goto('/metadata.json');
   await page.evaluate(
     async ([url, path, source]) => {
@@ -26,7 +26,7 @@ export const saveDatabase = async (page: Page, name: string, sql: string) => {
   );
 };
 
-/** Overwrites what the browser's databases hold, and leaves their names. */
+/** Overwrites the content of the browser's databases, but keeps the files. */
 export const damageDatabases = (page: Page) =>
   page.evaluate(async () => {
     const root = await navigator.storage.getDirectory();

@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { comeToRest } from './lookFirst';
 import { expect } from './test';
 
-/** Scrolls the list that is open until this can be seen: lists fill as one comes further down. */
+/** Scrolls the open list until this element can be seen. Lists load more as they are scrolled. */
 export const scrollTo = async (page: Page, target: Locator, step = 500) => {
   await page.mouse.move(280, 600);
   await expect(async () => {

@@ -11,7 +11,7 @@ export const enterLoadNumber = async (page: Page, number = '0917 123 4567') => {
   await page.getByTestId('load-number-continue-btn').tap();
 };
 
-/** From a home to the payment: tile, network, number, product, no promo, and that all of it is right. */
+/** Goes from a home to the payment of load, without a promo. */
 export const openLoadPayment = async (page: Page) => {
   await page.getByText('Load', { exact: true }).filter({ visible: true }).last().tap();
   await page.getByTestId('telco-service-0-huni').tap();

@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 
-/** Screens that lie below stay in the page. */
+/** Finds only visible elements, because the screens below the open one stay in the page. */
 export const shown = (page: Page, id: string | RegExp) => page.getByTestId(id).filter({ visible: true });
 export const tap = (page: Page, id: string | RegExp) => shown(page, id).tap();
 
@@ -15,7 +15,7 @@ export const nameField = 'remittance-text-buong-pangalan';
 export const mobileField = 'remittance-phone-mobile-number';
 export const amountField = 'remittance-number-halaga';
 
-/** Fills the form of a group, or of one part of it: field -> entry. */
+/** Fills in the form of a group, or of one part of a group. `entries` holds the text for each field. */
 export const fill = async (page: Page, place: string, entries: Readonly<Record<string, string>>) => {
   await tap(page, `remittance-${place}`);
   for (const [field, entry] of Object.entries(entries)) await shown(page, field).fill(entry);
@@ -23,7 +23,7 @@ export const fill = async (page: Page, place: string, entries: Readonly<Record<s
   await expect(shown(page, 'remittance-form-save-btn')).toBeHidden();
 };
 
-/** Fills in what the partner wants that wants no pictures. */
+/** Fills in the forms of a partner who doesn't ask for pictures. */
 export const fillRemittance = async (page: Page, amount: string, receiver = '0918 555 0177') => {
   await choosePartner(page, 'Padala Agad');
   await fill(page, 'group-sender', { [nameField]: 'Maximina Cruz', [mobileField]: '0917 555 0188' });
@@ -31,7 +31,7 @@ export const fillRemittance = async (page: Page, amount: string, receiver = '091
   await fill(page, 'group-transfer', { [amountField]: amount });
 };
 
-/** The same, up to the payment. */
+/** Fills in a remittance, and goes on to its payment. */
 export const sendPlainly = async (page: Page, amount: string, receiver?: string) => {
   await fillRemittance(page, amount, receiver);
   await tap(page, 'remittance-groups-continue-btn');

@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import type { Sandbox } from './sandbox';
 
-/** From a fresh start to the ways of signing in. */
+/** Goes from a fresh start to the ways to sign in. */
 export const enterNumber = async (page: Page, number = '09171234567') => {
   await page.goto('/');
   await page.getByTestId('terms-data-privacy-modal-agree-btn').tap();

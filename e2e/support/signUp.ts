@@ -4,7 +4,7 @@ export const newNumber = '09185550100';
 export const field = (page: Page, key: 'fullname' | 'mobilenumber' | 'storename') =>
   page.getByTestId(`sign-up-${key}-field`);
 
-/** From the first screen, past the pictures of what the app is good for, to the first step of a sign-up. */
+/** Goes from the first screen, past the introduction, to the first step of a sign-up. */
 export const createAccount = async (page: Page) => {
   await page.getByTestId('get-started-create-account-btn').tap();
   await expect(async () => {
@@ -14,12 +14,12 @@ export const createAccount = async (page: Page) => {
   }).toPass();
 };
 
-/** From a fresh start to the kinds of business. */
+/** Goes from a fresh start to the kinds of business. */
 export const register = async (page: Page, number = newNumber) => {
   await page.goto('/');
   await page.getByTestId('terms-data-privacy-modal-agree-btn').tap();
   await createAccount(page);
-  // Enter leads to the next field.
+  // The Enter key leads to the next field.
   await field(page, 'fullname').fill('Luz Dela Cruz');
   await page.keyboard.press('Enter');
   await page.keyboard.type(number);
@@ -28,7 +28,7 @@ export const register = async (page: Page, number = newNumber) => {
   await page.getByTestId('sign-up-continue-btn').tap();
 };
 
-/** From a fresh start to a store at this place. */
+/** Signs up a store at this place, from a fresh start. */
 export const enterAddress = async (page: Page, context: BrowserContext, place: Geolocation) => {
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation(place);

@@ -3,7 +3,7 @@ import { deviceKeys, storageKeys } from '../../src/contract/names/storageKeys';
 import { sessionKeys } from '../../src/contract/settings';
 import type { Sandbox } from './sandbox';
 
-/** Opens the app on a phone on which that owner has signed in before, and which keeps these values as well. */
+/** Opens the app on a phone on which this owner is signed in. `stored` holds more values that the phone has stored. */
 export const startSignedIn = async (
   page: Page,
   sandbox: Sandbox,
@@ -24,12 +24,12 @@ export const startSignedIn = async (
     [storageKeys.FMCG_ACCOUNT_ID]: profile.fmcg_account_id,
     [storageKeys.FMCG_STORE_ID]: profile.fmcg_store_id,
     [storageKeys.FMCG_JWT_TOKEN]: profile.fmcg_token,
-    // They know what the services are.
+    // The owner has already seen the introduction to the services.
     [storageKeys.E_KALYO_CAROUSEL]: 'true',
     ...stored,
   };
   const entries = Object.entries(values).map(([key, value]) => [key, value, deviceKeys.includes(key)] as const);
-  // Before the first page only: after a reload the app finds what it has written itself.
+  // Only before the first page. After a reload the app has to find the values that it has stored itself.
   await page.addInitScript((items) => {
     if (sessionStorage.getItem('flow')) return;
     sessionStorage.setItem('flow', 'started');

@@ -9,7 +9,7 @@ const rosa = 'rosa.sarisari';
 
 const shown = (page: Page, id: string) => page.getByTestId(id).filter({ visible: true });
 
-/** Opens the app of a store that begins to write things down, on a Monday at nine. */
+/** Opens the app of a store whose books are still empty, on a Monday at nine. */
 export const startOnMonday = async (page: Page, sandbox: Sandbox) => {
   const monday = (Math.ceil((Date.now() / day + 3) / 7) * 7 - 3) * day + hour;
   await sandbox.changeStore(rosa, { orderCount: 0 });
@@ -40,7 +40,7 @@ export const sellLoad = async (page: Page, sandbox: Sandbox, order_id: string) =
   });
 };
 
-/** Another phone of the same store: what it writes down of the cash, of customers, and in the ledger. */
+/** Acts as another phone of the same store. It changes the cash, the customers and the ledger. */
 export const onOtherPhone = async (page: Page, sandbox: Sandbox) => {
   const headers = await signIn(sandbox);
   const change = (mutation: string) =>
@@ -66,13 +66,13 @@ export const onOtherPhone = async (page: Page, sandbox: Sandbox) => {
 export const cashPart = (page: Page, id: string) => shown(page, `cash-manager-${id}`);
 export const expenses = (page: Page) => cashPart(page, 'home-expense-amount-txt');
 
-/** What the amounts on screen come to, in centavos. */
+/** The sum of the amounts on screen, in centavos. */
 export const centavosOf = (amounts: string[]) =>
   amounts.reduce((sum, text) => sum + Math.round(Number(text.replace(/[^\d.-]/g, '')) * 100), 0);
 
 interface Expense {
   amount: string;
-  /** A day to come, as "2027-01-05"; else it is of today. */
+  /** A future day, such as "2027-01-05". Without it, the expense is for today. */
   plannedFor?: string;
   category: string;
   details?: string;
@@ -95,7 +95,7 @@ export const saveExpense = (page: Page) => cashPart(page, 'add-expense-save-expe
 // The customers' book
 
 export const bookPart = shown;
-/** A part of the page of one customer. */
+/** A part of one customer's page. */
 export const history = (page: Page, id: string) => shown(page, `suki-utang-transaction-${id}`);
 export const entries = (page: Page) => history(page, 'row');
 export const openBook = (page: Page, book: 'suki_book' | 'suki_credit') => page.goto(`/?link=storeline://open/${book}`);

@@ -8,7 +8,7 @@ import { Sandbox } from './sandbox';
 
 export { expect } from '@playwright/test';
 
-/** Midnight changes dates and fees: in the last three minutes before it, no flow begins. */
+/** No flow begins in the last three minutes before midnight, because midnight changes dates and fees. */
 const waitForMidnight = async (info: TestInfo) => {
   const left = day - ((Date.now() + 8 * hour) % day);
   if (left > hour / 20) return;
@@ -16,10 +16,10 @@ const waitForMidnight = async (info: TestInfo) => {
   await sleep(left);
 };
 
-/** What all cores have been idle for since the machine began, in milliseconds. */
+/** The idle time of all cores together since the machine started, in milliseconds. */
 const idleTime = () => cpus().reduce((sum, { times }) => sum + times.idle, 0);
 
-/** Flows begin one after the other while the machine is busy: each waits for an idle core, but not for long. */
+/** Waits until a core is idle, but for three seconds at most. So flows don't all start at once on a busy machine. */
 const waitForRoom = async (info: TestInfo) => {
   const [sample, patience] = [100, 3000];
   const start = Date.now();
@@ -28,7 +28,7 @@ const waitForRoom = async (info: TestInfo) => {
     await sleep(sample);
     idle = idleTime() - before;
   }
-  // The flow has its whole time left.
+  // The wait doesn't count towards the flow's time limit.
   info.setTimeout(info.timeout + Date.now() - start);
 };
 

@@ -43,7 +43,7 @@ test('an owner links a first bank account, tops up from it, and unlinks it', asy
   await expect(page.getByTestId('wallet-active-bank1')).toBeHidden();
 });
 
-test('a bill of store credit is paid from a bank account, also after its bank has refused it', async ({
+test('a bill of store credit can be paid from a bank account, also after the bank has refused it once', async ({
   page,
   sandbox,
 }) => {
@@ -57,7 +57,7 @@ test('a bill of store credit is paid from a bank account, also after its bank ha
     await page.getByTestId('payment-details-pay-btn').tap();
   };
   await pay();
-  // Two accounts: neither pays before it is chosen.
+  // There are two accounts, so the owner first has to choose one.
   await expect(page.getByTestId('linked-banks-bottom-sheet-pay')).toBeDisabled();
   await page.getByTestId('linked-banks-bottom-sheet-1').tap();
   await page.getByTestId('linked-banks-bottom-sheet-pay').tap();
@@ -109,11 +109,11 @@ test('an owner whose accounts can’t be loaded can still top up through a bank 
   await sandbox.trouble('topup/ot/v1/provider_banks', 'serverError');
   await openScreen(page, 'LinkBankAccount', { fromTopUpOptions: true });
   await page.getByTestId('wallet-active-bank1').tap();
-  // The bank's limits are asked for anew: no form opens without them.
+  // The app loads the limits of the bank again, because the form needs them.
   await expect(page.getByTestId('xendit-bank-text')).toContainText('₱100');
 });
 
-test('a lapsed link is mended among the ways to top up, and a bill’s payment has the account that was linked for it', async ({
+test('an expired link can be renewed from the ways to top up, and a bill can be paid from an account linked for it', async ({
   page,
   sandbox,
 }) => {

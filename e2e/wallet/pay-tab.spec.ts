@@ -4,7 +4,7 @@ import { signOut } from '../support/signOut';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
-test('the pay tab leads to the wallet, whose balance comes anew at a tap', async ({ page, sandbox }) => {
+test('the pay tab leads to the wallet, and a tap loads the balance again', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   // A customer pays by the store's code.
   await sandbox.changeStore('rosa.sarisari', { coins: 3300 });
@@ -20,12 +20,12 @@ test('the pay tab leads to the wallet, whose balance comes anew at a tap', async
   await refresh.tap();
   await expect(balance.last()).toHaveText('₱4,000.00');
   await page.getByRole('button', { name: 'Bumalik' }).tap();
-  // What has changed the balance is among the latest entries.
+  // The entry that has changed the balance is one of the latest entries.
   await expect(page.getByTestId('recent-wallet-transactions-list-item-0')).toContainText('Inayos na balanse');
   await expect(balance).toHaveText('₱4,000.00');
 });
 
-test('latest entries that could not be loaded come with the next try', async ({ page, sandbox }) => {
+test('if the latest entries could not be loaded, they load at the next try', async ({ page, sandbox }) => {
   await sandbox.trouble('getLumoTokaraHistory', 'serverError', { times: 9 });
   await startSignedIn(page, sandbox);
   await page.goto('/?open=PayLanding');
@@ -37,7 +37,7 @@ test('latest entries that could not be loaded come with the next try', async ({ 
   await expect(page.getByTestId('recent-wallet-transactions-list-item-0')).toContainText('Load');
 });
 
-test('a wrong entry of the fourth page is reported once, though its answer is lost', async ({ page, sandbox }) => {
+test('a wrong entry on the fourth page is reported once, though the answer is lost', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await page.goto('/?open=TokaraHistory');
   await page.getByText('Lahat ng transaksyon').tap();
@@ -70,11 +70,11 @@ test('an edition without wallets has no pay tab', async ({ page, sandbox }) => {
   await expect(page.getByTestId('bottom-nav-bar-pay')).toBeHidden();
 });
 
-test('who signs in next on the same phone sees no account, code or entry of the one before', async ({
+test('the next owner who signs in on the same phone sees no account, code or entry of the one before', async ({
   page,
   sandbox,
 }) => {
-  // She has none of these.
+  // This owner has no accounts, no code and no entries.
   const { mobile } = await sandbox.changeStore('gina.ginto', { orderCount: 0, coins: 0, qrPh: null });
   await startSignedIn(page, sandbox, 'rosa.sarisari');
   await page.goto('/?open=LinkBankAccount');

@@ -9,7 +9,7 @@ test('a store asks for its free code, and has it once it is made', async ({ page
   await sandbox.changeStore(rosa, { qrPh: null });
   await startSignedIn(page, sandbox, rosa, { [storageKeys.IS_TELCO_ENABLED]: '1' });
   await page.goto('/?open=QRPHCodeActivity');
-  // Without a code the screen leads to one.
+  // If the store has no code, this screen leads to one.
   await page.getByTestId('qrph-no-code-btn').tap();
   await page.getByTestId('qrph-onboarding-get-free-qrph-btn').tap();
   await expect(page.getByText('Ginagawa na ang QR mo')).toBeVisible();
@@ -28,7 +28,7 @@ test('a store asks for its free code, and has it once it is made', async ({ page
   expect((await shared).suggestedFilename()).toBe('qrph-qr-standee70011.png');
 });
 
-test('a store that has a code is not offered one when its status is missing', async ({ page, sandbox }) => {
+test('if the status of a store’s code is missing, the store is not offered a new code', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await sandbox.trouble('optin_api/get_status', 'serverError', { times: 9 });
   const failure = page.getByText('Hindi makuha ang status ng QR mo.');
@@ -43,7 +43,7 @@ test('a store that has a code is not offered one when its status is missing', as
   await expect(page.getByTestId('qrph-code-activity-store-qr-image')).toBeVisible();
 });
 
-test('the standee is scanned once there is a connection, and its name confirmed once', async ({
+test('the standee is scanned once there is a connection, and its name is confirmed once', async ({
   page,
   context,
   sandbox,
@@ -55,7 +55,7 @@ test('the standee is scanned once there is a connection, and its name confirmed 
   await hold(page, 'QRPH-70012');
   await expect(page.getByText('Hindi ito ang QR mo')).toBeVisible();
 
-  // Nothing is known of a code that couldn't be sent.
+  // The code couldn't be sent, so the app doesn't say anything about it.
   await context.setOffline(true);
   await hold(page, 'QRPH-70011');
   await page.getByText('I-scan ulit').tap();

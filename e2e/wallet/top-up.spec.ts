@@ -13,7 +13,7 @@ const openMethods = async (page: Page, sandbox: Sandbox) => {
   await page.getByTestId('onboarding-brivo-wallet-open-brivo-wallet').tap();
 };
 
-/** The page of GCash for ₱1,000, from the home's own button on. */
+/** Opens the page on which GCash takes ₱1,000. Starts from the home. */
 const openPage = async (page: Page, sandbox: Sandbox) => {
   await openMethods(page, sandbox);
   return openForm(page);
@@ -21,7 +21,7 @@ const openPage = async (page: Page, sandbox: Sandbox) => {
 
 const openForm = async (page: Page) => {
   await page.getByTestId('wallet-gcash-submenu').tap();
-  // A store with a code of its own is offered that first.
+  // A store with its own code is first told that the code is cheaper.
   await expect(page.getByText('Mas mura sa QR Ph')).toBeVisible();
   await page.getByText('Ituloy sa GCash').tap();
   await page.getByTestId('topup-inputfield').tap();
@@ -33,11 +33,11 @@ const openForm = async (page: Page) => {
 
 test('a top-up by GCash is paid on its page, and comes to the wallet once', async ({ page, sandbox }) => {
   const { coins } = await sandbox.store();
-  // What the start couldn't load is asked for again where it is needed: its fee comes to the form that is open by then.
+  // The options couldn't be loaded at the start, so they load again here. The fee comes after the form has opened.
   await sandbox.trouble('v1/topup_options', 'serverError');
   await sandbox.trouble('v1/topup_options', 'slow', { wait: 5000 });
   const wallet = await openPage(page, sandbox);
-  // Without that app the page goes on.
+  // The GCash app isn't there, but the owner can go on with the page.
   await wallet.getByText('Buksan ang GCash app').tap();
   await expect(page.getByText(/Wala ang app na ito/)).toBeVisible();
   await wallet.getByText(/Bayaran ang/).tap();
@@ -53,7 +53,7 @@ test('a top-up by GCash is paid on its page, and comes to the wallet once', asyn
   await expect(page.getByRole('button', { name: /^Wallet Top up/ }).first()).toContainText('₱1,000.00');
 });
 
-test('a page that was left asks whether it was paid: nobody pays twice, or for nothing', async ({ page, sandbox }) => {
+test('a payment page that was left asks if it was paid, so nobody pays twice', async ({ page, sandbox }) => {
   const { coins } = await sandbox.store();
   const first = await openPage(page, sandbox);
   await expect(first.getByText(/Bayaran ang/)).toBeVisible();
@@ -61,7 +61,7 @@ test('a page that was left asks whether it was paid: nobody pays twice, or for n
   await expect(page.getByText('Hindi natuloy ang top-up')).toBeVisible();
   expect((await sandbox.store()).coins).toBe(coins);
 
-  // What is asked within a second counts as the second half of a double tap. No owner is as quick.
+  // A request within a second would count as the second half of a double tap. No owner is so quick.
   await page.waitForTimeout(1000);
   await page.getByTestId('bank-states-primary').tap();
   const wallet = await openForm(page);
@@ -72,7 +72,7 @@ test('a page that was left asks whether it was paid: nobody pays twice, or for n
   await expect(page.getByText('Nakapag-top up ka na!')).toBeVisible();
 });
 
-test('a top-up whose end nobody tells is still being processed', async ({ page, sandbox }) => {
+test('a top-up is shown as being processed until its result is known', async ({ page, sandbox }) => {
   const wallet = await openPage(page, sandbox);
   await sandbox.trouble('v1/payment_left', 'serverError');
   await sandbox.trouble('v1/get_pimora_request_status', 'answerLost');
@@ -103,20 +103,17 @@ test('a form that opens again after a bank’s page was paid and left shows the 
   await expect(page.getByText('₱4,250.75').filter({ visible: true })).toBeVisible();
 });
 
-test('a payment page that is left without a connection leads to what became of the top-up', async ({
-  page,
-  sandbox,
-}) => {
+test('a payment page that is left without a connection leads to the state of the top-up', async ({ page, sandbox }) => {
   const wallet = await openPage(page, sandbox);
   await expect(wallet.getByText(/Bayaran ang/)).toBeVisible();
-  // No owner leaves it at once.
+  // No owner leaves the page within a second.
   await page.waitForTimeout(1000);
   await page.context().setOffline(true);
   await page.goBack();
   await expect(page.getByText('Pinoproseso ang top-up')).toBeVisible();
 });
 
-test('a request whose answer was lost is sent again as it was', async ({ page, sandbox }) => {
+test('a request whose answer was lost is sent again without any change', async ({ page, sandbox }) => {
   await sandbox.trouble('top-up-requests', 'answerLost');
   await sandbox.trouble('top-up-requests', 'nullAnswer');
   await openPage(page, sandbox);
@@ -130,7 +127,7 @@ test('a request whose answer was lost is sent again as it was', async ({ page, s
   expect(new Set(sent.map(({ fields }) => fields.c_order_id)).size).toBe(1);
 });
 
-test('a rider is asked for once, then for another sum, then not to come', async ({ page, sandbox }) => {
+test('a rider is asked for once, then the sum changes, then the request is cancelled', async ({ page, sandbox }) => {
   const pending = async () =>
     (await sandbox.topUps())
       .filter(({ by, status }) => by === 'rider' && status === 'PENDING')
@@ -155,7 +152,7 @@ test('a rider is asked for once, then for another sum, then not to come', async 
   await expect(page.getByTestId('shipper-typebsuccess-totalamount')).toHaveText('₱ 520.00');
   expect(await pending()).toEqual([500, ...before]);
 
-  // Nothing leads back to the amount, where a press would ask once more.
+  // The owner can't go back to the amount, where a press would send another request.
   await page.goBack();
   await expect(page.getByTestId('shipper-typeb-submitbutton')).toBeHidden();
   await openDates('typebdate1');
@@ -188,7 +185,7 @@ test('a request for a day that has passed leads back to the choice of a day', as
   await expect(choose).toBeVisible();
 });
 
-test('a rider’s code that names another store and sum brings this store what its owner has typed', async ({
+test('if a rider’s code names another store and sum, this store still gets the sum that its owner has typed', async ({
   page,
   sandbox,
 }) => {
@@ -205,7 +202,7 @@ test('a rider’s code that names another store and sum brings this store what i
   expect((await sandbox.topUps())[0]).toMatchObject({ by: 'rider', amount: 500, fee: 10 });
 });
 
-test('whoever lacks coins for an order tops up, and goes on to pay it', async ({ page, sandbox }) => {
+test('an owner with too few coins for an order tops up, and then goes on to pay it', async ({ page, sandbox }) => {
   await sandbox.changeStore('rosa.sarisari', { coins: 0 });
   await openWaysToPay(page, sandbox);
   await choosePayment(page, 3);
@@ -222,7 +219,7 @@ test('whoever lacks coins for an order tops up, and goes on to pay it', async ({
   await expect(page.getByTestId('enter-amount-proceed-btn').last()).toBeVisible();
 });
 
-test('a deposit comes in after its receipt was sent, and once', async ({ page, sandbox }) => {
+test('the coins for a deposit come once, after its receipt was sent', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   const { coins, mobile } = await sandbox.store();
   await openScreen(page, 'TopUpTokara', { selectedTopUp: { heading: 'BDO' } });

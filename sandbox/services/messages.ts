@@ -3,7 +3,10 @@ import { inboxOf } from '../world/inbox';
 import { withAddresses } from '../world/pictures/withAddresses';
 import { day, localTime } from '../world/time';
 
-/** What has come or changed since the last time, within the days that the app keeps. */
+/**
+ * The messages that are new or have changed since the last request. The app keeps messages only for some days, so older
+ * ones aren't sent.
+ */
 const history = ({ world, store, query, origin }: RestCall) => {
   const oldest = localTime(world.now() - Number(query.sent_within_days || 10) * day);
   const since = query.last_updated_at || oldest;

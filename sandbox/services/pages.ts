@@ -3,10 +3,13 @@ import type { RestCall, Service } from '../service';
 import { inLanguage, type Words } from '../settings';
 import type { World } from '../world/world';
 
-/** A text from outside, for a page to show as it is. */
+/** Makes a text from outside safe, so that a page shows it exactly as it is. */
 export const escaped = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
-/** A page in the colours and the language of the app, readable on a phone. The app hides the first 30 pixels of some. */
+/**
+ * A page in the colours and the language of the app, readable on a phone. The app hides the top 30 pixels of some
+ * pages.
+ */
 export const page = (world: World, title: Words | string, ...paragraphs: (Words | string)[]) => `<!doctype html>
 <html lang="${inLanguage(world, ['fil', 'en'])}"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1"><title>${inLanguage(world, title)}</title>
 <style>
@@ -23,7 +26,7 @@ export const page = (world: World, title: Words | string, ...paragraphs: (Words 
   .map((text) => (text.startsWith('<') ? text : `<p>${text}</p>`))
   .join('')}</body></html>`;
 
-/** What a page says. */
+/** The title and the paragraphs of a page. */
 export type Content = [title: Words, ...paragraphs: Words[]];
 
 const still: Record<string, Content> = {

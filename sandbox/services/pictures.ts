@@ -21,7 +21,10 @@ import {
 import { streetMap } from '../world/pictures/streetMap';
 import { supplierLogo } from '../world/pictures/supplierLogo';
 
-/** Shops show photos, which cost a page far less than drawings: where time is measured, this one stands for all. */
+/**
+ * Real services send photos, and a page shows a photo much faster than a drawing. So where speed is measured, this one
+ * photo replaces all drawings.
+ */
 const photo = process.env.STORELINE_PHOTO && readFileSync(process.env.STORELINE_PHOTO);
 
 const picture = (svg: string | undefined) => {
@@ -66,7 +69,7 @@ const shelves: Record<string, Shelf> = {
   noodles: [['Sabawan', 'Pansitin'], '#FFE3D1', '#F2BE9C'],
 };
 
-/** Over the words of messages. */
+/** The pictures above the text of messages. */
 const strips: Record<string, string> = {
   'morning-deals': strip(['Putix', 'Kapehan', 'Gatasa', 'Patako', 'Barakita']),
   coffee: strip(['Bakita', 'Kapehan', 'Barakita', 'Gatasa', 'Sigla'], '#F0D3B5', '#D9B48E'),
@@ -79,7 +82,7 @@ const map = ({ query }: RestCall) => {
   return picture(streetMap(latitude, longitude, Number(query.zoom), width, height));
 };
 
-/** Everything that the services show as pictures is drawn here. */
+/** Draws all the pictures that the services show. */
 export default {
   rest: { GEOCODING_BASE_URL: { 'GET staticmap': map } },
   pages: {

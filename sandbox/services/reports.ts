@@ -18,7 +18,7 @@ interface Ticket {
 
 const ticketsOf = perStore((): Ticket[] => []);
 
-/** Forms that were opened, by the id that each carries in place of a token. */
+/** The forms that were opened, by their ids. A form sends this id back in place of a token. */
 const formsOf = perWorld(() => new Map<string, { store: Store; about: string }>());
 
 const { ADD_ISSUE, REPORTED_ISSUES } = restPaths.REPORT_TICKETS_ISSUES;
@@ -66,7 +66,7 @@ const receive = ({ world, body }: RestCall) => {
   const opened = formsOf(world).get(String(body.form));
   if (!opened) return signIn(world);
   const tickets = ticketsOf(world, opened.store);
-  // Sent again, a form gives its first answer.
+  // If the same form is sent again, no second ticket is made.
   const id = String(body.form).replace('form-', 'T');
   if (!tickets.some((one) => one.id === id)) {
     const { issue, details } = body;
@@ -100,7 +100,7 @@ const list = ({ world, visitor }: RestCall) => {
   );
 };
 
-/** Where owners report what went wrong, and see what became of it. */
+/** Here owners report problems, and see the answers to their reports. */
 export default {
   pages: {
     [formPath]: (call) => (call.body.form ? receive(call) : form(call)),

@@ -30,13 +30,13 @@ const schema = `
   }
 `;
 
-/** Whoever isn't signed in is refused. */
+/** Refuses callers who aren't signed in. */
 const signedIn =
   (answer: RestHandler): RestHandler =>
   (call) =>
     call.store && answer(call);
 
-/** Whoever visits stores. Any other code is refused. */
+/** The people who visit stores. All other codes are refused. */
 const agents = [
   { ...agentCode, name: 'Tomas Villar', channel: 'FIELD AGENT' },
   { username: 'rider.nilo', code: 'RIDER-2024', name: 'Nilo Bautista', channel: 'SHIPPER' },
@@ -92,7 +92,7 @@ const places: Readonly<Record<string, object | undefined>> = {
   '202': { branch_name: 'Cubao', location: 'Cubao, Quezon City' },
 };
 
-/** Online shops and stores are known by their codes, so that each of these is paid once. */
+/** With `isByCode`, a supplier's id is the scanned code itself, so that the app pays exactly this code. */
 const supplierDetails =
   (isByCode: boolean) =>
   ({ world, body }: RestCall) => {
@@ -102,7 +102,7 @@ const supplierDetails =
     return { id: isByCode ? code : id, merchant_name: name, logo: '', qr_type, amount, service_key, ...places[id] };
   };
 
-/** What codes are for that don't tell it themselves. */
+/** Finds out what a code is for, if the code itself doesn't say so. */
 const useOf = ({ world, body }: RestCall) => {
   const code = String(body.code).trim();
   const rider = code.startsWith('RIDER-') && QRTypes.SHIPPER_TOPUP;
@@ -118,7 +118,7 @@ const genuineBills: Readonly<Record<string, object | undefined>> = {
 
 const { GET_MERCHANT_DETAILS, GET_MERCHANTS_LIST, VALIDATE_LEDRA_COLLECTOR } = restPaths.SCAN_QR;
 
-/** Says what codes are, and who stands behind them. */
+/** Tells what a code is for, and who it belongs to. */
 export default {
   schema,
   graphql: forOwners({ get_verified_agent: verifiedAgent, get_voucher: voucher }),

@@ -4,7 +4,7 @@ import type { World } from './world';
 
 type FlagName = keyof typeof featureFlagKeys;
 
-/** Stores have every feature but these. */
+/** Stores have all features except these. */
 const off: readonly FlagName[] = [
   'LOW_IN_STOCK_VER_B',
   'TOKARA_WALKTHROUGH',
@@ -33,7 +33,7 @@ const usual = Object.fromEntries(
   Object.entries(featureFlagKeys).map(([name, key]) => [key, !off.includes(name as FlagName)]),
 );
 
-/** The feature flags of a store, by their keys; those of its world win. */
+/** The feature flags of a store, by their keys. The flags of its world override them. */
 export const flagsOf = (world: World, store?: Store): Record<string, boolean> => ({
   ...usual,
   ...store?.flags,

@@ -10,7 +10,7 @@ import { day, localTime } from './time';
 import { topUpsOf } from './wallet/topUps';
 import { perStore, type World } from './world';
 
-/** A message as the app reads it; times by the owner's clock. */
+/** A message as the app reads it. Its times are those of the owner's clock. */
 export interface InboxMessage {
   id: number;
   subject: string;
@@ -39,7 +39,7 @@ const message = (world: World, moment: number, fields: NewMessage): InboxMessage
   ...fields,
 });
 
-/** A message as it is written down, with its age in days. */
+/** A message as it is written below, with its age in days. */
 interface Written extends Partial<Omit<InboxMessage, 'subject' | 'text'>> {
   age: number;
   subject?: Words;
@@ -115,7 +115,7 @@ const usual: Written[] = [
   },
 ];
 
-/** The cash that a rider is to collect next. */
+/** The message about the cash that a rider will collect next. */
 const aboutRider = (world: World, store: Store): Written[] => {
   const request = topUpsOf(world, store).find(({ by, status }) => by === 'rider' && status === 'PENDING');
   if (!request) return [];
@@ -147,7 +147,7 @@ const keptMessages = perStore((world, store): InboxMessage[] =>
     ),
 );
 
-/** The messages of each store, the newest first. Products that have come in again report themselves. */
+/** The messages of each store, the newest first. If a product that the store waits for is back, a message is added. */
 export const inboxOf = (world: World, store: Store): InboxMessage[] => {
   const kept = keptMessages(world, store);
   for (const product of takeReturnedProducts(world, store)) {

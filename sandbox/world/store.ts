@@ -8,7 +8,7 @@ export type MpinStatus =
 export type Channel = 'sms' | 'viber' | 'call';
 type RequirementStatus = 'NOT STARTED' | 'PROCESSING' | 'COMPLETED' | 'REJECTED';
 
-/** A store owner with everything that tells one standing from another. */
+/** A store and its owner, with all that can differ between stores. */
 export interface Store {
   username: string;
   password: string;
@@ -18,12 +18,12 @@ export interface Store {
   ownerName: string;
   /** "0" and ten digits. */
   mobile: string;
-  /** What the sign-in says to this number. */
+  /** The result if the owner signs in with this number. */
   signIn: 'open' | 'blocked' | 'incomplete' | 'onOtherDevice';
   mpin: string | null;
   mpinStatus: MpinStatus;
   mpinTriesLeft: number;
-  /** Moments in milliseconds; 0 where nothing is blocked. */
+  /** Times in milliseconds. 0 means that nothing is blocked. */
   mpinBlockedUntil: number;
   channels: Record<Channel, { status: 'ACTIVE' | 'INACTIVE'; blockedUntil: number }>;
   /** Answers by question id; none when the owner has not set any. */
@@ -49,38 +49,40 @@ export interface Store {
   additionalInfo: string;
   /** What the owner wanted to do first. */
   intent: '' | 'ESERV' | 'LEDRA';
-  /** Where its orders are packed, if it isn't the usual place. */
+  /** The place where its orders are packed, if it isn't the usual one. */
   warehouseId?: string;
   orderCount: number;
-  /** Something that it has ordered before is still to come. */
+  /** One of its earlier orders hasn't come yet. */
   hasOpenOrder: boolean;
   tier: 'BRONZE' | 'SILVER' | 'GOLD';
   /** What the maker has to know of a store before it gives credit. */
   requirements: Record<'kyc' | 'gps' | 'photo', RequirementStatus>;
-  /** Feature flags that are other than in the store's world. */
+  /** The feature flags in which this store differs from others. */
   flags: Record<string, boolean>;
   services: Record<'QRPH' | 'TELCO' | 'LEDRA' | 'WALLETS' | 'FMCG' | 'ORDERS', ServiceStatus>;
-  /** How far it has come with its own code for payments; null before it has asked for one. */
+  /** The state of the store's own code for payments. Null if the store hasn't asked for one. */
   qrPh: QRApplicationState | null;
   /** Tokara coins, in pesos. */
   coins: number;
-  /** Store credit; null before the owner has been given any. Some stores may only use a part of it each day. */
+  /** Null if the owner has no store credit. With `daily`, the store can use only so much each day. */
   credit: { limit: number; used: number; overdue: number; daily?: number } | null;
-  /** What it may be used for. */
+  /** The credit lines that the store can use. */
   creditLines: readonly CreditLine[];
-  /** Its registration for the free insurance, and how the period for it stands when the world begins. */
+  /** The registration for the free insurance. `period` tells if stores can register when the world begins. */
   insurance: { period: 'coming' | 'open' | 'over'; registration: InsuranceRegistration | null };
   /** How many regular customers its book holds. */
   customerCount: number;
-  /** Pesos that it may give its customers in promos of the club each month, and as many for promo codes. */
+  /**
+   * Pesos that the store may give its customers in promos of the club each month, and again as many for promo codes.
+   */
   promoLimit: number;
-  /** Payments from this amount on are held until the owner has verified them; 0 holds none. */
+  /** Payments from this amount on are held until the owner has approved them. With 0, no payment is held. */
   verifyPaymentsFrom: number;
-  /** Under which push messages reach its owner's phone. */
+  /** The address for push messages to the owner's phone. */
   deviceToken?: string;
 }
 
 export const mpinTries = 3;
-/** How tax numbers are written. */
+/** The form of a tax number. */
 export const gstinPattern = '^[0-9]{2}[A-Z]{5}[0-9]{4}[A-Z][0-9A-Z]{3}$';
 export const open = { status: 'ACTIVE', blockedUntil: 0 } as const;

@@ -67,10 +67,10 @@ const nowhere: Store['address'] = {
   cluster_id: '',
 };
 
-/** Who sells load, takes QR payments or gives cash-ins has the silver tier. */
+/** Bronze stores can't sell load, take QR payments or give cash-ins, because that needs the silver tier. */
 const ofBronze: Store['services'] = { ...usual.services, QRPH: 'INACTIVE', TELCO: 'INACTIVE', WALLETS: 'INACTIVE' };
 
-/** Each differs from the usual owner in what it is there for. */
+/** Each of these stores is there to test one case. It differs from the usual store only in that. */
 const others: (Partial<Store> & Pick<Store, 'username' | 'name' | 'ownerName' | 'mobile'>)[] = [
   {
     username: 'nena.bagong',

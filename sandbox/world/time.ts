@@ -12,10 +12,10 @@ export const day = 24 * hour;
 /** Midnight of the owners' day. */
 export const startOfDay = (moment: number) => moment - ((moment + 8 * hour) % day);
 
-/** The weekday of the owners' day, from Sunday on. */
+/** The weekday of the owners' day. 0 is Sunday. */
 export const weekdayOf = (moment: number) => new Date(moment + 8 * hour).getUTCDay();
 
-/** The same date in a later month, or that month's last one. */
+/** The same date in a later month, or the last day of that month if it is too short. */
 export const addMonths = (moment: number, months: number) => {
   const local = new Date(moment + 8 * hour);
   const date = local.getUTCDate();

@@ -18,7 +18,7 @@ import { World } from './world';
 const storeIn = (world: World, username = 'rosa.sarisari') =>
   world.stores.find((store) => store.username === username) as Store;
 
-test('what a store has is the sum of what came and went', () => {
+test('the movements of a store add up to its coins and its credit', () => {
   const world = new World('sums');
   for (const store of world.stores) {
     const { coins, credit } = store;
@@ -29,7 +29,7 @@ test('what a store has is the sum of what came and went', () => {
   }
 });
 
-test('coins come and go to the centavo, and never below nothing', () => {
+test('coins are counted to the centavo, and are never below 0', () => {
   const world = new World('coins');
   const store = storeIn(world);
   const movement = { group: 'Ordering', title: 'Order', details: '' };
@@ -71,7 +71,7 @@ test('a morning deal lowers prices from 7 to 9, and the next one follows', () =>
   expect(lineAmount(world, milk, 3)).toBeCloseTo(milk.price * 3 * 0.85, 1);
 });
 
-test('orders have the prices of their day, and each store has its own', () => {
+test('orders have the prices of their day, and each store has its own orders', () => {
   const world = new World('orders');
   const gold = storeIn(world, 'gina.ginto');
   expect(ordersOf(world, gold)[0]?.parcels.map(({ merchant_id }) => merchant_id)).toEqual(['1', '2']);
@@ -94,7 +94,7 @@ test('orders have the prices of their day, and each store has its own', () => {
   });
 });
 
-test('the clock takes a parcel to its store, with the coins that it earned, once', () => {
+test('the clock delivers a parcel, which brings its coins once', () => {
   const world = new World('parcels');
   const store = storeIn(world, 'gina.ginto');
   const [order] = ordersOf(world, store);

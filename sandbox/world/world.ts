@@ -1,14 +1,17 @@
 import type { Store } from './store';
 import { seedStores } from './stores';
 
-/** Everything the back end remembers for one browser, so that flows run side by side without meeting. */
+/**
+ * Everything that the back end remembers for one browser. Flows can run side by side, because each has a world of its
+ * own.
+ */
 export class World {
   readonly stores: Store[] = seedStores();
-  /** Laid over the app's own settings when it is opened in this world. */
+  /** These replace the app's own settings when the app opens in this world. */
   settings: Record<string, unknown> = {};
   /** Milliseconds by which this world's clock runs ahead. */
   clockAhead = 0;
-  /** Each code differs from the one before, as in real life. */
+  /** If true, each code differs from the one before, as in real life. Otherwise all codes are the same. */
   freshCodes = false;
   /** Feature flags that differ from the usual ones. */
   flags: Record<string, boolean> = {};
@@ -16,11 +19,11 @@ export class World {
   minimumBuild = 0;
   /** The newest version in the phone's store. */
   releasedVersion = '1.0.0';
-  /** The phone as the services know it, whoever signs in on it. */
+  /** The phone as the services know it, whoever has signed in on it. */
   device = { blocked: false, message: '', blockedTime: 0, blockedUntil: '', existing: true, whitelisted: false };
-  /** Prize wheels turn up by themselves, over what the owner looks at. */
+  /** If true, prize wheels open by themselves over the current screen. */
   wheels = true;
-  /** The seed by which answers lack some of what they should hold; 0 for whole ones. */
+  /** The seed that decides which parts are missing from answers. With 0, answers are whole. */
   untidy = Number(process.env.STORELINE_UNTIDY ?? 0);
   private lastId = 0;
 
@@ -52,7 +55,7 @@ export const perWorld = <T>(create: (world: World) => T) => {
   };
 };
 
-/** The same for each store: `const inboxOf = perStore((world, store): Message[] => [welcome(store)])`. */
+/** What one service keeps for each store: `const inboxOf = perStore((world, store): Message[] => [welcome(store)])`. */
 export const perStore = <T>(create: (world: World, store: Store) => T) => {
   const kept = perWorld(() => new Map<string, T>());
   return (world: World, store: Store): T => {

@@ -28,7 +28,7 @@ const proofLasts = 10 * 60_000;
 
 interface Proofs {
   wrongAnswers: number;
-  /** When the owner last proved the account, by each way. */
+  /** When the owner last proved the account, with the MPIN and with the answers. */
   mpin?: number;
   answers?: number;
 }
@@ -42,7 +42,7 @@ const proofs = (world: World, store: Store): Proofs => {
 
 const hasAnswers = (store: Store) => Object.keys(store.securityAnswers).length > 0;
 
-/** A number is changed only for an owner who has just passed every check that the account has. */
+/** A number can be changed only if the owner has just passed every check that the account has. */
 const isProved = (world: World, store: Store) => {
   const { mpin, answers } = proofs(world, store);
   const isFresh = (moment?: number) => moment !== undefined && world.now() - moment < proofLasts;

@@ -10,7 +10,7 @@ import { page } from '../pages';
 const { GET_ACCESS_KYC, VERIFICATION, SUBMIT_ID } = restPaths.KYC;
 const title: Words = ['Ipakita kung sino ka', 'Show us who you are'];
 
-/** Takes a photo of the owner's ID. Its address names the sign-in. */
+/** A page that takes a photo of the owner's ID. Its address holds the owner's access token. */
 const idForm =
   (path: string) =>
   ({ world, query, body }: RestCall) => {
@@ -35,7 +35,7 @@ const idForm =
     );
   };
 
-/** The check of who an owner is. Its pages are opened with a cookie. */
+/** Checks who an owner is. The app opens these pages with a cookie. */
 export default {
   rest: {
     KYC_API_BASE_URL: {

@@ -64,7 +64,7 @@ const schema = `
   }
 `;
 
-/** What else the maker asks of a new store. It has nothing to do with credit. */
+/** Further questions that the maker asks a new store. They have nothing to do with credit. */
 const questions = ['online_store_link', 'anu_ano_ang_binebenta_mo', 'paano_niyo_nalaman_ang_zentaro'];
 const isAnswered = (store: Store, name: string) => {
   const answer = JSON.parse(store.additionalInfo || '{}')[name];
@@ -78,7 +78,7 @@ const savedProfile = (store: Store) => ({
   point_y: String(store.address.point_y),
 });
 
-/** A mission that the store has completed since has brought its coins. */
+/** `missionsOf` first pays the coins of missions that the store has just completed. */
 const coinsOf = (world: World, store: Store) => {
   missionsOf(world, store);
   return store.coins;
@@ -90,7 +90,7 @@ const tiers = {
   GOLD: { id: '3', name: 'GOLD', code: '2', cover_type: 'full' },
 };
 
-/** What isn't sent with a new address is no part of it. */
+/** A new address replaces the whole old one, also the details that aren't sent. */
 const noDetails = { home_details: '', street: '', subdivision: '', landmark: '' };
 
 const refuseUnless = (isGood: boolean, ...words: Words) => {
@@ -139,7 +139,7 @@ const update = (world: World, store: Store, fields: Record<string, string | null
   return savedProfile(store);
 };
 
-/** How far the store has come with what has to be known of it before it gets credit. */
+/** Which of the checks for store credit the store has passed. */
 const forCredit = ({ store, world }: Call) => {
   const { kyc, gps, photo } = checked(world, store).requirements;
   return { is_kyc_complete: kyc, is_gps_complete: gps, is_photo_complete: photo };

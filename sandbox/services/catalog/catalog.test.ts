@@ -27,7 +27,7 @@ const open = (username = 'rosa.sarisari') => {
   return { world, store, ask };
 };
 
-test('a list comes in pages, and its cursor remembers what was asked', async () => {
+test('a list comes in pages, and its cursor remembers the filter', async () => {
   const { world, ask } = open();
   const ids: string[] = [];
   let page = await ask<Found>('get_products_v2(merchant_id: "2", is_bundle: true) { collection { id } cursor }');
@@ -40,7 +40,7 @@ test('a list comes in pages, and its cursor remembers what was asked', async () 
   expect(ids).toEqual(sold.map(({ id }) => id));
 });
 
-test('what is asked for by its ids comes whole, and says what is withdrawn', async () => {
+test('products that are asked for by their ids come all at once, also the withdrawn one', async () => {
   const { world, ask } = open();
   const ids = productsOf(world).map(({ id, wholesale }) => wholesale[0]?.id ?? id);
   const { collection } = await ask<Found>(
@@ -50,7 +50,7 @@ test('what is asked for by its ids comes whole, and says what is withdrawn', asy
   expect(collection.filter(({ is_disabled }) => is_disabled)).toHaveLength(1);
 });
 
-test('a search counts the hits of all suppliers, whomever it asks', async () => {
+test('a search counts the hits of all suppliers, even if it lists only one of them', async () => {
   const { ask } = open();
   const answer = await ask<{ pagination: object; summary: { merchants: { id: string }[] }; collection: object[] }>(
     `search_products(search_keyword: "COFFEE", merchant_id: "1", sponsored_merchant: "1", page: 2, per_page: 5) {
@@ -64,7 +64,7 @@ test('a search counts the hits of all suppliers, whomever it asks', async () => 
   expect(answer.collection).not.toContainEqual(expect.objectContaining({ is_sponsored: true }));
 });
 
-test('a search forgives typing errors where nothing is found without', async () => {
+test('a search allows typing errors if it finds nothing without them', async () => {
   const { ask } = open();
   const found = async (words: string) =>
     (await ask<{ collection: { id: string }[] }>(`search_products(search_keyword: "${words}") { collection { id } }`))
@@ -81,7 +81,7 @@ test('each store sees what it has ordered itself', async () => {
   expect(await open('nena.bagong').ask(recent)).toEqual([]);
 });
 
-test('a sold-out product reports itself once when it is back', async () => {
+test('when a sold-out product is back, the store gets one message', async () => {
   const { world, store, ask } = open();
   const product = productsOf(world).find(({ stock }) => !stock);
   const remind = () => ask<{ id: string }>(`back_in_stock_nudges_handler(product_id: "${product?.id}") { id }`);
@@ -93,7 +93,7 @@ test('a sold-out product reports itself once when it is back', async () => {
   await expect(ask('back_in_stock_nudges_handler(product_id: "none") { id }')).rejects.toThrow(/no longer sold/);
 });
 
-test('the check before an order names each product once, by what hinders it', async () => {
+test("the check before an order names each product once, with the reason why it can't be ordered", async () => {
   const { world, store, ask } = open();
   const idOf = (test: (pack: ReturnType<typeof productsOf>[number]) => unknown) => productsOf(world).find(test)?.id;
   const soldOut = idOf(({ stock }) => !stock);

@@ -84,8 +84,8 @@ const passes = (product: Product, filter: ProductFilter) =>
 const pageSize = 10;
 
 /**
- * What is asked for by its ids comes whole, and says what of it is withdrawn. Other lists come in pages. The cursor holds
- * the question, too: who asks for the next page names a part of it alone.
+ * Products that are asked for by their ids come all at once, also the withdrawn ones. Other lists come in pages. Their
+ * cursor holds the whole filter, because the request for the next page names only a part of it.
  */
 const getProducts = ({ first, after, ...asked }: ProductFilter, { world, origin }: Call) => {
   const { start = 0, ...known } = after ? JSON.parse(atob(after)) : {};

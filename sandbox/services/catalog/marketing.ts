@@ -57,13 +57,16 @@ interface ToolFilter {
   location?: string | null;
   fetch_products?: boolean | null;
   first?: number | null;
-  /** What the cursor says of the kind. */
+  /** The cursor of the last page. */
   after?: string | null;
 }
 
 const pageSize = 20;
 
-/** Tools of some kinds, page by page, also those that have ended or are still to come: the app goes by their times. */
+/**
+ * Tools of some kinds, page by page. Tools that have ended or haven't begun are sent, too, because the app checks their
+ * times.
+ */
 const getTools = ({ types, merchant_id, location, fetch_products, first, after }: ToolFilter, call: Call) => {
   const tools = toolsOf(call.world).filter(
     (tool) =>
@@ -83,7 +86,7 @@ const getTools = ({ types, merchant_id, location, fetch_products, first, after }
   };
 };
 
-/** A tool as it is sent: with whole addresses of its pictures, and with its products. */
+/** A tool as the app gets it, with whole addresses of its pictures, and with its products. */
 const asSent =
   ({ world, origin }: Call, withProducts?: boolean) =>
   (tool: MarketingToolRecord) => ({
@@ -92,7 +95,7 @@ const asSent =
     products: withProducts ? productsIn(world, tool).map((product) => withPictures(product, origin)) : [],
   });
 
-/** A promotion as it is sent: with whole addresses of its pictures. */
+/** A promotion as the app gets it, with whole addresses of its pictures. */
 const promotionAsSent =
   ({ origin }: Call) =>
   (promotion: PromotionRecord) => ({

@@ -100,7 +100,7 @@ const rowsOf = (world: World, origin: string): ServerRecommendation[] => {
       recommendation_value: templates(brandsIn(world, 'Putix', 'Buhokay', 'Ngitiko')),
       name: title,
     },
-    // One has been taken back since, and one came with settings that nobody can read.
+    // The first of these was withdrawn later, and the settings of the second can't be read.
     {
       ...forScreen,
       target_value: 'MyKart',
@@ -134,7 +134,7 @@ interface RecentFilter {
   order_limit?: number | null;
 }
 
-/** What each supplier puts in front. The large ones have a second list. */
+/** The products that each supplier recommends most. Some suppliers have a second list. */
 const featuredLists = (world: World) => {
   const onSale = productsOf(world).filter(({ is_disabled }) => !is_disabled);
   const sellers = merchants.filter(({ id }) => onSale.some(({ merchant_id }) => merchant_id === id));

@@ -21,7 +21,7 @@ const schema = `
   }
 `;
 
-/** Why a product of the cart can't be ordered; nothing where it can. */
+/** The reason why a product of the cart can't be ordered. Undefined if it can be ordered. */
 const hindranceOf = (world: World, id: string) => {
   const pack = packOf(world, id);
   if (!pack || pack.is_disabled) return 'deleted';
@@ -35,7 +35,7 @@ export default {
   graphql: {
     get_lumo_oos_checker: ({ store_id, ids }: { store_id: string; ids?: string[] | null }, { world, store }: Call) => {
       if (store_id !== store.storeId) throw new Refusal(['Hindi ito ang tindahan mo.', "This isn't your store."]);
-      // Bundles that the app has put together have ids of its own, and no stock.
+      // The app itself puts some bundles together. Their ids have a "#", and they have no stock.
       const products = [...new Set(ids ?? [])].filter((id) => !id.includes('#'));
       const hindered = (hindrance: string) => products.filter((id) => hindranceOf(world, id) === hindrance);
       const say = (filipino: string, english: string) => inLanguage(world, [filipino, english]);

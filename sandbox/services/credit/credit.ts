@@ -24,7 +24,7 @@ const {
 } = restPaths.STORE_CREDIT_DETAILS;
 const { GET_LIMITS, REQUEST_NEW_LIMIT } = restPaths.REQUEST_CREDIT_LINE;
 
-/** What was taken back for good stands as such. */
+/** The store had credit, but it was taken back for good. */
 const isTakenBack = ({ credit, services }: Store) => credit && services.LEDRA === 'INACTIVE';
 
 const storeInfo = (world: World, store: Store): StoreCreditDetails => {
@@ -44,7 +44,7 @@ const storeInfo = (world: World, store: Store): StoreCreditDetails => {
   };
 };
 
-/** All that is due in one week stands on one bill, so none is due before that day. */
+/** All purchases that are due in one week are on the same bill, so a purchase may be due some days after its term. */
 const termOf = ({ credit_service_key, billing_waiting_period: days }: CreditServiceOption): Words =>
   credit_service_key === 'fmcg'
     ? [`${days} araw o higit pa mula sa delivery`, `${days} days or more from delivery`]
@@ -98,7 +98,7 @@ const limits = ({ world, store }: Call): CreditLimit[] => {
   ];
 };
 
-/** A bill as all lists of them show it. */
+/** A bill as every list shows it. */
 export const billRecord = (world: World, { accountId }: Store, bill: Bill): LedraBillRecord => {
   const { id, creditType, plan, dueAt, amount, parts, open } = bill;
   const fees = sum(parts.map(({ fee }) => fee));
@@ -125,7 +125,7 @@ export const billRecord = (world: World, { accountId }: Store, bill: Bill): Ledr
   };
 };
 
-/** When the store may ask again for more of a line. */
+/** When the store may ask again for a higher limit, by credit line. */
 const nextRequests = perStore(() => new Map<number, number>());
 const mostLimit = 999_999;
 const step = 500;
@@ -150,7 +150,7 @@ const askForMore = ({ world, store, body }: RestCall) => {
 
 const loanLimit = 20_000;
 
-/** Cash that the store sends to a supplier, lent for a while. */
+/** Loans in cash, with which the store pays a supplier. */
 const loans = ({ world, store }: RestCall) => {
   const line = creditOf(world, store).lines.find(({ name }) => name === 'cashLoans');
   return {

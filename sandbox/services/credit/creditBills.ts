@@ -66,7 +66,9 @@ const transaction = ({ accountId }: Store, use: CreditUse, part?: BilledPart): P
 
 const idsIn = (ids: unknown) => (Array.isArray(ids) ? ids.map(String) : (String(ids ?? '').match(/\d+/g) ?? []));
 
-/** A bill that the call names by its number, and a growing one by its purchases. */
+/**
+ * The bill with the number in the call. Bills that still grow have the same number, so their purchases tell them apart.
+ */
 const billOf = ({ world, store, query }: RestCall) => {
   const ids = idsIn(query.credit_transaction_ids);
   const named = allBillsOf(world, store).filter(({ id }) => id === Number(query.credit_info_id));
@@ -75,7 +77,7 @@ const billOf = ({ world, store, query }: RestCall) => {
 
 const serviceNameOf = (name: string) => name.toLowerCase().replaceAll(' ', '_');
 
-/** What it was used for, by service, and what has been paid of it. */
+/** What the credit on a bill was used for, by service, and what has been paid. */
 const summary = (call: RestCall): BillSummary => {
   const parts = billOf(call)?.parts ?? [];
   const names = [...new Set(parts.map(({ use }) => use.name))];
@@ -98,7 +100,7 @@ const summary = (call: RestCall): BillSummary => {
   };
 };
 
-/** A purchase that is paid back in parts, with the bill of each. */
+/** A purchase that is paid back in parts, with a bill for each part. */
 const planSummary = ({ world, store, query }: RestCall): InstallmentBillSummary | null => {
   const bills = allBillsOf(world, store).filter(({ plan }) => plan?.id === query.ledra_installment_credit_info_id);
   const plan = bills[0]?.plan;
@@ -115,7 +117,9 @@ const planSummary = ({ world, store, query }: RestCall): InstallmentBillSummary 
   };
 };
 
-/** Its owner reads of it in the inbox and in the history, where coins tell of themselves. */
+/**
+ * Pays a bill, and tells its owner by a message and an entry in the history. Coins have their own entry in the history.
+ */
 const settleBill = (world: World, store: Store, payment: CreditBillPayment) => {
   payBill(world, store, payment);
   const { bill, transactions, amount, reference, by } = payment;
@@ -154,7 +158,7 @@ const payByCoins = payment({
   },
 });
 
-/** Their ids, by the reference under which they were asked for. */
+/** The ids of the payments by bank, by the app's references. */
 const bankPaymentsOf = perStore(() => new Map<string, string>());
 
 /** The bank asks for a code on its own page, and only then takes the money. */
@@ -196,7 +200,7 @@ const payByBank = ({ world, store, body, origin }: RestCall): BillPayment => {
   };
 };
 
-/** The bills of store credit: what they are made of, and their payment. */
+/** The bills of store credit: their details, and their payment. */
 export default {
   rest: {
     VELORA_API_BASE_URL: {

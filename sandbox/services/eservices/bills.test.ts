@@ -56,7 +56,7 @@ test('a bill is paid once, with both fees', async () => {
   expect((await shop.get(`${bills}payments/status?client_id=a`)).data.status).toBe('SUCCESSFUL');
 });
 
-test('a bill that its biller has found right can be paid, no other', async () => {
+test('a bill can be paid only if its biller has checked it', async () => {
   const shop = await open();
   expect(await shop.validate('000111')).toMatchObject({ status: 'IC_ERROR' });
   const { validation_token } = (await shop.validate('204011')).data;

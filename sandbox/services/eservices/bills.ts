@@ -26,11 +26,11 @@ import { perStore } from '../../world/world';
 const paths = eServicePaths.billers;
 const { AMOUNT, REFERENCE_NUMBER } = FormFieldType;
 
-/** What a bill was found to be when it was looked at, by the token that says so. */
+/** The bills that were checked and found right, by the token that the app got for each. */
 const validBillsOf = perStore(() => new Map<string, string>());
 const billKey = (id: unknown, account: unknown, amount: unknown) => `${id} ${account} ${Number(amount)}`;
 
-/** No biller has customers whose account begins so. */
+/** No biller has an account whose number begins like this. */
 const isUnknownAccount = (account: unknown) => String(account).startsWith('000');
 
 const openBiller = ({ world, store, body }: RestCall) => {
@@ -54,7 +54,7 @@ const isRight = ({ key, required, regex }: FormField, value: unknown) => {
 const receiptTo = (options: unknown, channel: string) =>
   (Array.isArray(options) ? (options as ReceiptOption[]) : []).find(({ comms_type }) => comms_type === channel)?.value;
 
-/** The bill as it is asked to be paid, with what it comes to for the store. */
+/** The bill that the store wants to pay, and what the store pays for it. */
 const wanted = (call: RestCall) => {
   const { world, store, body } = call;
   const biller = openBiller(call);
@@ -127,7 +127,7 @@ const findBill = ({ world, store }: RestCall, reference: unknown) => {
 const refuseBill = (status: keyof typeof billValidationErrors, words: Words) =>
   new Refusal(words, { code: NOT_PAID, fields: { status: billValidationErrors[status] } });
 
-/** Looks at a bill with its biller before the store takes the customer's money. */
+/** Checks a bill with its biller, before the store takes the customer's money. */
 const validate = (call: RestCall) => {
   const { world, store, body } = call;
   const biller = openBiller(call);
@@ -143,7 +143,7 @@ const validate = (call: RestCall) => {
   return { validation_token };
 };
 
-/** Reads what a biller prints on its bills: "BILL", its id, the account and what is due, with bars between them. */
+/** Reads the code on a printed bill: "BILL", the biller's id, the account and the amount due, separated by bars. */
 const decode = ({ world, store, body }: RestCall) => {
   const biller = billerOf(world, store, body.biller_id);
   const text = String(body.qr_data ?? '');
@@ -175,7 +175,7 @@ export default {
       },
     },
     BILL_PAYMENTS_API_BASE_URL_V2: {
-      // With the account under which this store pays them
+      // The app also needs the id of the store's own account.
       [`GET ${paths.GET_BILLER_LIST}`]: ({ world, store, query, origin }) => {
         const categories = billerCategoriesOf(world);
         return sent(query.biller_type === BILLER_TYPE_BRIVO ? suppliers : billersOf(world, store), origin).map(

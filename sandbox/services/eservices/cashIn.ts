@@ -16,7 +16,7 @@ const { INVALID_CLIENT_ID, STATUS_CODE_400, STATUS_CODE_403 } = telcoStatusCodes
 const refuse = (words: Words, code: number = STATUS_CODE_400) =>
   new Refusal(words, { code: NOT_PAID, reason: { code } });
 
-/** The wallet, if that much can be put into it for that customer. */
+/** The wallet, if this customer can get that amount on it. Refuses if not. */
 const wanted = ({ world, store, body }: RestCall, amount: number) => {
   const wallet = walletsOf(world, store).find(({ wallet_id }) => wallet_id === String(body.wallet_id));
   if (!wallet?.is_enabled || wallet.is_blocked || String(body.from_account_id) !== store.accountId) {

@@ -39,7 +39,7 @@ export default {
           addActivity(world, store, {
             subcategory: 'TELCO',
             provider_name: provider,
-            // Whose answer is lost finds the code here.
+            // If the answer is lost, the owner finds the code here.
             product_offering: `${name}: ${code}`,
             user_reference_no: headers.get('client-request-id') ?? undefined,
             app_status: 'SUCCESSFUL',

@@ -6,7 +6,7 @@ import { withAddresses as sent } from '../../world/pictures/withAddresses';
 
 const { onlineShopping } = eServicePaths;
 
-/** Who sells what a store can sell on. */
+/** The providers and shops whose products a store can sell. */
 export default {
   rest: {
     DIGITAL_PRODUCTS_API_BASE_URL: {
@@ -14,7 +14,7 @@ export default {
     },
     ECOMMERCE_API_BASE_URL: {
       [`GET ${onlineShopping.GET_STORE_MERCHANTS}`]: ({ origin }) => sent(onlineShops, origin),
-      // Without a category, the first products of all.
+      // Without a category, this sends the first products of every category.
       [`GET ${onlineShopping.GET_PRODUCTS}`]: ({ query: { category, page = 1, limit = 5 }, origin }) => {
         const pageOf = (name: string) =>
           shopProducts

@@ -5,7 +5,10 @@ import { page } from '../pages';
 
 const path = `${pagePaths.MINI_GAME_BASE_URL}mini-game/`;
 
-/** A board, and the way to payments by code. The game moves to an address of its own, which the app knows. */
+/**
+ * A page with a game, and a button to get paid by QR. The button changes the page's address, and the app reacts to
+ * that.
+ */
 const game =
   (title: Words, hint: Words, script: string) =>
   ({ world }: RestCall) =>

@@ -13,7 +13,7 @@ import { page } from '../pages';
 const { GET_REGISTRATION, POST_REGISTRATION, PATCH_REGISTRATION } = restPaths.INSURANCE;
 const policyPage = '/pages/insurance-policy';
 
-/** First and last day of the period, seen from the world's start. */
+/** The first and the last day of each period, counted from the start of the world. */
 const periods = { coming: [10, 40], open: [-10, 20], over: [-40, -10] } as const;
 const periodId = 12;
 
@@ -35,7 +35,7 @@ const told = ({ world, store, base }: RestCall) => {
 
 const refuse = (...words: Words) => new Refusal(words);
 
-/** Only the own registration, by those who have earned it. */
+/** A store can register only itself, and only if it has earned the insurance. */
 const checkStore = ({ world, store, body }: RestCall) => {
   const { earnedPoints, targetPoints } = loyaltyOf(world, store);
   const isEarned = { coming: earnedPoints >= targetPoints, open: store.tier === 'GOLD' };

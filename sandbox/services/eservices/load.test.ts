@@ -36,7 +36,7 @@ test.each([
   expect(await shop.paid()).toBe(0);
 });
 
-test('load is sold once by its name, less what comes back', async () => {
+test('load is sold once for each order id, and some coins come back', async () => {
   const shop = await open();
   expect((await shop.sell()).data).toMatchObject({ transaction_status: 'SUCCESSFUL', client_order_id: 'a' });
   await shop.sell();

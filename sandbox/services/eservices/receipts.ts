@@ -10,7 +10,7 @@ import { escaped, page } from '../pages';
 const { GET_RECEIPT, GET_WALLET_RECEIPT, GET_HISTORY_RECEIPT } = restPaths.TRANSACTION_RECEIPT;
 const receiptPath = '/pages/sales/';
 
-/** A sale is known by its own number or by the app's name for it. */
+/** The app asks for a sale by the sale's own number, or by the app's reference for it. */
 const receipt = ({ world, store, query, origin }: RestCall) => {
   const asked = query.order_id ?? query.wallet_order_id;
   const sale = activitiesOf(world, store).find(

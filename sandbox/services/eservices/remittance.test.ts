@@ -34,7 +34,7 @@ test.each([
   expect(await shop.paid()).toBe(0);
 });
 
-test('money is sent once by its reference, with both fees', async () => {
+test('money is sent once for each reference, with both fees', async () => {
   const shop = await open();
   expect((await shop.send()).data.order_id).toMatch(/^\d{6}$/);
   await shop.send({ amount: 500 });
@@ -47,7 +47,7 @@ test('money is sent by store credit, too', async () => {
   expect(await shop.paid()).toBe(0);
 });
 
-test('money that waits is paid out once by its code, for its own sum, by its own partner', async () => {
+test('waiting money is paid out once, only by its own partner and with the right code', async () => {
   const shop = await open();
   for (const change of [{ partner_ref_id: 'CXK' }, { amount: 2000 }, { partner_ref_id: 'SLG-2001-2027' }]) {
     expect(await shop.payOut({ ...change, c_order_id: 'c' })).toMatchObject({ code: 'NOT_PAID' });

@@ -97,7 +97,7 @@ const send = payment({
   },
 });
 
-/** The money that waits under the code; its sum is known by that alone. */
+/** The money that waits under this code. Only the code tells the amount. */
 const waiting = ({ world, body }: RestCall) => {
   const transfer = transferOf(world, body.partner_ref_id);
   if (transfer && String(transfer.partnerId) === String(body.partner_id)) return transfer;
@@ -118,7 +118,7 @@ const receive = payment({
     }
     transfer.isPaid = true;
     const details = inLanguage(world, payingOut);
-    // The store hands out its own cash.
+    // The store pays the customer from its own cash, so it gets coins for that.
     addCoins(world, store, { amount, group: coinGroups.services, title: partner.name, details });
     const { id } = addActivity(world, store, {
       subcategory: 'REMITTANCE',

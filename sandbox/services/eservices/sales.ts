@@ -13,13 +13,13 @@ const pageSize = 10;
 
 const methods: Readonly<Record<string, string>> = { tokara: 'Brivo Wallet', ledra: 'Ledra' };
 
-/** What the store has sold through the services, as it stands now, the newest first. */
+/** The store's sales through the services, with their current status, the newest first. */
 const salesOf = ({ world, store }: RestCall) => {
   servicePaymentsOf(world, store);
   return activitiesOf(world, store).filter(({ category }) => category === kinds.myDUridu);
 };
 
-/** As "Mon Jan 15 2024 14:30:00". */
+/** Writes a time as "Mon Jan 15 2024 14:30:00". */
 const fiveParts = (time = '') => {
   const [day = '', hours = ''] = time.split(' ');
   return `${new Date(`${day}T00:00:00`).toDateString()} ${hours}`;
@@ -28,7 +28,7 @@ const fiveParts = (time = '') => {
 const logoOf = ({ provider_name = '' }: ActivityRecord, origin: string) =>
   `${origin}/pictures/providers/${slug(provider_name)}.svg`;
 
-/** Apps show it as it comes. */
+/** The app shows this text without changing it. */
 const amountOf = ({ total_amount_paid }: ActivityRecord) =>
   Number(total_amount_paid).toLocaleString('en-US', { minimumFractionDigits: 2 });
 
@@ -56,7 +56,7 @@ const history = (call: RestCall) => {
     .map((sale) => toSale(sale, call.origin));
 };
 
-/** Nothing for a sale that isn't the store's. */
+/** The details of a sale. The list is empty if the sale doesn't belong to the store. */
 const details = (call: RestCall): { details: ServiceSaleDetail[] } | null => {
   const { order_id, user_reference_no } = call.query;
   const sale = salesOf(call).find(({ id, user_reference_no: reference }) =>

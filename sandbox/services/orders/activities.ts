@@ -27,7 +27,7 @@ const packed: Look = [['Inihahanda', 'Being packed'], open];
 const onItsWay: Look = [['Papunta na', 'On its way'], open];
 const cancelled: Look = [['Kinansela', 'Cancelled'], bad];
 
-/** The other steps of a parcel are all parts of its packing. */
+/** With every other status, the parcel is being packed. */
 const orderLooks: Partial<Record<keyof typeof ORDER_STATUSES, Look>> = {
   PAYMENT_PENDING: placed,
   PENDING: placed,
@@ -66,7 +66,7 @@ const templateIn = (world: World): ActivityTemplate => ({
       ]),
     ),
     activity: {
-      // Whose it was is what its owner is asked about.
+      // These show the customer's account, because customers ask about their own sale.
       ...textsOf(['TELCO', 'BILLS', 'WALLETS'], '$provider_name', '$product_offering\n$account_number'),
       ...textsOf(['REMITTANCE', 'SUPPLIERS'], '$provider_name', '$product_offering'),
       ...textsOf(Object.values(coinGroups), 'Wallet', '$provider_name $product_offering'),
@@ -76,7 +76,7 @@ const templateIn = (world: World): ActivityTemplate => ({
   },
 });
 
-/** As they stand once the clock has moved what was on its way. */
+/** The store's activities. Payments that have ended by now get their new status first. */
 const settledActivities = (world: World, store: Store) => {
   servicePaymentsOf(world, store);
   return activitiesOf(world, store);
@@ -106,7 +106,8 @@ export default {
             (!query.category || activity.category === query.category) &&
             isAsked(activity, query[searchText], query[filterType]),
         );
-        // The asked category stands first: the app reads there whether it has any.
+        // The requested category comes first, because the app checks in the first template whether this category
+        // exists.
         const names = Object.values(kinds).sort((a, b) => Number(b === query.category) - Number(a === query.category));
         return {
           data: found.slice(start, start + limit),

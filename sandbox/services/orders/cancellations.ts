@@ -14,7 +14,7 @@ const schema = `
 
 const isReason = (id: string): id is keyof typeof cancellationReasons => id in cancellationReasons;
 
-/** Placed, and not yet taken up by the supplier. */
+/** The order was placed, but the supplier hasn't begun to prepare it. */
 const placed: readonly string[] = [
   ORDER_STATUSES.PENDING,
   ORDER_STATUSES.IN_ZENTARO_FMCG_SYSTEM,

@@ -13,7 +13,7 @@ const schema = `
 
 interface Arguments {
   items: CartLine[];
-  /** The suppliers of an order that was placed: their goods leave the cart, whatever the action. */
+  /** The suppliers of an order that was just placed. Their goods leave the cart, whatever the action is. */
   checkout_merchant_ids?: string[];
 }
 

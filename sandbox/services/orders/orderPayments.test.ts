@@ -39,7 +39,7 @@ test('the history of coins adds up to the balance after each order, payment, ref
   }
 });
 
-/** A way to pay by coins or card, with a promotion of some pesos off when so much is paid. */
+/** A way to pay by coins or card that takes off 50 pesos if at least `target_value` is paid. */
 const withOffer = ({ world, store }: Shop, source: number, target_value: number) => {
   const [first] = promotionsOf(world);
   promotionsOf(world).push({

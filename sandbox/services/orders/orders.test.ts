@@ -92,7 +92,7 @@ test.each<[string, (shop: Shop) => Partial<OrderWish>, RegExp]>([
   expect(state()).toEqual(before);
 });
 
-test('an order of one name is placed and paid once, and a cancelled one gives all of it back', () => {
+test('an order is placed and paid once for each reference, and cancelling it gives everything back', () => {
   const { world, store, some, place } = openShop();
   const product = some('1');
   const before = [store.coins, product.stock];
@@ -108,7 +108,7 @@ test('an order of one name is placed and paid once, and a cancelled one gives al
   expect([store.coins, product.stock]).toEqual(before);
 });
 
-test.each(['tokara', 'ledra'] as const)('what has run out of an order is given back: %s', (method) => {
+test.each(['tokara', 'ledra'] as const)('goods of an order that run out are refunded: %s', (method) => {
   const { world, store, some, line, place } = openShop();
   const left = () => [store.coins, store.credit?.used];
   const before = left();
@@ -118,7 +118,7 @@ test.each(['tokara', 'ledra'] as const)('what has run out of an order is given b
   const { id = '' } = place({ items, payments: [pay(method, total)] }).parcels[0] ?? {};
   const paid = left();
   changeParcel(world, id, { soldOut: items[1]?.product_id });
-  // The fee for credit goes by what is paid with it.
+  // The fee for credit depends on the sum that is paid with credit.
   const fee = toCentavo(toCentavo(total * 0.0299) - toCentavo(kept * 0.0299));
   const given = method === 'tokara' ? [gone, 0] : [0, -gone - fee];
   expect(left()).toEqual(paid.map((amount, index) => toCentavo(Number(amount) + Number(given[index]))));
@@ -128,7 +128,7 @@ test.each(['tokara', 'ledra'] as const)('what has run out of an order is given b
   expect(left()).toEqual(before);
 });
 
-test('goods that run out are given back once, also when their credit was paid back before', () => {
+test('goods that run out are refunded once, also if their credit was already paid back', () => {
   const { world, store, some, line, place } = openShop();
   const items = [line(some('1'), 60), line(some('1', 1), 10)];
   const total = toCentavo(items.reduce((sum, { amount }) => sum + amount.value, 0));
@@ -143,7 +143,7 @@ test('goods that run out are given back once, also when their credit was paid ba
   ]);
 });
 
-test('what comes along with an earlier order has no least amount and no second fee', () => {
+test('an order that comes along with an earlier one has no minimum and no second fee', () => {
   const { world, store, line, some, place, on } = openShop();
   const items = [line(some('1'), 1)];
   const dates = { requested_delivery_dates: [on(1)] };
@@ -151,7 +151,7 @@ test('what comes along with an earlier order has no least amount and no second f
   const second = place({ items, ...dates }, 'b');
   expect(second.merge_with).toMatchObject([{ merchant_id: '1' }]);
   expect(second.parcels[0]).toMatchObject({ delivery_charges: 0, priority_fee: 0 });
-  // On another day it is a delivery of its own.
+  // On another day the order is a delivery of its own.
   expect(place({ items }, 'c').parcels[0]).toMatchObject({ delivery_charges: 49 });
   expect(orders.graphql.get_delivery_dates({ merchant_id: '1' }, { world, store } as Call)).toMatchObject([
     { status: 'AVAILABLE', with_existing_order: true },
@@ -178,7 +178,7 @@ test.each([
   else expect(attempt).toThrow(/no longer delivers/);
 });
 
-test('an order for today comes by itself, as the app has to expect: its day is not in the list', () => {
+test("an order for today is a delivery of its own, because the list of days doesn't show today", () => {
   const { world, place, on } = openShop();
   world.flags = { [featureFlagKeys.IS_SAME_DAY_DELIVERY_ENABLED]: true };
   const today = { requested_delivery_dates: [on(0)] };
@@ -186,11 +186,11 @@ test('an order for today comes by itself, as the app has to expect: its day is n
   expect(place(today, 'b')).toMatchObject({ merge_with: [], parcels: [{ delivery_charges: 49 }] });
 });
 
-test('a bundle may share its lines with other goods, and brings its coins with the product that it came with', () => {
+test('a bundle may share a line with other goods, and brings coins if it comes with its product', () => {
   const { world, line, some, place } = openShop();
   const [trigger, companion] = [some('1', 8), some('1', 20)];
   const both = { ...line(companion, 5) };
-  // Each part was rounded by itself.
+  // The app rounds the part in the bundle and the rest separately.
   both.amount = { value: toCentavo(lineAmount(world, companion, 3) + lineAmount(world, companion, 2)) };
   const bundleProducts = [{ id: companion.id, quantity: 2, name: '' }];
   const bundles = [{ id: `1#uptrade_bundle#${trigger.product_template_id}`, bundleName: '', bundleProducts }];

@@ -58,7 +58,7 @@ const schema = `
 
 const weekday = (moment: number) =>
   new Date(moment).toLocaleDateString('en', { weekday: 'long', timeZone: 'Asia/Manila' });
-/** "December 24, 2026" is listed as "Dec 24, 2026". */
+/** The list has "Dec 24, 2026" in place of "December 24, 2026". */
 const shortDate = (moment: number) => longDate(moment).replace(/^(...)\w*/, '$1');
 
 const answer = ({ isAnswered, isPositive, ...order }: Order) => ({

@@ -9,13 +9,14 @@ interface ReturnedProduct {
   qty: string;
 }
 
-/** What goes back of each parcel, by its number. */
+/** The products that are sent back from each parcel, by the parcel's number. */
 const returnsOf = perWorld(() => new Map<string, { id: string; products: ReturnedProduct[] }>());
 
 export default {
   rest: {
     RETURNS_GOOGLE_SHEET_LINK: {
-      // It knows its caller by the account alone. The first request for a parcel holds.
+      // Only the account id in the body tells which store this is. A second request for the same parcel changes
+      // nothing.
       'POST requests': ({ body, world }) => {
         const { orderId, accountId, products } = body as {
           orderId: string;

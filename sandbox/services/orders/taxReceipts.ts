@@ -6,7 +6,7 @@ import { day, localTime } from '../../world/time';
 
 const receiptPath = '/pages/tax-receipts/';
 
-/** A page of lines, each a size in points with a text. */
+/** Writes a PDF page. Each line has a size in points and a text. */
 const pdf = (lines: readonly [number, string][]) => {
   const shown = lines.map(
     ([size, text]) => `/F ${size} Tf (${text.replace(/[^ -~]/g, '?').replace(/[\\()]/g, '\\$&')}) Tj T*`,

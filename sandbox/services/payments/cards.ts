@@ -3,7 +3,10 @@ import { type AcceptedCard, type CardToCheck, cardsPath } from '@/contract/payme
 import { notPaid, type RestCall, type Service } from '../../service';
 import { cardSessionsOf, cardsHoldFor } from '../../world/payments/cardPayments';
 
-/** Takes a card for a payment that the app has begun. Whoever sends it is known by the payment alone. */
+/**
+ * Takes a card for a payment that the app has begun. The request has no sign-in, so only the session tells whose card
+ * it is.
+ */
 const takeCard = ({ world, body, origin }: RestCall): AcceptedCard => {
   const { payment_session_id, card_number, expiry, cvv } = body as Partial<CardToCheck>;
   const session = cardSessionsOf(world).find((one) => one.payment_session_id === payment_session_id);
@@ -13,7 +16,7 @@ const takeCard = ({ world, body, origin }: RestCall): AcceptedCard => {
   const isWhole =
     /^\d{13,19}$/.test(`${card_number}`) && /^\d\d\/\d\d$/.test(`${expiry}`) && /^\d{3,4}$/.test(`${cvv}`);
   if (!isWhole) throw notPaid('Kulang ang detalye ng card.', 'Some details of the card are missing.');
-  // So that a refusal can be tried.
+  // Cards that end in 1 are refused, so that flows can try a refusal.
   if (card_number?.endsWith('1')) {
     throw notPaid('Hindi tinanggap ang card na ito. Gumamit ng iba.', "This card isn't accepted. Please use another.");
   }
@@ -24,5 +27,5 @@ const takeCard = ({ world, body, origin }: RestCall): AcceptedCard => {
   };
 };
 
-/** Where the card page sends what is typed there. A card is authorised by it, not charged. */
+/** The card page sends the typed card here. The card is authorised, but not charged yet. */
 export default { rest: { PAYMENTS_API_BASE_URL: { [`POST ${cardsPath}`]: takeCard } } } satisfies Service;

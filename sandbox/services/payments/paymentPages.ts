@@ -12,10 +12,12 @@ const { COMPLETED_SUCCESS, CANCELLED, PENDING } = TOP_UP_REQUEST_STATUS;
 const service = servicePaths.WALLETS_TOPUP_API_BASE_URL;
 const [done, left] = ['v1/payment_done', 'v1/payment_left'];
 
-/** While a bank's portal isn't done, each of its addresses says where its way out leads. */
+/**
+ * While a bank's portal is open, each of its addresses has an `exitUrl`. So the app knows that the payment isn't done.
+ */
 const exit = (isPortal: boolean) => (isPortal ? '&exitUrl=app' : '');
 
-/** Where the page of a payment leads at its end. */
+/** The addresses to which a payment's page leads when it has been paid, or when the owner leaves it. */
 export const endAddresses = (base: string, { id }: TopUp, isPortal = false): ResponseUrls => ({
   success_redirect_url: `${base}${service}${done}?pm_req_id=${id}${exit(isPortal)}`,
   failure_redirect_url: `${base}${service}${left}?pm_req_id=${id}${exit(isPortal)}`,
@@ -43,7 +45,7 @@ const texts = {
   counter: ['Ipakita ito sa counter', 'Show this at the counter'],
 } as const;
 
-/** What a page offers leads on by links, since a browser tells the app of those alone before it follows them. */
+/** The buttons of these pages are links, because a browser tells the app about a link before it follows it. */
 const link = ({ world }: RestCall, words: Words, to: string, isQuiet = true) =>
   `<a href="${to}"><button type="button"${isQuiet ? ' class="quiet"' : ''}>${inLanguage(world, words)}</button></a>`;
 
@@ -76,7 +78,7 @@ const show = (call: RestCall) => {
   );
 };
 
-/** Answers the app and the page alike, whoever asks and however often. */
+/** Ends a payment. Both the app and the page may ask for this, more than once. */
 const end = (isDone: boolean) => (call: RestCall) => {
   const { world, query, headers } = call;
   const { store, topUp } = findTopUp(world, query.pm_req_id) ?? {};
@@ -90,7 +92,7 @@ const end = (isDone: boolean) => (call: RestCall) => {
   return isPaid ? envelope({ data: 0, code: 400 }) : envelope({ data: 200 });
 };
 
-/** The pages of e-wallets and banks on which top-ups are paid. */
+/** The pages of e-wallets and banks on which owners pay for top-ups. */
 export default {
   rest: { WALLETS_TOPUP_API_BASE_URL: { [`GET ${done}`]: end(true), [`GET ${left}`]: end(false) } },
   pages: { [`${pages}:id/:step`]: show },

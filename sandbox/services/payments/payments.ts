@@ -45,7 +45,7 @@ interface SessionRequest {
 
 const card = paymentSources[0]?.id;
 
-/** When the ways to use credit have to be paid back, for goods or services that are confirmed on that day. */
+/** The ways to use credit. Each has the day to pay back a purchase that is confirmed on the given date. */
 const billingDates = (world: World, confirmed?: string, key?: string) => {
   const from = Date.parse(`${confirmed || localDate(world.now())}T00:00:00+08:00`);
   if (Number.isNaN(from)) throw new Refusal(['Mali ang petsa.', 'That is not a date.']);
@@ -64,7 +64,9 @@ export default {
       if (!merchantOf(merchant_id)) throw new Refusal(['Wala na ang supplier na ito.', 'This supplier is gone.']);
       return paymentProfilesOf(world, store, merchant_id, listCouponParams.fmcg);
     },
-    /** The card is taken on a page of its own; what it is for becomes an order only by `order_create`. */
+    /**
+     * Starts a payment by card. The owner enters the card on a separate page, and only `order_create` places the order.
+     */
     initiate_payment_session: (
       { merchant_id, amount, merchant_profile_id, items }: SessionRequest,
       { world, store }: Call,

@@ -32,7 +32,7 @@ interface Arguments {
   mpin?: string;
 }
 
-/** The signed-in owner, who may prove only its own payments. */
+/** The signed-in owner, who can approve only the payments of their own store. */
 const owner = ({ store_username }: Arguments, { store }: Call) => {
   if (store.username !== store_username)
     throw new Refusal(['Sa ibang tindahan ang bayad na ito.', 'This payment belongs to another store.']);

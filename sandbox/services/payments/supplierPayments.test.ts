@@ -14,7 +14,7 @@ const open = async () => {
     return { status: response.status, ...(await response.json()) };
   };
   const { access_token } = await send('/sandbox/stores/rosa.sarisari/session', {});
-  // Large payments are held for their owner's proof, which has a test of its own.
+  // Large payments need the owner's approval. That has a test of its own, so it is off here.
   const body = JSON.stringify({ verifyPaymentsFrom: 0 });
   await app.request(`${world}/sandbox/stores/rosa.sarisari`, { method: 'PATCH', body });
   const authorization = `Bearer ${access_token}`;
@@ -70,7 +70,7 @@ test.each([
   expect(await shop.balance()).toEqual(balance);
 });
 
-test('a digital product is bought once, by the name in its header', async () => {
+test('a digital product is bought once for each request id', async () => {
   const { send, balance, authorization } = await open();
   const buy = (id: string, sku = 'D1-50') =>
     send(

@@ -34,7 +34,7 @@ interface SupplierPayment {
 
 const receiptPath = '/pages/receipts/';
 
-/** By the name that the payer gave each of them. */
+/** The payments by the ids that the app gave them. */
 const paymentsOf = perStore(() => new Map<string, SupplierPayment>());
 
 interface Body {
@@ -58,7 +58,7 @@ const payeeOf = ({ world, body }: RestCall, isLoan: boolean) => {
   throw notPaid('Hindi namin kilala ang supplier na ito.', "We don't know this supplier.");
 };
 
-/** Some suppliers turn payments down after they were taken up, and some take their time. */
+/** One of these suppliers refuses a payment after it was accepted, and the other is slow. */
 const endings: Record<string, keyof typeof STATUS_TYPES | undefined> = { '203': 'FAILED', '204': 'PENDING' };
 
 const create = (isLoan = false) =>
@@ -76,7 +76,8 @@ const create = (isLoan = false) =>
       if (String(store_id) !== store.storeId) throw notPaid('Hindi ito ang tindahan mo.', "This isn't your store.");
       const payee = payeeOf(call, isLoan);
       const { name } = payee;
-      // Online shops and stores are named by their codes, all others by themselves.
+      // For online shops and stores, the app sends their code as `entity_id`. For all others it sends the supplier's
+      // id.
       const text = 'code' in payee && payee.code === String(entity_id) ? payee.code : raw_string;
       const code = text === undefined ? undefined : supplierCodeOf(world, text);
       const asked = code && amountOf(code);
@@ -112,7 +113,7 @@ const create = (isLoan = false) =>
                 `${name} didn't take the payment. You have your money back.`,
               ])
             : '',
-        // Cash comes to the owner, who hands it on.
+        // The money of a loan goes to the owner, who passes it on to the supplier.
         bank: isLoan ? { display_name: 'GCash', name: 'gcash' } : { display_name: name, name },
         account_number: isLoan ? store.mobile : '',
         reference_number: `SP${id.replace(/\D/g, '').slice(-8)}`,
@@ -134,7 +135,7 @@ const create = (isLoan = false) =>
     },
   });
 
-/** Nothing for a payment that the store hasn't made. */
+/** The details of a payment. Null if the store hasn't made it. */
 const details = ({ world, store, query }: RestCall) => paymentsOf(world, store).get(query.payment_id ?? '') ?? null;
 
 const { CREATE_PAYMENT, GET_PAYMENT_STATUS } = restPaths.SCAN_QR;
@@ -153,7 +154,7 @@ const receipt = ({ world, path }: RestCall) => {
   );
 };
 
-/** What is paid to suppliers outside the catalog, by their codes, and cash that is lent. */
+/** Payments to suppliers outside the catalog, by their codes, and loans in cash. */
 export default {
   rest: {
     OUTBOUND_PAY_API_BASE_URL: {

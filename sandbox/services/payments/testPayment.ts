@@ -12,7 +12,7 @@ const pay = payment({
   },
 });
 
-/** The smallest payments there are: coins for a reference. Flows use them to try what holds for every payment. */
+/** The simplest payment: coins for a reference. Flows use it to test the rules that all payments share. */
 export default {
   schema: `
     type TestPayment { reference: String status: String balance: Float }

@@ -12,7 +12,7 @@ const open = () => {
   return { world, store, other, couponsFor };
 };
 
-test('a coupon is for a customer who was looked up, and counts once for one store', () => {
+test('a coupon needs a customer who was looked up, and can be used once, by one store', () => {
   const { world, store, other, couponsFor } = open();
   const [first, second, third] = couponsFor().map(({ id }) => id);
   const redeem = (one: typeof store, id = '') => redeemCoupons(world, one, mobile, [id]);
@@ -31,7 +31,7 @@ test('a coupon is for a customer who was looked up, and counts once for one stor
   expect(couponsFor()).toEqual([]);
 });
 
-test('a promo code brings one store one voucher, as far as its limit goes', () => {
+test('a promo code gives one store one voucher, within the limit of the store', () => {
   const { world, store, other } = open();
   const result = redeemCode(world, store, ' abcd1234 ');
   expect(redeemCode(world, store, 'ABCD1234')).toBe(result);

@@ -93,7 +93,7 @@ const asCoupon = ({ world, origin }: Call, { id, product, pesos, endsAt }: Coupo
   };
 };
 
-/** The code names the store and what the customer gets. */
+/** Makes an invitation. Its code names the store and the coupons that the customer gets. */
 const invite = ({ coupon_set_id }: { coupon_set_id: string }, { world, store }: Call) => {
   const set = couponSetsOf(world).find(({ id }) => id === coupon_set_id);
   if (!set) throw new Refusal(['Wala na ang promo na ito.', 'These promos are gone.']);

@@ -5,13 +5,13 @@ import { perStore } from '../../world/world';
 interface Link {
   first_name: string;
   fbid: string;
-  /** The chat with whoever looks after the store. */
+  /** The chat with the person who looks after the store. */
   chat_link: string;
 }
 
 const linkOf = perStore((): Partial<Link> => ({}));
 
-/** Comes with the link that the maker's chat sends to an owner. */
+/** The id in the link that the maker's chat sends to an owner. */
 const referralOf = ({ accountId }: Store) => `chat-${accountId}`;
 
 const account = ({ world, store }: RestCall) => linkOf(world, store);

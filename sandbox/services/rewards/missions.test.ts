@@ -41,7 +41,7 @@ const sellLoad = (world: World, store: Store) =>
     { payment_mode: paymentModeCodes.TOKARA },
   );
 
-test('the fifth load completes its mission, which brings its voucher once and counts for the next tier', () => {
+test('the fifth load completes its mission, which gives one voucher and counts for the next tier', () => {
   const { world, store, missionIn, deals, coins } = open();
   expect(missionIn('load-5')).toMatchObject({ earned_points: 4, status: 'IN_PROGRESS' });
   const [before, { earnedPoints }] = [deals(), loyaltyOf(world, store)];
@@ -53,7 +53,7 @@ test('the fifth load completes its mission, which brings its voucher once and co
   expect(loyaltyOf(world, store).earnedPoints).toBe(earnedPoints + 1);
 });
 
-test('a wheel that follows orders waits for one, and then gives one prize however often it is asked', () => {
+test('a wheel that needs an order waits for one, and then gives only one prize', () => {
   const { world, store, call, missionIn, coins } = open();
   const plan = missionPlansOf(world).find(({ slug }) => slug === 'spin-order');
   const ask = () => prizeWheel.graphql.turn_mission({ progress_id: String(plan?.id) }, call);

@@ -49,7 +49,7 @@ const asPriced = ({ world, store, origin }: Call, product: Product) => ({
   image: withPictures(product, origin).image,
 });
 
-/** The challenge to tell what a store sells its goods for, and to see what others take. */
+/** The price challenge. Stores enter the prices at which they sell, and see the prices of other stores. */
 export default {
   schema,
   graphql: forOwners({

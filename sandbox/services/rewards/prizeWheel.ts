@@ -12,7 +12,7 @@ const schema = `
   extend type Mutation { turn_mission(progress_id: String!): WonPrize }
 `;
 
-/** Where a prize can be seen. */
+/** The place in the app where the owner can see a prize. */
 const ways: { [K in Spin['prize']['type']]?: { link: string; label: Words } } = {
   REBATE: { link: linkTo('tokara-history'), label: ['Tingnan ang Wallet', 'See my Wallet'] },
   FMCG_PROMO: { link: linkTo('vouchers'), label: ['Tingnan ang voucher', 'See my voucher'] },

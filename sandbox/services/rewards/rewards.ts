@@ -7,7 +7,7 @@ import { perStore } from '../../world/world';
 
 const { TRANSACTIONS, TRANSACTIONS_GET_ACTIVE } = restPaths.MY_REWARDS;
 
-/** Of those that are on offer, each store can have one at a time. */
+/** A store can claim an active reward again only after its last claim has run out. */
 const rewards = [
   { id: '901', isActive: false, words: ['Isang oras na WiFi', 'An hour of WiFi'] },
   { id: '902', isActive: true, words: ['3 oras na libreng WiFi', '3 hours of free WiFi'] },
@@ -16,7 +16,7 @@ const rewards = [
 const claimsOf = perStore(() => new Map<string, { at: number; claim: ClaimedReward }>());
 const lasts = 12 * hour;
 
-/** The store's own claim of a reward, while it can be used. */
+/** The store's own claim of a reward, if it can still be used. */
 const activeClaim = ({ world, store }: RestCall, sku: unknown) => {
   const known = claimsOf(world, store).get(String(sku));
   return known && world.now() - known.at < lasts ? known.claim : null;

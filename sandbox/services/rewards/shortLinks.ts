@@ -29,7 +29,7 @@ const createLink = ({ world, store, base, body }: RestCall) => {
   return { url: `${base}${path}${code}` };
 };
 
-/** What others see of a link before they open it, and the way into the app. */
+/** The page that people see when they open a shared link. Its button leads into the app. */
 const showLink = ({ world, base, path: { code = '' } }: RestCall) => {
   const link = linksOf(world).get(code);
   if (!link)

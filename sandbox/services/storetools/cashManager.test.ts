@@ -15,7 +15,7 @@ const open = async () => {
   };
   return {
     ask,
-    /** The day so many days after the start. */
+    /** The date `ahead` days after the start. */
     day: (ahead: number) => new Date(startedAt + ahead * dayLength).toISOString().slice(0, 10),
     add: (type: string, date: string, amount = '10') =>
       ask(
@@ -28,7 +28,7 @@ const open = async () => {
   };
 };
 
-test('planned days follow from today on, then those that have gone by, and none is left out', () => {
+test('planned expenses come day by day from today on, then those of past days, and none is left out', () => {
   const world = new World('plans');
   const [store] = world.stores;
   const days = [-3, -1, 2, 4].map((ahead) => serviceDay(world.startedAt + ahead * dayLength));

@@ -10,7 +10,9 @@ const isDay = (text: unknown) => {
   return !Number.isNaN(day.getTime()) && day.toISOString().slice(0, 10) === text;
 };
 
-/** A customer has either taken something or paid, and by a number alone the entry finds its customer. */
+/**
+ * Checks an entry. The customer has either taken something or paid. Only the number links the entry to its customer.
+ */
 const checked = (entry: SukiTransaction) => {
   const { debit, credit, due_date, phone_number } = entry;
   if (!isCentavos(debit) || !isCentavos(credit) || debit > 0 === credit > 0) {
@@ -21,7 +23,7 @@ const checked = (entry: SukiTransaction) => {
   return entry;
 };
 
-/** The store's own entry. That of another store is out of reach, whatever the request says of its account. */
+/** Finds the store's own entry. Entries of other stores are refused, whatever account the request names. */
 const find = ({ world, store }: Call, id: string | undefined) => {
   const has = ({ documentId }: SukiTransaction) => documentId === id;
   if (world.stores.some((other) => other !== store && customerEntriesOf(world, other).some(has))) {
@@ -43,7 +45,7 @@ export default {
   rest: {
     DOCUMENTS_BASE_URL: {
       'GET transactions': ({ world, store }) => customerEntriesOf(world, store),
-      /** A second time it takes the place of the first. */
+      /** If the same entry comes again, it replaces the first one. */
       'POST transactions/:id': (call) => {
         const known = find(call, call.path.id);
         const entry = read(call);

@@ -35,7 +35,7 @@ interface NewEntry {
   service: NonNullable<BookEntry['service']>;
 }
 
-/** Whoever buys load under a name is a customer of the store from then on. */
+/** If a customer who buys load gives a name, the store keeps them as a customer from then on. */
 const takeUp = ({ world, store }: Call, { first_name = '', last_name = '', mobile_number = '' }: Customer) => {
   if (!/^0?9\d{9}$/.test(mobile_number)) {
     throw new Refusal(['Hindi tama ang mobile number.', "This isn't a mobile number."]);
@@ -57,7 +57,7 @@ const takeUp = ({ world, store }: Call, { first_name = '', last_name = '', mobil
 };
 type Customer = NonNullable<NewEntry['suki_details']>;
 
-/** What customers have had paid before. */
+/** The book of what a store has sold to its customers through the services. */
 export default {
   schema,
   graphql: {

@@ -30,10 +30,10 @@ interface Names {
   last_name: string;
 }
 
-/** Customers who still have to prove their number, by that, with the code that has done so. */
+/** New customers who still have to prove their number, by that number. `provedBy` is the code that has proved it. */
 const registrationsOf = perStore(() => new Map<string, Names & { provedBy?: string }>());
 
-/** As it is kept, whether it comes with the country's code or with a 0. */
+/** The number as it is stored. It may come with the country's code or with a 0. */
 const readNumber = (text: string) => {
   if (!/^(0|\+63)9\d{9}$/.test(text)) {
     throw new Refusal(['Hindi tama ang mobile number.', "This isn't a mobile number."]);
@@ -49,7 +49,7 @@ const readNames = ({ first_name, last_name }: { first_name: string; last_name?: 
 const findByNumber = ({ world, store }: Call, number: string) =>
   customersOf(world, store).find(({ phone_number }) => phone_number === number);
 
-/** Puts a customer into the credit book, whether the store knows the number already or not. */
+/** Puts a customer into the credit book. The store may know the number already. */
 const takeUp = (call: Call, phone_number: string, { first_name, last_name }: Names): SukiRecord => {
   const { world, store } = call;
   const updated_at = utcTime(world.now());
@@ -77,7 +77,7 @@ const purposeOf = ({ store }: Call) => customerPurpose + store.username;
 export default {
   schema,
   graphql: {
-    /** Those that are new or have changed since the mark, which may fall on one of them. */
+    /** The customers that are new or have changed since the mark, or exactly at it. */
     list_sukis: ({ last_updated_at: mark }: { last_updated_at: string }, { world, store }: Call) => ({
       cursor: '',
       collection: customersOf(world, store)
@@ -85,7 +85,10 @@ export default {
         .sort((one, other) => other.created_at.localeCompare(one.created_at)),
     }),
 
-    /** A number that the store doesn't know has to be proved: the answer has no id, and a code is on its way. */
+    /**
+     * If the store doesn't know the number, the customer has to prove it. Then a code is sent, and the answer has no
+     * id.
+     */
     register_suki: (
       { phone_number, creation_type, ...given }: Names & { phone_number: string; creation_type?: string | null },
       call: Call,
@@ -109,7 +112,7 @@ export default {
       const number = readNumber(phone_number);
       const registration = registrationsOf(call.world, call.store).get(number);
       const known = findByNumber(call, number);
-      // The first answer may have been lost.
+      // If the first answer was lost, the app sends the same code again.
       if (known && registration?.provedBy === otp) return known;
       try {
         checkCode(call.world, number, purposeOf(call), otp);

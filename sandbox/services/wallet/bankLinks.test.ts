@@ -36,7 +36,7 @@ const open = async () => {
   };
 };
 
-test('an account pays a bill of its own store while its link holds, and stays linked until then', async () => {
+test("an account can pay a bill of its own store, and can't be unlinked during the payment", async () => {
   const shop = await open();
   const [good, , , lapsed] = (await shop.accounts()) as [LinkedBankAccount, unknown, unknown, LinkedBankAccount];
   for (const asked of [shop.payBill(lapsed.id), shop.payBill(1), shop.payBill(good.id, 599)]) {
@@ -48,7 +48,7 @@ test('an account pays a bill of its own store while its link holds, and stays li
   expect((await shop.unlink(good.id)).success).toBe(false);
 });
 
-test('only a link that has lapsed is mended; an account is unlinked once, however often that is asked', async () => {
+test('only an expired link can be renewed, and an account is unlinked only once', async () => {
   const shop = await open();
   const [good, other, , lapsed] = (await shop.accounts()) as LinkedBankAccount[];
   expect((await shop.relink(good!)).success).toBe(false);
@@ -58,7 +58,7 @@ test('only a link that has lapsed is mended; an account is unlinked once, howeve
   expect(await shop.accounts()).toHaveLength(3);
 });
 
-test('while its bank’s page is open a bill is paid by nothing else, and after half an hour it is due again', async () => {
+test("a bill can't be paid in another way while the bank's page is open, for half an hour at most", async () => {
   const shop = await open();
   const [{ id }] = (await shop.accounts()) as [LinkedBankAccount];
   const status = async () => (await shop.bills())[0]?.status;

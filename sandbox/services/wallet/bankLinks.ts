@@ -41,7 +41,7 @@ const words = {
 
 const notThere = ({ world }: RestCall) => page(world, ['Sarado na ang page na ito', 'This page is closed']);
 
-/** A bank's own page, on which its customer agrees that the account is linked. */
+/** The bank's own page, on which the owner agrees to link the account. */
 const askForConsent = (call: RestCall) => {
   const { world, path, body, origin } = call;
   const say = (name: keyof typeof words) => inLanguage(world, words[name]);
@@ -66,7 +66,7 @@ const askForConsent = (call: RestCall) => {
   );
 };
 
-/** A bank's own page, on which its customer enters the code for a payment. */
+/** The bank's own page, on which the owner enters the code for a payment. */
 const askForCode = (call: RestCall) => {
   const { world, path, body } = call;
   const say = (name: keyof typeof words) => inLanguage(world, words[name]);
@@ -93,7 +93,7 @@ const told =
   ({ world }: RestCall) =>
     page(world, title, ['Maaari ka nang bumalik sa app.', 'You can go back to the app.']);
 
-/** Links bank accounts to stores, and lets them pay. */
+/** Links bank accounts to stores, and takes payments from these accounts. */
 export default {
   rest: {
     WALLETS_TOPUP_API_BASE_URL: {

@@ -20,7 +20,7 @@ const schema = `
   extend type Query { get_lumo_tokara_history(page: Int, per_page: Int): TokaraHistory }
 `;
 
-/** An entry has one ticket, however often it is reported. */
+/** An entry has only one ticket, even if the owner reports it again. */
 const dispute = ({ world, store, body }: RestCall) => {
   const { loyalty_point_id, message } = JSON.parse(String(body.data ?? '{}'));
   const entry = coinEntriesOf(world, store).find(({ id }) => id === String(loyalty_point_id));

@@ -11,11 +11,11 @@ const { INVALID_APPLICATION, FAILED_TO_UPDATE, INVALID_QR } = QRApplicationMessa
 
 const said = (message: string) => envelope({ message, data: null });
 
-/** Only these can be told by the store, and only of a standee that it holds. */
+/** The store itself can set only these two states, and only after its standee has come. */
 const words: readonly unknown[] = [ACTIVATED, VALIDATION_FAILED];
 const delivered: readonly unknown[] = [DELIVERED, REDELIVERY];
 
-/** The code of a store as a picture; the standee's is larger. */
+/** Draws the code of a store. The picture for the standee is larger. */
 const drawCode = async ({ path }: RestCall) => {
   const [, kind, storeId = ''] = /^(code|standee)-(\d+)\.png$/.exec(String(path.file)) ?? [];
   if (!kind) return new Response('There is no such picture.', { status: 404 });

@@ -13,7 +13,7 @@ const ownRequest = ({ world, store, body }: RestCall) => {
   return topUp;
 };
 
-/** Once a rider is on the way for it, a request stands as it is. */
+/** The request, if it can still be changed. Once a rider is on the way, it can't. */
 const openRequest = (call: RestCall) => {
   const topUp = ownRequest(call);
   if (topUp.status !== TOP_UP_REQUEST_STATUS.PENDING || topUp.has_assigned_shipper) {
@@ -26,7 +26,7 @@ export default {
   rest: {
     WALLETS_API_BASE_URL: {
       [`GET ${GET_COLLECTION_DATES2}`]: ({ world, store }) => collectionDatesOf(world, store),
-      /** Nobody has missed the store lately. */
+      /** In the sandbox no rider ever misses a store. */
       [`GET ${CHECK_CANCELLED_SHIPPER_TOPUP}`]: () => null,
       [`POST ${GET_SHIPPER_TOPUP_DETAILS}`]: (call) => {
         const topUp = ownRequest(call);

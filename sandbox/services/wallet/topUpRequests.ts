@@ -29,7 +29,7 @@ const wayOf = ({ world, store, body }: RestCall) => {
   return known && isUsable ? { ...known, name: known.bank.name ?? '', account } : undefined;
 };
 
-/** What it costs is agreed here; it is paid on a page. */
+/** Checks the amount and the fee, and sends the address of the page on which the owner pays. */
 const askOnline = (call: RestCall, amount: number): ResponseUrls => {
   const { world, store, body, base } = call;
   const way = wayOf(call);
@@ -68,10 +68,10 @@ const askOnline = (call: RestCall, amount: number): ResponseUrls => {
   return { checkout_url: `${base}${bankPaymentPath}${payment.id}`, ...ends, reference_id };
 };
 
-/** Riders whom the service knows, by their codes, and what each takes. */
+/** The codes of the riders whom the service knows, each with the rider's fee. */
 const riders: Readonly<Record<string, number>> = { 'RIDER-7': 10 };
 
-/** Nothing is paid yet: coins come once the rider has the cash. */
+/** Nothing is paid yet. The store gets its coins once the rider has the cash. */
 const askRider = ({ world, store, body }: RestCall, amount: number) => {
   const { date, has_scheduled_delivery = true, rider_id, recharge_type_id } = body;
   let fee = riders[String(rider_id)];
@@ -94,7 +94,7 @@ const askRider = ({ world, store, body }: RestCall, amount: number) => {
   return { ...topUp, status: 'REQUESTED' };
 };
 
-/** The store will send the receipt of a deposit. */
+/** Notes a top-up by deposit. The store sends the receipt later. */
 const askByDeposit = ({ world, store, body }: RestCall, amount: number) => {
   const asked = { c_order_id: String(body.c_order_id), by: 'deposit', way: 'Deposit', amount, fee: 0 } as const;
   return { reference_id: requestTopUp(world, store, asked).id };

@@ -3,7 +3,7 @@ import type { Channel } from '../store';
 import { hour } from '../time';
 import { localNumber, perWorld, type World } from '../world';
 
-/** One-time codes last five minutes and three tries, and a new one ends the one before. Wrong tries add up. */
+/** A code is valid for five minutes and three tries. A new code replaces the last one, but wrong tries still add up. */
 interface SentCode {
   mobile: string;
   purpose: string;
@@ -17,15 +17,21 @@ interface SentCode {
 const lifetime = 5 * 60_000;
 const tries = 3;
 const blockedFor = 15 * 60_000;
-/** Wrong tries in an hour, over all codes of one number and purpose, after which no further code is sent. */
+/**
+ * After so many wrong tries within an hour, no further code is sent. All codes for one number and purpose count
+ * together.
+ */
 const wrongTries = 9;
 
 export const sentCodes = perWorld((): SentCode[] => []);
 
-/** What a store's customer proves by a code. Their number may be that of an owner, whose sign-in it leaves alone. */
+/**
+ * The purpose of codes for a store's customers. If an owner has the same number, wrong codes here don't block the
+ * owner's sign-in.
+ */
 export const customerPurpose = 'customer of ';
 
-/** The code that everyone gets who tries the app by hand, without the phone of its store owners. */
+/** Everybody who tries the app by hand gets this code, because they don't have the store owners' phones. */
 export const usualCode = '123456';
 
 const codesFor = (world: World, mobile: unknown, purpose: string) => {
@@ -61,7 +67,7 @@ export const sendCode = (world: World, mobile: unknown, purpose: string, channel
 const refusal = (words: Refusal['words'], code: string, left?: number) =>
   new Refusal(words, { code, data: { code, remaining_verification_attempts: left } });
 
-/** Passes for the newest code of that number and purpose, once; refuses anything else as the service does. */
+/** Accepts the newest code for that number and purpose, once. Refuses any other code, as the service does. */
 export const checkCode = (world: World, mobile: unknown, purpose: string, code: unknown) => {
   const sent = codesFor(world, mobile, purpose).at(-1);
   if (!sent || sent.used || world.now() > sent.sentAt + lifetime)
@@ -77,7 +83,7 @@ export const checkCode = (world: World, mobile: unknown, purpose: string, code: 
   throw refusal(['Naubos na ang mga subok.', 'No tries left.'], 'MS-OTP-005', 0);
 };
 
-/** Whether that number has entered its newest code of this purpose, a short while ago. */
+/** True if the newest code for that number and purpose was entered, and was sent less than half an hour ago. */
 export const wasVerified = (world: World, mobile: unknown, purpose: string) => {
   const sent = codesFor(world, mobile, purpose).at(-1);
   return Boolean(sent?.used && world.now() < sent.sentAt + 6 * lifetime);

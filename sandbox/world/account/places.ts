@@ -2,7 +2,7 @@ import { localities } from '@/contract/localities';
 
 interface Place {
   city: string;
-  /** Delivery cluster; null where nothing is delivered. */
+  /** The delivery cluster, or null if nobody delivers there. */
   cluster: string | null;
   latitude: number;
   longitude: number;

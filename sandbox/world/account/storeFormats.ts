@@ -63,7 +63,7 @@ const formats = [
   format('Iba Pang Negosyo', 'informational'),
 ];
 
-/** What a sign-up offers, with the questions for those that aren't served yet. */
+/** The kinds of business that a sign-up offers. A kind that isn't served yet comes with questions. */
 export const storeFormats = (world: World) =>
   formats.map((entry, index) => ({
     ...entry,

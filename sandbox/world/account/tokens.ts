@@ -5,11 +5,13 @@ const minute = 60_000;
 const lifetimes = { access: 60 * minute, refresh: 30 * 24 * 60 * minute, mpinReset: 10 * minute };
 type Kind = keyof typeof lifetimes;
 
-/** What has been shown to the services, and by which tokens each refresh token was replaced. */
+/** The tokens that the services have seen, and the tokens that have replaced each refresh token. */
 const shown = perWorld(() => new Set<string>());
 const replacements = perWorld(() => new Map<string, string[]>());
 
-/** A token says whose it is and until when, so that a session outlives a restart of the sandbox. */
+/**
+ * A token holds its owner and the time when it expires. So a session still works after the sandbox was started again.
+ */
 const issue = (world: World, store: Store, kind: Kind) =>
   [kind, store.username, world.now() + lifetimes[kind], world.newId()].join('~');
 
@@ -32,7 +34,9 @@ const bearer = (headers: Headers) => headers.get('authorization')?.replace(/^Bea
 export const storeOfSession = (world: World, headers: Headers) => read(world, bearer(headers), 'access');
 export const storeOfMpinReset = (world: World, headers: Headers) => read(world, bearer(headers), 'mpinReset');
 
-/** New tokens for a refresh token. It counts until one of them is used: their answer may not have arrived. */
+/**
+ * Gives new tokens for a refresh token. The old token is valid until a new one is used, because the answer may be lost.
+ */
 export const refreshTokens = (world: World, token: string) => {
   const store = read(world, token, 'refresh');
   const earlier = replacements(world).get(token) ?? [];

@@ -15,22 +15,22 @@ const accept = (store: Store, check: Check) => {
   }
 };
 
-/** Takes what an owner has sent. Somebody looks at it within a day. */
+/** Takes what an owner has sent to be checked. The check takes a day. */
 export const handIn = (world: World, store: Store, check: Check) => {
   if (check !== 'tier') store.requirements[check] = 'PROCESSING';
   sentAt(world, store).set(check, world.now());
 };
 
-/** Raises the tier at once: there is nothing left to look at. */
+/** Raises the tier at once, because nothing has to be checked. */
 export const upgrade = (store: Store) => accept(store, 'tier');
 
-/** The store as it stands now that everything of yesterday has been looked at. */
+/** The store with its current state. All checks that began a day ago or earlier are finished first. */
 export const checked = (world: World, store: Store) => {
   const sent = sentAt(world, store);
   for (const [check, at] of sent) {
     if (world.now() < at + day) continue;
     sent.delete(check);
-    // Somebody may have decided otherwise.
+    // A flow may have set another result.
     if (check === 'tier' || store.requirements[check] === 'PROCESSING') accept(store, check);
   }
   return store;

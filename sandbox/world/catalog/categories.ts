@@ -61,10 +61,10 @@ const inFilipino: Record<string, string> = {
   'New arrivals': 'Bagong dating',
 };
 
-/** Brands, and words that owners use as they are, have one name. */
+/** Brands, and English words that owners use, have the same name in both languages. */
 export const categoryName = (name = ''): Words => [inFilipino[name] ?? name, name];
 
-/** Categories whose goods are sold to adults alone. */
+/** Categories whose goods are sold only to adults. */
 const ageRestricted = ['Liquor'];
 
 export const ageDisclaimer = {
@@ -120,7 +120,7 @@ export const categories = merchants.flatMap(({ id: merchant_id, key }) => {
         category_box_color: colour,
       });
     }),
-    // Announced, and still without goods.
+    // This category was announced, but has no goods yet.
     ...(key === 'direct'
       ? [
           entry({

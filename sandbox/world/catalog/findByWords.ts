@@ -1,12 +1,12 @@
 const wordsOf = (text = '') => text.toLowerCase().replaceAll('-', '').split(/\s+/).filter(Boolean);
 
-/** Whether a word begins as that one, but for so many typing errors. */
+/** True if `word` begins with `typed`, with at most so many typing errors. */
 const isNearly = (typed: string, word: string, errors: number): boolean => {
   if (!typed || (typed[0] === word[0] && isNearly(typed.slice(1), word.slice(1), errors))) return true;
   if (!errors) return false;
   const isSwapped = typed[0] === word[1] && typed[1] === word[0];
   return (
-    // A letter too many, one missing, a wrong one, two in each other’s place
+    // The typed word has an extra letter, lacks a letter, has a wrong letter, or has two letters swapped.
     isNearly(typed.slice(1), word, errors - 1) ||
     isNearly(typed, word.slice(1), errors - 1) ||
     isNearly(typed.slice(1), word.slice(1), errors - 1) ||
@@ -14,10 +14,10 @@ const isNearly = (typed: string, word: string, errors: number): boolean => {
   );
 };
 
-/** Short words have too many neighbours. */
+/** Short words allow no errors, because too many other words are similar. */
 const errorsAllowed = ({ length }: string) => (length < 4 ? 0 : length < 8 ? 1 : 2);
 
-/** What has each of the words in its text; where nothing does, what would have them but for typing errors. */
+/** Finds the items whose text has all the words. If there are none, typing errors are allowed. */
 export const findByWords = <T>(items: readonly T[], textOf: (item: T) => string, keyword?: string) => {
   const texts = new Map(items.map((item) => [item, wordsOf(textOf(item))]));
   const vocabulary = [...new Set([...texts.values()].flat())];

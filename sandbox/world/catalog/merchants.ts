@@ -7,9 +7,9 @@ export interface Merchant {
   name: string;
   code: string;
   description: string;
-  /** From here on, delivery is free. */
+  /** From this sum on, delivery is free. */
   minimum_order: number;
-  /** The least that can be ordered, where it is less. */
+  /** The smallest sum that can be ordered, if it is below `minimum_order`. */
   allowed_checkout_amount?: number;
   shipping_fee: number;
   shipping_fee_always_on: boolean;
@@ -17,7 +17,7 @@ export interface Merchant {
   enable_featured_list: boolean;
   fulfillment_type: string;
   credit_service_key: string;
-  /** Opens in place of its products. */
+  /** A page that opens in place of the merchant's products. */
   page?: string;
   /** Days from today until it can deliver. */
   deliversIn: number;
@@ -86,7 +86,7 @@ export const merchants: Merchant[] = [
     credit_service_key: 'fmcg',
     deliversIn: 2,
   },
-  // New, and still without goods.
+  // This supplier is new and has no goods yet.
   {
     id: '5',
     key: 'gulayan',
@@ -102,7 +102,7 @@ export const merchants: Merchant[] = [
     credit_service_key: '',
     deliversIn: 2,
   },
-  // It sells on a page of its own.
+  // This supplier sells on a page of its own.
   {
     id: '6',
     key: 'bayan',

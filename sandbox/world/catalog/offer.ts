@@ -19,27 +19,27 @@ export const direct = merchants[0]?.id ?? '1';
 interface Offer {
   id: string;
   name: Words;
-  /** What has to be done for it. */
+  /** What the owner has to do to get the offer. */
   text?: Words;
   kind: keyof typeof PromoType;
   /** A percentage, or pesos with `isAmount`. */
   value: number;
   isAmount?: boolean;
-  /** Promotions without one only lower prices: they are no vouchers. */
+  /** An offer without a code only lowers prices, and isn't a voucher. */
   code?: string;
   rules: PromotionRule[];
-  /** Of a cart rule. */
+  /** Only cart rules have rewards. */
   rewards?: PromotionRewards;
   art?: string;
   link?: string;
   perStore?: number;
-  /** The way to pay for which it holds. */
+  /** The way to pay, if the offer holds only for one. */
   source?: PaymentSource;
-  /** How a voucher for a quick checkout is put forward. */
+  /** How the app presents a voucher for a quick checkout. */
   checkout?: (say: (...words: Words) => string) => CheckoutPromoSettings;
-  /** Of a hidden product: whether it is still shown to those who look for it. */
+  /** Only for an offer that hides a product. True if owners can still find the product by a search. */
   showSku?: boolean;
-  /** Moments. */
+  /** Start and end, in milliseconds. */
   from: number;
   until: number;
 }
@@ -83,5 +83,5 @@ export const promotion = (world: World, offer: Offer): PromotionRecord => {
   };
 };
 
-/** An offer that lasts so many days of its world. */
+/** An offer that begins and ends some days after the start of its world. */
 export type Seed = Omit<Offer, 'from' | 'until'> & { when?: typeof running };

@@ -10,7 +10,7 @@ import type { Merchant } from './merchants';
 import type { Product } from './products';
 import { morningDealsOf, promotionsOf } from './promotions';
 
-// Times of promotions are texts that sort as the moments do.
+// Promotions write their times in a form that can be compared as text.
 
 export const hasBegun = (world: World, { display_start_time }: PromotionRecord, moment = world.now()) =>
   String(display_start_time) <= utcTime(moment);
@@ -21,7 +21,7 @@ const isOver = ({ status, is_deleted, display_end_time }: PromotionRecord, momen
 export const isRunning = (world: World, promotion: PromotionRecord, moment = world.now()) =>
   hasBegun(world, promotion, moment) && !isOver(promotion, moment);
 
-/** What a store can have now or soon: the app goes by the times. Those that don't order stock have none. */
+/** The promotions that a store has now or soon. The app checks their times. Stores that don't order stock have none. */
 export const promotionsOn = (world: World, store: Store) =>
   store.services.FMCG === 'ACTIVE'
     ? [...promotionsOf(world), ...morningDealsOf(world), ...ownDealsOf(world, store)].filter(
@@ -36,13 +36,13 @@ const holdsFor = ({ rules }: PromotionRecord, { mother_product_id, product_templ
     return isItsOffer || ids.includes(String(mother_product_id));
   });
 
-/** The running promotions that hold for a product or pack. */
+/** The running promotions for a product or pack. */
 export const promotionsFor = (world: World, pack: Product, moment = world.now()) =>
   [...promotionsOf(world), ...morningDealsOf(world)].filter(
     (one) => isRunning(world, one, moment) && holdsFor(one, pack),
   );
 
-/** Percent off one product or pack at that moment: the best of its running discounts. */
+/** The discount on a product or pack at that moment, in percent. The best running discount counts. */
 export const discountRate = (world: World, pack: Product, moment = world.now()) => {
   const rates = promotionsFor(world, pack, moment)
     .filter(({ promo_type }) => promo_type === PromoType.DISCOUNT)
@@ -52,11 +52,14 @@ export const discountRate = (world: World, pack: Product, moment = world.now()) 
   return Math.min(100, Math.max(0, ...rates));
 };
 
-/** What so many of a product or pack cost, after its discount. */
+/** The price of so many pieces of a product or pack, after its discount. */
 export const lineAmount = (world: World, pack: Product, quantity: number, moment = world.now()) =>
   toCentavo(quantity * pack.price * (1 - discountRate(world, pack, moment) / 100));
 
-/** The fee for so many pesos of goods. What comes with an earlier order of the maker's own shop costs no second one. */
+/**
+ * The delivery fee for goods of this price. If they come along with an earlier order of the maker's own shop, there is
+ * no second fee.
+ */
 export const deliveryFee = (merchant: Merchant, goods: number, withExistingOrder = false) => {
   if (withExistingOrder && merchant.code === ownMerchant.code) return 0;
   return !merchant.shipping_fee_always_on && goods >= merchant.minimum_order ? 0 : merchant.shipping_fee;

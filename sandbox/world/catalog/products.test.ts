@@ -4,7 +4,7 @@ import { ownMerchant } from '@/contract/settings';
 import { World } from '../world';
 import { productsOf } from './products';
 
-test('whatever the app offers by itself is on sale at the maker', () => {
+test('the maker sells every product that the app offers by itself', () => {
   const onSale = productsOf(new World('offers')).filter(
     ({ merchant_id, stock }) => merchant_id === ownMerchant.id && stock > 0,
   );

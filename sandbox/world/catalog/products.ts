@@ -7,7 +7,7 @@ import type { Brand, MerchantKey } from './goods/brand';
 import { merchants } from './merchants';
 import { slug } from './slug';
 
-/** A product, or one of its packs. What it says of its stock is always what holds now. */
+/** A product, or one of its packs. Its stock is always up to date. */
 export interface Product extends ServerProduct {
   product_template_id: string;
   mother_product_id: string;
@@ -19,7 +19,7 @@ export interface Product extends ServerProduct {
   wholesale: Product[];
 }
 
-/** Families of products that the app knows by their ids: it offers some of them together. */
+/** The app knows these families of products by their ids, because it offers some of them together. */
 const families: Readonly<Record<number, string>> = {
   10030: '84',
   10200: '673',
@@ -41,12 +41,12 @@ const families: Readonly<Record<number, string>> = {
   10701: '611',
 };
 
-/** Promotions tell products from families of them by the form of the id. */
+/** Promotions name both products and families. The form of an id shows which of the two it is. */
 const templateId = (family: number, pack: number) => `00000000-0000-4000-8000-${`${family}${pack}`.padStart(12, '0')}`;
 
 type Facts = Omit<Product, 'stock' | 'max_qty' | 'is_available' | 'is_low_stock'>;
 
-/** A product or pack of so many units, with what its shelf says of it. */
+/** A product or pack of so many units. Its stock is counted on its shelf. */
 const onShelf = (shelf: { units: number }, units: number, facts: Facts): Product => {
   let limit = 200;
   const counts = {
@@ -54,7 +54,8 @@ const onShelf = (shelf: { units: number }, units: number, facts: Facts): Product
       return Math.floor(shelf.units / units);
     },
     set stock(count) {
-      // What is left of an opened pack stays: so what is taken and given back leaves the shelf as it was.
+      // Only the difference in whole packs is taken or added. So if goods are taken and given back, the shelf is as
+      // before.
       shelf.units += (count - this.stock) * units;
     },
     get max_qty() {
@@ -66,7 +67,7 @@ const onShelf = (shelf: { units: number }, units: number, facts: Facts): Product
     get is_available() {
       return this.stock > 0;
     },
-    // By single units: four cases of 96 are no small stock.
+    // This counts single units, because four cases of 96 are not a small stock.
     get is_low_stock() {
       return this.stock > 0 && shelf.units < 10;
     },
@@ -106,7 +107,7 @@ const offersOf = (brand: Brand, brandNumber: number, merchantKey: MerchantKey): 
           description: `${name}, ${size}.`,
           image: picture,
           brand_image: picture,
-          // Some have more to show.
+          // Some products have more pictures.
           sub_images: brandNumber % 3 === 0 ? [`products/${picture}`, `categories/${slug(brand.category)}.svg`] : [],
           price,
           min_qty: 1,
@@ -132,7 +133,7 @@ const offersOf = (brand: Brand, brandNumber: number, merchantKey: MerchantKey): 
 
 export const packsOf = (product: Product) => [product, ...product.wholesale];
 
-/** Some products show what most don't: limits of their own, an end of their sale, or a price for several together. */
+/** Some products are special: one has limits of its own, one is no longer sold, and one is a bundle. */
 const setApart = (products: Product[]) => {
   const first = (brand: string) => products.find(({ brand_name, stock }) => brand_name === brand && stock > 100);
   const [limited, withdrawn, morning, milk, bread] = ['Linisa', 'Patako', 'Kapehan', 'Gatasa', 'Biskota'].map(first);
@@ -175,7 +176,7 @@ const setApart = (products: Product[]) => {
   return [...products, bundle];
 };
 
-/** In place of a product that has run out: others of its category, by the same supplier. */
+/** A sold-out product gets substitutes of the same category, from the same supplier. */
 const withSubstitutes = (products: Product[]) => {
   for (const product of products) {
     if (product.stock) continue;
@@ -204,5 +205,5 @@ const byPack = perWorld(
 /** A product or pack by its id, as carts and orders name it. */
 export const packOf = (world: World, id: string) => byPack(world).get(id)?.pack;
 
-/** The product, with all its packs, that one of these ids belongs to. */
+/** The product, with all its packs, if this is its id or the id of one of its packs. */
 export const productOf = (world: World, id: string) => byPack(world).get(id)?.product;

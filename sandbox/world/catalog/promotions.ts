@@ -17,7 +17,7 @@ const familiesOf = (world: World, brand: string) => [
 
 const brandId = (world: World, brand: string): string => JSON.parse(String(ofBrand(world, brand)[0]?.meta)).brand_id;
 
-/** For the products of a brand. */
+/** Promotions for the products of a brand. */
 const onProducts = (world: World): Seed[] => {
   const rules = (brand: string, more: PromotionRule = {}) => [
     { rule_type: RuleType.PRODUCT, id: familiesOf(world, brand), ...more },
@@ -71,7 +71,7 @@ const onProducts = (world: World): Seed[] => {
     },
     { id: '508', name: ['Nakatago', 'Hidden'], kind: 'HIDE', value: 0, showSku: true, rules: hidden(0) },
     { id: '509', name: ['Wala na', 'Hidden, and gone'], kind: 'HIDE', value: 0, showSku: false, rules: hidden(1) },
-    // One has ended and one is still to come, both for goods that are on sale now.
+    // The first of these has ended, and the second hasn't begun. Both are for goods that are on sale now.
     {
       id: '511',
       name: ['10% off sa Sabawan', '10% off Sabawan'],
@@ -101,7 +101,7 @@ const onProducts = (world: World): Seed[] => {
   ];
 };
 
-/** For a whole cart: an order names the one that its owner has chosen. */
+/** Deals for a whole cart. An order names the deal that its owner has chosen. */
 const onCarts: Seed[] = [
   {
     id: '505',
@@ -137,7 +137,7 @@ const onCarts: Seed[] = [
   },
 ];
 
-/** Met by what the cart holds of some brands. They apply by themselves. */
+/** Rules that a cart meets by its goods of some brands. The owner doesn't have to choose them. */
 const cartRules = (world: World): Seed[] => {
   const rule = (target_value: number, label: string, ...brands: string[]): PromotionRule => ({
     rule_type: RuleType.CRITERIA_REWARD_PROMO,
@@ -198,7 +198,7 @@ const cartRules = (world: World): Seed[] => {
   ];
 };
 
-/** What the maker and its suppliers offer for some weeks, also what has ended and what is still to come. */
+/** The offers of the maker and its suppliers. Some have ended, and some haven't begun. */
 export const promotionsOf = perWorld((world): PromotionRecord[] =>
   [...onProducts(world), ...onCarts, ...onPayments, ...onCheckouts, ...cartRules(world)].map(
     ({ when = running, ...offer }) =>
@@ -212,7 +212,7 @@ export const promotionsOf = perWorld((world): PromotionRecord[] =>
 
 const morningDeals = perWorld(() => new Map<number, PromotionRecord>());
 
-/** Deals from 7 to 9 each morning: the running one, and the one that comes next. */
+/** The deals from 7 to 9 each morning. Returns the running or the next deal, and the one after it. */
 export const morningDealsOf = (world: World): PromotionRecord[] => {
   const known = morningDeals(world);
   const today = Math.floor((world.now() + 8 * hour) / day);

@@ -4,7 +4,7 @@ import type { Store } from '../store';
 import type { World } from '../world';
 import { type Product, productOf } from './products';
 
-/** What the store has ordered of late, each product once, with all its packs. */
+/** The products that the store has ordered lately, each of them once, with all its packs. */
 export const recentProducts = (world: World, store: Store, merchantId?: string, orders = 10): Product[] => {
   const ids = ordersOf(world, store)
     .slice(0, orders)

@@ -9,10 +9,10 @@ export interface Reminder {
   askedAt: number;
 }
 
-/** The sold-out products of which a store wants to hear again. */
+/** The sold-out products for which a store has asked for a reminder. */
 const remindersOf = perStore((): Reminder[] => []);
 
-/** One for each product, however often it is asked for. */
+/** Notes a reminder. Each product has only one, even if the store asks again. */
 export const remind = (world: World, store: Store, productId: string): Reminder | undefined => {
   const reminders = remindersOf(world, store);
   const known = reminders.find((one) => one.productId === productId);
@@ -23,7 +23,7 @@ export const remind = (world: World, store: Store, productId: string): Reminder 
   return reminder;
 };
 
-/** The products that are there again for a store that has asked; each comes once. */
+/** The products that are back in stock and for which the store has asked for a reminder. Each is returned only once. */
 export const takeReturnedProducts = (world: World, store: Store) => {
   const reminders = remindersOf(world, store);
   const due = reminders.filter(({ productId }) => packOf(world, productId)?.is_available);

@@ -4,7 +4,7 @@ import type { Store } from '../store';
 import type { World } from '../world';
 import { type Merchant, merchantOf } from './merchants';
 
-/** A supplier as that store has it: the maker tries other fees and limits with some of its stores. */
+/** A supplier with its terms for this store. The maker tests other fees and limits with some stores. */
 export const termsOf = (world: World, store: Store | undefined, merchant: Merchant): Merchant => {
   if (merchant.id !== ownMerchant.id) return merchant;
   if (hasFeature(world, store, 'IS_SINGLE_MISSION_DELIVERY_ENABLED')) {
@@ -18,6 +18,6 @@ export const supplierFor = (world: World, store: Store, merchantId: string) => {
   return merchant && termsOf(world, store, merchant);
 };
 
-/** The least that can be ordered. */
+/** The smallest sum that can be ordered. */
 export const leastOrder = ({ allowed_checkout_amount, minimum_order }: Merchant) =>
   allowed_checkout_amount ?? minimum_order;

@@ -1,6 +1,6 @@
 import type { Product } from './products';
 
-/** A product as it is sent: with whole addresses of its pictures. */
+/** A product as the app gets it, with whole addresses of its pictures. */
 export const withPictures = (product: Product, origin: string): Product => ({
   ...product,
   image: `${origin}/pictures/products/${product.image}`,

@@ -6,7 +6,7 @@ import { addCoins } from '../wallet/coins';
 import { World } from '../world';
 import { billsOf, creditOf, payBill, returnCredit, setCredit, takeCredit } from './credit';
 
-/** The usual store on a Monday, with nothing used. */
+/** The usual store on a Monday. It hasn't used any credit. */
 const open = (username = 'rosa.sarisari') => {
   const world = new World('credit');
   world.clockAhead = Date.parse('2027-03-01T10:00:00+08:00') - Date.now();
@@ -30,7 +30,7 @@ test('credit is taken once for a reference, with its fee, and given back', () =>
   expect(creditOf(world, store).today).toBe(5000);
 });
 
-test('of a bill, the fee is taken without what its biller takes', () => {
+test("the fee for a bill is calculated without the biller's own fee", () => {
   const { take } = open();
   expect(take(311, 'a', { principal: 300 }).fee).toBe(take(300, 'b').fee);
 });
@@ -50,7 +50,7 @@ test.each<[string, number, Partial<Store> & { option?: string }]>([
   expect(() => take(amount, 'a', { option })).toThrow(expect.objectContaining({ details: { code: 'NOT_PAID' } }));
 });
 
-test('a plan is split into bills that come to its sum, the day after', () => {
+test('a plan is split into bills the next day, and their sum is that of the plan', () => {
   const { world, take, bills } = open();
   take(1000.01, 'a', { option: '5' });
   expect(bills()).toEqual([[RUNNING_BILL_ID, 1030.01, '2027-03-08']]);
@@ -79,7 +79,7 @@ test('a bill is paid once and to the centavo', () => {
   expect([store.credit?.used, store.coins]).toEqual([0, coins - 1029.9]);
 });
 
-test('a running bill is paid by its purchases, also once it has its number', () => {
+test('a running bill is paid by its purchases, even after it has got its number', () => {
   const { world, store, take, bills } = open();
   const [part] = take(1000).parts;
   world.clockAhead += 5 * day;
@@ -94,7 +94,7 @@ test('a running bill is paid by its purchases, also once it has its number', () 
   expect(bills()).toEqual([]);
 });
 
-test('what is past its day is overdue, and stands in the way of a cash loan', () => {
+test("a purchase that isn't paid in time is overdue, and prevents a cash loan", () => {
   const { world, store, take } = open();
   take(1000);
   world.clockAhead += 12 * day;

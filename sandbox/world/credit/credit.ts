@@ -21,13 +21,16 @@ import {
 import type { CreditPart, CreditUse, Purchase } from './creditUse';
 import { pastCredit } from './pastCredit';
 
-/** What each store has used its credit for, the newest first. What is unpaid comes to `store.credit.used`. */
+/**
+ * The purchases that each store has paid with credit, the newest first. Their unpaid parts add up to
+ * `store.credit.used`.
+ */
 export const creditUsesOf = perStore(pastCredit);
 
 export const optionById = (id: unknown) =>
   creditOptions.find(({ credit_service_option_id }) => String(credit_service_option_id) === String(id));
 
-/** The same at what it costs now. What was bought before stays at its own fee. */
+/** The option with its current fee. Earlier purchases keep the fee that they had. */
 export const optionNow = (world: World, id: unknown) => {
   const option = optionById(id);
   return option && atNewPrice(world, `credit-${id}`, option);
@@ -36,7 +39,7 @@ export const optionNow = (world: World, id: unknown) => {
 const isOpen = ({ paidBy }: CreditPart) => !paidBy;
 const amountsOf = (parts: readonly CreditPart[]) => sum(parts.map(({ amount }) => amount));
 
-/** Keeps the store's own figures to the ledger and to the day. */
+/** Calculates the store's own figures from its purchases and the current day. */
 const settle = (world: World, store: Store) => {
   if (!store.credit) return;
   const open = creditUsesOf(world, store).flatMap(({ parts }) => parts.filter(isOpen));
@@ -46,7 +49,7 @@ const settle = (world: World, store: Store) => {
 
 const left = (limit: number, used: number) => Math.max(0, toCentavo(limit - used));
 
-/** How the store stands with its credit today: as a whole, and by line. */
+/** The store's credit today, as a whole and by line. */
 export const creditOf = (world: World, store: Store) => {
   settle(world, store);
   const { limit, used, overdue, daily } = store.credit ?? { limit: 0, used: 0, overdue: 0 };
@@ -77,7 +80,7 @@ export const creditOf = (world: World, store: Store) => {
   };
 };
 
-/** Refuses purchases that the store can't pay with its credit, all of them together. */
+/** Refuses the purchases if the store can't pay all of them together with its credit. */
 export const checkCredit = (world: World, store: Store, purchases: readonly Omit<Purchase, 'reference' | 'name'>[]) => {
   if (store.services.LEDRA === 'BLOCKED') {
     throw notPaid('Bayaran muna ang Ledra mo para magamit ulit.', 'Pay your store credit first to use it again.');
@@ -136,22 +139,25 @@ export const takeCredit = (
   return use;
 };
 
-/** What is given back of a purchase after it was paid back comes as coins. */
+/** If the store has already paid a purchase back, its refund comes as coins. */
 const giveCoins = (world: World, store: Store, { name }: CreditUse, amount: number) => {
   if (amount) addCoins(world, store, { amount, group: coinGroups.ledra, title: refund, details: name });
 };
 
-/** Undoes a purchase that came to nothing. */
+/** Undoes a purchase that has failed or was cancelled. */
 export const returnCredit = (world: World, store: Store, reference: string) => {
   const uses = creditUsesOf(world, store);
   const place = uses.findIndex((use) => use.reference === reference);
   const [use] = place < 0 ? [] : uses.splice(place, 1);
-  // Its parts that were paid still hold what has been given back since, but its sum doesn't.
+  // An earlier refund has lowered the purchase's sum, but not its paid parts. So this starts from the purchase's sum.
   if (use) giveCoins(world, store, use, sum([use.amount, use.fee, -amountsOf(use.parts.filter(isOpen))]));
   settle(world, store);
 };
 
-/** Some of what a purchase was for doesn't come: its last parts shrink, by the fee for it as well. */
+/**
+ * Refunds a part of a purchase, for example for goods that have run out. Its last parts get smaller, by the fee as
+ * well.
+ */
 export const lowerCredit = (
   world: World,
   store: Store,
@@ -176,26 +182,26 @@ export const lowerCredit = (
   settle(world, store);
 };
 
-/** A part with the purchase that it belongs to. */
+/** A part together with its purchase. */
 export interface BilledPart extends CreditPart {
   use: CreditUse;
 }
 
 export interface Bill {
-  /** `RUNNING_BILL_ID` while it is still growing, or still to be split. */
+  /** `RUNNING_BILL_ID` while the bill still grows, or while its plan isn't split into bills. */
   id: number;
   creditType: number;
-  /** The purchase that is paid in parts by this bill and others. */
+  /** The purchase, if it is paid in parts by this bill and others. */
   plan?: CreditUse;
   dueAt: number;
-  /** What is still to be paid. */
+  /** The sum that isn't paid yet. */
   amount: number;
-  /** What it is made of, and what of that is open. */
+  /** All parts of the bill, and those that aren't paid yet. */
   parts: BilledPart[];
   open: BilledPart[];
 }
 
-/** The bill that a part is on, by the number that it has now. */
+/** The current number of the bill that a part is on. */
 export const billIdOf = (world: World, { billedAt, bill }: CreditPart) =>
   billedAt > world.now() ? RUNNING_BILL_ID : bill;
 
@@ -206,7 +212,7 @@ export const allBillsOf = (world: World, store: Store): Bill[] => {
     const plan = isPlan(optionById(use.option)!) ? use : undefined;
     for (const one of use.parts) {
       const id = billIdOf(world, one);
-      // Each plan that is still to be split stands by itself.
+      // A plan that isn't split into bills yet is listed by itself.
       const key = id === RUNNING_BILL_ID ? `${id} ${plan?.id}` : String(id);
       const creditType = plan ? LedraCreditTypeIds.INSTALLMENT : LedraCreditTypeIds.REGULAR;
       const bill = bills.get(key) ?? { id, creditType, plan, dueAt: one.dueAt, amount: 0, parts: [], open: [] };
@@ -221,32 +227,32 @@ export const allBillsOf = (world: World, store: Store): Bill[] => {
   return [...bills.values()].sort((a, b) => a.dueAt - b.dueAt);
 };
 
-/** What is to be paid, each bill with what it is made of. */
+/** The bills that aren't fully paid, each with its parts. */
 export const billsOf = (world: World, store: Store) => allBillsOf(world, store).filter(({ open }) => open.length);
 
 export interface CreditBillPayment {
   bill: number;
-  /** Ids of the parts that are paid; the whole bill without any. */
+  /** Ids of the parts to pay. Without ids, the whole bill is paid. */
   transactions?: readonly string[];
   amount: number;
   reference: string;
   by: 'coins' | 'bank';
 }
 
-/** A bank's page is open for it: until that ends, nothing else pays it. */
+/** True while a bank's page is open to pay this part. During that time it can't be paid in another way. */
 export const isAtBank = (world: World, { bankPayment }: CreditPart) =>
   bankPayment !== undefined && isBankPaymentOpen(world, bankPayment);
 
-/** What a payment is for, to the centavo. */
+/** The parts that this payment pays. Refuses an amount that isn't exactly their sum. */
 export const partsToPay = (
   world: World,
   store: Store,
   { bill, transactions, amount }: Pick<CreditBillPayment, 'bill' | 'transactions' | 'amount'>,
 ): CreditPart[] => {
-  // It may have got its number since it was asked for.
+  // The bill may have got its number since the app loaded it.
   const isNamedByParts = bill === RUNNING_BILL_ID && transactions?.length;
   const ids = billsOf(world, store)
-    // What is still to be split can't be paid yet.
+    // A plan that isn't split into bills yet can't be paid.
     .filter(({ id, plan }) => (id === bill || isNamedByParts) && !(plan && id === RUNNING_BILL_ID))
     .flatMap(({ open }) => open.map(({ id }) => id))
     .filter((id) => !transactions?.length || transactions.includes(id));
@@ -275,11 +281,11 @@ export const payBill = (world: World, store: Store, payment: CreditBillPayment) 
   }
   for (const part of chosen) Object.assign(part, { paidBy: reference, paidAt: world.now() });
   settle(world, store);
-  // Whoever has paid what was overdue can use their credit again.
+  // Once a store has paid all that was overdue, it can use its credit again.
   if (!store.credit?.overdue && store.services.LEDRA === 'BLOCKED') store.services.LEDRA = 'ACTIVE';
 };
 
-/** For those who steer the world: the store's credit stands so from now on. */
+/** Gives the store this credit, with purchases that fit it. Used by the control path. */
 export const setCredit = (world: World, store: Store, credit: Store['credit']) => {
   store.credit = credit;
   creditUsesOf(world, store).splice(0, Number.POSITIVE_INFINITY, ...pastCredit(world, store));

@@ -46,7 +46,7 @@ const plan = (parts: number, period: keyof typeof BILLING_PERIODS) => ({
 const next = { is_default: 0 };
 const small = { min_credit: 10 };
 
-/** The ways to use credit, by what they pay. */
+/** The ways to use credit. Each has the credit line that it uses, and the key of what it can pay. */
 export const creditOptions = [
   option('stock', 'fmcg', 1, 7, 2.99),
   option('stock', 'fmcg', 2, 14, 4.99, next),
@@ -70,21 +70,21 @@ export const isPlan = ({ credit_type_id }: CreditServiceOption) => credit_type_i
 export const feeOf = ({ interest_type, credit_interest = 0 }: CreditServiceOption, amount: number) =>
   interest_type === PESO ? credit_interest : toCentavo((amount * credit_interest) / 100);
 
-/** The weekday at whose end what was used becomes a bill, due a week later. */
+/** At the end of this weekday, the purchases so far become a bill. The bill is due a week later. */
 export const collectionDay = 'Friday';
 const friday = 5;
 
-/** The day on which a purchase of that day has to be paid back, or its first part. */
+/** The day on which a purchase has to be paid back. For a plan, this is the day of its first part. */
 export const dueOn = (option: CreditServiceOption, confirmedAt: number) => {
   const earliest = startOfDay(confirmedAt) + Number(option.billing_waiting_period) * day;
   if (isPlan(option)) return earliest;
-  // All that is due in one week stands on one bill.
+  // All purchases that are due in one week are on the same bill.
   return earliest + ((friday - weekdayOf(earliest) + 7) % 7) * day;
 };
 
 export const billedAt = (dueAt: number) => dueAt - 6 * day;
 
-/** Each part is cut to the centavo; the last takes the rest. */
+/** Splits a purchase into equal parts, rounded down to the centavo. The last part takes the rest. */
 export const partsOf = (option: CreditServiceOption, amount: number, fee: number, confirmedAt: number) => {
   const count = isPlan(option) ? Number(option.number_of_installments) : 1;
   const share = (total: number, place: number) => {

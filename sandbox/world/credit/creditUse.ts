@@ -1,36 +1,38 @@
 export interface Purchase {
-  /** Key and option as the purchase names them: they tell the line. */
+  /** Key and option, as the purchase names them. They decide which credit line is used. */
   key: string;
   option: string;
   /** Without the fee. */
   amount: number;
-  /** What the fee is taken of, where that isn't the amount. */
+  /** The sum from which the fee is calculated, if it isn't `amount`. */
   principal?: number;
   reference: string;
   /** What was bought. */
   name: string;
-  /** From when on it is to be paid back, if not from now: the day of a delivery. */
+  /**
+   * The day on which the time to pay it back begins, such as the day of a delivery. Without it, the time begins now.
+   */
   confirmedAt?: number;
 }
 
-/** What has to be paid back on one day. */
+/** The part of a purchase that has to be paid back on one day. */
 export interface CreditPart {
   id: string;
-  /** The fee inside. */
+  /** With the fee. */
   amount: number;
   fee: number;
   dueAt: number;
-  /** From then on it stands on the bill of this number, before that on the running one. */
+  /** From this moment on, the part is on the bill with the number `bill`. Before that, it is on the running bill. */
   billedAt: number;
   bill: number;
-  /** The payment that has settled it. */
+  /** The payment that has paid this part. */
   paidBy?: string;
   paidAt?: number;
-  /** The bank's page on which it was to be paid last. */
+  /** The last bank payment that was begun for this part. */
   bankPayment?: string;
 }
 
-/** Something that was paid with store credit: one part, or those of a plan. */
+/** A purchase that was paid with store credit. It has one part, or several if it is a plan. */
 export interface CreditUse extends Omit<Purchase, 'confirmedAt' | 'principal'> {
   id: string;
   at: number;

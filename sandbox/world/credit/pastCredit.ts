@@ -6,11 +6,14 @@ import { billedAt, creditOptions, dueOn, feeOf, partsOf } from './creditOptions'
 import type { CreditUse } from './creditUse';
 
 const goods = ['Storeline Direct', 'Tala Beverages', 'Kanto Supply'];
-/** The services name it so. */
+/** The services use this name. */
 const lateFee = 'Late fee';
 const optionOf = (id: number) => creditOptions.find((one) => one.credit_service_option_id === id)!;
 
-/** What a store has used its credit for until now, the newest first. What is unpaid comes to what it owes today. */
+/**
+ * The purchases that a store has paid with credit until now, the newest first. The unpaid ones add up to its debt
+ * today.
+ */
 export const pastCredit = (world: World, { credit }: Store): CreditUse[] => {
   if (!credit?.used) return [];
   const today = startOfDay(world.now());
@@ -27,7 +30,7 @@ export const pastCredit = (world: World, { credit }: Store): CreditUse[] => {
     reference: world.newId('credit-'),
     at: today - daysAgo * day + 10 * (day / 24),
   });
-  /** So much is still owed for it, the fee inside. */
+  /** A purchase that isn't paid back yet. `total` is its sum with the fee. */
   const owed = (daysAgo: number, name: string, total: number, dueIn: number, number = ++bill) => {
     const fee = name === lateFee ? 0 : toCentavo(total - total / 1.0299);
     const dueAt = today + dueIn * day;
@@ -39,7 +42,7 @@ export const pastCredit = (world: World, { credit }: Store): CreditUse[] => {
     const payment = { paidBy: `paid-${one.id}`, paidAt: today - (daysAgo - 13) * day };
     return { ...one, parts: one.parts.map((part) => ({ ...part, ...payment })) };
   };
-  /** A purchase in four parts, the first of them paid. */
+  /** A purchase in four parts. The first part is paid. */
   const inParts = (): CreditUse => {
     const plan = optionOf(5);
     const at = today - 10 * day;
@@ -59,7 +62,7 @@ export const pastCredit = (world: World, { credit }: Store): CreditUse[] => {
   if (late) overdue.unshift(owed(5, lateFee, late, -6, bill));
   const rest = toCentavo(credit.used - credit.overdue);
   if (rest <= 0) return overdue;
-  // Who owes little has one bill that is still growing.
+  // A store that owes little has only the bill that still grows.
   const isMuch = rest > 3000;
   const billed = isMuch ? [owed(8, goods[1]!, 620, 0), owed(9, goods[0]!, 480.5, 1), inParts()] : [];
   const unpaid = billed.flatMap(({ parts }) => parts).filter(({ paidBy }) => !paidBy);

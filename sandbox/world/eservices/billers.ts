@@ -15,7 +15,7 @@ import { atNewPrice } from '../newPrices';
 import type { Store } from '../store';
 import type { World } from '../world';
 
-/** Whose bills a store can take. Every name is made up; pictures stand as paths of this server. */
+/** The billers whose bills a store can take. Every name is made up. Pictures are paths on this server. */
 
 const logo = (name: string) => `/pictures/providers/${slug(name)}.svg`;
 
@@ -28,7 +28,7 @@ const categories: readonly Words[] = [
   [eServiceTypes.VOUCHERS, eServiceTypes.VOUCHERS],
 ];
 
-/** Ids up to their number are left to what the app adds. */
+/** Smaller ids are for categories that the app adds itself. */
 const firstCategory = 101;
 
 export const billerCategoriesOf = (world: World): BillerCategory[] =>
@@ -40,7 +40,7 @@ export const billerCategoriesOf = (world: World): BillerCategory[] =>
     priority: index + 1,
   }));
 
-/** A field whose words are in both languages. Remittances call their fields by a title. */
+/** A field with its words in both languages. Forms for remittances use `title` in place of `label`. */
 export type Field = Omit<FormField, 'label' | 'title' | 'message' | 'options'> & {
   label?: Words;
   title?: Words;
@@ -72,7 +72,7 @@ const mobile: Field = {
 const usualForm = [account, amount];
 const scannedForm = [{ ...account, is_scannable: true, scan_api: true }, amount];
 
-/** One field of each kind. */
+/** A form with one field of each kind. */
 const loanForm: Field[] = [
   { key: 'notice', type: DynamicViewType.Image, label: ['', ''], value: logo('Hulugan Finance'), height: 64 },
   account,
@@ -170,7 +170,7 @@ const cooperatives: Seed[] = Array.from({ length: 290 }, (_, index) => ({
   biller_category_name: categories[0]?.[1],
 }));
 
-/** Where many customers come, many billers are paid. */
+/** Stores with many customers have many billers. */
 export const billersOf = (world: World, { customerCount }: Store): readonly Seed[] =>
   (customerCount < 100 ? billers : [...billers, ...cooperatives]).map((biller) =>
     atNewPrice(world, `biller-${biller.id}`, biller),
@@ -179,7 +179,7 @@ export const billersOf = (world: World, { customerCount }: Store): readonly Seed
 export const billerOf = (world: World, store: Store, id: unknown) =>
   [...billersOf(world, store), ...suppliers].find((biller) => String(biller.id) === String(id));
 
-/** A form in the language of its reader. */
+/** A biller's form, in the language of the app. */
 export const formOf = (world: World, { form }: { form: readonly Field[] }) => {
   const say = (words?: Words) => words && inLanguage(world, words);
   const views = form.map(({ label, title, message, options, ...field }) => ({
@@ -192,7 +192,7 @@ export const formOf = (world: World, { form }: { form: readonly Field[] }) => {
   return JSON.stringify({ views });
 };
 
-/** What a message to the customer costs. */
+/** The price of a text message to the customer. */
 export const smsCostOf = (world: World) => atNewPrice(world, 'sms', { cost: 1 }).cost;
 
 export const receiptOptionsOf = (world: World): ReceiptOption[] => [
@@ -223,7 +223,7 @@ export const receiptOptionsOf = (world: World): ReceiptOption[] => [
   },
 ];
 
-/** What the customer pays beside the bill. */
+/** The fee that the customer pays on top of the bill. */
 export const feeOf = ({ pass_on_cost, pass_on_cost_type }: Seed, bill: number) => {
   const cost = Number(pass_on_cost);
   return toCentavo(pass_on_cost_type === PERCENTAGE_COST ? (bill * cost) / 100 : cost);

@@ -5,7 +5,7 @@ import { slug } from '../catalog/slug';
 import { atNewPrice } from '../newPrices';
 import { perWorld, type World } from '../world';
 
-/** What a store sells besides goods. Every name is made up; pictures stand as paths of this server. */
+/** The services that a store can sell. Every name is made up. Pictures are paths on this server. */
 
 const logo = (name: string) => `/pictures/providers/${slug(name)}.svg`;
 
@@ -82,7 +82,7 @@ const loadSellers: [key: string, name: string, category: string, subtext: Words,
   ['HINTO', 'Hinto Mobile', TELCO, loadAndData],
 ];
 
-/** A network whose load takes its time, and one that is down. */
+/** Load from the first network takes some time. The second network is down. */
 export const slowNetwork = 'BAGAL';
 const downNetwork = 'HINTO';
 
@@ -98,12 +98,12 @@ const loadProviders: LoadProvider[] = loadSellers.map(([key, name, category, , s
   sample_format: sample,
 }));
 
-/** The same in one world, where each can go down. */
+/** The providers in one world. A flow can take each of them down. */
 export const loadProvidersOf = perWorld((world) =>
   loadProviders.map((provider, index) => ({ ...provider, subtext: inLanguage(world, loadSellers[index]?.[3] ?? '') })),
 );
 
-/** By the key of who sells them. */
+/** The products of each provider, by the provider's key. */
 const loadProducts = Object.fromEntries(loadProviders.map((provider) => [provider.key, productsOf(provider)]));
 
 export const loadProductsOf = (world: World, network = ''): LoadProduct[] =>

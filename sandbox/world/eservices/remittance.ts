@@ -7,11 +7,11 @@ import { atNewPrice } from '../newPrices';
 import { perWorld, type World } from '../world';
 import { type Field, formOf } from './billers';
 
-/** Who sends and pays out money for a store's customers. Every name is made up. */
+/** The partners that send and pay out money for a store's customers. Every name is made up. */
 
 type Flow = 'send' | 'receive';
 
-/** What is filled in on one screen. */
+/** The fields that are filled in on one screen. */
 interface Part {
   key: string;
   title: Words;
@@ -165,7 +165,7 @@ const partners: readonly Partner[] = [
     receive: plainReceive,
   },
   {
-    // Its receivers get a text once they can fetch the money.
+    // The receivers get a text once they can fetch the money.
     id: 6,
     name: 'Tawid Padala',
     shortName: 'Tawid',
@@ -177,7 +177,7 @@ const partners: readonly Partner[] = [
   },
 ];
 
-/** The fields of one kind of remittance, with the places where they stand. */
+/** The partner's fields for sending or for receiving money. Each field names its group. */
 const viewsOf = (partner: Partner, flow: Flow) =>
   partner[flow].flatMap((group) => {
     const place = { group_key: group.key, [`is_${flow}`]: true };
@@ -226,11 +226,11 @@ export const remittancePartner = (world: World, partnerId: unknown) => {
   return known && nowOf(world, known);
 };
 
-/** What the partner takes for sending so much there. */
+/** The partner's fee to send this amount to that region. */
 export const remittanceFee = ({ regions }: Partner, amount: number, regionId: unknown) =>
   toCentavo(Math.max(15, amount * 0.015) + (regions.find(({ id }) => String(id) === String(regionId))?.fee ?? 0));
 
-/** Money that waits for a customer, by the code that he was told. */
+/** Money that waits for a customer. The customer fetches it with the code. */
 interface Transfer {
   code: string;
   partnerId: number;

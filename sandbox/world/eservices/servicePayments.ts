@@ -15,12 +15,12 @@ import { perStore, type World } from '../world';
 const { STATUS_SUCCESSFUL, STATUS_PENDING, STATUS_FAILED } = telcoStatusCodes;
 type Status = typeof STATUS_SUCCESSFUL | typeof STATUS_PENDING | typeof STATUS_FAILED;
 
-/** Something that a store has sold by one of the services, and what it has paid for it. */
+/** A sale through one of the services, and what the store has paid for it. */
 interface Sale {
   reference: string;
-  /** The kind of its activity. */
+  /** The kind of activity that the history shows for it. */
   subcategory: string;
-  /** Whom it is for and what it is: a repeated payment has the same. */
+  /** The customer and the product. They are the same if a payment is repeated. */
   payee: string;
   provider: string;
   product: string;
@@ -28,17 +28,23 @@ interface Sale {
   account: string;
   /** Pesos, after the discount. */
   amount: number;
-  /** What the customer gets, where discounts or the fees of a biller make that differ. Store credit takes its fee of it. */
+  /**
+   * The value that the customer gets, if a discount or a biller's fee makes it differ from `amount`. The fee for store
+   * credit is calculated from it.
+   */
   worth?: number;
-  /** What its customer pays, where that differs from its worth: a coupon is the store's own. */
+  /**
+   * The price that the customer pays, if it isn't `worth`. A coupon doesn't lower this price, because it is the store's
+   * own.
+   */
   price?: number;
-  /** Coins that come back once it has succeeded. */
+  /** Coins that the store gets back after the sale has succeeded. */
   rebate: number;
-  /** Of the coupon that was used for it. */
+  /** The session of the coupon that was used for the sale. */
   couponSession?: string;
-  /** What store credit can pay it; else that of most services. */
+  /** The key of the store credit that can pay the sale, if it isn't the key of most services. */
   creditKey?: string;
-  /** Milliseconds that it takes. */
+  /** The time until the sale succeeds, in milliseconds. */
   takes?: number;
 }
 
@@ -51,7 +57,7 @@ export interface ServicePayment extends Sale {
 
 const paymentsOf = perStore((): ServicePayment[] => []);
 
-/** A payment ends once. One that has failed gives back what it took. */
+/** Ends a payment, once. A failed payment gives back what it took. */
 const end = (world: World, store: Store, payment: ServicePayment, status: Status) => {
   if (payment.status !== STATUS_PENDING || status === STATUS_PENDING) return payment;
   const { reference, amount, rebate, provider, product, isByCredit, couponSession, activity } = payment;
@@ -70,7 +76,7 @@ const end = (world: World, store: Store, payment: ServicePayment, status: Status
   return payment;
 };
 
-/** All of them, as the world's clock has moved them. */
+/** All payments of the store. Those that should have ended by now are ended first. */
 export const servicePaymentsOf = (world: World, store: Store) =>
   paymentsOf(world, store).map((payment) =>
     payment.endsAt <= world.now() ? end(world, store, payment, STATUS_SUCCESSFUL) : payment,
@@ -79,7 +85,7 @@ export const servicePaymentsOf = (world: World, store: Store) =>
 export const servicePaymentOf = (world: World, store: Store, reference: unknown) =>
   servicePaymentsOf(world, store).find((payment) => payment.reference === reference);
 
-/** The coupon that a sale names. One that can't be used any more is refused. */
+/** The coupon that a sale names. Refuses a coupon that can't be used any more. */
 export const couponOf = (world: World, store: Store, { coupon_code, coupon_session_id }: Record<string, unknown>) => {
   if (!coupon_code) return undefined;
   const coupon = couponInUse(world, store, coupon_session_id, coupon_code);
@@ -91,7 +97,7 @@ export const couponOf = (world: World, store: Store, { coupon_code, coupon_sessi
   });
 };
 
-/** With coins or store credit, as the body of the request says. */
+/** Pays a sale with coins or store credit, as the request says. */
 export const paySale = (
   world: World,
   store: Store,
@@ -125,7 +131,7 @@ export const paySale = (
   return takes ? payment : end(world, store, payment, STATUS_SUCCESSFUL);
 };
 
-/** For those who steer the world: a payment on its way ends so. */
+/** Ends a payment that is on its way. Used by the control path. */
 export const endServicePayment = (world: World, reference: string, { status }: { status?: Status }) => {
   for (const store of world.stores) {
     const payment = servicePaymentOf(world, store, reference);

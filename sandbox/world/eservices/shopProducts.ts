@@ -4,7 +4,10 @@ import { slug } from '../catalog/slug';
 
 const { Lazada, Shopee } = ONLINE_SHOPPING_MERCHANT;
 
-/** Two that all stores can open, and that hand them parcels, and one for each reason why they can't. */
+/**
+ * All stores can open the first two shops, and both hand parcels to stores. Each of the others is closed for another
+ * reason.
+ */
 const shops: [name: string, differences?: Partial<OnlineShop>][] = [
   [Lazada, { merchant_type: 'Vantiro Padala', show_orders: true }],
   [Shopee, { merchant_type: 'delivery', is_scannable: true }],

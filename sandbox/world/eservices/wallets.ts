@@ -6,7 +6,7 @@ import { slug } from '../catalog/slug';
 import type { Store } from '../store';
 import type { World } from '../world';
 
-/** The first three lead to one e-wallet. */
+/** The first three belong to the same e-wallet. */
 const seeds: [name: string, description: Words, least: number, most: number][] = [
   ['Pitaka', ['Dumarating agad', 'Arrives at once'], 50, 10_000],
   ['Pitaka Negosyo', ['Para sa mga tindahan', 'For stores'], 500, 50_000],
@@ -14,7 +14,7 @@ const seeds: [name: string, description: Words, least: number, most: number][] =
   ['Kaban', ['Dumarating agad', 'Arrives at once'], 50, 10_000],
 ];
 
-/** The wallet whose cash-ins take their time. */
+/** A cash-in to this wallet takes some time. */
 export const slowWallet = '3';
 
 const formOf = (world: World) => {
@@ -33,7 +33,7 @@ const formOf = (world: World) => {
   return JSON.stringify({ views });
 };
 
-/** Into which e-wallets a store can put its customers' cash. */
+/** The e-wallets into which a store can pay its customers' cash. */
 export const walletsOf = (world: World, { services }: Store): WalletProvider[] =>
   seeds.map(([name, description, min_amount, max_amount], index) => ({
     wallet_id: String(index + 1),

@@ -4,13 +4,13 @@ import { linkTo } from '../catalog/tools/tool';
 import type { Store } from '../store';
 import { perWorld } from '../world';
 
-/** What a mission or a spin brings. */
+/** The prize for a mission or a spin. */
 export interface Prize {
   type: keyof typeof MissionRewardTypes;
   name: Words | string;
   text: Words;
   picture: 'coins' | 'ticket' | 'gift' | 'star';
-  /** Coins, in pesos, or what a voucher takes off an order. */
+  /** Pesos that the store gets as coins, or that a voucher takes off an order. */
   amount?: number;
 }
 
@@ -21,24 +21,24 @@ export interface MissionPlan {
   text: Words;
   metric: string;
   target: number;
-  /** Days from the morning on which the world began. */
+  /** The start and the end, in days from the morning on which the world began. */
   from: number;
   until: number;
   reward: Prize;
   link?: string;
-  /** Other stores have won all that there was to win. */
+  /** Other stores have already won all the prizes. */
   isClaimed?: true;
-  /** It counts towards the next loyalty tier. */
+  /** The mission counts towards the next loyalty tier. */
   isForTier?: true;
-  /** It is on the short list of the account. */
+  /** The mission is on the short list in the account. */
   isOnChecklist?: true;
-  /** Of a prize wheel: what makes it turn up, and for which tier alone. */
+  /** Only for a prize wheel. It says when the wheel appears, and if only one tier gets it. */
   wheel?: { trigger: (typeof SPIN_TRIGGERS)[keyof typeof SPIN_TRIGGERS]; header: Words; tier?: Store['tier'] };
-  /** What can be won on it. */
+  /** The prizes on the wheel. */
   prizes?: readonly Prize[];
 }
 
-/** Pesos of stock ordered. */
+/** This metric counts the pesos of ordered stock. */
 export const ORDER_VALUE = 'GMV';
 
 const coins = (amount: number): Prize => ({

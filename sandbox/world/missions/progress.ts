@@ -23,7 +23,9 @@ export const ordersBetween = (world: World, store: Store, begins: number, ends: 
     .map(({ parcels }) => parcels.filter(({ status }) => status !== ORDER_STATUSES.CANCELLED))
     .filter((parcels) => parcels.length > 0);
 
-/** How far the store had come by then: "TELCO_COUNT" counts sales of load, "TELCO_GMV" their pesos. */
+/**
+ * The points that the store had at that moment. "TELCO_COUNT" counts sales of load, and "TELCO_GMV" counts their pesos.
+ */
 const pointsOf = (world: World, store: Store, plan: MissionPlan, moment = world.now()) => {
   const times = timesOf(world, plan);
   const [begins, ends] = [times.begins, Math.min(times.ends, moment)];
@@ -42,7 +44,7 @@ const pointsOf = (world: World, store: Store, plan: MissionPlan, moment = world.
   return unit === 'COUNT' ? sales.length : sum(sales.map(({ txn_amount }) => Number(txn_amount)));
 };
 
-/** Gives a store what it has won; the voucher comes back, for there is more to tell of it. */
+/** Gives a store its prize. If the prize is a voucher, the voucher is returned, because the app shows more about it. */
 export const award = (world: World, store: Store, { type, amount = 0, name, text }: Prize) => {
   if (type === 'REBATE') {
     addCoins(world, store, { amount, group: coinGroups.ordering, title: 'Korvel Missions', details: name });
@@ -52,7 +54,7 @@ export const award = (world: World, store: Store, { type, amount = 0, name, text
     : undefined;
 };
 
-/** The missions that a store has completed; those from before its world began have been rewarded. */
+/** The missions that a store has completed. Those from before the start of its world were rewarded already. */
 const completedBy = perStore((world, store) => {
   const isCompleted = (plan: MissionPlan) => pointsOf(world, store, plan, world.startedAt) >= plan.target;
   return new Set(
@@ -62,7 +64,7 @@ const completedBy = perStore((world, store) => {
   );
 });
 
-/** Marks a mission; false where it was completed before. */
+/** Marks a mission as completed. Returns false if it was completed before. */
 export const complete = (world: World, store: Store, { id }: MissionPlan) => {
   const completed = completedBy(world, store);
   const isNew = !completed.has(id);
@@ -70,7 +72,7 @@ export const complete = (world: World, store: Store, { id }: MissionPlan) => {
   return isNew;
 };
 
-/** How each mission of a store stands now. One that it has just completed is rewarded, once. */
+/** The current state of each mission of a store. If the store has just completed one, it gets the reward, once. */
 export const missionsOf = (world: World, store: Store) =>
   missionPlansOf(world)
     .filter(({ wheel }) => !wheel || (world.wheels && (!wheel.tier || wheel.tier === store.tier)))
@@ -84,7 +86,9 @@ export const missionsOf = (world: World, store: Store) =>
 
 const tierGoal = 5;
 
-/** Missions that count for the next loyalty tier. Three were completed before those of today. */
+/**
+ * The points for the next loyalty tier. Each mission that counts gives one, and higher tiers start with some points.
+ */
 export const tierPointsOf = (world: World, store: Store) => {
   const earlier = { BRONZE: 0, SILVER: 3, GOLD: tierGoal }[store.tier];
   const now = missionsOf(world, store).filter(({ plan, isCompleted }) => plan.isForTier && isCompleted).length;

@@ -7,7 +7,7 @@ import { award, complete, missionsOf, ordersBetween, timesOf } from './progress'
 
 export interface Spin {
   id: string;
-  /** Its place on the wheel. */
+  /** The place of the prize on the wheel. */
   option: number;
   prize: Prize;
   reference: string;
@@ -16,7 +16,7 @@ export interface Spin {
 
 const spinsOf = perStore(() => new Map<string, Spin>());
 
-/** Each wheel gives one prize: who asks again is told the same one. */
+/** Spins a wheel. Each wheel gives only one prize, so a second spin returns the same one. */
 export const spin = (world: World, store: Store, id: string) => {
   const spins = spinsOf(world, store);
   const known = spins.get(id);

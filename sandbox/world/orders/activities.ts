@@ -21,10 +21,13 @@ const lately = [
   { subcategory: 'BILLS', provider_name: 'Bilis "Fiber"', product_offering: 'Bill', txn_amount: '999.00' },
 ];
 
-/** One a day before that. */
+/** Older payments, one for each day. */
 const earlier = Array.from({ length: 20 }, (_, index) => lately[index % lately.length]!);
 
-/** What a store has paid and sold through the services, the newest first. Orders, coins and credit have lists of their own. */
+/**
+ * The payments and sales of a store through the services, the newest first. Orders, coins and credit have their own
+ * lists.
+ */
 const paymentsOf = perStore((world, store): ActivityRecord[] =>
   (store.orderCount ? [...lately, ...earlier] : []).map((payment, index) => ({
     ...payment,
@@ -39,7 +42,7 @@ const paymentsOf = perStore((world, store): ActivityRecord[] =>
   })),
 );
 
-/** A payment by one of the services. The record that comes back can be changed as the payment goes on. */
+/** Adds a payment by one of the services. The returned record can be changed while the payment goes on. */
 export const addActivity = (world: World, store: Store, fields: ActivityRecord) => {
   const activity: ActivityRecord = {
     id: Number(world.newId()),
@@ -109,7 +112,7 @@ const ofCredit = (world: World, { id, at, amount, fee, name, reference, parts }:
   additional_data: JSON.stringify({ bill_id: parts[0] && billIdOf(world, parts[0]), transaction_ids: parts[0]?.id }),
 });
 
-/** All that a store has ordered, paid and received, as it stands now, the newest first. */
+/** All that a store has ordered, paid and received, with its current state, the newest first. */
 export const activitiesOf = (world: World, store: Store): ActivityRecord[] =>
   [
     ...paymentsOf(world, store),

@@ -6,7 +6,10 @@ import type { World } from '../world';
 
 const { PENDING, IN_ZENTARO_FMCG_SYSTEM, APPROVED, DELIVERED, CANCELLED, CANCEL_CONFIRMED, REJECTED } = ORDER_STATUSES;
 
-/** The second one holds what can still be cancelled: the app opens it for that. */
+/**
+ * The second entry holds the orders that can still be cancelled. The app opens it if the owner wants to cancel an
+ * order.
+ */
 const orderStages: readonly { name: string; label: Words; holds: (status: OrderStatusKey) => boolean }[] = (() => {
   const placed: readonly OrderStatusKey[] = [PENDING, IN_ZENTARO_FMCG_SYSTEM, APPROVED];
   const cancelled: readonly OrderStatusKey[] = [CANCELLED, CANCEL_CONFIRMED, REJECTED];
@@ -26,7 +29,7 @@ const byStage = 'stage';
 
 const icon = (name: string) => JSON.stringify({ prefix: 'far', icon: name });
 
-/** In the order of the app's shortcuts, which show the first of those with a subcategory. */
+/** These are in the order of the app's shortcuts. The shortcuts show the first entries that have a subcategory. */
 const categories: readonly { category: string; subcategory?: string; label: Words; icon?: string }[] = [
   { category: kinds.myOrders, label: ['Mga order ko', 'My orders'] },
   { category: kinds.myDUridu, label: ['Mga serbisyo', 'Services'] },
@@ -43,7 +46,7 @@ const categories: readonly { category: string; subcategory?: string; label: Word
 
 export const categoriesIn = (world: World): ActivityCategoryRecord[] =>
   categories.map(({ label, icon: name, ...category }, index) => {
-    // Services share a category: what sets them apart is a filter.
+    // All services are in one category, so a filter tells them apart.
     const isService = category.category === kinds.myDUridu && category.subcategory;
     return {
       ...category,
@@ -63,7 +66,7 @@ export const categoriesIn = (world: World): ActivityCategoryRecord[] =>
     };
   });
 
-/** Whether an activity is among those that a filter asks for. */
+/** True if the filter asks for this activity. */
 export const isAsked = (activity: ActivityRecord, searched?: string, filterType?: string) => {
   if (!searched) return true;
   if (filterType !== byStage) return activity.subcategory === searched;

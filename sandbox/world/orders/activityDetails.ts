@@ -38,26 +38,26 @@ const lines: readonly [name: Words, field: keyof ActivityRecord][] = [
   [['Binayad gamit ang', 'Paid with'], 'payment_method'],
 ];
 
-/** Where all of its kind stands. */
+/** The buttons that lead to all activities of the same kind. */
 const whole: Readonly<Record<string, { id: string; title: Words }>> = {
   [kinds.myTokara]: { id: ACTIVITY_SECTION_ACTIONS.VIEW_WALLET, title: ['Tingnan ang Wallet', 'See my Wallet'] },
   [kinds.myLedra]: { id: ACTIVITY_SECTION_ACTIONS.VIEW_BILLS, title: ['Tingnan ang bills', 'See my bills'] },
 };
 
-/** For what was paid with store credit: the bill that it is on. */
+/** The bill of a purchase that was paid with store credit. */
 const billOf = ({ category, additional_data }: ActivityRecord) => {
   if (category !== kinds.myLedra) return;
   const { bill_id, transaction_ids } = JSON.parse(String(additional_data));
   return { id: bill_id, credit_transaction_ids: transaction_ids };
 };
 
-/** Apps fill in what a name stands for, unless it is as short as "id". */
+/** The app replaces a name such as "$app_status" by its value, but not a name as short as "$id". */
 const shownAs = (activity: ActivityRecord, field: keyof ActivityRecord) => {
   if (activity[field] === 'ledra') return 'Ledra';
   return field === 'id' ? String(activity.id) : `$${field}`;
 };
 
-/** How one activity is shown in full. */
+/** The template for all details of one activity. */
 export const detailsTemplate = (world: World, activity: ActivityRecord): ActivityTemplate => {
   const say = (words: Words) => inLanguage(world, words);
   const action = whole[activity.category ?? ''];

@@ -1,6 +1,6 @@
 import type { Words } from '../../settings';
 
-/** Why an owner can cancel an order, the same for each supplier. */
+/** The reasons for which an owner can cancel an order. They are the same for each supplier. */
 export const cancellationReasons = {
   CHANGED_MIND: ['Nagbago ang isip ko', 'I changed my mind'],
   WRONG_ITEMS: ['Mali ang mga item', 'I ordered the wrong items'],

@@ -8,8 +8,8 @@ import { cancelParcel } from './cancelParcel';
 import { ordersOf } from './orders';
 
 /**
- * Orders by card are placed once the card's bank agrees, and come to nothing when it doesn't, when it takes too long, or
- * when the store orders again meanwhile.
+ * An order by card is placed once the card's bank agrees. It is cancelled if the bank refuses or takes too long, or if
+ * the store places another order before that.
  */
 export const settleCardOrders = (world: World, store: Store, isOrderingAgain = false) => {
   for (const order of ordersOf(world, store)) {
@@ -25,7 +25,7 @@ export const settleCardOrders = (world: World, store: Store, isOrderingAgain = f
   }
 };
 
-/** The accepted card that is to pay for this draft. */
+/** The accepted card that pays for this draft of an order. */
 export const acceptedCard = (world: World, store: Store, draft: string, payment: NewOrderPayment): CardSession => {
   const session = cardSessionsOf(world).find(
     (one) =>

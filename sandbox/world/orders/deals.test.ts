@@ -9,7 +9,10 @@ import { promotionsOf } from '../catalog/promotions';
 import { rulesOf } from '../payments/paymentProfiles';
 import type { Order } from './newOrder';
 
-/** Orders so many pesos, or a little more, of each brand; the answer is what promotions of orders have taken off. */
+/**
+ * Orders goods of each brand for so many pesos or a little more. Returns how much the promotions have taken off the
+ * order.
+ */
 const open = (...flags: (keyof typeof featureFlagKeys)[]) => {
   const { world, store, line, on } = openShop();
   world.flags = Object.fromEntries(flags.map((name) => [featureFlagKeys[name], true]));
@@ -38,7 +41,7 @@ const open = (...flags: (keyof typeof featureFlagKeys)[]) => {
 
 type Placed = ReturnType<ReturnType<typeof open>['order']>;
 
-test('a chosen deal comes off once it is earned, and as often as it may', () => {
+test('a chosen deal comes off if the order is large enough, and only as often as the store may use it', () => {
   const { call, order } = open();
   expect(order({ Sabawan: 600 }).savings).toBe(0);
   expect(() => order({ Sabawan: 1500 }, '514')).toThrow(/isn't large enough|Kulang pa/);
@@ -97,7 +100,7 @@ test.each<[string, Record<string, number>, string[], (placed: Placed) => number]
   expect(placed.coins).toBeCloseTo(expected(placed), 1);
 });
 
-test('large orders bring the coins of the goals that a store has', () => {
+test('large orders bring coins if the store has that feature', () => {
   expect(open('IS_SINGLE_MISSION_DELIVERY_ENABLED').order({ Bakita: 1500 }).coins).toBe(0);
   const { coins, parcel } = open('IS_SINGLE_MISSION_DELIVERY_ENABLED').order({ Bakita: 2010 });
   expect([coins, parcel?.delivery_charges]).toEqual([50, 0]);

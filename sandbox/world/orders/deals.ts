@@ -27,7 +27,9 @@ const criterionOf = ({ mother_product_id, meta }: Product, criterion = '') => {
   return String(ids[CRPCriterias[criterion] ?? 'mother_product_id'] ?? '');
 };
 
-/** Goods reach the rule together, or each thing that it names reaches a target of its own. */
+/**
+ * With "OR", all goods that the rule names count together. Otherwise each thing that it names has a target of its own.
+ */
 const isRuleMet = (rule: PromotionRule, goods: readonly Goods[]) => {
   const { id: ids = [], metric, operator, operator_condition, target_value = 0 } = rule;
   const counted = (id: string) =>
@@ -46,7 +48,7 @@ const isCartRuleMet = (promotion: PromotionRecord, goods: readonly Goods[]) => {
   return rewardsOf(promotion).rules_operator === 'OR' ? rules.some(isMet) : rules.every(isMet);
 };
 
-/** What the store's cart holds of other suppliers: it counts for the cart rules on products. */
+/** The goods of other suppliers in the store's cart. They count, too, for the cart rules on products. */
 const restOfCart = (world: World, store: Store, ordered: readonly string[]): Goods[] =>
   cartOf(world, store).flatMap(({ merchant_id, product_template_id, quantity }) => {
     if (ordered.includes(merchant_id)) return [];
@@ -69,15 +71,18 @@ const amountOf = (goods: readonly Goods[]) => sum(goods.map(({ amount }) => amou
 interface Basket {
   supplier: Merchant;
   goods: Goods[];
-  /** The whole order, other suppliers' goods with it. */
+  /** All goods of the order, also those of other suppliers. */
   ordered: Goods[];
 }
 
 const isDiscount = ({ promo_type }: PromotionRecord) => promo_type === PromoType.DISCOUNT;
 
-/** What the cart rules make of each line of one supplier, and those for its whole order. They hold by themselves. */
+/**
+ * The effect of the cart rules on each line of one supplier, and the rules for the supplier's whole order. The owner
+ * doesn't have to choose these rules.
+ */
 const cartRulesFor = (world: World, store: Store, { supplier, goods, ordered }: Basket) => {
-  // They hold only where the maker delivers, and partners' editions don't know them.
+  // Cart rules hold only where the maker delivers, and partners' editions don't have them.
   const rules =
     supplier.fulfillment_type === ownMerchant.code && !isPartnerEdition(world)
       ? promotionsOf(world).filter((one) => kindOf(one) === RuleType.CRITERIA_REWARD_PROMO && isRunning(world, one))
@@ -107,7 +112,7 @@ const usesOf = (world: World, store: Store, id: string) =>
     .flatMap(({ parcels }) => parcels)
     .filter(({ status, deals }) => status !== ORDER_STATUSES.CANCELLED && deals.includes(id)).length;
 
-/** The store has had it as often as it may. */
+/** The store has used this promotion as often as it may. */
 export const isUsedUp = (world: World, store: Store, { id, per_store_limit }: PromotionRecord) =>
   usesOf(world, store, id) >= Number(per_store_limit);
 
@@ -120,7 +125,7 @@ const chosenDeal = (world: World, store: Store, { supplier }: Basket, id: string
   if (!deal || !ofCarts.includes(rule_type) || !isRunning(world, deal)) {
     throw notPaid('Tapos na ang deal na pinili mo.', 'The deal that you chose has ended.');
   }
-  // One that names no supplier holds wherever the maker delivers.
+  // A deal that names no supplier holds wherever the maker delivers.
   if (merchant ? merchant !== supplier.id : supplier.fulfillment_type !== ownMerchant.code) {
     throw notPaid(`Hindi para sa ${supplier.name} ang deal.`, `The deal isn't for ${supplier.name}.`);
   }
@@ -134,15 +139,15 @@ const chosenDeal = (world: World, store: Store, { supplier }: Basket, id: string
 };
 
 /**
- * What promotions of orders take off the goods of one supplier, never more than these, the deals that it uses up, and the
- * coins that come with the delivery.
+ * The effect of promotions on one supplier's order. `savings` is never more than the price of the goods. `deals` are
+ * the deals that are used up, and `coins` come with the delivery.
  */
 export const dealsFor = (world: World, store: Store, basket: Basket, named: readonly string[]) => {
   const { lines, onOrder } = cartRulesFor(world, store, basket);
   const offGoods = sum(lines.map(({ off }) => off));
   const left = toCentavo(amountOf(basket.goods) - offGoods);
   const deals = named.filter(Boolean).map((id) => chosenDeal(world, store, basket, id, left));
-  // Coins of a whole order are rounded down, each for itself.
+  // Coins for a whole order are rounded down separately for each promotion.
   const rewards = (some: PromotionRecord[]) =>
     some.map((one) => reward(one, left, isDiscount(one) ? toCentavo : downToCentavo));
   const holding = [...deals, ...onOrder];

@@ -5,10 +5,10 @@ import { day, hour, localDate } from '../time';
 import type { World } from '../world';
 import { openParcels } from './orders';
 
-/** For goods that a supplier brings on the day after the order. */
+/** The fee for goods that come on the day after the order. */
 export const priorityFee = 49;
 
-// Until these hours of the owner's clock, goods can come on the same and on the next day.
+// Until these hours of the owner's clock, goods can still come on the same day or on the next day.
 const sameDayUntil = 12;
 const nextDayUntil = 16;
 
@@ -17,7 +17,7 @@ interface DeliveryDay {
   /** As "2027-01-05". */
   date: string;
   isOpen: boolean;
-  /** The store gets something of that supplier on this day already. */
+  /** The store already gets something from that supplier on this day. */
   comesAlong: boolean;
 }
 
@@ -32,15 +32,17 @@ export const deliveryDaysOf = (world: World, store: Store, merchantId: string): 
 };
 
 /**
- * The open parcels with which an order for that day is delivered. An order for a day that isn't listed comes by itself,
- * because the app learns only from the list that another one comes, too.
+ * The open parcels that are delivered together with an order for that day. If the list of days doesn't have that day,
+ * the order is delivered by itself, because only the list tells the app about other orders.
  */
 export const parcelsToJoin = (world: World, store: Store, merchantId: string, date: string) =>
   deliveryDaysOf(world, store, merchantId).some((one) => one.date === date)
     ? openParcels(world, store, merchantId).filter((one) => one.requested_delivery_date === date)
     : [];
 
-/** Whether the supplier delivers on that day. Today and tomorrow are offered by the clock, where the store has that. */
+/**
+ * True if the supplier delivers on that day. For stores with the feature, the time decides about today and tomorrow.
+ */
 export const isOpenOn = (world: World, store: Store, merchantId: string, date: string) => {
   const time = ((world.now() + 8 * hour) % day) / hour;
   if (date === localDate(world.now()) && hasFeature(world, store, 'IS_SAME_DAY_DELIVERY_ENABLED')) {
@@ -52,13 +54,13 @@ export const isOpenOn = (world: World, store: Store, merchantId: string, date: s
   return deliveryDaysOf(world, store, merchantId).some((one) => one.isOpen && one.date === date);
 };
 
-/** The first day on which the supplier can deliver to that store, as the clock is now. */
+/** The first day on which the supplier can deliver to that store, at the current time. */
 export const earliestDeliveryTo = (world: World, store: Store, merchantId: string) => {
   const days = Array.from({ length: 14 }, (_, index) => world.now() + index * day);
   return days.find((moment) => isOpenOn(world, store, merchantId, localDate(moment)))!;
 };
 
-/** What that day costs beside the delivery. */
+/** The extra fee for that day, on top of the delivery fee. */
 export const priorityFeeOn = (world: World, store: Store, merchantId: string, date: string) => {
   const isTomorrow = date === localDate(world.now() + day);
   const listed = deliveryDaysOf(world, store, merchantId).find((one) => one.isOpen && one.date === date);

@@ -32,7 +32,7 @@ interface FeedbackRecord {
 
 const { ORDER_PLACED, ORDER_DELIVERED } = FEEDBACK_TYPES;
 
-/** What an owner may have liked, and what not. */
+/** The things that an owner can like or dislike. */
 const reasons: Readonly<Record<FeedbackType, { good: Words[]; bad: Words[] }>> = {
   [ORDER_PLACED]: {
     good: [
@@ -90,7 +90,7 @@ export const feedbackForms = (world: World) =>
 
 const recordsOf = perStore((): FeedbackRecord[] => []);
 
-/** What the store is asked about a parcel; nothing about a delivery before there is one. */
+/** The store's feedback on a parcel. There is none on a delivery before the parcel has come. */
 export const feedbackOn = (world: World, store: Store, number: string, kind: FeedbackType) => {
   const parcel = ordersOf(world, store)
     .flatMap(({ parcels }) => parcels)
@@ -108,7 +108,7 @@ export const feedbackOn = (world: World, store: Store, number: string, kind: Fee
 export const feedbackById = (world: World, store: Store, id: string, number: string) =>
   recordsOf(world, store).find((one) => one.id === id && one.parcel.reference_id === number);
 
-/** Keeps the first answer. An order counts as rated once that is so for the delivery of each of its parcels. */
+/** Keeps the first answer. An order counts as rated once the delivery of each of its parcels is rated. */
 export const answerFeedback = (world: World, store: Store, record: FeedbackRecord, answers: FeedbackAnswers) => {
   if (record.answers) return;
   Object.assign(record, { answers, updatedAt: localTime(world.now()) });

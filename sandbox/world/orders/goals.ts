@@ -10,8 +10,8 @@ import type { Goods } from './lineCoins';
 const bonusGoods: readonly string[] = cartBonusRecoItems;
 
 /**
- * Coins that the maker's own shop promises for large orders, to the stores that have these goals. `due` is what cart rules
- * leave of the goods.
+ * Coins that the maker's own shop gives for large orders, if the store has the feature. `due` is the price of the goods
+ * after the cart rules.
  */
 export const goalCoins = (world: World, store: Store, merchantId: string, goods: readonly Goods[], due: number) => {
   if (merchantId !== ownMerchant.id) return 0;

@@ -10,7 +10,7 @@ export interface Goods {
   pack: Product;
   quantity: number;
   amount: number;
-  /** How many of them came in a cashback bundle, which brings its own coins alone. */
+  /** How many of them came in a cashback bundle. They bring only the coins of the bundle. */
   bundled?: number;
 }
 
@@ -23,7 +23,10 @@ const termsOf = (promotion: PromotionRecord) => {
   return { promotion, target: target_value, isOfValue: metric === Metrics.ORDER_VALUE, worth };
 };
 
-/** Of several promotions a product has one: what gives most, then what is reached soonest. */
+/**
+ * If a product has several promotions, only the one that gives most counts. If two give the same, the lower target
+ * counts.
+ */
 const promotionOfPack = (world: World, pack: Product, price: number) => {
   const terms = promotionsFor(world, pack)
     .filter(({ promo_type }) => giving.includes(promo_type))
@@ -34,8 +37,8 @@ const promotionOfPack = (world: World, pack: Product, price: number) => {
 };
 
 /**
- * The coins that a line brings, not rounded. A promotion is paid on its target, the regular coins on the rest; beside
- * the coins of a cart rule there are no regular ones.
+ * The coins that a line brings, not rounded. A promotion gives coins for the goods up to its target, and the rest
+ * brings the regular coins. If a cart rule gives coins, there are no regular coins.
  */
 export const lineCoins = (world: World, { pack, bundled = 0, ...line }: Goods, fromCartRules = 0) => {
   const quantity = line.quantity - bundled;

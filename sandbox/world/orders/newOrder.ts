@@ -20,32 +20,32 @@ import { type Paying, parcelPayment } from './parcelPayment';
 
 export interface Parcel extends ParcelRecord {
   id: string;
-  /** What its owner knows it by, once it is approved: `number`. */
+  /** The number that the owner sees. Once the parcel is approved, it is `number`. */
   reference_id: string;
-  /** The order's own; further parcels of one order add theirs. */
+  /** The order's id. For the second parcel and all after it, a number is added. */
   number: string;
   merchant_id: string;
   status: OrderStatusKey;
   items: ParcelItem[];
   payment: ParcelPayment;
-  /** Ids of the promotions that the store has used up with it. */
+  /** The ids of the promotions that the store has used up with this parcel. */
   deals: string[];
 }
 
 export interface Order extends OrderRecord {
   id: string;
-  /** The app's own name for the purchase: a second order of the same name is the first one. */
+  /** The app's own reference for the purchase. If it comes again, no second order is placed. */
   reference: string;
   placedAt: number;
-  /** Of an order by card: the payment on which its bank decides. */
+  /** Only for an order by card. The bank decides about this payment. */
   cardPaymentId?: string;
   parcels: Parcel[];
 }
 
-/** What is asked of one supplier. */
+/** The part of an order that goes to one supplier. */
 interface ParcelRequest extends Paying {
   merchantId: string;
-  /** With the amount that was agreed on, if it isn't that of the moment. */
+  /** Each line has the agreed amount, if it isn't the current one. */
   lines: { id: string; quantity: number; amount?: number }[];
   /** As "2027-01-05". */
   deliverOn: string;
@@ -53,10 +53,10 @@ interface ParcelRequest extends Paying {
   comesAlong?: boolean;
   priorityFee?: number;
   bundle?: CashbackBundle;
-  /** What promotions take off the goods beside those of products, and the deals among them. */
+  /** The pesos that deals and cart rules take off the goods, and the ids of the deals. */
   savings?: number;
   deals?: string[];
-  /** That come with the delivery. */
+  /** Coins that come with the delivery. */
   coins?: number;
 }
 
@@ -64,12 +64,12 @@ export interface OrderRequest {
   reference: string;
   parcels: ParcelRequest[];
   placedAt?: number;
-  /** The draft that becomes this order. */
+  /** The id of the draft that becomes this order. */
   id?: string;
   cardPaymentId?: string;
 }
 
-/** Coins for a bundle, while the product with which it was taken is in the order, too. */
+/** Coins for a bundle. The order must also have the product with which the bundle was offered. */
 export const bundleCashback = 40;
 
 const newParcel = (world: World, store: Store, request: ParcelRequest, placedAt: number): Omit<Parcel, 'number'> => {
@@ -119,8 +119,8 @@ const newParcel = (world: World, store: Store, request: ParcelRequest, placedAt:
 export const parcelMeta = ({ meta }: Pick<Parcel, 'meta'>): OrderMeta => JSON.parse(meta || '{}');
 
 /**
- * An order at the prices and fees that hold when it is placed. It moves no goods and no money: whoever places it takes
- * both, and puts it into `ordersOf`.
+ * Makes an order with the prices and fees of the moment at which it is placed. The caller takes the goods and the
+ * money, and adds the order to `ordersOf`.
  */
 export const newOrder = (world: World, store: Store, request: OrderRequest): Order => {
   const { reference, parcels, placedAt = world.now(), id = world.newId(), cardPaymentId } = request;

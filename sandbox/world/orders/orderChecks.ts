@@ -11,7 +11,7 @@ import { isOpenOn, priorityFeeOn } from './deliveryDates';
 import { type Order, type Parcel, parcelMeta } from './newOrder';
 import { openParcels } from './orders';
 
-/** Refuses what the supplier doesn't bring, or not for so little. */
+/** Refuses a parcel if the supplier doesn't deliver on that day, or if the order is too small. */
 export const checkParcel = (
   world: World,
   store: Store,
@@ -34,7 +34,7 @@ export const checkParcel = (
   }
 };
 
-/** Coins and credit pay no more than is due. */
+/** Refuses to take more coins or credit than the order costs. */
 export const checkPayment = ({ parcels }: Order, { merchant_id, method, amount }: NewOrderPayment) => {
   if (!(amount >= 0) || !Object.values(PAYMENT_METHODS).includes(method)) {
     throw notPaid('Pumili ng ibang paraan ng pagbayad.', 'Please choose another way to pay.');
@@ -47,7 +47,9 @@ export const checkPayment = ({ parcels }: Order, { merchant_id, method, amount }
   }
 };
 
-/** Refuses another total than the one that was confirmed, as when a promotion has ended on the way. */
+/**
+ * Refuses the order if its total isn't the one that the owner has confirmed, for example because a promotion has ended.
+ */
 export const checkTotal = ({ parcels }: Order, confirmed?: number) => {
   const total = sum(
     parcels.flatMap((parcel) => [
@@ -58,7 +60,7 @@ export const checkTotal = ({ parcels }: Order, confirmed?: number) => {
       Number(parcel.priority_fee),
     ]),
   );
-  // Sums of rounded lines may lie a few centavos apart.
+  // The lines are rounded, so the two totals may differ by a few centavos.
   if (confirmed === undefined || Math.abs(total - confirmed) <= 0.05) return;
   throw notPaid(
     `${inPesos(total)} na ang order. Tingnan ulit bago umorder.`,
@@ -68,7 +70,8 @@ export const checkTotal = ({ parcels }: Order, confirmed?: number) => {
 
 export const checkPriorityFee = (world: World, store: Store, { parcels }: Order, confirmed: number) => {
   const [first] = parcels;
-  // Orders from several suppliers have none, and neither do stores that may order from several at once.
+  // Orders from several suppliers have no priority fee. Some stores and editions don't know this fee, so they send
+  // none.
   const knowsNone = hasFeature(world, store, 'SIMPLIFY_ORDERING') || isPartnerEdition(world);
   const hasNone = parcels.length > 1 || (!confirmed && knowsNone);
   const fee =

@@ -4,13 +4,13 @@ import { perStore, type World } from '../world';
 import type { Order, Parcel } from './newOrder';
 import { pastOrders } from './pastOrders';
 
-/** What each store has ordered, the newest first. A new order is put in front: `ordersOf(world, store).unshift(…)`. */
+/** The orders of each store, the newest first. A new order is put in front: `ordersOf(world, store).unshift(…)`. */
 export const ordersOf = perStore((world, store): Order[] => pastOrders(world, store));
 
 const isOpen = ({ status }: Parcel) =>
   !IS_NOT_PENDING_STATUSES.includes(status) && status !== ORDER_STATUSES.PAYMENT_PENDING;
 
-/** What the store still gets from that supplier. */
+/** The parcels of that supplier that haven't come yet. */
 export const openParcels = (world: World, store: Store, merchantId: string) =>
   ordersOf(world, store)
     .flatMap(({ parcels }) => parcels)

@@ -8,13 +8,13 @@ import { chargeOf, type Profile, rulesOf } from '../payments/paymentProfiles';
 
 export interface Paying {
   method?: PaymentMethod;
-  /** The most that coins or credit may pay; the rest is cash. */
+  /** The most that coins or credit may pay. The rest is paid in cash. */
   pays?: number;
   profile?: Profile;
   credit?: CreditServiceOption;
 }
 
-/** What a promotion for a way to pay gives for so much paid: these know no limit. */
+/** The value of a promotion for a way to pay, if this sum is paid. These promotions have no upper limit. */
 const worthOf = ({ promotion }: Partial<Profile> = {}, paid: number) => {
   if (!promotion || paid < Number(rulesOf(promotion)[0]?.target_value ?? 0)) return 0;
   const value = Number(promotion.rebate_value);
@@ -22,7 +22,9 @@ const worthOf = ({ promotion }: Partial<Profile> = {}, paid: number) => {
   return (promotion.promo_type === PromoType.DISCOUNT ? toCentavo : downToCentavo)((paid * value) / 100);
 };
 
-/** How so much is paid: what leaves balance or card, less the promotion for that, and the coins that come back. */
+/**
+ * How a sum is paid. `paid` is taken from the balance or the card, after the discount. `cashback` comes back as coins.
+ */
 export const parcelPayment = (due: number, { method = PAYMENT_METHODS.COD, pays, profile, credit }: Paying) => {
   if (method === PAYMENT_METHODS.COD) {
     return { payment: { method, amount: due } satisfies ParcelPayment, paid: 0, cashback: 0 };

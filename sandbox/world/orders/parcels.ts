@@ -14,7 +14,7 @@ import { runOut } from './runOut';
 const { PENDING, IN_ZENTARO_FMCG_SYSTEM, APPROVED, PACKED, DISPATCHED, DELIVERED, CANCELLED } = ORDER_STATUSES;
 const minute = hour / 60;
 
-/** When each step is due, at least an hour after the one before. */
+/** The time of each step, at least an hour after the step before. */
 const stepsOf = ({ requested_delivery_date: date = '' }: Parcel, placedAt: number): [OrderStatusKey, number][] => {
   const midnight = Date.parse(`${date}T00:00:00+08:00`) || placedAt + day;
   const approved = placedAt + minute;
@@ -29,7 +29,7 @@ const stepsOf = ({ requested_delivery_date: date = '' }: Parcel, placedAt: numbe
   ];
 };
 
-/** Takes a parcel on to a state, with all that this brings. */
+/** Gives a parcel a new status. When it is delivered, the store gets its coins. */
 const move = (world: World, store: Store, { id }: Order, parcel: Parcel, status: OrderStatusKey, at: number) => {
   if (parcel.status === status) return;
   Object.assign(parcel, { status, reference_id: parcel.number, updated_at: localTime(at) });
@@ -39,7 +39,10 @@ const move = (world: World, store: Store, { id }: Order, parcel: Parcel, status:
   if (amount) addCoins(world, store, { amount, group: coinGroups.ordering, title: 'Cashback', details: id });
 };
 
-/** Moves a store's parcels to where the clock has brought them. One that was taken out of its way stays there. */
+/**
+ * Gives a store's parcels the status that they should have by now. A parcel with any other status, such as cancelled,
+ * keeps it.
+ */
 export const settleParcels = (world: World, store: Store) => {
   for (const order of ordersOf(world, store)) {
     for (const parcel of order.parcels) {
@@ -54,7 +57,10 @@ export const settleParcels = (world: World, store: Store) => {
   }
 };
 
-/** Gives back what was paid for goods that don't come. A card's bank does so by itself. Without any goods the parcel ends. */
+/**
+ * Refunds a product that has run out. For a card, the bank does this itself. If no goods are left, the parcel is
+ * cancelled.
+ */
 const dropSoldOut = (world: World, store: Store, order: Order, parcel: Parcel, productId: string) => {
   if (parcel.status === CANCELLED) return;
   if (parcel.items.every(({ product_id, quantity }) => product_id === productId || !quantity)) {
@@ -70,7 +76,7 @@ const dropSoldOut = (world: World, store: Store, order: Order, parcel: Parcel, p
   if (method === PAYMENT_METHODS.LEDRA) lowerCredit(world, store, `${reference} ${parcel.merchant_id}`, tooMuch);
 };
 
-/** For those who steer the world: a state, a product that has run out, or any other field. */
+/** Changes a parcel's status or other fields, or lets a product run out. Used by the control path. */
 export const changeParcel = (
   world: World,
   id: string,

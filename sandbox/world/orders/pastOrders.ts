@@ -25,7 +25,7 @@ const move = (parcel: Parcel | undefined, status: Parcel['status'], when: number
   Object.assign(parcel, { status, reference_id: parcel.number, updated_at: localTime(when), ...more });
 };
 
-/** Delivered three days ago: with a bundle, and with one product that had run out by then. */
+/** An order that came three days ago. It has a bundle, and one of its products had run out. */
 const delivered = (world: World, store: Store) => {
   const bundle = some(world, '1', 'Sabawan', 2);
   const deliveredAt = world.startedAt - 3 * day;
@@ -83,7 +83,7 @@ const old = (world: World, store: Store) => {
   return placed;
 };
 
-/** Just placed with two suppliers, and paid with coins. */
+/** An order that was just placed with two suppliers, and paid with coins. */
 const open = (world: World, store: Store) => {
   const coins = { method: PAYMENT_METHODS.TOKARA };
   const placed = order(world, store, 0.02, {
@@ -106,7 +106,7 @@ const open = (world: World, store: Store) => {
   return placed;
 };
 
-/** What a store had ordered when its world began, the newest first. */
+/** The orders that a store had placed before its world began, the newest first. */
 export const pastOrders = (world: World, store: Store): Order[] => {
   if (!store.orderCount || store.services.FMCG !== 'ACTIVE') return [];
   const usual = [delivered, cancelled, old];

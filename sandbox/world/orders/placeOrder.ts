@@ -26,11 +26,14 @@ import type { Paying } from './parcelPayment';
 export type OrderWish = Partial<Omit<NewOrder, 'priorityFee'>> &
   Pick<NewOrder, 'items'> & { priority_fee?: number; requested_delivery_date?: string };
 
-/** A bundle's goods may stand in one line with others of their kind, each part rounded by itself. */
+/**
+ * If a line has goods of a bundle and others, the app rounds the two parts separately. So the sum may differ by a
+ * centavo.
+ */
 const isSameAmount = (confirmed: unknown, amount: number, isBundled: boolean) =>
   Math.abs(Number(confirmed) - amount) < (isBundled ? 0.015 : 0.005);
 
-/** The line at the price that its owner has confirmed, which has to be that of the moment. */
+/** The line with the price that the owner has confirmed. Refuses the order if the price is another one now. */
 const lineOf = (
   world: World,
   { merchant_id, product_id, quantity, amount, name }: NewOrderItem,
@@ -63,7 +66,7 @@ const takeGoods = (world: World, items: readonly NewOrderItem[]) => {
       for (const one of taken) move(one, 1);
       const name = pack?.display_name;
       const product = productOf(world, item.product_id);
-      // Each pack alone can be had: what is short is the shelf from which they all come.
+      // There is enough for this pack alone, but not for all packs together, because they come from the same shelf.
       if (product && taken.some(({ product_id }) => productOf(world, product_id) === product)) {
         throw notPaid(
           `${name}: ${product.stock} na lang, kasama ang nasa mga pack`,
@@ -104,7 +107,7 @@ const namedBy = ({ promotions = [] }: OrderWish, merchantId: string) =>
     .flatMap(({ promotion_ids, mp_promotion_ids }) => [...(promotion_ids ?? []), ...(mp_promotion_ids ?? [])])
     .filter(Boolean);
 
-/** What the order says of its payment to one supplier. A promotion for it holds only when the order names it. */
+/** How the order pays one supplier. A promotion for the way to pay counts only if the order names it. */
 const payingOf = (world: World, store: Store, wish: OrderWish, merchantId: string): Paying => {
   const payment = wish.payments?.find(({ merchant_id }) => merchant_id === merchantId);
   if (!payment?.amount || payment.method === PAYMENT_METHODS.COD) return {};
@@ -123,7 +126,9 @@ const payingOf = (world: World, store: Store, wish: OrderWish, merchantId: strin
   };
 };
 
-/** A card pays for one supplier's goods, which stand in a draft until the order. */
+/**
+ * The accepted card that pays the order, if there is one. Such an order has only one supplier, and was a draft before.
+ */
 const cardOf = (world: World, store: Store, { payments = [], order_id = '' }: OrderWish) => {
   const payment = payments.find(({ method, amount }) => method === PAYMENT_METHODS.CARD && amount > 0);
   return payment && acceptedCard(world, store, order_id, payment);
@@ -170,7 +175,7 @@ const draw = (world: World, store: Store, reference: string, wish: OrderWish, ca
   });
 };
 
-/** Places an order and takes goods and money for it, all together or, where it is refused, nothing. */
+/** Places an order, and takes its goods and the money. If the order is refused, nothing is taken. */
 export const placeOrder = (world: World, store: Store, wish: OrderWish) => {
   const { items, payments = [], meta, priority_fee = 0 } = wish;
   const orders = ordersOf(world, store);

@@ -1,14 +1,14 @@
 import { sum, toCentavo } from '../money';
 import { type Parcel, parcelMeta } from './newOrder';
 
-/** What is paid for a parcel by now: less than at first once something in it has run out. */
+/** The sum that is paid for a parcel, without what was refunded for goods that ran out. */
 export const paidFor = ({ payment }: Parcel) => Number(payment.adjusted_amount ?? payment.amount);
 
 const feeFor = ({ payment }: Parcel) => Number(payment.fee?.adjusted_amount ?? payment.fee?.amount ?? 0);
 
 /**
- * One of its goods can't be had after all: what is paid for the parcel comes down to what the others cost. Gives the
- * amount that is paid too much, and the fee on it.
+ * Takes a product that has run out from a parcel, and lowers the sum that is paid for it. Returns the amount to refund,
+ * and the fee for that amount.
  */
 export const runOut = (parcel: Parcel, productId: string) => {
   const item = parcel.items.find(({ product_id }) => product_id === productId);

@@ -1,21 +1,21 @@
 import { Refusal } from '../../service';
 import { perWorld, type World } from '../world';
 
-/** Where a linked bank asks for its code; the payment's id follows. */
+/** The path of the page on which a linked bank asks for its code. The payment's id follows. */
 export const bankPaymentPath = '/pages/bank-payments/';
 
-/** So long a bank waits for the code. */
+/** How long a bank waits for the code. */
 const holdsFor = 30 * 60_000;
 
-/** Money that is to leave a linked account, once its owner has entered the bank's code. */
+/** A payment from a linked account. The money leaves the account once its owner has entered the bank's code. */
 interface BankPayment {
   id: string;
   /** The linked account. */
   accountId: number;
   amount: number;
-  /** Where the bank's page leads in the end: pages of its own, unless the payment names others. */
+  /** The addresses to which the bank's page leads at the end. By default they are pages of the bank. */
   ends: { success: string; failure: string };
-  /** Carries out, or drops, what is paid for. */
+  /** Completes the purchase that is being paid, or drops it if it wasn't paid. */
   settle: (isPaid: boolean) => void;
   startedAt: number;
   end?: 'paid' | 'notPaid';
@@ -39,14 +39,14 @@ export const bankPaymentOf = (world: World, id?: string) => {
   return payment;
 };
 
-/** The owner has decided on the bank's page, once. */
+/** Ends a payment as the owner has decided on the bank's page. Only the first decision counts. */
 export const endBankPayment = (payment: BankPayment, isPaid: boolean) => {
   if (payment.end) return;
   try {
     payment.settle(isPaid);
     payment.end = isPaid ? 'paid' : 'notPaid';
   } catch (error) {
-    // What was to be paid has changed meanwhile: the bank takes nothing.
+    // The bank takes no money, because the purchase has changed and can't be completed.
     if (!(error instanceof Refusal)) throw error;
     payment.end = 'notPaid';
   }

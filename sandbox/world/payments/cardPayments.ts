@@ -3,7 +3,7 @@ import type { PaymentSession } from '@/contract/records/payment';
 import { perWorld, type World } from '../world';
 
 const minute = 60_000;
-/** So long an accepted card, and an order that waits for its bank, stay good. */
+/** How long an accepted card is valid, and how long an order waits for the card's bank. */
 export const cardsHoldFor = 30 * minute;
 
 /** A payment by card for an order that is still a draft. */
@@ -13,11 +13,11 @@ export interface CardSession extends PaymentSession {
   amount: number;
   profileId: number;
   startedAt: number;
-  /** The card was accepted under this name; nothing is charged yet. */
+  /** The service's id for the accepted card. Nothing is charged yet. */
   requestId?: string;
 }
 
-/** Those of all stores; the page that takes cards knows a session by its id alone. */
+/** The sessions of all stores together, because the page that takes cards knows only a session's id. */
 export const cardSessionsOf = perWorld((): CardSession[] => []);
 
 export const openCardSession = (
@@ -37,5 +37,8 @@ export const openCardSession = (
   return session;
 };
 
-/** What the cards' bank has decided, by payment. Orders are paid by this, whatever address a page has reached. */
+/**
+ * The decisions of the cards' bank, by payment. Only they decide if an order is paid, whatever page the owner has
+ * reached.
+ */
 export const cardVerdictsOf = perWorld(() => new Map<string, keyof typeof cardCheckStatus>());

@@ -16,7 +16,7 @@ const mirasol = supplier('Mirasol Wholesale', 2);
 const bodega = supplier('Bodega Central', 3);
 const bituin = supplier('Bituin Mart', 4);
 
-/** Everywhere in the country. One is near the store as well, one has closed its counter, and one has no name to show. */
+/** Suppliers in the whole country. One is also near the store, one is closed, and one has no name to show. */
 export const otherSuppliers = [
   bodega,
   { ...mirasol, display_name: 'Mirasol Wholesale and General Merchandise' },
@@ -34,5 +34,5 @@ export const nearSuppliers = [
   supplier('Palengke ni Mang Ador', 4, { is_enabled: false }),
 ];
 
-/** Where most owners buy. */
+/** The suppliers where most owners buy. */
 export const popularSuppliers = [dagat, mirasol, bodega, bituin];

@@ -21,7 +21,7 @@ const paymentPromotionsOn = (world: World, store: Store) =>
 
 const isPercentage = (type: string) => type.toLowerCase() === BANK_PROVIDER_SOURCE_INTEREST_TYPE.percentage;
 
-/** Numbers that stay with their promotions, whatever else begins or ends. */
+/** Numbers for promotions. A promotion keeps its number when others begin or end. */
 const numbersOf = perWorld(() => new Map<string, number>());
 const numberOf = (world: World, id: string) => {
   const numbers = numbersOf(world);
@@ -29,7 +29,7 @@ const numberOf = (world: World, id: string) => {
   return Number(numbers.get(id));
 };
 
-/** What a card costs, as the suppliers' banks have agreed. */
+/** The fee for payments by card. It depends on the supplier's bank. */
 const cardFee = (merchantId: string) =>
   merchantId === '2'
     ? { type: 'fixed', value: 25 }
@@ -42,7 +42,7 @@ export interface Profile extends PaymentProfile {
   promotion?: PromotionRecord;
 }
 
-/** The ways to pay a supplier, each by itself and with each promotion that holds for it. */
+/** The ways to pay a supplier. Each is listed without a promotion, and once more for each promotion that it has. */
 export const paymentProfilesOf = (world: World, store: Store, merchantId: string, flow: string): Profile[] =>
   paymentSources.flatMap(({ id: sourceId, source }) => {
     const profile = (promotion?: PromotionRecord): Profile => ({
@@ -62,6 +62,6 @@ export const paymentProfilesOf = (world: World, store: Store, merchantId: string
     return [profile(), ...promotions.map((promotion) => profile(promotion))];
   });
 
-/** What a way to pay costs for so much paid. Parts of a centavo are left to the owner. */
+/** The fee of a way to pay for this sum. It is rounded down to the centavo. */
 export const chargeOf = ({ type, value }: Profile['fee'], paid: number) =>
   isPercentage(type) ? downToCentavo((paid * value) / 100) : value;

@@ -3,7 +3,9 @@ import type { ProviderSource } from '@/contract/records/payment';
 
 const { CARD, TOKARA, LEDRA } = PAYMENT_SOURCES;
 
-/** Where money comes from. A promotion for a way to pay names one of these ids in `provider_source_id`. */
+/**
+ * The sources from which money can come. A promotion for a way to pay names one of these ids in `provider_source_id`.
+ */
 export const paymentSources = ([CARD, TOKARA, LEDRA] as const).map(
   (name, index): ProviderSource & { id: number; source: { name: PaymentSource; is_enabled: boolean } } => ({
     id: index + 1,

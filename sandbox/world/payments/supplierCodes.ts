@@ -1,9 +1,9 @@
 import { OutboundQrTypes } from '@/contract/scanner';
 import { perWorld, type World } from '../world';
 
-/** What the code on a supplier's counter or bill says. The services know its sum; a payer can't choose another. */
+/** The code on a supplier's counter or bill. If it names a sum, the payer can't change that sum. */
 interface SupplierCode {
-  /** Those for typing are digits alone: the keypad has no letters. */
+  /** Codes that owners type have only digits, because the keypad has no letters. */
   code: string;
   id: string;
   name: string;
@@ -11,7 +11,7 @@ interface SupplierCode {
   amount?: string;
   /** The credit line that can pay it. */
   service_key?: string;
-  /** The payment that has settled it. */
+  /** The payment that has used up this code. */
   paidBy?: string;
 }
 
@@ -28,25 +28,25 @@ const codesOf = perWorld((): SupplierCode[] => {
     { ...tala, code: '20200002', qr_type: STATIC, service_key: undefined },
     { ...tala, code: '20200003', qr_type: DYNAMIC, amount: '480.00', paidBy: 'counter' },
     { ...tala, code: 'TALA-COUNTER-1', qr_type: STATIC },
-    // The first turns payments down, the second takes its time.
+    // The first supplier refuses payments, and the second needs some time for them.
     { id: '203', name: 'Sarado Trading', service_key: 'QR_Merchants', code: '20300001', qr_type: STATIC },
     { id: '204', name: 'Mabagal Supply', service_key: 'QR_Merchants', code: '20400001', qr_type: STATIC },
     { id: '205', name: 'Dagat Grocers', service_key: 'QR_Merchants', code: '20500001', qr_type: STATIC },
   ];
 });
 
-/** The supplier behind a code. A code that names its sum can be paid once. */
+/** The supplier of a code. A code that names a sum can be paid only once. */
 export const supplierCodeOf = (world: World, code: unknown) =>
   codesOf(world).find((one) => one.code === String(code).trim() && !one.paidBy);
 
-/** What a code asks for; undefined where the payer says how much. */
+/** The sum that a code asks for. Undefined if the payer chooses the sum. */
 export const amountOf = ({ amount = '' }: SupplierCode) => Number(amount.replaceAll(',', '')) || undefined;
 
-/** Any code of that supplier, since they all name it; or the very one that is asked for. */
+/** The code itself, or any code of the supplier with this id. */
 export const supplierWithCode = (world: World, id: unknown) =>
   codesOf(world).find((one) => one.id === String(id) || one.code === String(id));
 
-/** The codes that can still be paid. */
+/** All suppliers who have a code, each of them once. */
 export const suppliersWithCodes = (world: World) => [
   ...new Map(codesOf(world).map(({ id, name }) => [id, { id, merchant_name: name, logo: '' }])).values(),
 ];

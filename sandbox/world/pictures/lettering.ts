@@ -1,6 +1,6 @@
 /**
- * Outlines of the capitals of Poppins SemiBold, and of the few signs that are needed, 100 high: [width, path]. So names
- * look alike wherever a pack is drawn.
+ * Outlines of the capitals of Poppins SemiBold, and of a few signs, as [width, path]. They are 100 high. With outlines,
+ * names look the same on every device.
  */
 const capitals: Record<string, readonly [width: number, path: string]> = {
   ' ': [40, ''],
@@ -79,7 +79,7 @@ interface Place {
 
 const lettersOf = (word: string) => [...word].flatMap((letter) => (capitals[letter] ? [capitals[letter]] : []));
 
-/** How long a word is in letters of that height. */
+/** The length of a word in letters of that height. */
 export const lengthOf = (word: string, height = 100) =>
   (lettersOf(word).reduce((sum, [advance]) => sum + advance, 0) * height) / 100;
 

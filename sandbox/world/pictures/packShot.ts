@@ -5,14 +5,14 @@ type PackKind = 'sachet' | 'pillow' | 'bottle' | 'can' | 'tin' | 'box' | 'jar' |
 
 export interface Pack {
   kind: PackKind;
-  /** Up to eight capitals. */
+  /** At most eight capitals. */
   name: string;
   motif: Motif;
   body: string;
   band: string;
   accent: string;
   lettering: string;
-  /** How many stand side by side: 1 to 3. */
+  /** How many packs stand side by side: 1 to 3. */
   count?: number;
 }
 
@@ -26,7 +26,7 @@ interface Shape {
   inRow?: boolean;
   /** Top and bottom of the part that carries name and motif. */
   face?: [top: number, bottom: number];
-  /** How far its side goes back. */
+  /** How deep the pack is, if its side can be seen. */
   depth?: number;
   /** Drawn under and over the shaded body. */
   under?: (pack: Pack) => string;
@@ -126,14 +126,14 @@ const label = (pack: Pack, { width, height, inRow, face: [top, bottom] = [0, hei
       lettering(name, { ...place, colour: pack.lettering })
     );
   }
-  // On a label of its own the two share it; else the name stands above the band.
+  // If the pack has a label, name and motif share it. Otherwise the name stands above the band.
   const border = band === undefined ? height * bandTop : top + (bottom - top) * 0.52;
   const place = { x: width / 2, y: (top + border) / 2, width: width * 0.86, height: 9, colour: pack.lettering };
   const size = Math.min(19, (bottom - border) * 0.8);
   return lettering(name, place) + motif(pack.motif, width / 2, (border + bottom) / 2, size, accent);
 };
 
-/** One pack with its foot and its middle at 0. The id names its outline within a picture. */
+/** Draws one pack. The middle of its foot is at 0. No other outline in the picture may have the same id. */
 export const drawPack = (pack: Pack, id = 'pack') => {
   const shape = shapes[pack.kind];
   const { width, height, outline, band = wave(width, height, height * bandTop), under, over, depth = 0 } = shape;

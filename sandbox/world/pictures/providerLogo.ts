@@ -5,7 +5,7 @@ const grounds = ['#1F6FB2', '#B23A48', '#2F7D4F', '#7A4EA3', '#C2611A', '#2B7F8C
 /** The first word of a name, on a colour of its own. */
 export const providerLogo = (name: string) => drawn(name, name.split('-')[0]);
 
-/** Its first letter alone, for the smallest places. */
+/** Only the first letter of a name, for the smallest places. */
 export const initialLogo = (name: string) => drawn(name, name[0]);
 
 const drawn = (name: string, letters = '') => {

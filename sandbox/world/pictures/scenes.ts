@@ -22,7 +22,7 @@ const awning = (width: number) =>
 const svg = (width: number, height: number, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${content}</svg>`;
 
-/** Words one below the other, in lines of one size: three have room, so many words have smaller letters. */
+/** Writes words in at most three lines, all in one size. So the letters are smaller if there are many words. */
 const poster = (words: string) => {
   const lineLength = Math.max(12, Math.ceil(words.length / 3) + 2);
   const lines: string[] = [];
@@ -50,7 +50,7 @@ export const banner = ([goods, ground = '#FFD25E', floor = '#F2B52E']: Shelf, wo
 ${goods.map((name, index) => packOf(name, 200 + index * 58, 140, 0.92)).join('')}${awning(360)}`,
   );
 
-/** A low picture, over the words of a message: five goods in a row. */
+/** A low picture for the top of a message, with five goods in a row. */
 export const strip = (goods: string[], ground = '#FFD25E', floor = '#F2B52E') =>
   svg(
     362,
@@ -74,7 +74,7 @@ export const cashStrip = svg(
 ${lettering('P', { x: 120, y: 69, width: 14, height: 18, colour: '#04705F' })}</g>${coins(206, 3)}${coins(262, 6)}`,
 );
 
-/** Two goods for a tile: they stay whole also where a square or a round frame cuts the sides off. */
+/** Two goods for a tile. They stay whole if a square or a round frame cuts off the sides. */
 export const smallShelf = ([goods, ground = '#FFD25E', floor = '#F2B52E']: Shelf) =>
   svg(
     150,
@@ -86,7 +86,7 @@ ${goods
   .join('')}`,
   );
 
-/** What stands for a service where others have their goods. */
+/** The pictures of services, which have no goods to show. */
 export const serviceSigns: Readonly<Record<string, string>> = Object.fromEntries(
   Object.entries({
     load: '<rect x="54" y="20" width="42" height="70" rx="8"/><path d="M69 79h12"/><path d="M66 48l7 7 12-14"/>',
@@ -113,8 +113,9 @@ const board = (lines: readonly string[]) =>
 ${lines.map((line, index) => lettering(line, { x: 195, y: 126 + index * 28, width: 182, height: 17, colour: '#A93005' })).join('')}`;
 
 /**
- * A picture as tall as a phone for the first screens: the app's name, a stall full of goods, and what it is good for. It stands on
- * the screen's own ground, dark or light, and leaves the foot to the buttons.
+ * A picture as tall as a phone, for the first screens. It shows the app's name, a stall full of goods, and what the app
+ * is good for. It has no background of its own, because a screen can be dark or light. Its foot is empty, because the
+ * buttons are there.
  */
 export const landing = (goods: string[], lines: readonly string[]) =>
   svg(
@@ -128,14 +129,14 @@ ${board(lines)}<g transform="translate(45 60) scale(1.25)"><path d="M0 -14h240v1
 <path d="M14 381.5h362" stroke="#8D8498" stroke-width="3" stroke-linecap="round"/></g>`,
   );
 
-/** The face of a category: one of its goods on a round ground. */
+/** The picture of a category, with one of its goods on a circle. */
 export const categoryPicture = (name: string) =>
   svg(120, 120, `<circle cx="60" cy="60" r="58" fill="#fff" fill-opacity=".7"/>${packOf(name, 60, 104, 1.05)}`);
 
 const lightness = (colour: string) =>
   [1, 3, 5].reduce((sum, place) => sum + Number.parseInt(colour.slice(place, place + 2), 16), 0);
 
-/** The name of a brand, on that colour of its packs on which it reads best. */
+/** The name of a brand, on the colour of its packs that makes it easiest to read. */
 export const brandSign = ({ name, pack: { body, band, lettering: colour } }: Brand) => {
   const contrast = (ground: string) => Math.abs(lightness(ground) - lightness(colour));
   const ground = contrast(band) > contrast(body) ? band : body;

@@ -1,4 +1,4 @@
-/** Streets are drawn as they are 1.2 m to the pixel, and grow with the zoom. */
+/** The zoom for which the streets are drawn, with 1.2 m in each pixel. For other zooms they are scaled. */
 const drawnAt = 17;
 const block = 130;
 const avenueEvery = 5;
@@ -13,7 +13,7 @@ const toPixels = (latitude: number, longitude: number) => {
 
 const whole = Math.round;
 
-/** The same number for the same block, whichever picture shows it. */
+/** A number that is always the same for the same block. */
 const chance = (column: number, row: number) => Math.abs(Math.sin(column * 127.1 + row * 311.7) * 43758.5453) % 1;
 
 const drawBlock = (column: number, row: number, x: number, y: number) => {
@@ -36,7 +36,10 @@ const drawStreet = (index: number, at: number, reach: number, isAcross: boolean)
 <text ${place} font-family="sans-serif" font-size="11" fill="#6B6259">${name}</text>`;
 };
 
-/** A neighbourhood around a point, in place of a map: it stays the same while the map is pulled over it. */
+/**
+ * Draws streets around a point, in place of a real map. If the owner moves the map, the same streets stay at the same
+ * places.
+ */
 export const streetMap = (latitude: number, longitude: number, zoom: number, width: number, height: number) => {
   const scale = 2 ** (zoom - drawnAt);
   const angle = (turn * Math.PI) / 180;

@@ -25,7 +25,7 @@ const signs: Readonly<Record<string, [ground: string, sign: string]>> = {
   ],
 };
 
-/** Suppliers without a sign of their own share the plain one of a shop. */
+/** Suppliers without a sign of their own all have the same plain sign. */
 export const supplierLogo = (name: string) => {
   const [ground, sign] = signs[name] ?? [];
   if (!ground) return merchantLogo('bayan');

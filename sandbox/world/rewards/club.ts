@@ -10,7 +10,7 @@ import { addCoins } from '../wallet/coins';
 import { localNumber, perStore, perWorld, type World } from '../world';
 import { leftThisMonth } from './monthlyLimit';
 
-/** So many pesos off a product. The store that gives them gets them back in coins. */
+/** A coupon that takes some pesos off a product. The store that accepts it gets the pesos back in coins. */
 export interface Coupon {
   id: string;
   product: Product;
@@ -19,7 +19,7 @@ export interface Coupon {
   redeemed?: { by: string; at: number; result: CouponRedeemed };
 }
 
-/** Somebody who buys in stores of the club. */
+/** A customer of the stores in the club. */
 interface Customer {
   id: string;
   mobile: string;
@@ -28,7 +28,7 @@ interface Customer {
 
 type Offers = Readonly<Record<string, number>>;
 
-/** The smallest pack of a brand for which so many pesos off make sense. */
+/** The first pack of a brand that costs at least four times as much as the coupon gives. */
 const packFor = (world: World, brand: string, pesos: number) =>
   productsOf(world)
     .filter(({ brand_name }) => brand_name === brand)
@@ -51,7 +51,7 @@ const newCustomer = (world: World, mobile: string, offers: Offers): Customer => 
 
 const customersOf = perWorld((world) => [
   newCustomer(world, '09185550100', { Kapehan: 30, Gatasa: 25, Krispoy: 8 }),
-  // More than a store may give one customer
+  // This is more than a store may give one customer.
   newCustomer(world, '09185550101', { Buhokay: 60 }),
   newCustomer(world, '09185550102', {}),
   newCustomer(world, '09185550103', { Sabawan: 12, Putix: 6 }),
@@ -60,7 +60,7 @@ const customersOf = perWorld((world) => [
 const customerBy = (world: World, mobile: string) =>
   customersOf(world).find((one) => one.mobile === localNumber(mobile));
 
-/** What new customers get, by what they are invited with. */
+/** Sets of coupons. New customers get the set with which a store has invited them. */
 const sets: readonly { id: string; name: Words; offers: Offers }[] = [
   { id: 'set-1', name: ['Almusal', 'Breakfast'], offers: { Kapehan: 10, Gatasa: 5 } },
   { id: 'set-2', name: ['Merienda', 'Snacks'], offers: { Krispoy: 8, Sodali: 5, Biskota: 4 } },
@@ -71,7 +71,7 @@ export const couponSetsOf = perWorld((world) =>
   sets.map(({ offers, ...set }) => ({ ...set, offers, coupons: couponsFor(world, offers) })),
 );
 
-/** Those that order have joined. A store sees the coupons of those alone whose number it has looked up. */
+/** Stores that order stock have joined. A store sees only the coupons of customers whose number it has looked up. */
 export const clubOf = perStore((_, store) => ({ hasJoined: store.orderCount > 0, lookedUp: new Set<string>() }));
 
 export const lookUp = (world: World, store: Store, mobile: string) => {
@@ -124,7 +124,7 @@ export const redeemCoupons = (world: World, store: Store, mobile: string, ids: r
   return result;
 };
 
-/** Whoever signs up by an invitation gets its coupons, once. */
+/** Adds a new customer with the coupons of the invitation. Customers who are known already get nothing. */
 export const joinAsCustomer = (world: World, mobile: string, offers: Offers) => {
   if (!customerBy(world, mobile)) customersOf(world).push(newCustomer(world, localNumber(mobile), offers));
 };

@@ -24,13 +24,13 @@ interface ServiceCoupon {
   isAmount?: boolean;
   atMost?: number;
   service: string;
-  /** Every store has had it as often as it may. */
+  /** Every store has already used it as often as it may. */
   isUsedUp?: true;
 }
 
 const { DB_TELCO, DB_BILLERS, DB_WALLETS } = eServiceTypes;
 
-/** For load, bills and cash-in. */
+/** Coupons for load, bills and cash-in. */
 const serviceCoupons: ServiceCoupon[] = [
   {
     code: 'LOAD10',
@@ -140,18 +140,21 @@ const forService = (world: World, { id, code, name, kind, value, isAmount, atMos
     redirection_link: linkOf[service],
     rules: '[]',
   };
-  // Asked for by the service, or by what its provider sells
+  // The app asks for coupons by the name of the service or by the category of the provider, which is in capitals.
   return { ...asCoupon(promotion), categories: [service, service.toUpperCase()] };
 };
 
-/** Quick checkouts are rewarded for the best customers alone. */
+/** Only gold stores get a reward for a quick checkout. */
 const isFor = (store: Store, promotion: PromotionRecord) =>
   rulesOf(promotion)[0]?.rule_type !== RuleType.TOTAL_ORDER_CART_CHECKOUT || store.tier === 'GOLD';
 
 const meets = (wanted: readonly string[] | undefined, values: readonly unknown[]) =>
   !wanted?.length || values.some((value) => wanted.includes(String(value)));
 
-/** The coupons that a store can still use, and those whose limit it learns of only when it uses them. */
+/**
+ * The coupons that a store can still use. Coupons for services are always listed, because the store learns that one is
+ * used up only when it tries it.
+ */
 export const couponsFor = (world: World, store: Store, { flow, categories }: CouponFilter) => {
   const ofOrders = promotionsOn(world, store)
     .filter((one) => isCoupon(one) && isFor(store, one) && !isUsedUp(world, store, one))
@@ -164,7 +167,7 @@ export const couponsFor = (world: World, store: Store, { flow, categories }: Cou
 interface CouponSession {
   id: string;
   codes: readonly string[];
-  /** What the purchase costs less, and what comes back. */
+  /** The pesos that the purchase costs less, and the pesos that come back. */
   discount: number;
   rebate: number;
   isUsed?: boolean;
@@ -191,7 +194,7 @@ interface Purchase {
   cart_items?: readonly CouponCartItem[] | null;
 }
 
-/** Works out what coupons do for a purchase. A session belongs to one store, and holds what was worked out last. */
+/** Calculates the effect of coupons on a purchase. A session belongs to one store, and keeps the last result. */
 export const applyCoupons = (world: World, store: Store, { session_id, coupon_codes, cart_items }: Purchase) => {
   const sessions = sessionsOf(world, store);
   const known = sessions.find(({ id }) => id === session_id);
@@ -215,7 +218,10 @@ export const applyCoupons = (world: World, store: Store, { session_id, coupon_co
   return { session_id: session.id, coupons_effects: effects, error: null };
 };
 
-/** What a coupon does for a purchase that is being paid. Each session counts for one; nothing for one that is used up. */
+/**
+ * The effect of a coupon on a purchase that is being paid. A session is valid for one purchase. After that, this is
+ * undefined.
+ */
 export const couponInUse = (world: World, store: Store, id: unknown, code: unknown) => {
   const session = sessionsOf(world, store).find((one) => one.id === id && !one.isUsed);
   if (!session?.codes.includes(String(code))) return undefined;
@@ -228,7 +234,7 @@ export const couponInUse = (world: World, store: Store, id: unknown, code: unkno
   };
 };
 
-/** Its purchase has come to nothing. */
+/** Makes a coupon usable again, because its purchase has failed. */
 export const returnCoupon = (world: World, store: Store, id: string | undefined) => {
   const session = sessionsOf(world, store).find((one) => one.id === id);
   if (session) session.isUsed = false;

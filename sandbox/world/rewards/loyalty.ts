@@ -8,7 +8,9 @@ import type { World } from '../world';
 const tiers = { BRONZE: 'Bronze', SILVER: 'Silver', GOLD: 'Gold' } as const;
 const nextTiers = { BRONZE: 'SILVER', SILVER: 'GOLD', GOLD: undefined } as const;
 
-/** Where a store stands in the loyalty programme. Its points are the missions that it has completed for the next tier. */
+/**
+ * The state of a store in the loyalty programme. It gets a point for each mission that counts towards the next tier.
+ */
 export const loyaltyOf = (world: World, store: Store) => {
   const next = nextTiers[store.tier];
   const { target, earned } = tierPointsOf(world, store);

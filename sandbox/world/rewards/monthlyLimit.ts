@@ -11,7 +11,7 @@ interface Gift {
 
 const monthOf = (moment: number) => localDate(moment).slice(0, 7);
 
-/** Pesos of a monthly limit that a store may still give. */
+/** The pesos that a store may still give this month. */
 export const leftThisMonth = (world: World, store: Store, limit: number, gifts: readonly Gift[]) => {
   const given = gifts.filter(
     ({ redeemed }) => redeemed?.by === store.username && monthOf(redeemed.at) === monthOf(world.now()),

@@ -6,13 +6,13 @@ import type { Store } from '../store';
 import { day } from '../time';
 import { perStore, type World } from '../world';
 
-/** Deals that one store alone has, since it has won or earned them. */
+/** Deals that only one store has, because it has won or earned them. */
 export const ownDealsOf = perStore((): PromotionRecord[] => []);
 
 interface Gift {
   name: Words;
   text: Words;
-  /** Pesos off one order in the maker's own shop, from so many pesos on. */
+  /** Takes `value` pesos off one order in the maker's own shop, if the order is for at least `from` pesos. */
   value: number;
   from: number;
 }

@@ -10,7 +10,10 @@ import { perStore, perWorld, type World } from '../world';
 
 export type SkuType = 'POPULAR' | 'WEEKLY';
 
-/** Each product once, whoever delivers it, and those of one brand apart from each other. */
+/**
+ * The products of the challenge. Each is listed once, even if several suppliers sell it. Products of one brand don't
+ * follow each other.
+ */
 export const challengeProductsOf = perWorld((world) => {
   const known = new Set<string>();
   const ofBrand = new Map<unknown, number>();
@@ -25,16 +28,16 @@ export const challengeProductsOf = perWorld((world) => {
     .map(({ product }) => product);
 });
 
-/** What each store takes for a product, by its username. */
+/** The price at which each store sells a product, by the store's username. */
 type Prices = Map<string, number>;
 
-/** A margin of 8 to 22 percent that looks like chance and is the same each time. */
+/** A margin of 8 to 22 percent. It looks random, but is always the same for one store and product. */
 const marginOf = ({ accountId }: Store, { id }: Product) =>
   1.08 + ((Number(accountId) * 31 + Number(id) * 17) % 15) / 100;
 
 const toQuarter = (amount: number) => Math.round(amount * 4) / 4;
 
-/** All stores with orders behind them have named their prices, but for the first one. */
+/** All stores that have ordered before have entered their prices, except the first store. */
 const pricesOf = perWorld((world) => {
   const known = new Map<string, Prices>();
   const stores = world.stores.slice(1).filter(({ orderCount }) => orderCount > 0);
@@ -68,13 +71,13 @@ export const priced = (world: World, store: Store, product: Product) => {
   };
 };
 
-/** Weeks are counted from that of the world's start, and begin on a Sunday. */
+/** The number of the current week. The world began in week 0, and weeks begin on a Sunday. */
 const weekOf = (world: World) => {
   const sunday = (moment: number) => startOfDay(moment) - weekdayOf(moment) * day;
   return Math.round((sunday(world.now()) - sunday(world.startedAt)) / (7 * day));
 };
 
-/** A week of five products comes before one of seven, and only the shorter ones have a reward. */
+/** Weeks with five products and weeks with seven take turns. Only the weeks with five have a reward. */
 const weekly = (world: World) => {
   const week = weekOf(world);
   const isShort = week % 2 === 0;
@@ -106,10 +109,10 @@ export const namePrice = (world: World, store: Store, id: string, text: string, 
 
 const rewardsOf = perStore(() => new Map<number, ChallengeReward>());
 
-/** What the store has got for this week. */
+/** The reward that the store has got this week, if there is one. */
 export const rewardOf = (world: World, store: Store) => rewardsOf(world, store).get(weekOf(world));
 
-/** The reward of a week comes once, for a price of each of its products. */
+/** Gives the reward of a week, once, if the store has entered a price for each of the week's products. */
 export const claimReward = (world: World, store: Store) => {
   const { week, items, amount } = weekly(world);
   const known = rewardOf(world, store);

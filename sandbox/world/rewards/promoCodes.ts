@@ -7,7 +7,7 @@ import { perWorld, type World } from '../world';
 import { leftThisMonth } from './monthlyLimit';
 import { giveDeal } from './ownDeals';
 
-/** A code that a customer brings from a promo of others. */
+/** A code that a customer has got from another company's promo. */
 interface PromoCode {
   code: string;
   name: string;
@@ -40,7 +40,7 @@ export const openCode = (world: World, code: string) => {
   return promo;
 };
 
-/** Brings the store a voucher for its next order. The same code again brings the first result. */
+/** Gives the store a voucher for its next order. If the same store sends the code again, it gets the first result. */
 export const redeemCode = (world: World, store: Store, code: string): PromoRedeemed => {
   const { redeemed } = promoCodeOf(world, code) ?? {};
   if (redeemed?.by === store.username && redeemed.result) return redeemed.result;

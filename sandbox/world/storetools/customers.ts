@@ -16,7 +16,7 @@ const usual: [first: string, last: string, services: string, entries?: number[]]
   ['Mylene', 'Pascual', SUKI_BOOK, [1.1, 2.2, -3.3]],
   ['Tatay Ambo', '', both, [340, -100]],
   ['Lorna', 'Sison', TELCO_BOOK],
-  // Known by name alone, and one who has paid more than was owed.
+  // The first has no number, and the second has paid more than he owed.
   ['Aling Bebang', '', SUKI_BOOK],
   ['Nestor', 'Valdez', SUKI_BOOK, [50, -70]],
   ['Gemma', 'Ilagan', SUKI_BOOK, [215]],
@@ -48,7 +48,7 @@ const firstCustomers = (world: World, store: Store): SukiRecord[] =>
     const { first, last, services } = named(index);
     const since = utcTime(world.startedAt - (index + 15) * day);
     return {
-      // Phones keep them, also while the sandbox starts anew.
+      // The ids must be the same after the sandbox was started again, because phones keep them.
       id: `${store.storeId}${String(index).padStart(3, '0')}`,
       phone_number: first === withoutNumber ? '' : `+63918555${String(100 + index).padStart(4, '0')}`,
       first_name: first,
@@ -73,7 +73,7 @@ export const customerEntriesOf = perStore((world, store): SukiTransaction[] =>
       return {
         documentId: world.newId('entry-'),
         account_id: Number(store.accountId),
-        // The app writes entries under the number as it holds it.
+        // The app writes the number with a 0 in its entries.
         phone_number: localNumber(phone_number),
         debit: Math.max(0, amount),
         credit: Math.max(0, -amount),

@@ -12,7 +12,7 @@ export interface Expense {
   amount: number;
   category: string | null;
   details: string | null;
-  /** Kept, so that a repeated request finds what it has done. */
+  /** A deleted expense is kept, so that a repeated request finds it and does nothing. */
   isDeleted?: true;
 }
 
@@ -32,10 +32,10 @@ const seeds: readonly Seed[] = [
   [-6, 'ZENTARO', 1980.25],
 ];
 
-/** The day of the cash manager is that of universal time. */
+/** The cash manager's days are those of universal time. */
 export const serviceDay = (moment: number) => utcTime(moment).slice(0, 10);
 
-/** All that a store has ever written down, the newest first. */
+/** All expenses and plans that a store has entered, the newest first. */
 export const expensesOf = perStore((world, store): Expense[] =>
   (store.orderCount ? seeds : []).map(([daysAhead, category, amount, details = null]) => ({
     id: world.newId('expense-'),
@@ -51,8 +51,8 @@ const expensesOfType = (world: World, store: Store, type: string) =>
   expensesOf(world, store).filter((expense) => expense.type === type && !expense.isDeleted);
 
 /**
- * One day's expenses, and the day to ask for next. What was spent goes back in time from the newest day. Plans begin with
- * today and go ahead; those whose day has gone by come last, so that none is lost.
+ * The expenses of one day, and the day to ask for next. Past expenses start with the newest day and go back. Plans
+ * start today and go forward, and plans for past days come last.
  */
 export const expensePage = (world: World, store: Store, type: string, asked?: string | null) => {
   const today = serviceDay(world.now());

@@ -7,12 +7,12 @@ import { perStore, perWorld, type World } from '../world';
 import { banks } from './banks';
 
 interface Links {
-  /** The store at the service that links accounts, once it has told whose they are. */
+  /** The store's owner at the service that links accounts. Missing until the owner has entered a name. */
   customer?: BankCustomer & { customer_id: number };
   accounts: LinkedBankAccount[];
 }
 
-/** Accounts that were linked once. */
+/** Accounts that were linked before, but aren't any more. */
 const formerOf = perStore(() => new Set<number>());
 
 const { ACTIVE, PENDING, EXPIRED } = BANK_ACCOUNT_STATES;
@@ -35,7 +35,7 @@ const newAccount = (
   xendit_customer_id: customer,
 });
 
-/** The accounts that a store has linked, whatever their state. */
+/** The accounts that a store has linked, in any state. */
 export const bankLinksOf = perStore((world, { orderCount, ownerName }): Links => {
   if (!orderCount) return { accounts: [] };
   const [given_names = '', surname = ''] = ownerName.split(' ');
@@ -51,12 +51,12 @@ export const bankLinksOf = perStore((world, { orderCount, ownerName }): Links =>
   };
 });
 
-/** An account that isn't linked yet: its owner still has to agree on the bank's page. */
+/** A request to link an account. Its owner still has to agree on the bank's page. */
 interface Asked {
   id: string;
   store: Store;
   bank: number;
-  /** The account whose link has lapsed. */
+  /** The account, if it was linked before and its link has expired. */
   account?: LinkedBankAccount;
   isEnded?: true;
 }
@@ -87,7 +87,7 @@ export const askForLink = (world: World, store: Store, bankId: unknown, accountI
   return asked;
 };
 
-/** The owner has decided on the bank's page, once. */
+/** Ends a request as the owner has decided on the bank's page. Only the first decision counts. */
 export const endLink = (world: World, asked: Asked, isAgreed: boolean) => {
   if (asked.isEnded) return;
   asked.isEnded = true;
@@ -97,7 +97,7 @@ export const endLink = (world: World, asked: Asked, isAgreed: boolean) => {
   else accounts.push(newAccount(world, customer?.customer_id ?? 0, asked.bank, `55${world.newId()}`));
 };
 
-/** Asked again for an account that is gone already, it has done so. */
+/** Unlinks an account. If the app asks again for the same account, nothing happens. */
 export const unlink = (world: World, store: Store, id: number) => {
   const former = formerOf(world, store);
   if (former.has(id)) return;

@@ -25,7 +25,7 @@ const bank = (id: number, name: string, more: Partial<Bank> = {}): Bank => ({
   ...more,
 });
 
-/** Those whose accounts a store can link. */
+/** The banks whose accounts a store can link. */
 export const banks: readonly Bank[] = [
   bank(11, 'Tanglaw Bank'),
   bank(12, 'Silangan Savings'),
@@ -35,7 +35,7 @@ export const banks: readonly Bank[] = [
   bank(16, 'Perlas Rural Bank', { isVisible: false }),
 ];
 
-/** The same bank among the ways to pay has a number of its own. */
+/** Among the ways to pay, the same bank has another id. */
 const sourceId = ({ id }: Bank) => 100 + id;
 
 export const bankPaymentOptions = banks.map(
@@ -71,7 +71,7 @@ export const bankSources = (world: World) =>
     };
   });
 
-/** The second bank takes no part. */
+/** The second bank doesn't offer top-ups. */
 const topUpBanks = banks
   .filter(({ id, isOpen }) => isOpen && id !== 12)
   .map((one, index): TopUpBank => {
@@ -88,6 +88,6 @@ const topUpBanks = banks
     };
   });
 
-/** Where a linked account can top up, and what it costs. */
+/** The banks from whose linked accounts a store can top up, with their fees. */
 export const topUpBanksOf = (world: World) =>
   topUpBanks.map((one) => atNewPrice(world, `bank-${one.bank.provider_bank_id}`, one));

@@ -12,23 +12,23 @@ import { perStore, type World } from '../world';
 export interface Movement {
   /** Pesos, above 0. */
   amount: number;
-  /** What the coins were for; the history filters by it. */
+  /** What the coins were for. The history can be filtered by it. */
   group: string;
   title: Words | string;
   details: Words | string;
 }
 
-/** An entry of a store's coins, in its owner's language. Its amount is below 0 when they have left. */
+/** An entry in a store's coins, in its owner's language. If coins were spent, the amount is below 0. */
 export interface CoinEntry extends Movement {
   id: string;
   title: string;
   details: string;
   at: number;
-  /** The owner has reported it. */
+  /** The ticket, if the owner has reported this entry. */
   ticketId?: string;
 }
 
-/** What coins are called that come back after a payment that failed or was cancelled. */
+/** The title for coins that come back after a payment has failed or was cancelled. */
 export const refund: Words = ['Ibinalik na bayad', 'Refund'];
 
 const bill: Words = ['Bayad sa bill', 'Bill payment'];
@@ -41,7 +41,7 @@ const sold = [
   [-999, bill, 'Bilis "Fiber"'],
 ] as const;
 
-/** By how many days ago: a sale on most of them, a top-up now and then, and two customers who paid by QR. */
+/** Each entry begins with its age in days. Most are sales, some are top-ups, and two are customers who paid by QR. */
 const usual = [
   ...Array.from({ length: 27 }, (_, index) => {
     if (index % 8 === 7) return [index + 1, 5000, coinGroups.topUp, 'Top up', 'GCash'] as const;
@@ -52,7 +52,10 @@ const usual = [
   [29, 120, coinGroups.qr, byQR, 'Mang Tomas'],
 ] as const;
 
-/** All that has come and gone, the newest first. It comes to `store.coins`, which nothing else changes. */
+/**
+ * All coins that a store has got and spent, the newest first. They add up to `store.coins`, which changes only with
+ * them.
+ */
 export const coinEntriesOf = perStore((world, store): CoinEntry[] => {
   const entry = (at: number, amount: number, group: string, title: Words | string, details: string): CoinEntry => ({
     id: world.newId(),
@@ -99,7 +102,7 @@ export const payWithCoins = (world: World, store: Store, movement: Movement) => 
   return move(world, store, { ...movement, amount: -movement.amount });
 };
 
-/** For those who steer the world: the store has so many coins from now on. */
+/** Gives the store so many coins. Used by the control path. */
 export const setCoins = (world: World, store: Store, coins: number) => {
   const amount = coins - store.coins;
   const title: Words = ['Inayos na balanse', 'Corrected balance'];

@@ -5,7 +5,10 @@ import { perStore, type World } from '../world';
 
 const { PENDING, PROCESSING, ON_THE_WAY, DELIVERED } = QRApplicationStates;
 
-/** What follows by itself, and after how long: first the code is made, then its standee, which a rider brings. */
+/**
+ * The next state of each state, and the time until it comes. First the code is made, then its standee, which a rider
+ * brings.
+ */
 const next: Partial<Record<QRApplicationState, [after: number, state: QRApplicationState]>> = {
   [PENDING]: [hour / 12, PROCESSING],
   [PROCESSING]: [day, ON_THE_WAY],
@@ -14,7 +17,7 @@ const next: Partial<Record<QRApplicationState, [after: number, state: QRApplicat
 
 const lastChange = perStore((world, store) => ({ state: store.qrPh, at: world.now() }));
 
-/** How the store's application for its own code stands now. */
+/** The current state of the store's application for its own code. */
 export const qrPhOf = (world: World, store: Store) => {
   const last = lastChange(world, store);
   if (last.state !== store.qrPh) Object.assign(last, { state: store.qrPh, at: world.now() });
@@ -27,5 +30,5 @@ export const qrPhOf = (world: World, store: Store) => {
   return store.qrPh;
 };
 
-/** What the code says, on the phone as on the standee. */
+/** The text in the store's code. It is the same on the phone and on the standee. */
 export const codeOf = ({ storeId }: Pick<Store, 'storeId'>) => `QRPH-${storeId}`;

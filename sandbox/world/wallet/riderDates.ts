@@ -8,7 +8,7 @@ import { day, localDate } from '../time';
 import type { World } from '../world';
 import { type TopUp, topUpsOf } from './topUps';
 
-/** What a pending request says of itself. */
+/** The fields of a pending request that the app gets. */
 export const pendingOf = (topUp: TopUp): PendingTopUp => ({
   id: topUp.id,
   amount: topUp.amount,
@@ -21,7 +21,10 @@ export const pendingOf = (topUp: TopUp): PendingTopUp => ({
 const free = { charge_type: CHARGING_TYPES.FREE, fee_type: FEE_TYPES.FREE, fee_value: 0 };
 const paid = { charge_type: CHARGING_TYPES.WITHFEE_LT_MIN, fee_type: FEE_TYPES.FIXED, fee_value: 20 };
 
-/** A rider who comes with goods costs nothing; one who comes for the cash alone does, unless there is enough of it. */
+/**
+ * A rider who comes with goods costs nothing. A rider who comes only for the cash has a fee, unless the top-up is
+ * large.
+ */
 const termsOn = (world: World, isWithGoods: boolean) => ({
   ...(isWithGoods ? free : atNewPrice(world, 'rider', paid)),
   minimum_amount: isWithGoods ? 100 : 1000,
@@ -53,17 +56,19 @@ export const collectionDatesOf = (world: World, store: Store): CollectionDates =
   };
 };
 
-/** Other days take any amount: on some the least one only tells what costs nothing. */
+/** On days with these terms, a top-up can't be below `minimum_amount`. On other days it can, but may cost a fee. */
 const withLeast: readonly unknown[] = [CHARGING_TYPES.FREE_EQUAL_GT_MIN, CHARGING_TYPES.WITHFEE_EQUAL_GT_MIN];
 
 interface Collection {
   date: unknown;
   amount: number;
-  /** The rider comes with an order. */
+  /** The rider also brings an order. */
   isWithGoods: boolean;
 }
 
-/** What a rider takes for it on that day; nothing is known of days that aren't listed. Refuses what can't be. */
+/**
+ * The rider's fee on that day, or undefined if the day isn't listed. Refuses a day without a rider, or a wrong amount.
+ */
 export const collectionFee = (world: World, store: Store, { date, amount, isWithGoods }: Collection) => {
   const { visit_dates = [], is_blocked } = collectionDatesOf(world, store);
   const day = visit_dates.find((one) => one.date === date);
@@ -82,7 +87,7 @@ export const collectionFee = (world: World, store: Store, { date, amount, isWith
   return charge_type === CHARGING_TYPES.WITHFEE_LT_MIN && amount < minimum_amount ? downToCentavo(fee_value) : 0;
 };
 
-/** Refuses another fee than the one that the owner has seen. */
+/** Refuses the fee if it isn't the one that the owner has seen. */
 export const checkFee = (fee: number, confirmed: unknown) => {
   if (fee !== Number(confirmed)) {
     throw notPaid('Nagbago ang service fee. Subukan ulit.', 'The service fee has changed. Please try again.');

@@ -27,7 +27,7 @@ const always = (service_fee: number, service_fee_type: number = SERVICE_FEE_TYPE
 
 const atOnce = { min_amount: 100, max_amount: 50_000, calculate_on: CALCULATE_ON.NEVER } as const;
 
-/** By deposit: the store sends its receipt, and the coins follow. */
+/** A top-up by deposit. The store sends the receipt, and the coins come later. */
 const deposit = (heading: string, title: Words, instructions1: Words): Option => ({
   heading,
   title,
@@ -146,10 +146,10 @@ const groups: readonly (Omit<TopUpCategory, 'category_title' | 'category_subhead
   },
 ];
 
-/** A drawing whose address ends in ".svg" is one that takes the colours of the app. */
+/** The address has no ".svg" at the end. With it, the app would draw the picture in its own colours. */
 const logo = (origin: string, name: string) => `${origin}/pictures/initials/${slug(name)}`;
 
-/** What is paid by hand has no id at a payment provider. */
+/** An id for options that are paid by hand, because they have none at a payment provider. */
 const idOf = (category: number, index: number) => category * 10 + index + 1;
 
 export const topUpCategories = (world: World, origin = ''): TopUpCategory[] => {
@@ -204,7 +204,7 @@ const holds: Readonly<Record<string, (amount: number, least: number) => boolean>
   [CALCULATE_ON.GTE_MIN]: (amount, least) => amount >= least,
 };
 
-/** What an amount costs on top. */
+/** The fee for a top-up of this amount. */
 export const feeOf = (terms: Terms, amount: number) => {
   const { calculate_on = '', min_amount_for_fee = 0, service_fee = 0, service_fee_type } = terms;
   if (!holds[calculate_on]?.(amount, min_amount_for_fee)) return 0;

@@ -35,7 +35,7 @@ test.each([
   expect(await shop.ask(change)).toMatchObject({ status: 400, code: 'NOT_PAID' });
 });
 
-test('a top-up is paid once on its page, whatever is asked at its ends', async () => {
+test('a top-up is paid once on its page, whichever end page is opened', async () => {
   const shop = await open();
   const { data } = await shop.ask();
   expect((await shop.ask()).data).toEqual(data);
@@ -78,7 +78,7 @@ test('after top-ups and payments of all kinds the history adds up to the balance
       sms_fee: 1,
       comms_options: [{ comms_type: 'SMS', value: '9180000000' }],
     }),
-    // It fails later, and is paid back.
+    // This cash-in fails later, and is refunded.
     await post(`${servicePaths.WALLETS_API_BASE_URL}cash-in`, {
       ...coins,
       order_id: 'e',

@@ -11,25 +11,28 @@ type Status = keyof typeof TOP_UP_REQUEST_STATUS;
 /** Coins that a store has asked for: online, or from a rider who collects the cash. */
 export interface TopUp {
   id: string;
-  /** The app's own name for the request: a second one of the same name is the first. */
+  /** The app's own reference for the request. If it comes again, no second top-up is made. */
   c_order_id: string;
   by: 'online' | 'rider' | 'deposit';
   amount: number;
   fee: number;
   status: Status;
   requestedAt: number;
-  /** The e-wallet or bank, of an online one. */
+  /** The e-wallet or bank of an online top-up. */
   way?: string;
-  /** When a deposit comes in whose receipt was sent. */
+  /** When the coins for a deposit come, once the store has sent the receipt. */
   arrivesAt?: number;
   /** When a rider comes, as "2027-01-05". */
   requested_delivery_date?: string;
-  /** They come with goods anyway. */
+  /** The rider brings goods on the same visit. */
   has_scheduled_delivery?: boolean;
   has_assigned_shipper?: boolean;
 }
 
-/** The newest first: one from a rider who is still to come, and one that was paid online. */
+/**
+ * The top-ups of a store, the newest first. At the start there are two from a rider who hasn't come yet, and a paid
+ * one.
+ */
 export const topUpsOf = perStore((world, store): TopUp[] => {
   const topUp = (fields: Omit<TopUp, 'id' | 'c_order_id' | 'requestedAt'>, days: number): TopUp => ({
     id: world.newId(),
@@ -68,16 +71,16 @@ export const findTopUp = (world: World, id: unknown) => {
   return undefined;
 };
 
-/** Who opens the page of a payment has so long to pay. */
+/** How long an owner can pay on the page of a payment. */
 const pageHoldsFor = hour / 2;
 
-/** How an online one stands now. */
+/** The current status of a top-up. If an online top-up wasn't paid in time, it fails. */
 export const statusOf = (world: World, store: Store, topUp: TopUp) => {
   const hasLapsed = topUp.by === 'online' && world.now() - topUp.requestedAt > pageHoldsFor;
   return (hasLapsed ? endTopUp(world, store, topUp, TOP_UP_REQUEST_STATUS.FAILED) : topUp).status;
 };
 
-/** Deposits whose time has come. */
+/** Completes the deposits whose time has come. */
 export const settleDeposits = (world: World, store: Store) => {
   for (const topUp of topUpsOf(world, store)) {
     if (topUp.arrivesAt && topUp.arrivesAt <= world.now()) {
@@ -86,7 +89,7 @@ export const settleDeposits = (world: World, store: Store) => {
   }
 };
 
-/** A request ends once. Coins come only with a success, and without the fee. */
+/** Ends a request, once. If it has succeeded, the store gets its coins, without the fee. */
 export const endTopUp = (world: World, store: Store, topUp: TopUp, status: Status) => {
   if (topUp.status !== TOP_UP_REQUEST_STATUS.PENDING || status === topUp.status) return topUp;
   topUp.status = status;

@@ -5,16 +5,16 @@ export type MerchantKey = 'direct' | 'kanto' | 'luntian' | 'tala' | 'gulayan' | 
 export interface Brand {
   name: string;
   merchant: MerchantKey;
-  /** A second merchant, at its own price. */
+  /** A second merchant, who sells the brand at another price. */
   alsoSoldBy?: MerchantKey;
   category: string;
-  /** What all its products are called by, after the variant. */
+  /** The kind of goods, which is part of each product's name. */
   goods: string;
   variants: string[];
   /** Each size with its price in pesos. */
   sizes: [size: string, price: number][];
   unit: string;
-  /** Bulk packs of the same product: how many units, and what they come in. */
+  /** Bulk packs of each product: how many units they hold, and what they are called. */
   bulk: [units: number, container: string][];
   pack: Omit<Pack, 'name'>;
 }

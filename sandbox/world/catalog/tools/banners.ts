@@ -57,7 +57,7 @@ const news: [name: Words, text: Words, art: string, link?: string][] = [
   ],
 ];
 
-/** Pictures with which the maker leads owners to something. */
+/** Banners that lead owners to a place in the app. */
 export const bannersIn = (world: World): MarketingToolRecord[] => {
   const tile = (id: string, name: string, text: string, art: string, redirect = '', fields = {}, when = running) =>
     makeTool(
@@ -82,7 +82,7 @@ export const bannersIn = (world: World): MarketingToolRecord[] => {
         world,
         when,
         { id: `${361 + index}`, type: TYPES.GENERIC_BANNER, name, location, priority: index + 1 },
-        // Stories have their names below them.
+        // Stories show their names below the picture, so their pictures have no words.
         { image: location.includes(stories) ? smallPicture(art) : picture(art, name), redirect },
       );
     }),

@@ -5,7 +5,7 @@ import { toCentavo } from '../../money';
 import type { World } from '../../world';
 import { ended, listed, makeTool, running, someOf } from './tool';
 
-/** What products say of themselves: a price that has moved, a sale, an offer of their supplier. */
+/** Messages on products: a new price, a sale, or an offer of their supplier. */
 export const cardsIn = (world: World): MarketingToolRecord[] => {
   const card = (id: string, type: string, words: Words, fields: MarketingToolRecord, when = running) => {
     const text = inLanguage(world, words);
@@ -26,7 +26,7 @@ export const cardsIn = (world: World): MarketingToolRecord[] => {
       },
     );
   };
-  /** With the price from which it has moved. */
+  /** A product with the price that it had before. */
   const moved = (brand: string, factor: number) =>
     someOf(world, '1', [brand], 1).map((product) => ({
       id: product.id,

@@ -11,7 +11,7 @@ const lists: {
   art: string;
   colour?: string;
   merchant?: string;
-  /** It says when it ends. */
+  /** The app shows when the list ends. */
   isTimed?: boolean;
   when?: typeof running;
 }[] = [
@@ -126,7 +126,7 @@ export const listsIn = (world: World) => [
       },
     ),
   ),
-  // One from several suppliers.
+  // A list with products of several suppliers.
   makeTool(
     world,
     running,

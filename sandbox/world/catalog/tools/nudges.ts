@@ -5,7 +5,7 @@ import { inLanguage, type Words } from '../../../settings';
 import type { World } from '../../world';
 import { ended, linkTo, makeTool, picture, running } from './tool';
 
-/** What an owner may do next, once an order or a sale is done. */
+/** Proposals for what an owner can do after an order or a sale. */
 export const nudgesIn = (world: World): MarketingToolRecord[] => {
   const nudge = (
     id: string,

@@ -4,7 +4,7 @@ import { day, utcTime } from '../../time';
 import type { World } from '../../world';
 import { type Product, productsOf } from '../products';
 
-/** The first products of each brand in the maker's own shop, or in another one. */
+/** The first products of each brand in the maker's own shop. */
 export const brandsIn = (world: World, ...brands: string[]) => someOf(world, '1', brands);
 
 export const someOf = (world: World, merchantId: string, brands: readonly string[], count = 3) =>
@@ -17,14 +17,14 @@ export const someOf = (world: World, merchantId: string, brands: readonly string
 export const listed = (products: readonly Product[]): MarketingToolItem[] =>
   products.map(({ product_template_id }, index) => ({ id: product_template_id, priority: index + 1 }));
 
-/** Pictures are addressed below the services. This one may have words on it. */
+/** The path of a banner's picture, below the address of the services. The picture can have words on it. */
 export const picture = (name: string, words = '') =>
   `/pictures/banners/${name}.svg${words && `?words=${encodeURIComponent(words)}`}`;
 
-/** Goods, or the sign of a service, for a tile or a round frame. */
+/** The path of a small picture of goods or of a service. It fits a tile or a round frame. */
 export const smallPicture = (name: string) => `/pictures/small/${name}.svg`;
 
-/** A place in the app. */
+/** The link to a place in the app. */
 export const linkTo = (path: string) => `https://${linkDomain}/${path}`;
 
 /** When a tool shows, in days from the start of its world. */
@@ -32,7 +32,7 @@ export const running = { from: -1, until: 30 };
 export const ended = { from: -9, until: -2 };
 export const coming = { from: 2, until: 9 };
 
-/** A tool whose kind has `settings` of its own. */
+/** Makes a tool. `settings` holds the fields that only its kind has. */
 export const makeTool = (
   world: World,
   { from, until }: typeof running,

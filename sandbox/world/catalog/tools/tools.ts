@@ -6,7 +6,7 @@ import { cardsIn } from './cards';
 import { listsIn } from './lists';
 import { nudgesIn } from './nudges';
 
-/** Lists, cards and banners with which the maker presents products; some have ended, some are still to come. */
+/** The lists, cards and banners that present the maker's products. Some have ended, and some haven't begun. */
 export const toolsOf = perWorld((world): MarketingToolRecord[] => [
   ...listsIn(world),
   ...cardsIn(world),
@@ -14,7 +14,7 @@ export const toolsOf = perWorld((world): MarketingToolRecord[] => [
   ...nudgesIn(world),
 ]);
 
-/** The products that a tool names, in its order; price cards name them by their own ids. */
+/** The products that a tool names, in the tool's order. Cards about prices name products by their own ids. */
 export const productsIn = (world: World, { ids = [], merchant }: MarketingToolRecord) =>
   ids.flatMap(({ id }) => {
     const offers = productsOf(world).filter((one) => one.product_template_id === id || one.id === id);
