@@ -1,7 +1,7 @@
 import { productNames } from '@/core/productNames';
 import { createTexts } from '@/core/texts';
 
-/** What is told of a payment while it runs, and at its end. */
+/** Texts about a payment while it runs and after it has ended. */
 export const endingTexts = createTexts({
   YOUR_PAYMENT: ['bayad mo', 'Your payment'],
   WAS_PAID: [(name: string) => `Natuloy ang ${name}`, (name: string) => `${name} went through`],

@@ -1,6 +1,6 @@
 import { createTexts } from '@/core/texts';
 
-/** Forms that a service describes. */
+/** Texts for forms that a service describes. */
 export const formTexts = createTexts({
   INPUT_ERROR: ['Ilagay ang', 'Please enter the'],
   CHECK_ENTRY: ['Tingnan ulit kung tama ito.', 'Please check this entry.'],

@@ -12,7 +12,7 @@ interface Service {
   category?: string;
 }
 
-/** The home of the services opens one of them by itself. */
+/** Opens the home of the services, which then opens the linked service. */
 const navigateToServicesItems = (service: Service) =>
   navigate('Services', {
     screen: 'EServicesHome',

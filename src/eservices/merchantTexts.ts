@@ -3,7 +3,7 @@ import { createTexts } from '@/core/texts';
 
 const { Ledra } = productNames;
 
-/** What the services are called, and how their payments end. */
+/** Texts with the names of the services and the results of their payments. */
 export const merchantTexts = createTexts({
   TELCO_SERVICE_SUMMARY: ['Magbenta ng load', 'Sell load'],
   TELCO_HEADING: ['Anong load ang kailangan?', 'Which load is it?'],

@@ -3,7 +3,7 @@ import { createTexts } from '@/core/texts';
 
 const history = appStrings.KALYO_PLUS;
 
-/** What payments of the services are called on the way and at their end. */
+/** Texts about payments of the services, while they run and after they have ended. */
 export const outcomeTexts = createTexts({
   // Lines of a result
   PRODUCT: ['Produkto', 'Product'],
@@ -19,17 +19,17 @@ export const outcomeTexts = createTexts({
   PROCESSED_ON: ['Petsa', 'Processed on'],
   UPCOMING_REBATE: ['Paparating na rebate', 'Rebate to come'],
 
-  // On the way
+  // While the payment runs
   CONTACTING_SERVERS: ['Kumokonekta…', 'Connecting…'],
   CONNECTING: ['Ipinapadala ang bayad mo', 'Your payment is on its way'],
-  /** Nothing is confirmed before its end is known. */
+  /** The text says "confirming", because the result isn't known yet. */
   TRANSACTION_CONFIRMED: ['Kinukumpirma…', 'Confirming…'],
   DO_NOT_CLOSE: ['Huwag munang isara ang app', "Don't close the app yet"],
   PROCESSING: ['Pinoproseso…', 'Processing…'],
   CONNECTING_WITH: ['Kumokonekta sa', 'Connecting to'],
   TO: ['para sa', 'for'],
 
-  // Loads whose end is still to come, or has
+  // News about recent loads
   UPDATES: ['May update sa mga load mo', 'There is news of your loads'],
   UPDATES_DESCRIPTION: [`Tingnan sa history ng ${history}`, `See them in your ${history} history`],
   ALL_PROCESSING: ['Pinoproseso pa ang mga load mo', 'Your loads are still being processed'],

@@ -1,6 +1,6 @@
 import { createTexts } from '@/core/texts';
 
-/** Choosing a service, and who sells it. */
+/** Texts for choosing a service and its provider. */
 export const providerTexts = createTexts({
   SERVICES: ['Serbisyo', 'Services'],
   HISTORY: ['History', 'History'],

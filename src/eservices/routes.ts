@@ -73,7 +73,7 @@ type EServiceRoutes = typeof signedInRoutes;
 /** The service whose providers are shown. */
 export interface ServiceData {
   eServiceType: string;
-  /** Of load: what its providers sell. Of bills: a category's id from a link, or its name. */
+  /** For load, what the providers sell. For bills, the name of a category, or its id from a link. */
   category?: string;
   /** A provider that a link names. */
   id?: Numeric;
@@ -136,7 +136,7 @@ declare module '@/core/routes' {
     DisplayAvailableMerchants: ServiceParams;
     TermsTemplate: {
       eServiceType?: string;
-      /** The purchase of an e-wallet. */
+      /** The purchase, for an e-wallet. */
       data?: PaymentInProgress;
       wallet_id?: WalletProvider['wallet_id'];
       billerCategoryName?: string;
@@ -147,7 +147,7 @@ declare module '@/core/routes' {
     ConfirmSkuDetailsScreen: OpenParams;
     OnlineShoppingMerchants: ServiceParams;
     ProcessingScreen: {
-      /** Missing after a press that had none at hand, as one that tries again: the screen asks for them first. */
+      /** Missing if the owner tries again. The screen then asks for the current price first. */
       terms?: Terms;
       messages?: readonly { header: string; message: string }[];
       selectedOption?: SelectedPayment;

@@ -1,6 +1,6 @@
 import { createTexts } from '@/core/texts';
 
-/** Paying a customer's bill. */
+/** Texts for paying a customer's bill. */
 export const billTexts = createTexts({
   FORM_NOT_LOADED: ['Hindi makuha ang form ng biller.', "The biller's form couldn’t be loaded."],
   NO_FORM: ['Hindi pa mababayaran ang biller na ito dito.', "This biller can't be paid here yet."],

@@ -15,16 +15,16 @@ import { Dialog } from '@/ui/modals/Dialog';
 interface CompleteProfileModalProps {
   showProfileModal: boolean;
   setShowProfileModal: (isShown: boolean) => void;
-  /** The use case that its events name. */
+  /** The use case that events report. */
   category?: string;
-  /** While the profile isn't complete. */
+  /** Runs on a press of the main button while the profile is incomplete. */
   onPressPrimary?: () => void;
   primaryCTALabel?: string;
   showCancelButton?: boolean;
   source?: string;
 }
 
-/** Asks the owner to complete the store's profile, which opens the services. */
+/** Asks the owner to complete the store's profile, because a complete profile opens the services. */
 export const CompleteProfileModal = ({
   showProfileModal,
   setShowProfileModal,

@@ -9,20 +9,20 @@ interface ConfirmSaleSheetProps {
   sheetRef: RefObject<BottomSheet | null>;
   height: number;
   title: string;
-  /** What is sold, to whom and for how much. */
+  /** Draws what is sold, to whom and for how much. */
   renderContent: () => ReactNode;
-  /** Over the buttons. */
+  /** Draws a text above the buttons. */
   renderCaption?: () => ReactNode;
   confirm: string;
   onConfirm?: () => void;
   edit: string;
   onEdit?: () => void;
-  /** The cross, and a press beside the sheet. Only its host closes it. */
+  /** Runs when the owner presses the cross or beside the sheet. It has to close the sheet. */
   onClose: () => void;
   testID: string;
 }
 
-/** Shows a sale once more before it is paid. */
+/** Shows a sale to the owner once more before it is paid. */
 export const ConfirmSaleSheet = ({
   sheetRef,
   height,

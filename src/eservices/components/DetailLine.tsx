@@ -14,7 +14,7 @@ interface DetailLineProps {
   isStrong?: boolean;
 }
 
-/** A line of what is sold or paid: its name and its value. */
+/** One line of a sale or a payment, with a label and a value. */
 export const DetailLine = ({ label, value, text, icon, end, isStrong }: DetailLineProps) => {
   const styles = useStyles();
   return (

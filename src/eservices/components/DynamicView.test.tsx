@@ -36,7 +36,7 @@ const options = [
   { label: 'Whole', value: 'W' },
 ];
 
-test('fields that fill themselves in one moment keep each other’s value, and what is typed joins them', async () => {
+test('fields that fill themselves at the same moment keep each other’s values, and typed values are added', async () => {
   await render(
     <Provider store={store}>
       <Form
@@ -60,7 +60,7 @@ test('fields that fill themselves in one moment keep each other’s value, and w
   expect(filled).toHaveBeenLastCalledWith(true, expect.objectContaining({ amount: '0.05' }));
 });
 
-test('what a service knows of a corrected account comes too late for an amount that was typed meanwhile', async () => {
+test('a late answer about a corrected account doesn’t replace an amount that was typed meanwhile', async () => {
   const setQRData = jest.fn();
   await render(
     <Provider store={store}>
@@ -78,7 +78,7 @@ test('what a service knows of a corrected account comes too late for an amount t
   await act(async () => mockAnswer('{"account":"204-011","amount":"450.50"}'));
   expect(setQRData).toHaveBeenCalledWith('{"account":"204-011"}');
 
-  // With nothing else to tell, the form would say that the code can't be read.
+  // The only value in this answer is the amount, which the owner has changed meanwhile. So the form gets nothing new.
   await act(() => fireEvent(screen.getByTestId('-text-account'), 'blur'));
   await act(() => fireEvent.changeText(screen.getByTestId('-number-amount'), '300'));
   await act(async () => mockAnswer('{"amount":"450.50"}'));

@@ -12,22 +12,24 @@ import { checkAndEnableCheckoutButton, getOwnNumber, isTextInput } from '@/eserv
 import { FormControl, type FormHandlers, type FormLook } from './form/FormControl';
 
 interface DynamicViewProps<Field extends FormField = FormField> extends FormLook {
-  /** A new list takes the place of what was typed. */
+  /** A new list replaces what was typed. */
   formFields: readonly Field[];
-  /** After every entry: whether the form is complete, all of its fields, and the place of the one that changed. */
+  /** Runs after every entry. Gets whether the form is complete, all fields, and the index of the changed field. */
   onDataFilled: (isComplete: boolean, formFields: readonly Field[], position: number) => void;
   /** Fills the form from a scanned code, or from a customer's earlier bill. */
   setQRData?: (text: string, isSuggestion?: boolean, suggestion?: BillSuggestion) => void;
-  /** Takes over the checkboxes. */
+  /** Handles the checkboxes in place of the form. */
   onChecked?: (field: Field, position: number, isChecked?: boolean) => void;
   onAmountFocussed?: () => void;
-  /** Gets the place of the field that is entered, from the top of the form. */
+  /** Gets the distance from the top of the form to the field that has the focus. */
   onScrollViewOffset?: (offset: number) => void;
-  /** When the screen was opened, in seconds: the form of a bill reports how long it took. */
+  /**
+   * The time when the screen was opened, in seconds. With it, the form of a bill reports how long it took to appear.
+   */
   ttiTimeStart?: StartTime;
 }
 
-/** Reports once how long the form of a bill took to be there. */
+/** Reports once how long the form of a bill took to appear. */
 const useFormTiming = (isShown: boolean, startTime: StartTime | undefined, current_screen_name: string) => {
   const { eService = '', selectedMerchant } = usePaymentDetailsSelector().selectedMerchantData;
   const isReported = useRef(false);
@@ -46,7 +48,7 @@ const useFormTiming = (isShown: boolean, startTime: StartTime | undefined, curre
   return eService;
 };
 
-/** A form as a service describes it. */
+/** Shows a form that a service describes. */
 export const DynamicView = <Field extends FormField>(props: DynamicViewProps<Field>) => {
   const { formFields, onDataFilled, setQRData, onChecked, onAmountFocussed, onScrollViewOffset, ...shown } = props;
   const { ttiTimeStart, ...look } = shown;
@@ -58,7 +60,7 @@ export const DynamicView = <Field extends FormField>(props: DynamicViewProps<Fie
   }
   const eServiceType = useFormTiming(fields.length > 0, ttiTimeStart, look.screenName ?? '');
 
-  // Fields get handlers that never change: only the one that is typed in is drawn anew.
+  // The handlers never change, so only the field that is typed in is drawn again.
   const now = useRef({ fields, props });
   useLayoutEffect(() => {
     now.current = { fields, props };
@@ -73,7 +75,7 @@ export const DynamicView = <Field extends FormField>(props: DynamicViewProps<Fie
     };
     return {
       onDataEntry: (changed, position = 0, isAutomatic = false) => {
-        // Several fields may report in one moment: each lays its entry over what the one before has left.
+        // Several fields may report at the same moment, so each entry is added to the latest list.
         const list = now.current.fields.map((field, index) =>
           index === position ? { ...field, ...changed } : field,
         ) as readonly Field[];

@@ -19,15 +19,15 @@ import { runClosePopUpEvent, runPopUpButtonClickEvent } from './tap/popupEvents'
 
 interface EServiceMerchantStatusModalProps {
   eServiceType: string;
-  /** What the provider sells: it chooses between the texts of load and of games. */
+  /** What the provider sells. It decides between the texts for load and for games. */
   serviceCategory?: string;
   screenName: string;
   modalStatus: ModalStatus;
-  /** Lays the given part over the status. */
+  /** Merges the given part into the status. */
   setModalActiveStatus: (part: Partial<ModalStatus>) => void;
-  /** What is told depends on whether the store has ordered. */
+  /** Shows another text if the store has never ordered. */
   checkOrders?: boolean;
-  /** The use case that events name. */
+  /** The use case that events report. */
   useCase?: string;
 }
 
@@ -36,7 +36,7 @@ interface Content {
   title: string;
   message: string;
   others?: Readonly<Record<string, unknown>>;
-  /** What can be done about it. */
+  /** A button that helps with the problem. */
   way?: { label: string; go: () => void };
 }
 

@@ -6,13 +6,13 @@ import { HeadingWords } from './HeadingWords';
 interface HeaderWithSubHeadingProps {
   heading: string;
   subHeading: string;
-  /** Parameters that the event of going back has besides its own. */
+  /** More parameters for the event of the back button. */
   otherBackClickParams?: Readonly<Record<string, unknown>>;
   testID?: string;
   screenName?: string;
 }
 
-/** The header of the screens on which a service is sold. */
+/** The header of the screens that sell a service. */
 export const HeaderWithSubHeading = ({
   heading,
   subHeading,

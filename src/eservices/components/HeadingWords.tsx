@@ -10,7 +10,7 @@ interface HeadingWordsProps {
   testID?: string;
 }
 
-/** The title of a service's screen, beside the way back, and what is to be done there. */
+/** The title and subtitle of a service's screen, beside the back button. */
 export const HeadingWords = ({ heading, subHeading, testID }: HeadingWordsProps) => {
   const styles = useStyles();
   return (

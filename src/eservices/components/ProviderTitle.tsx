@@ -3,7 +3,7 @@ import { ZTImage } from '@/ui/components/ZTImage';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** Who gets the customer's money, in the header. */
+/** Shows in the header who gets the customer's money. */
 export const ProviderTitle = ({ name, image }: { name?: string; image?: string }) => {
   const styles = useStyles();
   return (

@@ -15,7 +15,7 @@ interface QuickEservicesProps {
   screenName: string;
 }
 
-/** Services that can be sold right from the home of the shop: load at once, the others by their own screens. */
+/** Sells services from the home of the shop. Load is sold right here, and the other services open their own screens. */
 export const QuickEservices = memo(({ screenName }: QuickEservicesProps) => {
   const styles = useStyles();
   const { notActivatedModal, ...services } = useServiceHeaderNavigation({ screenName });

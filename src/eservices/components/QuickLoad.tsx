@@ -26,7 +26,7 @@ import { openLoadProviders } from './openLoadProviders';
 const { QUICK_LOAD_CAROUSEL_NAME: name_of_carousel, QUICK_LOAD_CARD_NAME: card_name } = CarouselNames.QUICK_LOAD;
 const [eServiceType, category] = [eServiceTypes.DB_TELCO, telcoCategories.TELCO];
 
-/** The mobile networks, each a press away from its customer's number. */
+/** The mobile networks. A press on one opens the screen for the customer's number. */
 export const QuickLoad = memo(({ screenName = '' }: { screenName?: string }) => {
   const styles = useStyles();
   const { telco, isFromApi } = useSelector(eServicesDataSlice.selectors.status);
@@ -56,7 +56,8 @@ export const QuickLoad = memo(({ screenName = '' }: { screenName?: string }) => 
   }, [isShown, screenName]);
 
   if (!isShown && telco) return null;
-  // The networks may be long in coming, after the other services: until then the way to all of them keeps their room.
+  // Until the networks arrive, something has to keep their room. First it is a placeholder, then the link to all
+  // networks.
   if (!isShown && !isFromApi) {
     return (
       <View style={styles.coming}>

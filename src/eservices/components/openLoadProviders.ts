@@ -3,7 +3,7 @@ import { telcoCategories } from '@/contract/eServices';
 import { eServiceTypes } from '@/contract/settings';
 import { navigate } from '@/core/navigation';
 
-/** The list of all networks, from a place that sells load at once. */
+/** Opens the list of all networks. Events count a load from there as a quick load. */
 export const openLoadProviders = () =>
   navigate('LoadStack', {
     screen: 'DisplayAvailableMerchants',

@@ -1,6 +1,6 @@
 import { getCurrentTime } from '@/analytics/timing';
 import { navigate } from '@/core/navigation';
 
-/** Leads to the home of the services. */
+/** Opens the home of the services. */
 export const openServices = () =>
   navigate('Services', { screen: 'EServicesHome', params: { paramsAvailable: false, ttiTimeStart: getCurrentTime() } });

@@ -5,7 +5,7 @@ import { useStoredRecord } from '@/core/keyValueStore';
 import { isEserveFirstExperience } from '@/eservices/rules/isEserveFirstExperience';
 import { storeServiceStatusesSlice } from '@/profile/state/storeServiceStatusesSlice';
 
-/** Whether this store sees e-services before all else, and its type. */
+/** Returns the store's type, and whether the store sees e-services first. */
 export const useIsEserveFirst = () => {
   const { store_type } = useStoredRecord<StoreProfile>(storageKeys.STORE_PROFILE);
   const { ORDERS } = useSelector(storeServiceStatusesSlice.selectors.storeServiceStatuses);

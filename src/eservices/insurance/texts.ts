@@ -1,7 +1,7 @@
 import { createTexts } from '@/core/texts';
 
 export const insuranceTexts = createTexts({
-  // How the store stands
+  // The store's status
   MY_INSURANCE: ['Insurance ko', 'My insurance'],
   INSURANCE_NOT_LOADED: ['Hindi makuha ang insurance mo.', "Your insurance couldn't be loaded."],
   PAANO_MAKAKUHA_NG_INSURANCE: ['Paano makakuha ng libreng insurance', 'How to get free insurance'],
@@ -23,7 +23,7 @@ export const insuranceTexts = createTexts({
   REGISTRATION_ENDS: [(day: string) => `Registration hanggang ${day}`, (day: string) => `Registration until ${day}`],
   REGISTRATION_OVER: ['Sarado na muna ang registration.', 'Registration is closed for now.'],
 
-  // What is needed
+  // Requirements
   REQUIREMENTS: ['Ihanda ang mga ito', 'What you need'],
   REQUIREMENT_AGE: ['18 hanggang 63 na taong gulang ka', 'You are 18 to 63 years old'],
   REQUIREMENT_ID: ['Detalyeng tugma sa valid ID mo', 'Details as they stand on your valid ID'],
@@ -120,7 +120,7 @@ export const insuranceTexts = createTexts({
     'Read to the end. By continuing you agree to these terms.',
   ],
 
-  // How it ended
+  // The result
   SENDING: ['Ipinapasa ang registration…', 'Sending your registration…'],
   INSURANCE_SUCCESSS_TEXT: ['Naka-register ka na!', "You're registered!"],
   INSURANCE_SUCCESS_SUB_TEXT: [
@@ -133,7 +133,7 @@ export const insuranceTexts = createTexts({
     'Your answers are still here. Try again: you are registered only once.',
   ],
 
-  // Looking it over
+  // The review
   WELCOME_BACK_TOVRANI_SIGURADUHING_TAMA_ANG_DETALYE: [
     'Welcome back! Siguraduhing tama ang mga detalye mo.',
     'Welcome back! Please make sure that your details are right.',

@@ -1,7 +1,7 @@
 import { productNames } from '@/core/productNames';
 import { createTexts } from '@/core/texts';
 
-/** Selling load, codes for games, and codes for WiFi. */
+/** Texts for selling load, game codes and WiFi codes. */
 export const loadTexts = createTexts({
   WHOSE_NUMBER: ['Kanino ang load?', 'Who is it for?'],
   CAN_NOT_LOAD: [

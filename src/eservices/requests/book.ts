@@ -28,7 +28,7 @@ export const GET_SUKI_TRANSACTIONS = `
 `;
 
 interface NewEntry {
-  /** Tells the customer's entry from others: an account, or a mobile number. */
+  /** Identifies the customer's entry. It is an account or a mobile number. */
   key: string;
   sukiDetails?: { first_name?: string; last_name?: string; mobile_number?: string };
   fields?: readonly FieldValue[];
@@ -40,7 +40,7 @@ interface Callbacks<Answer> {
   onError?: (failure: RequestFailure) => void;
 }
 
-/** Keeps with the customers' book what was paid for one of them. */
+/** Saves a customer's payment in the customers' book. */
 export const useAddSukiTransaction = ({ onCompleted, onError }: Callbacks<BookEntry> = {}) => {
   const { queryData, loading } = useZTMutation<{ response: BookEntry }>({
     query: ADD_SUKI_TRANSACTION,
@@ -55,7 +55,7 @@ export const useAddSukiTransaction = ({ onCompleted, onError }: Callbacks<BookEn
   };
 };
 
-/** What customers of a biller have had paid before. */
+/** Loads earlier payments for customers of a biller. */
 export const useGetSukiTransactions = ({ onCompleted, onError }: Callbacks<readonly BookEntry[]> = {}) => {
   const [sukiStranctions, setEntries] = useState<readonly BookEntry[]>([]);
   const [getSukiTransactionsCalled, setCalled] = useState(false);

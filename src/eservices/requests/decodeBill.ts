@@ -6,7 +6,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { answered } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 
-/** What a biller's code says: a JSON text with the values of its form by their keys. It throws when it says nothing. */
+/** Reads a biller's code. Returns a JSON text with a value for each key of the form. Throws if the answer is empty. */
 export const decodeBill = async ({ billerID, code }: { billerID?: Numeric; code: string }) => {
   const { data } = await sendSignedIn<string | null>({
     baseURL: envConfig.BILL_PAYMENTS_API_BASE_URL,

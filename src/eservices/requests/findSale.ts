@@ -4,8 +4,8 @@ import { envConfig } from '@/core/settings/envConfig';
 import { sendUnjudged } from '@/services/requests/sendSignedIn';
 
 /**
- * What a store has sold, by the payment's reference, for services that can't be asked themselves. Nothing when its
- * history has no such sale; an empty record when it couldn't tell.
+ * Looks up a sale in the store's history, by the reference of its payment. It is for services that can't look up
+ * payments themselves. Returns nothing if there is no such sale, and an empty record if the history can't tell.
  */
 export const findSale = async (user_reference_no: string): Promise<ActivityRecord | undefined> => {
   const { data } = await sendUnjudged<{ data?: ActivityRecord }>({

@@ -11,7 +11,7 @@ const known = () => read(eServicesDataSlice.selectors.status);
 const pause = 1000;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** Keeps the lists for the next start once no more come. A sign-out empties them: there is nothing to keep then. */
+/** Saves the lists for the next start, once no more lists arrive. After a sign-out there is nothing to save. */
 const saveSoon = () => {
   clearTimeout(timer);
   timer = setTimeout(() => !isEmpty(known()) && saveEServicesStatus(known()), pause);
@@ -32,15 +32,15 @@ const fetches = new Map(
   ]),
 );
 
-/** Asks a service what it offers. It throws when no answer tells it; what the service said before stays. */
+/** Loads what a service offers. If the answer is empty, it throws, and the earlier list stays. */
 export const fetchService = (key: ServiceKey) => fetches.get(key)!();
 
 /**
- * Tells whether it is known what a service offers. What it said before holds at once, and is asked for anew: a fee or a
- * limit may have changed since.
+ * True if the app knows what a service offers. An earlier answer is used at once, and loaded again in the background,
+ * because fees and limits may have changed.
  */
 export const loadService = async (key: ServiceKey): Promise<boolean> => {
-  // A link may come before the start has asked.
+  // A link may open a service before the start has loaded anything.
   restoreEServicesStatus();
   const asked = fetchService(key).catch(recordFault);
   if (!known()[key]) await asked;

@@ -9,8 +9,8 @@ import { loadServices, loadUnknownServices } from './loadServices';
 jest.mock('./loadService', () => ({ fetchService: jest.fn() }));
 
 test.each([
-  ['the start asks all services anew', loadServices, 'billers telco wallets digital finance merchants'],
-  ['later, those are asked of which nothing is known', loadUnknownServices, 'telco digital finance merchants'],
+  ['the start asks all services again', loadServices, 'billers telco wallets digital finance merchants'],
+  ['later, only the unknown services are asked', loadUnknownServices, 'telco digital finance merchants'],
 ])('%s', async (_, load, asked) => {
   connectSlices(eServicesDataSlice);
   const known = { all_services: true, response: [] };
@@ -23,8 +23,8 @@ test.each([
 
 test.each([
   ['no service could be asked', true],
-  ['an edition offers none', false],
-])('nothing is waited for any more once %s', async (_, isOffered) => {
+  ['the edition offers none', false],
+])('the app stops waiting for services if %s', async (_, isOffered) => {
   connectSlices(eServicesDataSlice);
   keyValueStore.set(featureFlagKeys.ESERVICES, isOffered);
   jest.mocked(fetchService).mockReset().mockRejectedValue(new Error('offline'));

@@ -11,10 +11,12 @@ const services: readonly ServiceKey[] = ['billers', 'telco', 'wallets', 'digital
 
 const isUnknown = (key: ServiceKey) => read(eServicesDataSlice.selectors.status)[key] === undefined;
 
-/** Services that have failed to say what they offer now. */
+/** Services that haven't answered their latest request. */
 const missed = new Set<ServiceKey>();
 
-/** Sending one takes a phone some milliseconds, in which nobody can type: so they aren't sent in one go. */
+/**
+ * Each request blocks the phone for some milliseconds. The requests start one by one, so the owner can type in between.
+ */
 const fetchInOwnTurn = async (key: ServiceKey) => {
   missed.add(key);
   await new Promise((begin) => setTimeout(begin));
@@ -29,18 +31,18 @@ const load = async (isWanted: (key: ServiceKey) => boolean) => {
   const ends = await Promise.allSettled(offered.filter(isWanted).map(fetchInOwnTurn));
   const failed = ends.find((end) => end.status === 'rejected');
   const status = read(eServicesDataSlice.selectors.status);
-  // There is nothing more to wait for, also where none could be asked or none is offered.
+  // Stop waiting, even if no service has answered or none is offered.
   if (!status.isFromApi && !(failed?.reason instanceof SignedOut)) {
     dispatch(setEServicesData({ status: { ...status, isFromApi: true } }));
   }
   if (failed) throw failed.reason;
 };
 
-/** Shows what the services offered the last time, and asks all of them anew. It throws when one can't be asked. */
+/** Loads all services at the start. The answers from the last start show until then. Throws if a request fails. */
 export const loadServices = () => load((key) => key !== 'billersCategories' || isUnknown(key));
 
-/** Asks once more those that have failed, though it may be known what they offered before. */
+/** Repeats the requests that have failed. */
 export const loadMissedServices = () => load((key) => missed.has(key));
 
-/** Asks those of which nothing is known: the start may have failed. */
+/** Loads only the services that the app knows nothing about, as after a failed start. */
 export const loadUnknownServices = () => load(isUnknown);

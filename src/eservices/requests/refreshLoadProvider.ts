@@ -9,7 +9,7 @@ interface Answer {
   telcoProviderDetail?: { status?: string | number };
 }
 
-/** A seller of load that was down, as it stands now. Without an answer it stays as it was. */
+/** Loads the current status of a provider that was down. If the request fails, the old status stays. */
 export const refreshLoadProvider = async (provider: LoadProvider): Promise<LoadProvider> => {
   try {
     const { data } = await sendSignedIn<Answer | null>({

@@ -25,7 +25,9 @@ const get = async <Data>(request: APIRequest): Promise<Data | undefined> =>
 
 const accountId = () => keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
 
-/** The ids of those for which it holds, as events take them: none is null, which forgets the earlier ones. */
+/**
+ * The ids of the providers that pass the test, for events. Null stands for an empty list, and removes the earlier ids.
+ */
 const idsOf = <Provider extends object>(
   list: readonly Provider[],
   id: keyof Provider,
@@ -35,13 +37,13 @@ const idsOf = <Provider extends object>(
   return ids.length ? ids : null;
 };
 
-/** Lists are searched and sorted by names. */
+/** Lists are searched and sorted by name, so each provider needs one. */
 const withName = <Provider extends { name: string }>(provider: Provider) => ({
   ...provider,
   name: provider.name ?? '',
 });
 
-/** A list that came is what the service offers now, also when it is empty. */
+/** Each list that arrives replaces the earlier one, even if it is empty. */
 const offered = <Provider>(response: readonly Provider[]) => ({ all_services: response.length > 0, response });
 
 const isUsable = ({ account_enabled, is_enabled, is_blocked, account_id }: Biller) =>
@@ -63,7 +65,7 @@ const checkIfBillersActivated = (list: readonly Biller[]) => {
 const setBillersUserAttributes = (list: readonly Biller[]) =>
   setUserAttributes({
     attributes: {
-      // Earlier versions had two for each biller: they are taken back.
+      // Earlier versions of the app set two attributes for each biller. Remove them.
       ...Object.fromEntries(
         list.flatMap(({ name }) => [`is${name}Enabled`, `is${name}Blocked`].map((key) => [key, null])),
       ),
@@ -75,7 +77,10 @@ const setBillersUserAttributes = (list: readonly Biller[]) =>
 type Form = Pick<Biller, 'id' | 'form_fields'>;
 
 let topForms: Promise<readonly Form[] | undefined> | undefined;
-/** The forms of the billers that are paid most: once for both lists. Without them, a form is fetched when it opens. */
+/**
+ * The forms of the most used billers. Both lists of billers share one request. If it fails, a form loads when it is
+ * opened.
+ */
 const getTopForms = () => {
   const request = { baseURL: billers.API_BASE_URL_V2, path: billers.ENDPOINTS.GET_FORM_FIELDS };
   topForms ??= get<readonly Form[]>({ ...request, params: { 'top-billers': true } })
@@ -105,7 +110,7 @@ const getBillers = async (biller_type?: string) => {
   });
 };
 
-/** What each service says of itself: nothing where its answer tells nothing, so that the earlier one stays. */
+/** Loads what each service offers. Returns nothing if the answer has no data, so that the earlier list stays. */
 export const serviceLists: Loads = {
   telco: async () => {
     const { API_BASE_URL, ENDPOINTS } = telco;
@@ -191,7 +196,7 @@ export const serviceLists: Loads = {
   },
 };
 
-/** How loads stand that were sent under these names. */
+/** Loads the status of several loads, by their order ids. */
 export const getTelcoOrderStatusForMultipleTransactions = async (orderIds: readonly unknown[]) =>
   (await get<readonly { transaction_order_id: string; transaction_status: string }[]>({
     baseURL: telco.API_BASE_URL,

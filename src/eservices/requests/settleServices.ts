@@ -1,8 +1,8 @@
 import { unsettledPayments } from '@/services/payments/unsettledPayments';
 
-/** Looks up each payment of a service whose end isn't known. Its owner is told once of those that have ended. */
+/** Looks up all service payments without a known result. The owner is told once how they ended. */
 export const settleServices = async (): Promise<void> => {
-  // Most starts have none of any kind, and load nothing for it.
+  // Most starts have no such payment, so they don't load the code below.
   if (!unsettledPayments().length) return;
   const [{ services }, { settlePayments }] = await Promise.all([
     import('@/eservices/payment/requests/services'),

@@ -1,6 +1,6 @@
 import { settleServices } from './settleServices';
 
-/** What the services do at each signed-in start, with code that no first screen waits for. */
+/** Runs at each signed-in start. The code is loaded separately, so that the first screen doesn't wait for it. */
 export const startServices = async (isAgain: boolean) => {
   const { loadServices, loadMissedServices } = await import('./loadServices');
   await Promise.all([settleServices(), isAgain ? loadMissedServices() : loadServices()]);

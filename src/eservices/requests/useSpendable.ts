@@ -2,8 +2,8 @@ import { entryOf } from '@/eservices/rules/eServiceMerchantData';
 import { useWalletBalance } from '@/wallet/requests/useWalletBalance';
 
 /**
- * The most that the store can pay for a service at once: by its coins, or by the credit line of that service. While
- * its coins aren't known, nothing is too much: the service decides.
+ * The most that the store can pay for a service, with coins or with the service's credit line. While the coins aren't
+ * known, there is no limit, and the service decides.
  */
 export const useSpendable = (eServiceType = '') => {
   const { coins, credit } = useWalletBalance(entryOf(eServiceType).CREDIT_SERVICE_KEY);

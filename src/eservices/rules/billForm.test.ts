@@ -13,26 +13,26 @@ const own = '9171234567';
 const phone = { key: 'phone', type: 'Phone', required: true };
 
 test.each<[string, Partial<FormField>, boolean]>([
-  ['nothing, where something is required', { required: true, value: ' ' }, false],
-  ['nothing, where nothing is', {}, true],
+  ['an empty required field', { required: true, value: ' ' }, false],
+  ['an empty optional field', {}, true],
   ['an optional entry that breaks its pattern', { value: 'ab', regex: '^\\d+$' }, false],
   ['a number of ten digits', { ...phone, value: '9180000000' }, true],
   ['a landline, which has ten digits, too', { ...phone, value: '0281234567' }, false],
   ['a number of nine digits', { ...phone, value: '918000000' }, false],
-  ['the own number, where it is refused', { ...phone, value: own, for_same_number_validation: true }, false],
+  ['the owner’s number, if the field refuses it', { ...phone, value: own, for_same_number_validation: true }, false],
   [
-    'another short number, where the own one is refused',
+    'a short number, if the field refuses the owner’s number',
     { ...phone, value: '918', for_same_number_validation: true },
     false,
   ],
   ['no amount', { key: 'amount', required: true, value: '0' }, false],
-  ['less than nothing', { key: 'amount', required: true, value: '-100' }, false],
+  ['a negative amount', { key: 'amount', required: true, value: '-100' }, false],
   ['an amount', { key: 'amount', required: true, value: '0.50' }, true],
 ])('a form with %s', (_, field, isComplete) => {
   expect(checkAndEnableCheckoutButton([{ key: 'a', type: 'text', ...field }], own)).toBe(isComplete);
 });
 
-test('an entry is told what is wrong with it', () => {
+test('a wrong entry shows its error', () => {
   const account = { key: 'a', type: 'text', label: 'Account', required: true, regex: '^\\d+$', message: 'Digits only' };
   expect(entryError({ ...account, value: '' }, own)?.text).toContain('Account');
   expect(entryError({ ...account, value: 'x' }, own)?.text).toBe('Digits only');
@@ -40,7 +40,7 @@ test('an entry is told what is wrong with it', () => {
   expect(entryError({ ...account, value: '1' }, own)).toBeUndefined();
 });
 
-test('an earlier bill fills the form, but for what it lacks', () => {
+test('an earlier bill fills the form, except for values that it lacks', () => {
   const entry = (key: string, value?: string) => ({ key, fields: value ? [{ field: 'old', value }] : [] });
   const [suggestion, ...others] = filterBillsAutoSuggestionData({
     suggestionList: [
@@ -76,11 +76,11 @@ test.each([
   [{}, false],
   [{ default_value: true }, true],
   [{ default_value: true, value: false }, false],
-])('a box that nobody has touched says how it stands: %j', (box, value) =>
+])('a box that nobody has touched has a value: %j', (box, value) =>
   expect(readForm({ views: [{ key: 'isLate', type: 'checkbox', ...box }] })[0]).toHaveProperty('value', value),
 );
 
-test('a field that does not say what it takes, takes a text', () => {
+test('a field without a type takes a text', () => {
   const [field] = readForm('{"views":[{"key":"amount","type":null,"required":true}]}');
   expect(field && isTextInput(field)).toBe(true);
 });

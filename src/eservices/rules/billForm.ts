@@ -31,7 +31,7 @@ export const isADropDown = isOfType(Spinner);
 export const isADate = isOfType(Calendar, DatePicker);
 export const isTextInput = isOfType(Text, NumberType, Phone);
 
-/** The fields of a form as services send it. One that doesn't say what it takes, takes a text. */
+/** Reads the fields of a form. A field without a type takes a text. */
 export const readFields = <Field extends FormField>(form: FormDefinition<Field> | string | undefined) => {
   const { views } = parseJSONObjectString<FormDefinition<Field>>(form);
   return Array.isArray(views)
@@ -39,9 +39,9 @@ export const readFields = <Field extends FormField>(form: FormDefinition<Field> 
     : [];
 };
 
-/** A form as services send it, ready to be filled in. */
+/** Reads a form, so that the owner can fill it in. */
 export const readForm = (form: FormDefinition | string | undefined): readonly FormField[] =>
-  // A box says how it stands in the payment, too, though nobody has touched it.
+  // The payment needs a value for each checkbox, even if nobody has touched it.
   readFields(form).map((field) =>
     typeOf(field) === DynamicViewType.Checkbox
       ? { ...field, value: field.value ?? field.default_value ?? false }
@@ -55,7 +55,7 @@ export const getLabelForDropDown = ({ options = [], value }: FormField) =>
 export const fetchBillerAmount = (fields: readonly FormField[] = []) =>
   toNumber(fields.find(({ key }) => key === FormFieldType.AMOUNT)?.value);
 
-/** The store's own number, as forms hold numbers. */
+/** The store's own number, without the leading 0. */
 export const getOwnNumber = () => String(keyValueStore.get(storageKeys.CONTACT_NO)).replace(/^0/, '');
 
 const isOwnNumber = ({ for_same_number_validation, value }: FormField, ownNumber: string) =>
@@ -70,11 +70,11 @@ const isFilled = (field: FormField, ownNumber: string) => {
   return key !== FormFieldType.AMOUNT || toNumber(value) > 0;
 };
 
-/** Whether a form may go to checkout. The store's own number has ten digits. */
+/** True if the form can be sent. `ownNumber` has ten digits. */
 export const checkAndEnableCheckoutButton = (fields: readonly FormField[] = [], ownNumber = ''): boolean =>
   fields.every((field) => isFilled(field, ownNumber));
 
-/** What a form still waits for, in words for the owner. */
+/** Tells the owner what is still missing in a form. */
 export const missingHint = (fields: readonly FormField[], ownNumber: string) => {
   if (fields.some(({ required, value }) => required && isEmpty(value))) return texts.FILL_IN_ALL;
   return checkAndEnableCheckoutButton(fields, ownNumber) ? '' : texts.CHECK_ENTRIES;
@@ -82,7 +82,7 @@ export const missingHint = (fields: readonly FormField[], ownNumber: string) => 
 
 type EntryError = { text: string; isOwnNumber?: boolean } | undefined;
 
-/** What is wrong with an entry, for whoever has left its field. */
+/** The error of an entry, after the owner has left its field. */
 export const entryError = (field: FormField, ownNumber: string): EntryError => {
   const { value, required, regex, label = '', errorMessage, error, message } = field;
   const text = String(value ?? '').trim();
@@ -96,7 +96,7 @@ export const entryError = (field: FormField, ownNumber: string): EntryError => {
   };
 };
 
-/** The form with what was paid for a customer before; what that didn't hold stays. */
+/** Fills the form with a customer's earlier payment. A field without an earlier value stays as it is. */
 export const fillFromSuggestion = <Field extends FormField>(
   fields: readonly Field[],
   { fields: known = [] }: Partial<BillSuggestion> = {},
@@ -106,7 +106,7 @@ export const fillFromSuggestion = <Field extends FormField>(
     return isEmpty(value) ? field : { ...field, value };
   });
 
-/** Whether the book has the customer whose account was entered. */
+/** True if the customers' book already has the entered account. */
 export const isBillsTransactionOnSuggestionList = (fields: readonly FormField[] = [], identifier?: string) => {
   const entered = fields.find(({ key }) => key === identifier);
   return Boolean(
@@ -116,7 +116,7 @@ export const isBillsTransactionOnSuggestionList = (fields: readonly FormField[] 
   );
 };
 
-/** What was paid for customers before, as suggestions for the field that tells them apart. */
+/** Turns earlier payments into suggestions for the field that identifies the customer. */
 export const filterBillsAutoSuggestionData = ({
   suggestionList = [],
   uniqueIdentifierField,

@@ -8,16 +8,18 @@ import {
 } from '@/core/values/mobileNumbers';
 import { toBoolean } from '@/core/values/typeTests';
 
-/** Whether the provider knows its customers by their mobile numbers, else by accounts of its own. */
+/** True if the provider identifies its customers by mobile number, and false if it has its own accounts. */
 export const isByMobileNumber = ({ is_mobile_number }: Payee = {}) => toBoolean(is_mobile_number ?? true);
 
-/** Whether an entry without its leading 0 is one: a landline has ten digits, too. */
+/**
+ * True if an entry without its leading 0 is a mobile number. The prefix decides, because a landline has ten digits too.
+ */
 export const isMobileNumber = (entry: string) =>
   isValidMobileNumberPrefix(prefixMobileNumberWith0(removeFormatForMobileNumber(entry)));
 
-/** Forms and services give a mobile number with and without its leading 0. */
+/** Formats a mobile number, with or without its leading 0. */
 export const shownMobile = (number = '') => formatMobileNumber3Parts(get10DigitContact(number)) ?? number;
 
-/** A customer's number or account as owners read it. */
+/** Formats a customer's number or account for the owner. */
 export const shownNumber = (provider: Payee | undefined, number = '') =>
   number && isByMobileNumber(provider) ? shownMobile(number) : number;

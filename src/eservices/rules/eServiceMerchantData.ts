@@ -15,7 +15,7 @@ import { merchantTexts as texts } from '@/eservices/merchantTexts';
 import { texts as headerTexts } from '@/eservices/texts';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
-/** Tells an owner how to get a service that isn't open to his store. */
+/** Tells an owner how to get a service that isn't open to the store yet. */
 const notActivated = {
   imageSource: illustrationNames.UNLOCK,
   mainHeading: texts.NOT_ACTIVATED,
@@ -232,7 +232,7 @@ const remittance = {
 
 const scanToPay = {
   CREDIT_SERVICE_KEY: 'QR_Merchants',
-  /** Of a scanned supplier whose code names no credit line. */
+  /** For a scanned supplier whose code names no credit line. */
   DEFAULT_OUTBOUND_SERVICE_KEY: 'Super8',
   DEFAULT_CASH_LOAN_SERVICE_KEY: 'cash_loans',
   title: 'Scan to Pay',
@@ -247,7 +247,7 @@ const scanToPay = {
   }),
 } as const;
 
-/** All that differs from one e-service to the next, by the service's key. */
+/** The data that differs between the e-services, by the service's key. */
 export const ESERVICE_MERCHANT_DATA = {
   [eServiceTypes.DB_TELCO]: telco,
   [eServiceTypes.DB_BILLERS]: billers,
@@ -292,14 +292,14 @@ export const ESERVICE_MERCHANT_DATA = {
   },
 } as const;
 
-/** An entry of that table as whoever doesn't know the service reads it: no service has all of this. */
+/** An entry of the table above, for code that works with any service. Each service has only some of these fields. */
 export type ServiceEntry = Readonly<Record<string, unknown>> & {
   readonly SERVICE_NAME?: string;
   readonly USE_CASE?: { readonly DEFAULT: string };
   readonly LEANPLUM_ESERVICE_NAME?: string;
-  /** The line of store credit that can pay it. */
+  /** The line of store credit that can pay for the service. */
   readonly CREDIT_SERVICE_KEY?: string;
-  /** The fields of its products that hold name and price. */
+  /** The product fields in which a search looks. The first is the name, the second the price. */
   readonly FILTER_PARAMS?: readonly string[];
 };
 const entries: Readonly<Record<string, ServiceEntry | undefined>> = ESERVICE_MERCHANT_DATA;

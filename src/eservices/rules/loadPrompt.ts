@@ -7,7 +7,7 @@ import { outcomeTexts as texts } from '@/eservices/outcomeTexts';
 import type { Palette } from '@/ui/theme/palette';
 import { isTelcoProcessing, isTelcoSuccessful } from './outcomes';
 
-/** Tells above the providers how recent loads stand. */
+/** A message about recent loads, above the list of providers. */
 export interface LoadPrompt {
   title: string;
   description: string;
@@ -15,9 +15,9 @@ export interface LoadPrompt {
   suffixIcon: string;
   textColor: string;
   backgroundColor: string;
-  /** Its name in events. */
+  /** The name in events. */
   screenCategory: string;
-  /** Of the one load that it tells of. */
+  /** Set if the message is about a single load. */
   order_id?: string;
 }
 
@@ -30,11 +30,11 @@ const news = (theme: Palette) => ({
 
 const one = (title: string, sku = '', name = '') => ({
   title,
-  // A number stays on one line.
+  // Keep a phone number on one line.
   description: [sku, texts.TO, name.replace(/(\d) (?=\d)/g, '$1\u00a0')].filter(Boolean).join(' '),
 });
 
-/** The prompts, by what they tell. */
+/** One message for each situation. */
 export const TRANSACTION_STATUS_SNACKBAR = {
   MULTIPLE_UPDATES: (theme: Palette): LoadPrompt => ({
     ...news(theme),
@@ -77,7 +77,7 @@ interface Prompted {
   data: readonly EServiceTransactionEntry[];
 }
 
-/** What is told of recent loads; nothing where there is nothing to tell. */
+/** The message about recent loads. Returns nothing if there is nothing to tell. */
 export const getSnackBarPromptObject = ({ appTheme, data }: Prompted): LoadPrompt | undefined => {
   const successful = data.filter(({ status }) => isTelcoSuccessful(status));
   const failed = data.filter(({ status }) => status === telcoStatusCodes.STATUS_FAILED);

@@ -38,7 +38,7 @@ test('a payment on its way is told in two or three steps', () => {
   expect(getProcessingMessages(RECEIPT_LOADING)).toHaveLength(3);
 });
 
-test('several ways into one wallet stand in a group', () => {
+test('the options of one wallet are a group', () => {
   const wallet = (name: string, provider_priority?: number) => ({
     wallet_id: name,
     name,

@@ -8,10 +8,10 @@ const isOneOf =
   (status) =>
     codes.includes(String(status ?? ''));
 
-/** Whether a payment was made, or may still be. */
+/** True if a payment was made, or may still be made. */
 export const isPaidOrOpen = isOneOf(TRANSACTION_STATUS.SUCCESSFUL, TRANSACTION_STATUS.PROCESSING);
 
-/** An empty status, and one that isn't known, count as failed: what may still arrive has the status "PROGRESS". */
+/** An empty or unknown status counts as failed. A payment that may still arrive has the status "PROGRESS". */
 const outcomeBy =
   (isSuccessful: Test, isProcessing: Test, notProcessed: string) =>
   (status?: unknown): TransactionOutcome => {
@@ -42,7 +42,7 @@ export const isWalletFailed = isOneOf(
   walletStatusCodes.STATUS_FAILED_MANUAL,
   walletStatusCodes.STATUS_VALIDATION_ERROR,
 );
-/** The service has had this cash-in before: it may have been made. @public */
+/** True if the service already has this cash-in, so it may have been made. @public */
 export const isDuplicateOrder = isOneOf(...Object.values(walletResponseCodes));
 export const setWalletsPaymentStatus = outcomeBy(
   isWalletSuccessful,
@@ -58,7 +58,7 @@ export const setBillerPaymentStatus = outcomeBy(
   billStatusCodes.ORDER_NOT_PROCESSED,
 );
 
-/** Nothing for a status that the service isn't known to have: whoever asks looks the payment up. */
+/** Returns nothing for an unknown status, so that the payment is looked up. */
 const ifKnown =
   (codes: Readonly<Record<string, unknown>>, outcomeOf: typeof setTelcoPaymentStatus) => (status?: unknown) =>
     Object.values(codes).includes(status) ? outcomeOf(status) : undefined;

@@ -8,21 +8,21 @@ import { toNumber } from '@/core/values/numbers';
 import { endingTexts as texts } from '@/eservices/endingTexts';
 import { isByMobileNumber, shownNumber } from './customerNumber';
 
-/** What the phone remembers of a payment until its end is known. */
+/** What the phone stores about a payment until its result is known. */
 export interface PaidService {
   /** What was sold, and to whom. */
   name: string;
-  /** Of a load, for the log of recent ones. */
+  /** For a load, its entry in the log of recent loads. */
   load?: { payload: Omit<EServicePayload, 'order_id'>; phone_number: string; providerId?: number };
-  /** Of a customer's bill. */
+  /** For a customer's bill. */
   billerId?: Numeric;
-  /** A bill of store credit. */
+  /** For a bill of store credit. */
   bill?: Pick<Payee, 'transactionIds' | 'paymentMethod'> & { billId: Numeric };
-  /** The page on which that bill is paid. */
+  /** The bank's page on which this bill is paid. */
   bankPage?: ResponseUrls;
 }
 
-/** Whom it is for, as the owner typed it. */
+/** The customer's number or account. */
 export const customerOf = ({ selectedMerchant, inputNumber = '', toAccountId = '' }: PaymentInProgress) => {
   return inputNumber && isByMobileNumber(selectedMerchant)
     ? prefixMobileNumberWith0(inputNumber)

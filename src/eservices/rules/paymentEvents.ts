@@ -26,12 +26,12 @@ const shared = ({ provider, service, screenName, useCase, fromQuickLoad }: Sold)
 
 interface Chosen extends Omit<Sold, 'fromQuickLoad'> {
   amount?: Numeric;
-  /** What the store has of each; nothing of what it doesn't pay with. */
+  /** The balances of the store. Only the balance that pays is set. */
   credit?: number;
   coins?: number;
 }
 
-/** The owner has chosen how to pay. */
+/** Reports how the owner has chosen to pay. */
 export const logEservPaymentEvent = ({ amount, credit, coins, ...sold }: Chosen) => {
   const { state: _, ...described } = shared(sold);
   const parameters = {
@@ -44,7 +44,7 @@ export const logEservPaymentEvent = ({ amount, credit, coins, ...sold }: Chosen)
   else use_eserv_tokara({ parameters });
 };
 
-/** A payment is on its way. `startTime` is in milliseconds. */
+/** Reports that a payment is being sent. `startTime` is in milliseconds. */
 export const logProcessingEservTransactionEvent = ({ startTime, ...sold }: Sold & { startTime: number }) =>
   processing_eserv_transaction({ parameters: { ...shared(sold), time_spent: Date.now() - startTime } });
 
@@ -56,7 +56,7 @@ interface Finished extends Sold {
   purchase: Pick<PaymentInProgress, 'sku' | 'id' | 'amount'>;
 }
 
-/** A payment has ended. */
+/** Reports that a payment has ended. */
 export const logFinishEservTransactionEvent = ({
   status,
   reason = null,

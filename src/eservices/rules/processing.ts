@@ -15,7 +15,7 @@ import {
 
 const { DB_TELCO, DB_BILLERS, DB_WALLETS, DB_FINANCE, DB_LEDRA } = eServiceTypes;
 
-/** In place of a service, for `getProcessingMessages`. */
+/** Pass it to `getProcessingMessages` in place of a service, while a receipt is loaded. */
 export const RECEIPT_LOADING = 'receipt_loading';
 
 const processingScreens: Readonly<Record<string, string>> = {
@@ -26,7 +26,7 @@ const processingScreens: Readonly<Record<string, string>> = {
   [DB_LEDRA]: screenNames.LedraPaymentProcessingActivity,
 };
 
-/** The name under which events report that a payment is on its way. */
+/** The screen's name in events while a payment is being processed. */
 export const getScreenName = (eServiceType: string): string | undefined => processingScreens[eServiceType];
 
 interface Message {
@@ -46,7 +46,7 @@ const lastMessage = (service: string, provider: string, name: string, number: st
   if (service === RECEIPT_LOADING) return { header: appStrings.GETTING_RECEIPT, message: texts.DO_NOT_CLOSE };
 };
 
-/** What is told, one after the other, while a payment is on its way. */
+/** The messages that show one after the other while the owner waits. */
 export const getProcessingMessages = (service: string, provider = '', name = '', number = ''): Message[] => {
   const last = lastMessage(service, provider, name, number);
   return [
@@ -74,7 +74,7 @@ const popUps: Readonly<Record<string, readonly [Tests, Names]>> = {
   ],
 };
 
-/** The name under which events report a result, by the status that the service gave. */
+/** The name of a result in events, by the status from the service. */
 export const getPopUpParameters = (eServiceType: string, { status }: { status?: string }): string | undefined => {
   const [tests, names] = popUps[eServiceType] ?? [];
   if (!tests || !names) return;
@@ -82,11 +82,11 @@ export const getPopUpParameters = (eServiceType: string, { status }: { status?: 
   return tests[1](status) ? names[1] : names[2];
 };
 
-/** What events call a service. */
+/** The name of a service in events. */
 export const getProviderName = (eServiceType: string): string => {
   const service = entryOf(eServiceType);
   return service.LEANPLUM_ESERVICE_NAME || service.USE_CASE?.DEFAULT || '';
 };
 
-/** What events say of a load that began on the home of the shop. */
+/** Tells events that a load began on the home of the shop. */
 export const isFromQuickLoad = (fromQuickLoad?: boolean) => (fromQuickLoad ? states.QUICK_LOAD : '');

@@ -34,7 +34,7 @@ test.each([
   [{ account_blocked: 1, status: 0 }, 'blocked', 'blocked'],
   [{ is_enabled: 0 }, 'blocked', 'blocked'],
   [{ status: 0 }, 'unavailable', 'offline'],
-])('a biller with %o: %s, one that is paid often %s', (fields, end, often) => {
+])('a biller with %o: %s, and if it is paid often: %s', (fields, end, often) => {
   const tapped = { ...biller, ...fields } as Biller;
   expect([billerTap(tapped, true), frequentBillerTap(tapped)]).toEqual([end, often]);
 });

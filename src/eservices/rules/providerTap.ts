@@ -4,7 +4,7 @@ import type { DigitalProvider, LoadProvider, OnlineShop, WalletProvider } from '
 import { toNumber } from '@/core/values/numbers';
 import { toBoolean } from '@/core/values/typeTests';
 
-/** What a tap on a provider leads to: the sale, or why there is none. */
+/** What a tap on a provider leads to. It is the sale, or the reason why there is none. */
 export type TapEnd =
   | 'sale'
   | 'partnerApp'
@@ -15,7 +15,7 @@ export type TapEnd =
   /** The provider itself is down. */
   | 'unavailable';
 
-/** How the load service of the store stands. */
+/** The status of the load service in this store. */
 interface StoreLoadService {
   isInactive: boolean;
   isEnabled: boolean;
@@ -46,7 +46,7 @@ export const billerTap = (biller: Biller, hasTiers: boolean): TapEnd => {
   return status === 0 ? 'unavailable' : 'sale';
 };
 
-/** One that the store has paid before: its profile was complete then. */
+/** For a biller that the store has paid before. The store's profile was complete then, so it isn't asked for again. */
 export const frequentBillerTap = (biller: Biller): TapEnd => {
   if (biller.account_enabled !== 1) return 'notActivated';
   const end = billerTap(biller, false);

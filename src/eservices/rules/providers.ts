@@ -6,7 +6,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { toNumber } from '@/core/values/numbers';
 import { ESERVICE_MERCHANT_DATA, entryOf, type ServiceEntry } from './eServiceMerchantData';
 
-/** The entry of a service in `ESERVICE_MERCHANT_DATA`; of load that of what is sold. */
+/** The entry of a service in `ESERVICE_MERCHANT_DATA`. For load, the entry also depends on what is sold. */
 export const serviceEntry = (eServiceType: string, category?: string): ServiceEntry => {
   if (eServiceType !== eServiceTypes.DB_TELCO) return entryOf(eServiceType);
   const { TELCO, GAMING } = ESERVICE_MERCHANT_DATA.telco;
@@ -19,7 +19,7 @@ interface Asked {
   serviceCategory?: string;
 }
 
-/** What the window of a service says that isn't open to the store, and whether it has never ordered. */
+/** The texts for a service that isn't open to the store, and whether the store has never ordered. */
 export const getDataForStatusModal = ({ checkOrders, eServiceType, serviceCategory }: Asked) => ({
   hasZeroOrders: checkOrders ? toNumber(keyValueStore.get(storageKeys.ORDERS_COUNT)) === 0 : undefined,
   data: serviceEntry(eServiceType, serviceCategory),
@@ -31,7 +31,7 @@ interface Search<Product> {
   filterKeyword: string | number;
 }
 
-/** The products whose name or price holds what was typed. */
+/** The products whose name or price contains what was typed. */
 export const filterSKUs = <Product extends object>({ skuList, eServiceType, filterKeyword }: Search<Product>) => {
   const [name = 'name', price = 'amount'] = entryOf(eServiceType).FILTER_PARAMS ?? [];
   const typed = String(filterKeyword);
@@ -42,13 +42,13 @@ export const filterSKUs = <Product extends object>({ skuList, eServiceType, filt
   );
 };
 
-/** The wallet that is named like the group stands for all of them. */
+/** True for the wallet that has the same name as its group. It stands for the whole group. */
 export const isMerchantAccordion = ({ name }: WalletProvider, names: readonly string[]) =>
   names.some((group) => group.toLowerCase() === name.toLowerCase());
 
 const placeOf = ({ provider_priority = Number.MAX_SAFE_INTEGER }: WalletProvider) => provider_priority;
 
-/** The ways to put cash into one e-wallet, as a group. */
+/** The options of one e-wallet, as a group. */
 export const getMerchantAccordionOptions = (
   wallets: readonly WalletProvider[],
   providerName: string,
@@ -67,13 +67,13 @@ export const getMerchantAccordionOptions = (
     })
     .sort((one, other) => placeOf(one) - placeOf(other));
 
-/** A group as its list shows it. */
+/** Splits each group into its header and its options. */
 export const getMerchantAccordions = (entries: readonly WalletAccordionEntry[]) =>
   entries
     .filter(({ isAccordionHeader }) => isAccordionHeader)
     .map((header) => ({ header, options: entries.filter(({ isAccordionOption }) => isAccordionOption) }));
 
-/** The wallets without those that their group shows. */
+/** The wallets without the options that a group shows. */
 export const getFinalMerchantList = (
   wallets: readonly WalletProvider[],
   entries: readonly WalletAccordionEntry[],

@@ -12,7 +12,7 @@ const { DB_TELCO, DB_WALLETS, DB_BILLERS, DB_LEDRA, DB_FINANCE } = eServiceTypes
 const reference = 'R-1';
 const selectedPayment = { mode: 'tokara' };
 
-test('a load names its price less the discount, its customer with a 0, and its coupon', () => {
+test('the request for a load has the price less the discount, the number with its leading 0, and the coupon', () => {
   const selectedLoadData = {
     reference,
     selectedPayment: { mode: 'ledra' },

@@ -14,7 +14,7 @@ import { ESERVICE_MERCHANT_DATA } from './eServiceMerchantData';
 import { paymentModes } from './summaries';
 
 interface RequestOf {
-  /** The purchase. The body gets its `reference`, which is made when it is confirmed, never here. */
+  /** The purchase. Its `reference` is made when the owner confirms, never here. */
   selectedLoadData: PaymentInProgress;
   eServiceType: string;
   creditAmount?: number;
@@ -26,7 +26,7 @@ type Body = Readonly<Record<string, unknown>>;
 
 const accountId = () => keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
 
-/** What was confirmed: the price, less a coupon's discount. */
+/** The confirmed price, less the discount of a coupon. */
 const amountOf = ({ amount, amountInfo, promoInfo }: PaymentInProgress) => {
   const discount = isRewardDisocuntType(promoInfo?.reward_type) ? toNumber(promoInfo?.discount) : 0;
   return checkAmountDue(toNumber(amountInfo?.principalAmount ?? amount) - discount);
@@ -52,11 +52,11 @@ const cashInBody = (purchase: PaymentInProgress): Body => ({
   from_account_id: accountId(),
   wallet_id: purchase.selectedMerchant?.wallet_id ?? purchase.id,
   to_account_id: purchase.toAccountId,
-  // A coupon lowers what the store pays, never what its customer gets.
+  // A coupon lowers what the store pays, but the customer gets the full amount.
   amount: toNumber(purchase.amountInfo?.principalAmount),
 });
 
-/** Codes for WiFi. Their service works out the price itself. */
+/** For WiFi codes. Their service calculates the price itself. */
 const digitalBody = ({ selectedMerchant: provider, inputNumber, sku }: PaymentInProgress): Body => ({
   storeId: keyValueStore.get(storageKeys.FMCG_STORE_ID),
   product: 'coupons',
@@ -95,7 +95,7 @@ const creditBillBody = ({ reference, selectedMerchant: bill = {}, amountInfo }: 
   amount: toNumber(amountInfo?.totalAmount),
 });
 
-/** The `paymentMode` of a remittance; what is received has none. */
+/** The `paymentMode` of a remittance that is sent. A payout has none. */
 const remittanceModes: Readonly<Record<string, string>> = {
   PMORA: ESERVICE_MERCHANT_DATA.finance.REMITTANCE_PAYMENT_OPTIONS.TOKARA,
   VLORA: ESERVICE_MERCHANT_DATA.finance.REMITTANCE_PAYMENT_OPTIONS.VELORA,
@@ -114,7 +114,7 @@ const bodies: Readonly<Record<string, (purchase: PaymentInProgress) => Body>> = 
   [eServiceTypes.DB_LEDRA]: creditBillBody,
 };
 
-/** The body with which a service is asked for a payment; of a remittance what `getFormData` makes one from. */
+/** The request body for a payment. For a remittance it is only the input from which `getFormData` makes the body. */
 export const getTransactionRequestObject = ({
   selectedLoadData,
   eServiceType,

@@ -1,6 +1,6 @@
 import type { ServiceSaleDetail } from '@/contract/records/eServicePayment';
 
-/** What can be done about a sale stands last in its details: first its receipt, then a report. */
+/** The last entry of the details has the actions for a sale. The receipt comes first, then the report of a problem. */
 export const saleActions = (details: readonly ServiceSaleDetail[] = []) => {
   const [receipt, report] = details.at(-1)?.sub_views ?? [];
   return { receipt, report };

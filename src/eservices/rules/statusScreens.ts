@@ -7,11 +7,11 @@ import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { appStrings } from '@/core/appStrings';
 import { ESERVICE_MERCHANT_DATA } from './eServiceMerchantData';
 
-/** How a result is told. */
+/** How a result is shown. */
 interface StatusScreen {
-  /** The name under which events report it. */
+  /** The screen's name in events. */
   screen?: string;
-  /** For `EServicesIcons`. */
+  /** The name of an icon in `EServicesIcons`. */
   icon?: string;
   heading?: string;
   title?: string;
@@ -35,7 +35,7 @@ const success: StatusScreen = { screen: screenNames.TransactionSuccessScreen, ic
 const processing: StatusScreen = { screen: screenNames.TransactionProcessingScreen, icon: 'transaction_processing' };
 const failure: StatusScreen = { screen: screenNames.TransactionFailureScreen, icon: 'transaction_failure' };
 
-/** The words of a service for what failed, and for what it never got. */
+/** A service's texts for payments that failed or never reached the service. */
 const wordsOf = (eServiceType: string, biller?: string) => {
   if (eServiceType === DB_TELCO) return ESERVICE_MERCHANT_DATA.telco.TRANSACTION_STATUS_SCREEN;
   if (eServiceType === DB_WALLETS) return ESERVICE_MERCHANT_DATA.wallets.TRANSACTION_STATUS_SCREEN;
@@ -43,7 +43,7 @@ const wordsOf = (eServiceType: string, biller?: string) => {
   return { ...words, ERROR_DESCRIPTION_TITLE: undefined };
 };
 
-/** The second button leaves; without a retry it stands alone. */
+/** One button leaves the result. If the owner can try again, that button comes first. */
 const buttonsOf = (eServiceType: string, retry?: boolean) => {
   const leave = eServiceType === DB_BILLERS ? ESERV_CANCEL : BUMALIK_SA_E_KALYO;
   const canRetry = retry && eServiceType !== DB_WALLETS;
@@ -75,7 +75,7 @@ const serviceScreen = ({ eServiceType, statusInfo = {}, error = {}, biller }: En
   };
 };
 
-/** Of a bill of store credit. Its words are those of store credit. */
+/** For bills of store credit. */
 const creditScreens: Readonly<Record<string, StatusScreen>> = {
   [SUCCESSFUL]: { icon: 'transaction_success' },
   [PROCESSING]: { icon: 'processing' },
@@ -101,7 +101,7 @@ const supplierScreens: Readonly<Record<string, StatusScreen>> = {
   },
 };
 
-/** How the end of a service's payment is told; an empty record where no screen tells it. */
+/** How the result of a payment is shown. The record is empty if no screen shows it. */
 export const getTransactionStatusScreenName = (ended: Ended): StatusScreen => {
   const { eServiceType, statusInfo: { status = '', retry } = {} } = ended;
   if (eServiceType === DB_QR_MERCHANTS) return supplierScreens[status] ?? {};

@@ -12,13 +12,13 @@ import { outcomeTexts as texts } from '@/eservices/outcomeTexts';
 import { isSMS, isVoucherBiller } from './billForm';
 import { shownMobile } from './customerNumber';
 
-/** How the services call a way to pay. */
+/** The services' codes for the ways to pay. */
 export const paymentModes: Readonly<Record<string, string>> = {
   [envConfig.TOKARA_PAYMENT_OPTION]: paymentModeCodes.TOKARA,
   [envConfig.LEDRA_PAYMENT_OPTION]: paymentModeCodes.LEDRA,
 };
 
-/** How its owner calls it. */
+/** The name of a way to pay, as the owner knows it. */
 export const getPaymentMode = (mode: string = '') => {
   const code = paymentModes[mode] ?? mode;
   if (code === paymentModeCodes.LEDRA) return productNames.Ledra;
@@ -34,9 +34,9 @@ const today = (): SummaryRow => ({ header: appStrings.DATE, message: toFullDate(
 
 interface LoadSummary {
   sku?: string;
-  /** The customer's number or account, as it is shown. */
+  /** The customer's number or account, formatted for the owner. */
   customer: string;
-  /** It is no load, but something for a game. */
+  /** True for products other than load, such as game codes. */
   isOther?: boolean;
   promoRebate?: Numeric;
   totalAmount?: Numeric;
@@ -56,7 +56,7 @@ export const getTelcoStatusTexts = (load: LoadSummary): SummaryRow[] => [
 
 interface DigitalSummary {
   product?: string;
-  /** With which the customer gets it. */
+  /** The code that the customer gets. */
   code?: string;
   totalAmount?: Numeric;
   paymentMode?: string;

@@ -6,7 +6,9 @@ import { outcomeTexts as texts } from '@/eservices/outcomeTexts';
 
 type Texts = Partial<Record<string, string>>;
 
-/** Words and links of the e-wallet's banner on the home of the services: the maker's, or the app's own. */
+/**
+ * The texts and links of the e-wallet banner on the home of the services. Without special ones, it uses the app's own.
+ */
 export const getWelcomeBannerData = ({
   other_variables: variables,
 }: {

@@ -1,6 +1,6 @@
 import { createTexts } from '@/core/texts';
 
-/** The doors to outside online shops. */
+/** Texts for the online shops. */
 export const shopTexts = createTexts({
   TITLE: ['Online shopping', 'Online shopping'],
   SHOPS: ['Saan ka mamimili?', 'Where do you want to shop?'],

@@ -8,7 +8,7 @@ import {
 const entry = (order_id: string, status: string, timestamp = 0) =>
   ({ payload: JSON.stringify({ order_id }), status, timestamp }) as EServiceTransactionEntry;
 
-test('a payment is there once, with its latest status, for half an hour', () => {
+test('a payment is logged once, with its latest status, for half an hour', () => {
   const transactions = [entry('a', 'PROGRESS', 0), entry('b', 'PROGRESS', 1)];
   const merged = eServiceTransactionSlice.reducer(
     { transactions },

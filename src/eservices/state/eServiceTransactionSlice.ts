@@ -4,7 +4,7 @@ import { THIRTY_MIN_UTC_TIME } from '@/core/values/dates';
 
 type Transactions = readonly EServiceTransactionEntry[];
 
-/** The app's own name of a logged payment. */
+/** The order id that the app has given to a logged payment. */
 export const orderId = ({ payload }: Pick<EServiceTransactionEntry, 'payload'>): unknown => {
   try {
     return JSON.parse(payload)?.order_id;
@@ -23,11 +23,11 @@ export const eServiceTransactionSlice = stateSlice(
       ],
     }),
     resetTransactions: merge,
-    /** For a payment that was refused: there is nothing to wait for. */
+    /** Removes a payment that was refused, because there is nothing to wait for. */
     forgetTransaction: (state, { order_id }: { order_id: string }) => ({
       transactions: state.transactions.filter((entry) => orderId(entry) !== order_id),
     }),
-    /** Forgets what is older than half an hour at the given time. */
+    /** Removes the payments that are older than half an hour at the given time. */
     deleteEServiceTransactions: (state, { timestamp }: { timestamp: number }) => ({
       transactions: state.transactions.filter((entry) => timestamp - entry.timestamp <= THIRTY_MIN_UTC_TIME),
     }),

@@ -12,17 +12,17 @@ import { stateSlice } from '@/core/state/stateSlice';
 /** What the services last answered, by service key. A service that has never answered is missing. */
 export interface EServicesStatus {
   telco?: ServiceRecord<{ list?: readonly LoadProvider[] }>;
-  /** `isBillersEnabled`: the store can pay some biller. */
+  /** `isBillersEnabled` is true if the store can pay at least one biller. */
   billers?: ServiceRecord<readonly Biller[]> & { isBillersEnabled?: boolean };
   wallets?: ServiceRecord<readonly WalletProvider[]>;
   digital?: ServiceRecord<readonly DigitalProvider[]>;
   finance?: ServiceRecord<RemittancePartners>;
-  /** `is_merchant_enabled`: the store can open some shop. */
+  /** `is_merchant_enabled` is true if the store can open at least one shop. */
   merchants?: ServiceRecord<readonly OnlineShop[]> & { is_merchant_enabled?: boolean };
   billersCategories?: ServiceRecord<readonly BillerCategory[]>;
-  /** The suppliers that are paid as billers are. */
+  /** The suppliers that are paid in the same way as billers. */
   billersByType?: ServiceRecord<readonly Biller[]>;
-  /** Services have answered since the start, or all have been asked in vain. */
+  /** True if a service has answered since the start, or if nothing more is expected. */
   isFromApi?: boolean;
 }
 

@@ -19,10 +19,10 @@ const emptyAnswers = {
   beneficiaryContact: '',
 };
 
-/** A registration under review: what was answered, and the service's id of it. */
+/** The answers of a registration. If the service already has it, the record also has the service's id. */
 export type InsuranceDetails = Partial<typeof emptyAnswers> & { id?: Numeric };
 
-/** What the owner has answered on the way to a free insurance. */
+/** The owner's answers in the registration for the free insurance. */
 export const InsuranceContext = sharedContext(emptyAnswers);
 
 export const updateInsuranceContext = InsuranceContext.update;

@@ -1,4 +1,4 @@
 import { changePurchase } from '@/checkout/state/paymentDetailsSlice';
 
-/** Takes the coupon that was chosen out of the purchase. */
+/** Removes the chosen coupon from the purchase. */
 export const removeSelectedPromoInfo = () => changePurchase({ promoInfo: {} });

@@ -14,7 +14,7 @@ const load = (order_id: string, status?: string) =>
   logLoad({ payload: { order_id, sku: 'Data 99' }, phone_number: '9171234567', status });
 const prompt = () => getSnackBarPromptObject({ appTheme: {} as Palette, data: log() });
 
-test('a load is logged as it is sent, and stays until its end is known', () => {
+test('a load is logged when it is sent, and stays until its result is known', () => {
   connectSlices(eServiceTransactionSlice);
   load('a');
   load('b');

@@ -26,11 +26,11 @@ interface Load {
   payload: EServicePayload;
   /** Ten digits. */
   phone_number: string;
-  /** What the service has answered. As it is sent, a load has none. */
+  /** The status from the service. A load that was just sent has none. */
   status?: string;
 }
 
-/** Logs a load when it is sent, and again with its answer: one whose answer is lost is not sold twice. */
+/** Logs a load when it is sent, and again when the answer comes. So a load whose answer is lost isn't sold twice. */
 export const logLoad = ({ payload, phone_number, status = STATUS_PROGRESS }: Load) =>
   write([
     {
@@ -43,7 +43,7 @@ export const logLoad = ({ payload, phone_number, status = STATUS_PROGRESS }: Loa
     },
   ]);
 
-/** Takes out a load that was refused. */
+/** Removes a refused load from the log. */
 export const forgetLoad = (order_id: string) => dispatch(forgetTransaction({ order_id }));
 
 const oldestFirst = (log: Log) => [...log].sort((one, other) => (one.timestamp ?? 0) - (other.timestamp ?? 0));
@@ -53,7 +53,7 @@ interface Asked {
   serviceName: string;
 }
 
-/** The payments of a service whose end is still to be told. */
+/** The recent payments of a service that are still being processed, the oldest first. */
 export const getTransactionsByTimestamp = ({
   transactions = [],
   serviceName,
@@ -82,7 +82,7 @@ export const getTransactionsByServiceAndPhone = ({
     ),
   );
 
-/** The owner has been told of what has ended. @public */
+/** Notes that the owner has seen the results of finished payments. @public */
 export const updateTransactionsSeenStatus = ({ transactions = [], serviceName }: Asked) =>
   dispatch(
     updateEServiceTransactions({
@@ -97,7 +97,7 @@ interface OrderStatus {
   transaction_status: string;
 }
 
-/** Writes down which payments have ended, by what the service has answered about several. */
+/** Updates the log with the service's answers about finished payments. */
 export const updateMultipleTransactions = ({
   transactions = [],
   responseData = [],

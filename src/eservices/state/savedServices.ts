@@ -11,7 +11,7 @@ const known = () => read(eServicesDataSlice.selectors.status);
 const getEServicesStatus = (): EServicesStatus =>
   parseJSONObjectString<EServicesStatus>(keyValueStore.get(storageKeys.E_SERVICES_STATUS));
 
-/** Until the services answer, what they said at an earlier start holds. */
+/** Shows the services' answers from an earlier start, until new answers come. */
 export const restoreEServicesStatus = () => {
   if (!isEmpty(known())) return;
   const status = getEServicesStatus();
@@ -21,7 +21,7 @@ export const restoreEServicesStatus = () => {
 export const saveEServicesStatus = (status: EServicesStatus) =>
   keyValueStore.set(storageKeys.E_SERVICES_STATUS, JSON.stringify({ ...status, isFromApi: false }));
 
-/** Notes whether a seller of load is online. */
+/** Stores whether a load provider is online. */
 export const updateTelcoMerchantData = ({ id, status = false }: { id?: LoadProvider['id']; status?: boolean }) => {
   const services = known();
   const { list } = services.telco?.response ?? {};

@@ -1,6 +1,6 @@
 import { stateSlice } from '@/core/state/stateSlice';
 
-/** Marks of the services home: its glowing icon, the carousel last shown and the last visit. */
+/** What the home of the services remembers: its glowing icon, the last carousel and the last visit. */
 interface TempPersistedState {
   icon: { glow: boolean; duration: number };
   carousel: string;

@@ -36,7 +36,7 @@ interface BillFormProps {
 
 const screenName = screenNames.BillerPaymentActivity;
 
-/** One bill: what its biller wants to know, filled in by hand, by its code, or from an earlier bill of the customer. */
+/** The form of one bill. The owner types, scans the bill's code, or picks an earlier bill of the customer. */
 export const BillForm = ({ views, purchase, navigation, ttiTimeStart }: BillFormProps) => {
   const { selectedMerchant: biller = {} } = purchase;
   const [fields, setFields] = useDraft(draftOf(purchase), views);

@@ -16,7 +16,7 @@ interface CommsOptionProps {
   commsOptionID?: string;
 }
 
-/** One way to send the receipt: ticked, it asks where to. */
+/** One way to send the receipt. Once it is ticked, it asks for the customer's number or address. */
 export const CommsOption = ({ item, position, onDataFilled, commsOptionID = '' }: CommsOptionProps) => {
   const styles = useStyles();
   const { comms_type, name, description, data_type, value, selected = false } = item;

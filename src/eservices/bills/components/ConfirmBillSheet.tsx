@@ -22,15 +22,15 @@ interface ConfirmBillSheetProps {
   biller: Payee;
   fields: readonly FormField[];
   sums: BillSums;
-  /** Vouchers name the message also where it costs nothing. */
+  /** Shows the SMS fee even if it is 0. Used for vouchers. */
   showsSmsFee?: boolean;
   receipts?: readonly ReceiptOption[];
   onConfirm: () => void;
-  /** Also for the cross, and a press beside the sheet. */
+  /** Also runs when the owner presses the cross or beside the sheet. */
   onEdit: () => void;
 }
 
-/** What is being paid, for whom and how much: the owner reads it to the customer. */
+/** Shows what is paid, for whom and how much, so that the owner can read it to the customer. */
 export const ConfirmBillSheet = ({ sheetRef, onConfirm, onEdit, ...bill }: ConfirmBillSheetProps) => {
   const styles = useStyles();
   return (
@@ -90,7 +90,7 @@ const Overview = ({ biller, fields, sums, showsSmsFee, receipts = [] }: Overview
 const useStyles = createStyles((theme) => ({
   caption: { ...Typography.regularText, paddingVertical: 8, fontSize: 13, lineHeight: 20, color: theme.textMid },
   strongCaption: { ...Typography.boldText, fontSize: 13, color: theme.textHigh },
-  /** As high as the buttons leave it: a long list scrolls. */
+  /** Fills the height that the buttons leave. A long list scrolls. */
   page: { flexGrow: 1, height: 0 },
   content: { paddingHorizontal: 14, paddingBottom: 12 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },

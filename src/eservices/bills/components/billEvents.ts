@@ -52,7 +52,7 @@ export const logClickPopUpButtonEvent = (
     },
   });
 
-/** The owner has chosen where the receipts go, and agreed to the bill. */
+/** Reports which receipts the owner has chosen, once the bill is confirmed. */
 export const reportReceipts = ({ short_name, name }: Payee, options: readonly ReceiptOption[], bill: number) => {
   const about = { service, use_case, current_screen_name: screenNames.SendReceiptScreen };
   const provider = short_name || name;

@@ -40,7 +40,7 @@ const createValidationJSONObject = (biller: Payee, fields: readonly FormField[])
   ...Object.fromEntries(fields.map(({ key, value }) => [key, value])),
 });
 
-/** From a filled form to the payment: the balance, the biller's own check, and where the receipt goes. */
+/** Leads from a filled form to the payment. It checks the balance, asks the biller, and then opens the next step. */
 export const useBillCheckout = (purchase: PaymentInProgress, fields: readonly FormField[], navigation: Navigation) => {
   const { selectedMerchant: biller = {}, eService, category } = purchase;
   const spendable = useSpendable(eService);
@@ -74,7 +74,7 @@ export const useBillCheckout = (purchase: PaymentInProgress, fields: readonly Fo
     showBottomSheetByRef(sheet);
   };
 
-  /** The biller looks at the bill before anybody pays. */
+  /** Asks the biller to check the bill before it is paid. */
   const validate = async (isAwaited: () => boolean) => {
     const data = createValidationJSONObject(biller, fields);
     const { data: answer, error } = await postData({
@@ -83,7 +83,7 @@ export const useBillCheckout = (purchase: PaymentInProgress, fields: readonly Fo
       data,
     });
     if (!isAwaited()) return;
-    // Without its token the bill would be refused once it is paid.
+    // Without the token from this check, the biller would refuse the payment.
     if (answer?.validation_token) return goOn(answer.validation_token);
     const { status, error: reason, message } = (error?.details ?? {}) as Record<string, never>;
     setProblem(validationProblem({ status: status ?? error?.status, error: Object(reason).message ?? message }));

@@ -7,7 +7,7 @@ import { useLoad } from '@/services/requests/useLoad';
 
 const { API_BASE_URL, API_BASE_URL_V2, ENDPOINTS } = ESERVICE_MERCHANT_DATA.billers;
 
-/** What has to be filled in for a biller. */
+/** Loads the form of a biller. */
 export const useGetFormFieldsByBillerID = (biller_id?: Numeric) =>
   useLoad(
     async () => {
@@ -17,7 +17,7 @@ export const useGetFormFieldsByBillerID = (biller_id?: Numeric) =>
     biller_id !== undefined && String(biller_id),
   );
 
-/** How a customer can get the receipt. */
+/** Loads the ways in which a customer can get the receipt. */
 export const getCommsOptions = async () => {
   const request = { baseURL: API_BASE_URL, path: ENDPOINTS.GET_COMMS_OPTIONS };
   return answered((await sendSignedIn<readonly ReceiptOption[]>(request)).data);

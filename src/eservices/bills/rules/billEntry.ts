@@ -11,7 +11,7 @@ import { formatMobileNumber, PhonePrefix } from '@/core/values/mobileNumbers';
 import { billTexts as texts } from '@/eservices/bills/texts';
 import { getLabelForDropDown, isADropDown, isAPhoneNumber } from '@/eservices/rules/billForm';
 
-/** The form with what a code says, by the keys of its fields. */
+/** Fills the form with the values from a scanned code, which names the fields by their keys. */
 export const fillFromCode = (fields: readonly FormField[], text: string): readonly FormField[] => {
   const decoded = parseJSONObjectString<Record<string, string | number>>(text);
   return fields.map((field) =>
@@ -26,7 +26,7 @@ const writtenEntry = (field: FormField) => {
   return isADropDown(field) ? getLabelForDropDown(field) : text;
 };
 
-/** What was entered, as it is read back to the customer. */
+/** The entered values as rows, for the owner to read back to the customer. */
 export const entryRows = (fields: readonly FormField[], { short_name = '' }: Payee) =>
   fields
     .filter(({ key, type }) => key !== FormFieldType.AMOUNT && !isImageType(type.toLowerCase()))
@@ -36,17 +36,17 @@ export const entryRows = (fields: readonly FormField[], { short_name = '' }: Pay
       value: writtenEntry(field),
     }));
 
-/** For events: the labels of the fields without an entry, with a bar for each of the others. */
+/** For events. Joins the labels of the empty fields, with a bar for each filled field. */
 export const fieldsLeftBlank = (fields: readonly FormField[]) =>
   fields.map(({ label = '', value }) => (isEmpty(value) ? label : '|')).join('');
 
 interface Refusal {
-  /** The service's own, else that of the answer; missing when none came. */
+  /** The service's own status, or else the status code of the answer. Missing if no answer came. */
   status?: string | number;
   error?: string;
 }
 
-/** Why the service doesn't take a bill. */
+/** The title and message that tell why the service refused a bill. */
 export const validationProblem = ({ status, error = '' }: Refusal) => {
   if (!status) return { title: envConfig.DEFAULT_ERROR_TITLE, message: envConfig.DEFAULT_ERROR_MESSAGE };
   if (!error) return { title: envConfig.DEFAULT_ERROR_TITLE, message: '' };

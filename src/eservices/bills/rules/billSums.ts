@@ -7,13 +7,13 @@ import { fetchBillerAmount, isSMS } from '@/eservices/rules/billForm';
 
 export interface BillSums {
   bill: number;
-  /** The biller's own. */
+  /** The biller's own fee. */
   fee: number;
   smsFee: number;
   due: number;
 }
 
-/** What a bill comes to for the customer. */
+/** What the customer pays for a bill, with all fees. */
 export const billSums = (
   { pass_on_cost, pass_on_cost_type }: Payee,
   fields: readonly FormField[],
@@ -25,11 +25,11 @@ export const billSums = (
   return { bill, fee, smsFee, due: roundNumberToTwoDecimals(bill + fee + smsFee) };
 };
 
-/** What the message costs of a biller that always sends one. */
+/** The cost of the SMS, for billers that always send one. */
 export const ownSmsFee = ({ comms_options = [] }: Payee) =>
   toNumber(comms_options.find(({ comms_type }) => isSMS(comms_type))?.cost);
 
-/** The purchase as its owner has confirmed it. */
+/** The purchase with the sums that the owner has confirmed. */
 export const confirmedBill = (
   purchase: PaymentInProgress,
   { bill, fee, smsFee, due }: BillSums,

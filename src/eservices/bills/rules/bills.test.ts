@@ -25,7 +25,7 @@ test('a scanned code fills the fields that it names, and no other', () => {
   expect(fillFromCode(fields, 'BILL|2|80')).toEqual(fields);
 });
 
-test('what is read back to the customer', () => {
+test('the owner reads the entries back to the customer with their labels', () => {
   expect(entryRows(fields, { short_name: 'Isla' }).map(({ label, value }) => `${label}: ${value}`)).toEqual([
     'Isla account: 204011',
     'Branch: Marilao',
@@ -57,8 +57,8 @@ test.each<[string, Partial<ReceiptOption>[], boolean, number]>([
   ['nothing ticked', [{ default: 0 }], false, 0],
   ['an address without its end', [{ default: 0 }, { ...mail, default: 1, value: 'nena@mail' }], false, 0],
   ['an address', [{ default: 0 }, { ...mail, default: 1, value: 'nena@mail.ph' }], true, 0],
-  ['no way to send one', [], true, 0],
-])('a receipt to %s', (_, options, isComplete, smsFee) => {
+  ['no way to send it', [], true, 0],
+])('a receipt with %s', (_, options, isComplete, smsFee) => {
   const opened = openOptions(options.map((differences) => ({ ...option, ...differences })));
   expect(chosenReceipts(opened)).toMatchObject({ isComplete, smsFee });
 });

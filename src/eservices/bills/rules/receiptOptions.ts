@@ -5,13 +5,13 @@ import { validateRegex } from '@/core/values/patterns';
 import { billTexts as texts } from '@/eservices/bills/texts';
 import { isEmail, isSMS } from '@/eservices/rules/billForm';
 
-/** How a number or an address has to look, and what is said of one that doesn't. */
+/** The format that a number or an address must have, and the message for a wrong one. */
 export const receiptFormat = ({ comms_type }: ReceiptOption) => {
   if (isSMS(comms_type)) return { regex: '^\\d{10}$', message: texts.VALID_PHONE_ERROR_MESSAGE };
   return isEmail(comms_type) ? { regex: '^.+@.+\\.[A-Za-z]+$', message: texts.VALID_EMAIL_ERROR_MESSAGE } : undefined;
 };
 
-/** What is wrong with where a receipt is to go. */
+/** The message for a wrong number or address. It is empty if nothing is wrong. */
 export const receiptError = (option: ReceiptOption) => {
   const format = option.value ? receiptFormat(option) : undefined;
   return format && !validateRegex(option.value, format.regex) ? format.message : '';
@@ -20,7 +20,10 @@ export const receiptError = (option: ReceiptOption) => {
 export const costOf = ({ comms_type, cost, sms_exempt }: ReceiptOption) =>
   isSMS(comms_type) && toNumber(sms_exempt) ? 0 : toNumber(cost);
 
-/** The options as the screen begins with them. The customer's number, if the form has asked for it, needn't be typed again. */
+/**
+ * The receipt options when the screen opens. An SMS option starts with the customer's number, if the bill's form had
+ * it.
+ */
 export const openOptions = (options: readonly ReceiptOption[], customerNumber = '') =>
   options
     .filter(({ is_enabled, comms_type }) => is_enabled && comms_type)
@@ -31,14 +34,14 @@ export const openOptions = (options: readonly ReceiptOption[], customerNumber = 
       value: option.value || (isSMS(option.comms_type) ? removeFormatForMobileNumber(customerNumber) : ''),
     }));
 
-/** Which receipts go out, what their messages cost, and whether that is all right. */
+/** The ticked receipts, the cost of the SMS, and whether the owner can continue. */
 export const chosenReceipts = (options: readonly ReceiptOption[]) => {
   const chosen = options.filter(({ selected }) => selected);
   const sms = chosen.find(({ comms_type }) => isSMS(comms_type));
   return {
     chosen,
     smsFee: sms && !receiptError(sms) ? costOf(sms) : 0,
-    // Where the biller sends none, there is nothing to choose.
+    // If the biller offers no receipts, nothing has to be chosen.
     isComplete: chosen.every((option) => option.value && !receiptError(option)) && (!options.length || !!chosen.length),
   };
 };

@@ -36,7 +36,7 @@ const texts = createTexts({
   ],
 });
 
-/** The terms of a service, as a page in the colours of the theme. It tells how high it is. */
+/** The terms of a service as a web page in the theme's colours. The page reports its height to the app. */
 export const serviceTerms = (eServiceType: string, theme: Palette) => {
   const paragraphs = isWallets(eServiceType)
     ? [texts.CASH_IN_1, texts.CASH_IN_2, texts.CASH_IN_3, texts.CASH_IN_4]

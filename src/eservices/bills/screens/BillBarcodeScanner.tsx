@@ -11,7 +11,7 @@ import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** Reads the code on a customer's bill, for the field that has asked for it. */
+/** Scans the code on a customer's bill for a field of the form. */
 const BillBarcodeScanner = ({ route: { params }, navigation }: ScreenProps<'BillBarcodeScanner'>) => {
   const styles = useStyles();
   const { setBarcode, billerID, shouldCallApi, showErrorData } = params;
@@ -19,7 +19,7 @@ const BillBarcodeScanner = ({ route: { params }, navigation }: ScreenProps<'Bill
   const [isChecking, setChecking] = useState(false);
 
   const endOnce = useSingleEnd();
-  /** Whoever has opened another screen meanwhile finds the form filled in on the way back. */
+  /** If another screen lies over the scanner, the form is filled in when the owner comes back. */
   const leave = (tell: () => void) =>
     endOnce(() => {
       navigation.goBack();

@@ -18,15 +18,15 @@ import { WalletDetails } from '@/wallet/components/WalletDetails';
 
 const screenName = screenNames.BillerPaymentActivity;
 
-/** A customer's bill, as its biller wants it entered. */
+/** The screen on which the owner enters a customer's bill. The biller defines the form. */
 const BillsPayment = ({ route: { params }, navigation }: ScreenProps<'BillsPayment'>) => {
-  // Another purchase may begin over this screen.
+  // Keep this purchase, because another one may begin over this screen.
   const [purchase] = useState(usePaymentDetailsSelector().selectedMerchantData);
   const { selectedMerchant: biller, eService = '' } = purchase;
   const [startTime] = useState(getCurrentTime);
   const form = useGetFormFieldsByBillerID(biller?.id);
 
-  // After a reload the biller is forgotten.
+  // After a reload of the page, the biller is no longer known.
   const isLost = biller?.id === undefined;
   useEffect(() => {
     if (isLost) navigation.navigate('App');

@@ -103,7 +103,7 @@ const ReceiptChoice = ({ offered, purchase, navigation }: ReceiptChoiceProps) =>
   );
 };
 
-/** Where the customer gets the receipt of a bill. */
+/** Asks where to send the receipt of a bill. */
 const BillsSendReceipt = ({ navigation }: ScreenProps<'BillsSendReceipt'>) => {
   const styles = useStyles();
   const [purchase] = useState(usePaymentDetailsSelector().selectedMerchantData);

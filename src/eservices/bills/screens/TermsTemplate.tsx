@@ -26,10 +26,10 @@ import { useTheme } from '@/ui/theme/themeContext';
 
 const current_screen_name = screenNames.DataPrivacyActivity;
 const use_case = useCases.EWalletCashIn;
-/** The terms come with the app; by this address they are heard. */
+/** The terms are part of the app, but the web view needs an address to accept their messages. */
 const address = envConfig.DOCUMENTS_BASE_URL;
 
-/** What a store agrees to before its first bill, and before its first cash-in with each e-wallet. */
+/** Shows the terms that a store accepts before its first bill, and before its first cash-in with each e-wallet. */
 const TermsTemplate = ({ route: { params }, navigation }: ScreenProps<'TermsTemplate'>) => {
   const styles = useStyles();
   const theme = useTheme();

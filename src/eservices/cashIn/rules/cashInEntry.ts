@@ -8,7 +8,9 @@ import { fetchBillerAmount } from '@/eservices/rules/billForm';
 
 const whole = (amount: unknown) => getFormattedPesos(amount, false);
 
-/** What stands against an amount: the store's balance, and the limits of the wallet. Both are allowed themselves. */
+/**
+ * The errors for an amount above the store's balance or outside the wallet's limits. The limits themselves are allowed.
+ */
 export const amountErrors = (amount: number, { min_amount, max_amount }: Payee, spendable: number) => {
   const isOutside = amount > 0 && (amount < toNumber(min_amount) || (!!max_amount && amount > toNumber(max_amount)));
   return {
@@ -19,13 +21,13 @@ export const amountErrors = (amount: number, { min_amount, max_amount }: Payee, 
   };
 };
 
-/** The form, with what is wrong under its amount. */
+/** The form with this error under its amount field. */
 export const withAmountError = (fields: readonly FormField[], text: string) =>
   fields.map((field) =>
     field.key === FormFieldType.AMOUNT && (field.shownError ?? '') !== text ? { ...field, shownError: text } : field,
   );
 
-/** The purchase as the form has it. */
+/** The purchase with the values of the form. */
 export const enteredCashIn = (purchase: PaymentInProgress, formField: readonly FormField[]): PaymentInProgress => {
   const amount = fetchBillerAmount(formField);
   const toAccountId = String(formField.find(({ key }) => key === FormFieldType.TO_ACCOUNT_ID)?.value ?? '');

@@ -43,14 +43,14 @@ const current_screen_name = screenNames.LOAD_ACTIVITY;
 const use_case = useCases.EWalletCashIn;
 const popup_name = popUpNames.ConfirmEservDetails;
 
-/** In milliseconds: the sheet has gone by then. */
+/** In milliseconds. The sheet needs this time to close. */
 const pauseBeforePayment = 400;
 
-/** Whose e-wallet gets how much of the cash that the store has taken. */
+/** Asks whose e-wallet gets the customer's cash, and how much. */
 const EWalletTopUpScreen = ({ route: { params }, navigation }: ScreenProps<'EWalletTopUpScreen'>) => {
   const styles = useStyles();
   const { selectedMerchantData } = usePaymentDetailsSelector();
-  // Another purchase may begin over this screen.
+  // Keep this purchase, because another one may begin over this screen.
   const [purchase] = useState(selectedMerchantData);
   const { selectedMerchant: wallet = {}, name: provider, eService } = purchase;
   const [fields, setFields] = useDraft(draftOf(purchase), () => readForm(wallet.form_fields));
@@ -60,7 +60,7 @@ const EWalletTopUpScreen = ({ route: { params }, navigation }: ScreenProps<'EWal
   const spendable = useSpendable(eService);
   const sheet = useRef<BottomSheet>(null);
 
-  // After a reload the wallet is forgotten.
+  // After a reload of the page, the wallet is no longer known.
   const isLost = wallet.wallet_id === undefined;
   useEffect(() => {
     if (isLost) navigation.navigate('App');
@@ -72,7 +72,7 @@ const EWalletTopUpScreen = ({ route: { params }, navigation }: ScreenProps<'EWal
     const isOfAmount = changed[position]?.key === FormFieldType.AMOUNT;
     setFields(withAmountError(changed, [balance, range].filter(Boolean).join(' ')));
     setComplete(isFilled && !(isOfAmount && (balance || range)));
-    // Told once, not at each further digit.
+    // Tell the owner once, not again with every further digit.
     if (isOfAmount && balance && !amountErrors(fetchBillerAmount(fields), wallet, spendable).balance) setShort(true);
   };
 

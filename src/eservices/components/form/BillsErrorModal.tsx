@@ -15,13 +15,13 @@ interface BillsErrorModalProps {
   onTryAgainClicked: () => void;
   screenName?: string;
   provider?: string;
-  /** Further parameters of its events. */
+  /** More parameters for the events of this window. */
   popUpParams?: object;
 }
 
 const popup_name = popUpNames.PayBillsErrorPopup;
 
-/** Tells why a bill can't be paid as it was entered. */
+/** Tells why a bill can't be paid with these entries. */
 export const BillsErrorModal = ({
   title,
   message: reason,

@@ -9,7 +9,7 @@ interface BillsPaymentTutorialProps extends Omit<WalkthroughTooltipProps, 'isVis
   onToolTipClose: () => void;
 }
 
-/** Explains a part of a bill's form. */
+/** Explains one part of a bill's form. */
 export const BillsPaymentTutorial = ({ text, showToolTip, onToolTipClose, ...others }: BillsPaymentTutorialProps) => {
   const styles = useStyles();
   return (

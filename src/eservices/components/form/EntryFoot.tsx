@@ -7,7 +7,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** What a form still waits for. */
+/** Tells the owner what is still missing in a form. */
 export const EntryHint = ({ hint }: { hint: string }) => {
   const styles = useStyles();
   return (
@@ -20,13 +20,13 @@ export const EntryHint = ({ hint }: { hint: string }) => {
 
 interface EntryFootProps {
   isComplete: boolean;
-  /** What is still missing, where no field says it. */
+  /** Tells what is still missing. Empty if there is nothing to tell. */
   hint: string;
   onPress: () => void;
   testID: string;
 }
 
-/** The way on from a form, and what it still waits for. */
+/** The button to continue, below a form. While the form is incomplete, it comes with a hint. */
 export const EntryFoot = ({ isComplete, hint, onPress, testID }: EntryFootProps) => (
   <ScreenFoot>
     {!isComplete && hint ? <EntryHint hint={hint} /> : null}

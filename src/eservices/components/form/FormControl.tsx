@@ -15,7 +15,7 @@ export interface FormLook {
   billerID?: Numeric;
   screenName?: string;
   provider?: string;
-  /** Test ids begin with it. */
+  /** The prefix of the test ids. */
   dynamicViewID?: string;
   viewContainerStyle?: StyleProp<ViewStyle>;
   inputFieldLabelStyle?: StyleProp<TextStyle>;
@@ -28,11 +28,14 @@ export interface FormLook {
 }
 
 export interface FormHandlers {
-  /** Takes the changed members of a field. After an entry that no owner has made, the focus stays where it is. */
+  /** Gets the changed parts of a field. If the entry was automatic, the focus stays where it is. */
   onDataEntry: (changed: object, position?: number, isAutomatic?: boolean) => void;
   onChecked: (field: FormField, position?: number, isChecked?: boolean) => void;
   setQRData: (text: string, isSuggestion?: boolean, suggestion?: BillSuggestion) => void;
-  /** For a code that is still being read: gives what takes its text then. Entries that are made meanwhile stay. */
+  /**
+   * Call it before a code is decoded. It returns a function that fills in the result, but keeps what was typed
+   * meanwhile.
+   */
   awaitQRData: () => (text: string) => void;
   onAmountFocussed: () => void;
   onFocus: (position: number) => void;
@@ -60,7 +63,7 @@ const Control = ({
 }: FormControlProps) => {
   const { billerID, screenName, provider } = look;
   const { onDataEntry, setQRData, awaitQRData, onAmountFocussed } = handlers;
-  // Some services name their fields by a title alone.
+  // Some services send a title in place of a label.
   const field = given.label ? given : { ...given, label: given.title };
   const id = `${dynamicViewID}-${field.type}-${field.label}`;
   const shared = { data: field, position, onDataEntry };
@@ -120,7 +123,7 @@ const Control = ({
   }
 };
 
-/** One field of a form, by its type. Types that the app doesn't know are left out. */
+/** Draws one field of a form by its type. Fields of unknown types are left out. */
 export const FormControl = memo((props: FormControlProps) => (
   <View
     style={props.viewContainerStyle}

@@ -27,7 +27,7 @@ import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { BillsErrorModal } from './BillsErrorModal';
 
-/** Takes what an entry changes of a field. After one that no owner has made, the focus stays where it is. */
+/** Gets the changed parts of a field. If the entry was automatic, the focus stays where it is. */
 export type OnDataEntry = (changed: Partial<FormField>, position: number, isAutomatic?: boolean) => void;
 
 interface InputFieldProps {
@@ -37,7 +37,7 @@ interface InputFieldProps {
   onDataEntry: OnDataEntry;
   /** Fills the form from a scanned code, or from a customer's earlier bill. */
   setQRData?: (text: string, isSuggestion?: boolean, suggestion?: BillSuggestion) => void;
-  /** The same for a code that is still being read. */
+  /** Call it before a code is decoded. It returns the function that fills the form with the result. */
   awaitQRData?: () => (text: string) => void;
   billerID?: Numeric;
   screenName?: string;
@@ -51,14 +51,14 @@ interface InputFieldProps {
   textInputStyles?: StyleProp<TextStyle>;
   contentStyles?: StyleProp<ViewStyle>;
   containerStyles?: StyleProp<ViewStyle>;
-  /** In place of the sign that phone numbers and amounts have. */
+  /** Replaces the sign before phone numbers and amounts. */
   leftComponent?: () => ReactNode;
   isFSMasked?: boolean;
 }
 
 const PesoSign = () => <Text style={useStyles().peso}>{appStrings.PESOS}</Text>;
 
-/** A text, a number or an amount in a form that a service describes. */
+/** A field for a text, a number or an amount. */
 export const InputField = (props: InputFieldProps) => {
   const { data, position, onDataEntry, setQRData, billerID, screenName = '', provider, eServiceType = '' } = props;
   const styles = useStyles();
@@ -66,11 +66,11 @@ export const InputField = (props: InputFieldProps) => {
   const isAmount = data.key === FormFieldType.AMOUNT;
   const isNumber = isAmount || data.type.toLowerCase() === 'number';
   const [ownNumber] = useState(getOwnNumber);
-  /** What was wrong when the field was left is told until it is right. */
+  /** True once the owner has left the field with an error. The error then shows until it is corrected. */
   const [isJudged, setJudged] = useState(false);
   const [refusal, setRefusal] = useState<{ title: string; message: string }>();
   const value = String(data.value ?? '');
-  // An amount of nothing isn't shown, but the beginning of "0.50" or "0.05" is.
+  // An amount of 0 is hidden, but the beginning of "0.50" or "0.05" shows.
   const shown = isAmount && !toNumber(value) && !/^0+\.0?$/.test(value) ? '' : value;
   const error = data.shownError ? { text: data.shownError } : isJudged ? entryError(data, ownNumber) : undefined;
   const use_case = serviceEntry(eServiceType).USE_CASE?.DEFAULT ?? '';
@@ -82,7 +82,7 @@ export const InputField = (props: InputFieldProps) => {
   });
 
   const enter = (text: string) => {
-    // The zero that isn't shown comes back before a point.
+    // The hidden 0 comes back when the owner types a point.
     const amount = !shown && text.startsWith('.') ? `0${text}` : text;
     const entry = isPhone ? removeFormatForMobileNumber(text) : isAmount ? toAmountEntry(amount) : text;
     onDataEntry({ value: entry || undefined }, position);
@@ -90,7 +90,8 @@ export const InputField = (props: InputFieldProps) => {
 
   const leave = () => {
     setJudged(entryError(data, ownNumber) !== undefined);
-    // The service may know more of an account that was corrected after a scan. Without an answer, nothing changes.
+    // If the owner corrects a scanned account, ask the service what it knows about the new one. Without an answer,
+    // nothing changes.
     if (!data.scan_api || !data.is_data_fetched || !value.trim()) return;
     const fill = props.awaitQRData?.();
     decodeBill({ billerID, code: value.trim() }).then(
@@ -101,7 +102,7 @@ export const InputField = (props: InputFieldProps) => {
 
   const setBarcodeData = (text: string) => {
     if (data.scan_api) return setQRData?.(text);
-    // Nobody leaves the field after a scan.
+    // Check the value here, because the owner never leaves the field after a scan.
     setJudged(entryError({ ...data, value: text }, ownNumber) !== undefined);
     onDataEntry({ value: text }, position);
     const { autoSuggestData } = data;

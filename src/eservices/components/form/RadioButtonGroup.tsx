@@ -15,7 +15,7 @@ interface RadioButtonGroupProps {
   radioButtonGroupID?: string;
 }
 
-/** One of a few choices. Services know it by its label; the first one is chosen from the start. */
+/** One of a few choices, which is sent by its label. At the start, the default or the first choice is chosen. */
 export const RadioButtonGroup = ({ data, position, onDataEntry, radioButtonGroupID }: RadioButtonGroupProps) => {
   const styles = useStyles();
   const { options = [], value, default_value, label } = data;

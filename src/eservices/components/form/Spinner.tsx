@@ -27,13 +27,13 @@ interface SpinnerProps {
 
 const Arrow = () => <FAIcon icon={iconNames.DOWN_ARROW} size={16} color={useTheme().lightBGMid} />;
 
-/** A choice from a list. Services know it by its value. */
+/** A choice from a list, which is sent by its value. */
 export const Spinner = (props: SpinnerProps) => {
   const { data, position, onDataEntry, spinnerID = '', provider, screenName: current_screen_name = '' } = props;
   const { options = [], value, default_value, label = '' } = data;
   const sheetRef = useRef<BottomSheet>(null);
   const [shown, setShown] = useState<string>();
-  // A value that is taken away leaves the choice in sight.
+  // If the value is removed, the last choice still shows.
   const chosen = isEmpty(value) ? shown : options.find((option) => option.value === value)?.label;
 
   const choose = (text: string) => {

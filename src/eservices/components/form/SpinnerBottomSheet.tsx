@@ -21,7 +21,7 @@ interface SpinnerBottomSheetProps {
   onPress: (text: string) => void;
   selectedItem?: string;
   bottomSheetID?: string;
-  /** A choice that tells something of a person has a `button_name` of its own. */
+  /** Events report the chosen text as `button_name`. If the choice is personal, pass another `button_name` here. */
   eventParameters?: object;
 }
 
@@ -29,7 +29,7 @@ const rowHeight = 52;
 const headHeight = 84;
 const mostRows = 7;
 
-/** The choices of a drop-down. */
+/** The sheet with the choices of a drop-down. */
 export const SpinnerBottomSheet = ({
   sheetRef,
   title,

@@ -32,14 +32,14 @@ beforeEach(() => {
 const wallet = { name: 'Pitaka', wallet_id: '7', is_active: true, is_enabled: true };
 const biller = { name: 'Tubig', short_name: 'Tubig', account_enabled: 1, account_blocked: 0, is_enabled: 1, status: 1 };
 
-test('a network that can be sold becomes the purchase, and nothing of an earlier one stays', () => {
+test('a tap on a network starts a new purchase, without anything from the earlier one', () => {
   tap(DB_TELCO, { id: 1, key: 'tala', name: 'Tala', status: '1' });
   expect(purchase()).toMatchObject({ provider: 'Tala', eService: DB_TELCO, selectedMerchant: { key: 'tala' } });
   expect(purchase().reference).toBeUndefined();
   expect(mockNavigate.mock.calls[0]).toMatchObject(['LoadStack', { screen: 'MobileNumberInputScreen' }]);
 });
 
-test('a network that is down leaves no purchase, and is named', () => {
+test('a tap on a network that is down starts no purchase, and tells which network it is', () => {
   const item = { id: 1, name: 'Tala', status: '0' };
   tap(DB_TELCO, item);
   expect(setModalActiveStatus).toHaveBeenCalledWith({ SERVICE_PROVIDER_UNAVAILABLE: { item } });

@@ -55,18 +55,18 @@ export interface ProviderTap<Provider = EServiceProvider> {
   item: Provider;
   eServiceType: string;
   screenName: string;
-  /** Lays the given part over what `EServiceMerchantStatusModal` tells. */
+  /** Merges the given part into the status that `EServiceMerchantStatusModal` shows. */
   setModalActiveStatus: (part: Partial<ModalStatus>) => void;
   /** Shows `CompleteProfileModal`. */
   setShowProfileModal: (isShown: boolean) => void;
-  /** The use case that events name. */
+  /** The use case that events report. */
   useCaseParams?: string;
   fromQuickLoad?: boolean;
-  /** It stands among the billers that the store pays most. */
+  /** The owner tapped the biller among the frequently used ones. */
   isFrequent?: boolean;
-  /** Of bills: the category whose list was tapped. */
+  /** For bills, the category whose list was tapped. */
   category?: string;
-  /** The provider's place among what a search has found. */
+  /** The provider's place in the list, for search events. */
   index?: number;
   searchText?: string;
   runClickFmcgSuggestedSearch?: (event: { parameters: object }) => void;
@@ -74,7 +74,7 @@ export interface ProviderTap<Provider = EServiceProvider> {
 
 const hasTiers = () => !envConfig.IS_TIERS_DISABLED;
 
-/** Tells why nothing can be sold. */
+/** Tells the owner why the provider can't be used now. */
 const tell = (end: TapEnd, tap: ProviderTap, name: string) => {
   const { screenName, setModalActiveStatus, setShowProfileModal, useCaseParams: use_case, item } = tap;
   const show = (popup: string, part: Partial<ModalStatus>, others = {}) => {
@@ -220,7 +220,10 @@ const tapShop = async (item: OnlineShop, tap: ProviderTap) => {
   else tell(end, tap, simple_name);
 };
 
-/** The one way from a provider's tile to its sale. The screen with the tiles holds both modals that tell why not. */
+/**
+ * Handles every tap on a provider. It opens the sale or tells why there is none, in the two modals that the screen
+ * draws.
+ */
 const handleOnMerchantClick = (tap: ProviderTap) => {
   const { item, eServiceType } = tap;
   clearPurchase();

@@ -18,11 +18,11 @@ import { useServiceUpgrade } from './useServiceUpgrade';
 type Tap = Omit<ProviderTap, 'setModalActiveStatus' | 'setShowProfileModal'>;
 
 interface Place extends Pick<Tap, 'eServiceType' | 'category' | 'screenName' | 'useCaseParams' | 'fromQuickLoad'> {
-  /** Tells that a network which was down is asked anew. Without it, nothing shows. */
+  /** Shows while the app checks again whether a network is still down. Without this text, nothing shows. */
   waitText?: string;
 }
 
-/** The way from a provider to its sale, or to the reason why there is none. Whoever takes it draws `notices`. */
+/** Handles taps on providers. A tap opens the sale or tells why there is none. The screen has to draw `notices`. */
 export const useProviderTap = ({ waitText, ...place }: Place) => {
   const { eServiceType, category, screenName, useCaseParams } = place;
   const [modalStatus, setModalStatus] = useState(nothingToTell);
@@ -49,7 +49,7 @@ export const useProviderTap = ({ waitText, ...place }: Place) => {
       if (isAwaited()) goOn(item);
     });
   };
-  // Rows of long lists are drawn anew with each new function.
+  // A new function would redraw all rows of a long list, so this function never changes.
   const caller = useCaller({ tap });
   const [press] = useState(
     () =>

@@ -16,7 +16,7 @@ const isLoadOpen = () => {
   return toBoolean(Object(service_mapping).telco?.telco?.enabled);
 };
 
-/** The form that opens the services to a store: the way on from `CompleteProfileModal`. */
+/** Opens the form that gives a store access to the services. `CompleteProfileModal` leads to it. */
 export const useServiceUpgrade = (setShowProfileModal: (isShown: boolean) => void) => {
   const isInFront = useFocusCheck();
   const { loading, leave, handleWebformMessage } = useUpdateAppStateOnAccountUpgrade();
@@ -27,7 +27,7 @@ export const useServiceUpgrade = (setShowProfileModal: (isShown: boolean) => voi
       event.nativeEvent.data,
     );
     if (!isInFront() || command !== 'close' || !UPGRADE_SUCCESS_STATUSES.includes(status)) return;
-    // The tier as it is now: the form's end has loaded it anew.
+    // Read the tier only now, because it was loaded again when the form ended.
     if (isLoadOpen()) navigate('UpgradeSuccessScreen', { tier: read(upgradeProfileSlice.selectors.tier) });
     else setShowProfileModal(true);
   };

@@ -18,7 +18,7 @@ interface ExpressItemProps {
   testID: string;
 }
 
-/** Something that a store can do with parcels. */
+/** A row for one parcel service. */
 export const ExpressItem = ({ icon, expressName, expressSummary, handleExpress, testID }: ExpressItemProps) => {
   const styles = useStyles();
   return (

@@ -10,7 +10,7 @@ const isPadalaVisible = (merchant: OnlineShop) =>
 const isPudoVisible = (merchant: OnlineShop) =>
   isOpen(merchant) && Boolean(merchant.is_scannable) && merchant.merchant_type === DELIVERY;
 
-/** What a store can do with parcels, by the merchants that work with it. */
+/** The parcel services that a store can use. They depend on the merchants that work with the store. */
 export const parcelServices = (merchants: readonly OnlineShop[] = []) => ({
   viewPackagesVisibility: merchants.some(isViewPackagesVisible),
   expressVisibility: merchants.some(isPadalaVisible),

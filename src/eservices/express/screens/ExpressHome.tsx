@@ -32,7 +32,7 @@ const screenName = screenNames.ExpressHomeScreenActivity;
 const parameters = { current_screen_name: screenName };
 const bannerPlaces = [ledraEntryConstants.SERVICES_ITEMS_ACTIVITY, screenName];
 
-/** The way to parcels, which the host app has. A build without one leads to the hotline. */
+/** Opens the parcel screens of the host app. A build without a host app shows the hotline. */
 const ExpressHome = ({ route }: ScreenProps<'ExpressHome'>) => {
   const styles = useStyles();
   const { serviceData } = route.params;
@@ -66,7 +66,7 @@ const ExpressHome = ({ route }: ScreenProps<'ExpressHome'>) => {
   return (
     <SimpleTemplate
       headerTitle={texts.HEADING}
-      // As a tab it has nothing to go back to.
+      // When the screen is a tab, there is nothing to go back to.
       showBackButton={serviceData !== undefined}
       showCartButton={false}
       screenName={screenName}

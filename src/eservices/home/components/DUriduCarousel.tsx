@@ -42,7 +42,7 @@ const popup_name = CarouselNames.E_KALYO_CAROUSEL;
 
 interface DUriduCarouselProps {
   onCloseModal: () => void;
-  /** Prefix of the ids. */
+  /** The prefix of the test ids. */
   carouselID?: string;
   screenName?: string;
 }
@@ -59,7 +59,7 @@ const GalleryItem = ({ item: { image, title, label } }: { item: Page }) => {
 };
 const renderItem = ({ item }: { item: Page }) => <GalleryItem item={item} />;
 
-/** Introduces the services, one after the other. Whoever shows it draws it. */
+/** Introduces the services one after the other. It is open for as long as it is drawn. */
 export const DUriduCarousel = ({ onCloseModal, carouselID = '', screenName = '' }: DUriduCarouselProps) => {
   const styles = useStyles();
   const [active, setActive] = useState(0);

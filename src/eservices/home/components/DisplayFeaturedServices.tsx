@@ -16,7 +16,7 @@ import { InViewport } from '@/ui/viewport/InViewport';
 import { DisplayNewBadge } from './DisplayNewBadge';
 import { cashOutName, openOther } from './otherTiles';
 
-/** What owners look for under a name that doesn't say it. */
+/** Common words for services whose own names aren't clear. */
 const usualWords: Readonly<Record<string, string>> = {
   [ESERVICE_MERCHANT_DATA.finance.SERVICE_NAME]: texts.REMITTANCE,
   [ESERVICE_MERCHANT_DATA.wallets.SERVICE_NAME]: appStrings.CASH_IN,
@@ -29,7 +29,7 @@ interface DisplayFeaturedServicesProps {
   handleService: (tile: ServiceTile) => void;
   displayFeaturedServicesId?: string;
   parentScreenName?: string;
-  /** Nobody has opened the cash-out tile yet. */
+  /** True until the owner opens the cash-out tile for the first time. */
   isNewService?: boolean;
   isLoading?: boolean;
 }

@@ -19,7 +19,7 @@ import { SellLoadPicture } from './SellLoadPicture';
 
 const banner = customBannerIds.ESERV_CRM_DEFAULT;
 
-/** The maker's banners for the home of the services; without any, the way to sell load. */
+/** The banners on the home of the services. If there are none, the app shows its own banner for load. */
 export const Header = memo(({ screenName = '' }: { screenName?: string }) => {
   const styles = useStyles();
   const all = useSelector(bannersSlice.selectors.banners);

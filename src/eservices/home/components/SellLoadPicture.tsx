@@ -8,7 +8,7 @@ const Coin = ({ x, y, size }: { x: number; y: number; size: number }) => (
   </G>
 );
 
-/** A phone that brings coins. */
+/** A picture of a phone with coins. */
 export const SellLoadPicture = () => (
   <Svg width={142} height={114} viewBox="0 0 142 114" fill="none" aria-hidden>
     <Circle cx={68} cy={62} r={62} fill="#0F7768" />

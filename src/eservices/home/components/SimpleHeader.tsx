@@ -15,27 +15,27 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface SimpleHeaderProps {
   headerText?: string;
-  /** The app's sign in place of the title. */
+  /** Shows the app's logo in place of the title. */
   showImageHeader?: boolean;
   showBackButton?: boolean;
   showUpdateButton?: boolean;
   showChatButton?: boolean;
-  /** A button of the screen's own, at the end. */
+  /** Shows one more button at the end. */
   rightIcon?: boolean;
   icon?: string;
-  /** Its name in events, too. */
+  /** The label of this button, also in events. */
   iconText?: string;
   rightIconClick?: () => void;
-  /** Prefix of the ids. */
+  /** The prefix of the test ids. */
   simpleHeaderId?: string;
   screenName?: string;
-  /** Of the space that keeps the title in the middle. */
+  /** Styles the space that keeps the title in the middle. */
   leftContainerStyles?: StyleProp<ViewStyle>;
   headerTextStyles?: StyleProp<TextStyle>;
   containerStyles?: StyleProp<ViewStyle>;
 }
 
-/** The bar on top of a home: its title, and buttons with a word each. */
+/** The bar at the top of a home screen, with a title and labelled buttons. */
 export const SimpleHeader = ({
   headerText,
   showImageHeader = false,

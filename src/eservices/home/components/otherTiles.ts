@@ -28,7 +28,7 @@ const openCustomers = () => {
 
 export const cashOutName: string = ESERVICE_MERCHANT_DATA[eServiceTypes.SUKI_CASHOUT].SERVICE_NAME;
 
-/** Opens what is no e-service, by the tile's name. */
+/** Opens the tiles that aren't e-services, by the tile's name. */
 export const openOther: Readonly<Record<string, (screenName: string) => void>> = {
   [cashOutName]: openCashOut,
   [ESERVICE_MERCHANT_DATA[eServiceTypes.MIRABO_PROMOS].SERVICE_NAME]: openClub,

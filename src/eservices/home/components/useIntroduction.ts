@@ -6,7 +6,7 @@ import { toNumber } from '@/core/values/numbers';
 
 const { E_KALYO_CAROUSEL, IS_TELCO_ENABLED } = storageKeys;
 
-/** Shows once what the services are, to a store that can sell load. A link comes first: it opens one of them. */
+/** Introduces the services once to a store that can sell load. If a link opens a service, the introduction waits. */
 export const useIntroduction = (isLinked: boolean) => {
   const [isShown, setShown] = useState(false);
   const decide = useEffectEvent(() => {

@@ -32,14 +32,14 @@ const known = () => read(eServicesDataSlice.selectors.status);
 
 const isKnown = (key: ServiceKey) => known()[key] !== undefined;
 
-/** Remittances that the store may not sell, as far as is known. */
+/** True for remittances, until the service has said that the store may sell them. */
 const isClosed = (eServiceType: string) => isFinance(eServiceType) && !known().finance?.all_services;
 
-/** On a new phone, or after trouble at the start, nobody has asked the services yet. */
+/** Loads services that the app doesn't know yet, as on a new phone or after a failed start. */
 const loadServices = async (keys: readonly [ServiceKey, ...ServiceKey[]]) => {
   restoreEServicesStatus();
   const [key] = keys;
-  // Whoever has just been let in may be told so by a link: a no from before is asked anew.
+  // A link may tell the owner that remittances are open now, so ask again after an earlier "no".
   if (isKnown(key) && isClosed(key)) return fetchService(key).then(() => true, recordFault);
   const [isLoaded] = await Promise.all(keys.map((each) => isKnown(each) || loadService(each)));
   return isLoaded;
@@ -63,19 +63,19 @@ const navigateToMerchantItem = ({ eServiceType, category = '', id, fromDeepLink 
   navigate('LoadStack', { serviceData, ttiTimeStart, showBillerCategories: isBillers(eServiceType) });
 };
 
-/** A store that can open no shop yet has to order first. */
+/** True if the store has to order before it can open a shop. */
 const isWithoutShops = (eServiceType: string) =>
   isMerchants(eServiceType) &&
   !known().merchants?.is_merchant_enabled &&
   !toNumber(keyValueStore.get(storageKeys.ORDERS_COUNT));
 
-/** Opens a service, by its tile or by a link. Whoever takes it draws `notices`. */
+/** Opens a service from its tile or from a link. The screen has to draw `notices`. */
 export const useOpenService = () => {
   const { pending, waitFor, leave } = usePending();
   const [needsOrder, setNeedsOrder] = useState(false);
-  /** Bills of a store that can't take their payments yet. */
+  /** Set if the owner opens bills, but the store can't take bill payments yet. */
   const [bills, setBills] = useState<ServiceData>();
-  /** Why remittances are closed to the store. */
+  /** Why the store can't sell remittances. */
   const [refusal, setRefusal] = useState(nothingToTell);
   const close = () => setNeedsOrder(false);
 
@@ -85,7 +85,7 @@ export const useOpenService = () => {
     selects_from_all_services({ parameters: { use_case, current_screen_name: screenNames.EServicesHome } });
     if (isWithoutShops(eServiceType)) return setNeedsOrder(true);
     if (isBillers(eServiceType) && known().billers?.isBillersEnabled === false) return setBills(service);
-    // A link may lead where the store has no tile; its customers' names would be typed for nothing.
+    // A link can open a service that has no tile. Stop here, or the owner would fill in the forms for nothing.
     if (isClosed(eServiceType)) {
       const isBlocked = Boolean(known().finance?.response?.is_store_blocked);
       return setRefusal({

@@ -15,9 +15,9 @@ const all: EServicesStatus = {
 const flags = { [featureFlagKeys.MANAGE_STORE]: 'ACTIVE' };
 
 test.each([
-  ['a service that has said nothing yet', {}, {}, false, ['Load', 'Gaming']],
+  ['only load and games before the services answer', {}, {}, false, ['Load', 'Gaming']],
   ['one tile for each service, load first', all, flags, false, 'Load Bills E-Wallet Gaming Online~Shopping WiFi'],
-  ['fewer for a store that sells services first', all, {}, true, 'Load Bills E-Wallet Gaming'],
+  ['fewer tiles for a store that sells services first', all, {}, true, 'Load Bills E-Wallet Gaming'],
 ])('%s', (_, services, featureFlags, iseservFirstExperienceOrBrivo, names) => {
   const { allServicesData } = checkStatusAndFetchEServices({ services, featureFlags, iseservFirstExperienceOrBrivo });
   const expected = typeof names === 'string' ? names.split(' ').map((name) => name.replace('~', ' ')) : names;

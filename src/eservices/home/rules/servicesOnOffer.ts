@@ -8,10 +8,10 @@ import type { EServicesStatus } from '@/eservices/state/eServicesDataSlice';
 /** A tile on the home of the services. */
 export interface ServiceTile {
   serviceName: string;
-  /** Missing where the tile opens no e-service. */
+  /** Missing if the tile doesn't open an e-service. */
   eServiceType?: string;
   iconName: string;
-  /** Tells one tile from another, and gives their order. */
+  /** The tile's place. If two tiles have the same one, only the first shows. */
   index: number;
   serviceSummary?: string;
   category?: string;
@@ -21,7 +21,7 @@ export interface ServiceTile {
 interface Offer {
   services: EServicesStatus;
   featureFlags: Readonly<Record<string, unknown>>;
-  /** The store sells services before all else, or the edition does. */
+  /** True if the store, or the whole edition, sells services first. */
   iseservFirstExperienceOrBrivo: boolean;
 }
 
@@ -42,7 +42,10 @@ const tile = (
   ...more,
 });
 
-/** Until each of these has answered once, a tile may still come, and push others from under the finger. */
+/**
+ * True once all these services have answered. Before that, a new tile could still push another one from under the
+ * finger.
+ */
 export const areTilesKnown = ({ billers, wallets, merchants, digital, finance }: EServicesStatus) =>
   [billers, wallets, merchants, digital, finance].every(Boolean);
 
@@ -64,7 +67,7 @@ export const checkStatusAndFetchEServices = ({
   const vouchers = rows[eServiceTypes.VOUCHERS];
   const cashOut = rows[eServiceTypes.SUKI_CASHOUT];
 
-  // Load and games are sold everywhere: nobody has to say so first.
+  // Every store sells load and games, so these tiles don't wait for an answer.
   const offered: readonly (ServiceTile | false | undefined)[] = [
     tile(TELCO, TELCO.ICONE_NAME_V2, DB_TELCO, { category: categories.TELCO }),
     billers?.all_services && tile(rows.billers, rows.billers.ICONE_NAME_V2, DB_BILLERS),
@@ -88,7 +91,7 @@ export const checkStatusAndFetchEServices = ({
   return {
     isBillersEnabled: billers?.isBillersEnabled,
     ...(!isShort && { is_merchant_enabled: merchants?.is_merchant_enabled }),
-    // Most owners come for load.
+    // Load comes first, because most owners come for it.
     allServicesData: [load!, ...others.sort((one, other) => one.index - other.index)],
   };
 };

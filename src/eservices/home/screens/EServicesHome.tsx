@@ -47,7 +47,7 @@ import { WalletWelcomeBar } from '@/wallet/components/sections/WalletWelcomeBar'
 
 const screenName = screenNames.EServicesHome;
 
-// A sale whose end nobody knew is told as soon as it is known.
+// Tells the owner how earlier sales ended, if their result is known only now.
 const settleSales = () => void settleServices().catch(recordFault);
 
 const openHistory = () =>
@@ -67,10 +67,10 @@ const useTiles = () => {
   }, [services, featureFlags, isEserveFirst]);
 };
 
-/** A service that says nothing doesn't keep the others from their owner for longer. */
+/** In milliseconds. After this time, the tiles show even if some services haven't answered. */
 const patience = 5000;
 
-/** The tiles wait until no more can come between them. Once shown, they stay, whatever is asked for anew. */
+/** The tiles show once all of them are known. After that they stay, even while services are loaded again. */
 const useAreTilesShown = (isWhole: boolean) => {
   const [areShown, setShown] = useState(isWhole);
   if (isWhole && !areShown) setShown(true);
@@ -95,7 +95,7 @@ const ServicesMission = () => {
   );
 };
 
-/** All that a store can sell besides its goods. */
+/** The home of all services that a store can sell. */
 const EServicesHome = ({ route: { params }, navigation }: ScreenProps<'EServicesHome'>) => {
   const styles = useStyles();
   const { tiles, areKnown } = useTiles();
@@ -114,7 +114,7 @@ const EServicesHome = ({ route: { params }, navigation }: ScreenProps<'EServices
   }, [ttiTimeStart]);
   useEffect(() => {
     if (!linked) return;
-    // It opens once: whoever comes back finds this home.
+    // Open the linked service only once. When the owner comes back, this home shows.
     navigation.setParams({ data: undefined, paramsAvailable: false });
     const category = data?.category || (isTelco(linked) ? telcoCategories.TELCO : '');
     openService({ eServiceType: linked, category, id: data?.id, fromDeepLink: data?.fromDeepLink });

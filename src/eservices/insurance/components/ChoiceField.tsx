@@ -8,7 +8,7 @@ import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { useTheme } from '@/ui/theme/themeContext';
 
 interface ChoiceFieldProps {
-  /** Opens the choices by `focus`, as a text field is entered. */
+  /** `focus` opens the choices, so a form can treat this field like a text field. */
   ref: Ref<{ focus: () => void }>;
   field: RegistrationField;
   value?: string;
@@ -18,7 +18,7 @@ interface ChoiceFieldProps {
 
 const Arrow = () => <FAIcon icon={iconNames.CHEVRON_DOWN} size={16} color={useTheme().lightBGMid} />;
 
-/** One of a few answers, picked in a sheet. */
+/** A field whose answer is picked in a sheet. */
 export const ChoiceField = ({ ref, field, value, onChange, testID }: ChoiceFieldProps) => {
   const { label, sheetTitle = label, items = [] } = field;
   const sheet = useRef<BottomSheet>(null);
@@ -29,7 +29,7 @@ export const ChoiceField = ({ ref, field, value, onChange, testID }: ChoiceField
     <>
       <ZTFakeTextInput
         label={label}
-        // A registration may hold a word that is no longer offered.
+        // A registration may have an answer that is no longer offered.
         value={chosen ?? value}
         placeholder={sheetTitle}
         isRequired

@@ -6,9 +6,9 @@ import { ZTFakeTextInput } from '@/ui/fields/ZTFakeTextInput';
 interface DatepickerProps {
   label: string;
   rightLabel?: string;
-  /** Year, month and day between hyphens, with or without leading zeros. */
+  /** Year, month and day with hyphens. Leading zeros are optional. */
   date?: string;
-  /** Gets the day that was picked; nothing when the picker is closed without one. */
+  /** Gets the picked day. If the owner closes the picker without a day, it isn't called. */
   onChange: (date: Date) => void;
   isRequired?: boolean;
   testID: string;

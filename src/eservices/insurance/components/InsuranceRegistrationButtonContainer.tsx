@@ -11,11 +11,11 @@ interface InsuranceRegistrationButtonContainerProps {
   isEnabled?: boolean;
   onPress: () => void;
   label?: string;
-  /** Leaves without it. */
+  /** Leaves without saving. */
   onCancel?: () => void;
 }
 
-/** The way on, once the owner has confirmed what was filled in. */
+/** The button to continue. The owner first has to confirm that the details are right. */
 export const InsuranceRegistrationButtonContainer = ({
   isEnabled = true,
   onPress,

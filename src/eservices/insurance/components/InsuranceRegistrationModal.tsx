@@ -35,18 +35,18 @@ const statusObjects = {
 export type RegistrationOutcome = keyof typeof statusObjects;
 
 interface InsuranceRegistrationModalProps {
-  /** Missing while the registration is on its way. */
+  /** Missing while the registration is being sent. */
   outcome?: RegistrationOutcome;
-  /** Why the service has refused it. */
+  /** Why the service refused the registration. */
   reason?: string;
   onTryAgain: () => void;
-  /** Before the owner is led home. */
+  /** Runs when the owner leaves, before the home of the app opens. */
   onClose: () => void;
 }
 
 const screenName = screenNames.InsuranceFlow.RegistrationStatus;
 
-/** How a registration has ended. It covers the screen from the press on. */
+/** Tells how a registration ended. It covers the screen as soon as the owner sends the registration. */
 export const InsuranceRegistrationModal = ({
   outcome,
   reason,
@@ -56,7 +56,7 @@ export const InsuranceRegistrationModal = ({
   const styles = useStyles();
   const status = outcome && statusObjects[outcome];
   const isRegistered = outcome === 'SUCCESS';
-  // It counts as failed until the service has the registration.
+  // Events count the registration as failed until the service confirms it.
   useEffect(() => {
     const current_screen_category = isRegistered ? 'success ' : 'fail ';
     view_screen({ screenName, parameters: { current_screen_category, current_screen_name: screenName } });

@@ -14,7 +14,7 @@ import { Datepicker } from './Datepicker';
 const current_screen_name = screenNames.InsuranceFlow.DOBActivity;
 const popup_name = popUpNames.InsuranceAgeLimitError;
 
-/** The owner's birthday. One that can't be insured is refused, and the one before stays. */
+/** The owner's birthday. If this age can't be insured, the earlier birthday stays. */
 export const OwnBirthday = (props: ComponentProps<typeof Datepicker>) => {
   const [isRefused, setRefused] = useState(false);
   const accept = (date: Date) => {

@@ -15,11 +15,11 @@ interface RegistrationFieldsProps {
   fields: readonly RegistrationField[];
   values: InsuranceDetails;
   onChange: (change: InsuranceDetails) => void;
-  /** Whether the first field has the focus from the start. */
+  /** Gives the first field the focus at the start. */
   autoFocus?: boolean;
 }
 
-/** Fields of a registration, each leading to the next. */
+/** The fields of a registration. After one is filled in, the next one gets the focus. */
 export const RegistrationFields = ({ fields, values, onChange, autoFocus = false }: RegistrationFieldsProps) => {
   const entries = useRef<({ focus: () => void } | null)[]>([]);
   const [left, setLeft] = useState<readonly string[]>([]);

@@ -16,12 +16,12 @@ import { RegistrationFields } from './RegistrationFields';
 import { StepMarks } from './StepMarks';
 import { useInsuranceBackButtonHook } from './useInsuranceBackButtonHook';
 
-/** A step of the registration that asks for something. Its answers are kept once the owner goes on. */
+/** One step of the registration form. Its answers are stored when the owner continues. */
 export const RegistrationStep = ({ statusCount }: { statusCount: 0 | 1 | 2 | 3 }) => {
   const step = registrationSteps[statusCount];
   const { fields, screenName } = step;
   const isFirst = statusCount === 0;
-  // The first step lies below the others and keeps its answer itself.
+  // The first step stays open below the later steps, so it keeps its own answer.
   const [values, setValues] = useDraft<InsuranceDetails>(`insurance, step ${statusCount}`, () =>
     isFirst ? {} : InsuranceContext.get(),
   );

@@ -27,7 +27,7 @@ const requirements = [
   { icon: iconNames.USER_PLUS, text: texts.REQUIREMENT_BENEFICIARY },
 ];
 
-/** What an owner has to have at hand before registering. */
+/** Shows what an owner needs for the registration. */
 export const RequirementsSheet = ({ sheetRef, screenName }: RequirementsSheetProps) => {
   const styles = useStyles();
   const handleModalPositivePress = () => {

@@ -6,7 +6,7 @@ import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** How far the registration has come: a mark for each step, with its icon once it is reached. */
+/** Shows how far the registration has come. Each step that was reached has an icon. */
 export const StepMarks = ({ statusCount }: { statusCount: number }) => {
   const styles = useStyles();
   return (

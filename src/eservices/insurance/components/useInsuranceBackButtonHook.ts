@@ -1,4 +1,4 @@
 import { navigate } from '@/core/navigation';
 
-/** Back from any later step leads to the first one. */
+/** The back button of a later step leads to the first step. */
 export const useInsuranceBackButtonHook = () => ({ handleOnPress: () => navigate('insuranceHome') });

@@ -8,11 +8,11 @@ import { InsuranceRegistrationModal, type RegistrationOutcome } from './Insuranc
 interface Sending {
   details: InsuranceDetails;
   outcome?: RegistrationOutcome;
-  /** Of the service, where it has refused. */
+  /** Why the service refused the registration. */
   reason?: string;
 }
 
-/** Sends a registration, and tells how that has ended in a pop-up that its screen draws. */
+/** Sends a registration. The screen has to draw `popUp`, which tells how it ended. */
 export const useRegistration = (
   send: (details: InsuranceDetails) => Promise<void>,
   onEnd?: (outcome: RegistrationOutcome) => void,
@@ -28,7 +28,7 @@ export const useRegistration = (
         recordFault(error);
         failure = error;
       });
-      // The owner is on the way to sign in again.
+      // The sign-in has ended, and the owner is asked to sign in again.
       if (failure instanceof SignInLost) return setSending(undefined);
       const outcome = failure ? 'FAILURE' : 'SUCCESS';
       setSending({ details, outcome, reason: refusalOf(failure) });

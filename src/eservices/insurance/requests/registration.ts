@@ -16,12 +16,12 @@ const baseURL = envConfig.INSURANCE_API_BASE_URL;
 const readRegistration = async () =>
   (await sendSignedIn<InsuranceRegistration | null>({ baseURL, path: INSURANCE.GET_REGISTRATION })).data ?? {};
 
-/** What the service knows of the store. Its period is kept for the registration to come. */
+/** Loads the store's registration. The id of the current period is stored for a new registration. */
 export const getActiveInsurance = async () => {
   const registration = await readRegistration();
   const { registration_period: period } = registration;
   if (period) keyValueStore.set(storageKeys.USER_INSURANCE_REGISTRATION_PERIOD_ID, String(period.id));
-  // Whether a store can register hangs on its standing, which the start may not have read yet.
+  // The loyalty status decides whether a store can register, and the start may not have loaded it yet.
   if (!isRegistered(registration) && !keyValueStore.get(storageKeys.LOYALTY_STATUS))
     await getClusterDetails().catch(recordFault);
   return registration;
@@ -29,7 +29,7 @@ export const getActiveInsurance = async () => {
 
 const mobileOf = (contact = '') => PhonePrefix + get10DigitContact(contact);
 
-/** A registration as the service takes it, for the period that it has named last. */
+/** A registration in the service's format, for the latest period. */
 export const getRegisterObject = (details: InsuranceDetails) => {
   const stored = (key: string) => String(keyValueStore.get(key));
   const beneficiary = {
@@ -63,7 +63,10 @@ const send = async (requestType: 'POST' | 'PATCH', path: string, details: Insura
   answered(data);
 };
 
-/** Registers the store. It throws unless the store is registered: an answer may be lost after its work was done. */
+/**
+ * Registers the store. If the request fails, the answer may only be lost, so the app checks whether the store is
+ * registered.
+ */
 export const insurancePostRequest = (details: InsuranceDetails) =>
   send('POST', INSURANCE.POST_REGISTRATION, details).catch(async (failure) => {
     if (!isRegistered(await readRegistration())) throw failure;
@@ -75,7 +78,7 @@ const plain = ({ id: _, ...details }: InsuranceDetails) => ({
   beneficiaryContact: get10DigitContact(details.beneficiaryContact ?? ''),
 });
 
-/** Corrects a registration. It throws unless the service has it as corrected. */
+/** Corrects a registration. If the request fails, the app checks whether the service has the new details anyway. */
 export const insurancePatchRequest = (details: InsuranceDetails) =>
   send('PATCH', INSURANCE.PATCH_REGISTRATION.replace('{id}', String(details.id)), details).catch(async (failure) => {
     const held = plain(toDetails(await readRegistration()) ?? {});

@@ -11,13 +11,13 @@ const gold = { earnedPoints: 4, targetPoints: 5, tier: { code: 'GOLD' } };
 test.each([
   ['covered, whatever its tier', { status: 'ACTIVE' }, {}, after, 'COVERED'],
   ['registered in this period', { status: 'PENDING', registration_period_id: '12' }, {}, during, 'REGISTERED'],
-  ['registered in an earlier one', { status: 'PENDING', registration_period_id: 11 }, gold, during, 'ELIGIBLE'],
+  ['registered in an earlier period', { status: 'PENDING', registration_period_id: 11 }, gold, during, 'ELIGIBLE'],
   ['with all points before the period', {}, silver, before, 'ELIGIBLE'],
-  ['a point short before it', {}, gold, before, 'NOT_ELIGIBLE'],
-  ['gold while it runs', {}, gold, during, 'ELIGIBLE'],
-  ['silver while it runs', {}, silver, during, 'NOT_ELIGIBLE'],
-  ['gold after it', {}, gold, after, 'NOT_ELIGIBLE'],
-  ['without a standing', {}, {}, before, 'NOT_ELIGIBLE'],
+  ['one point short before the period', {}, gold, before, 'NOT_ELIGIBLE'],
+  ['gold during the period', {}, gold, during, 'ELIGIBLE'],
+  ['silver during the period', {}, silver, during, 'NOT_ELIGIBLE'],
+  ['gold after the period', {}, gold, after, 'NOT_ELIGIBLE'],
+  ['without a loyalty status', {}, {}, before, 'NOT_ELIGIBLE'],
 ])('a store %s', (_, registration, loyalty, now, status) => {
   expect(insuranceStatusOf({ registration_period: period, ...registration }, loyalty, now)).toBe(status);
 });
@@ -27,7 +27,7 @@ test.each([
   ['2008-03-16', false],
   ['1962-03-16', true],
   ['1962-03-15', false],
-])('on 15 March 2026, who was born on %s can be insured: %s', (birthday, isInsurable) => {
+])('on 15 March 2026, an owner born on %s can be insured: %s', (birthday, isInsurable) => {
   expect(isInsurableAge(birthday, new Date(2026, 2, 15, 9))).toBe(isInsurable);
 });
 

@@ -11,16 +11,19 @@ export interface RegistrationField {
   key: Exclude<keyof InsuranceDetails, 'id'>;
   label: string;
   placeholder?: string;
-  /** Plain text without one. A mobile number stands behind the country's code; the owner's own birthday must fit. */
+  /**
+   * The default is plain text. `mobile` shows the country's code, and `ownBirthday` accepts only an age that can be
+   * insured.
+   */
   kind?: 'mobile' | 'date' | 'ownBirthday' | 'choice';
-  /** The choices, each as the service knows it and as it is shown. */
+  /** The choices. `value` is sent to the service, and `label` is shown. */
   items?: readonly { value: string; label: string }[];
-  /** Above the choices. */
+  /** The title above the choices. */
   sheetTitle?: string;
   isOptional?: true;
   keyboardType?: KeyboardTypeOptions;
   maxLength?: number;
-  /** A mask, in which each 9 takes a digit. */
+  /** A mask for the entry. Each 9 stands for one digit. */
   pattern?: string;
 }
 
@@ -93,7 +96,7 @@ const RegistrationBeneficiary: readonly RegistrationField[] = [
 const { MY_INSURANCE } = ttiComponentNames;
 const { DOBActivity, NameActivity, DetailsActivity, BeneficiaryActivity } = screenNames.InsuranceFlow;
 
-/** The steps that ask for something, in their order. */
+/** The steps of the registration form, in order. */
 export const registrationSteps = [
   {
     icon: iconNames.CALENDAR,
@@ -145,7 +148,7 @@ export const registrationSteps = [
   },
 ] as const;
 
-/** All that is asked, to be looked over at once. */
+/** All fields of the registration, for the review on one screen. */
 export const InsuranceReviewDetails = {
   personal: [
     ...RegistrationName,

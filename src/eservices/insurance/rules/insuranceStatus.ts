@@ -10,7 +10,7 @@ import type { InsuranceDetails } from '@/eservices/state/insuranceContext';
 type InsuranceStatus = 'NOT_ELIGIBLE' | 'ELIGIBLE' | 'REGISTERED' | 'COVERED';
 
 interface StatusEntry {
-  /** In events. */
+  /** The name in events. */
   name: string;
   topText: string;
   steps: readonly { text: string; isDone: boolean }[];
@@ -50,19 +50,19 @@ export const insuranceStatusConstants: Readonly<Record<InsuranceStatus, StatusEn
   },
 };
 
-/** How now lies to the period in which stores can register. */
+/** Tells whether the registration period is coming, open or over. */
 export const periodStage = (period: RegistrationPeriod | null | undefined, now = serviceNow()) => {
   if (!period) return undefined;
   if (now < getUtcTime(period.start_at)) return 'coming';
   return now < getUtcTime(period.end_at) ? 'open' : 'over';
 };
 
-/** Whether the store is registered for the period of today. */
+/** True if the store is insured, or registered for the current period. */
 export const isRegistered = ({ status, registration_period_id, registration_period }: InsuranceRegistration) =>
   status === registration_status.ACTIVE ||
   (status === registration_status.PENDING && String(registration_period_id) === String(registration_period?.id));
 
-/** Before the period it is the missions that count; once it runs, the tier that they have led to. */
+/** Before the period, the mission points decide. While it is open, the store's tier decides. */
 const isEligible = (period: InsuranceRegistration['registration_period'], loyalty: LoyaltyStatus, now?: number) => {
   const { earnedPoints = 0, targetPoints = Number.POSITIVE_INFINITY } = loyalty;
   const stage = periodStage(period, now);
@@ -79,7 +79,7 @@ export const insuranceStatusOf = (
   return isEligible(registration.registration_period, loyalty, now) ? 'ELIGIBLE' : 'NOT_ELIGIBLE';
 };
 
-/** A registration as the steps hold it; nothing where it names no beneficiary. */
+/** A registration in the format of the steps. Returns nothing if there is no beneficiary. */
 export const toDetails = (registration: InsuranceRegistration): InsuranceDetails | undefined => {
   const [beneficiary] = registration.beneficiaries ?? [];
   return (

@@ -4,10 +4,10 @@ import { get10DigitContact } from '@/core/values/mobileNumbers';
 import type { InsuranceDetails } from '@/eservices/state/insuranceContext';
 import { InsuranceReviewDetails, type RegistrationField } from './insuranceConstants';
 
-/** All that the insurance asks of a number. */
+/** The insurance accepts any ten digits that don't start with 0. */
 export const hasTenDigits = (number = '') => /^[1-9]\d{9}$/.test(get10DigitContact(number));
 
-/** Whether everything that these fields need is there. */
+/** True if all required fields are filled in. */
 export const isAnswered = (fields: readonly RegistrationField[], answers: InsuranceDetails) =>
   fields.every(({ key, kind, isOptional }) =>
     kind === 'mobile' ? hasTenDigits(answers[key]) : isOptional || Boolean(answers[key]),
@@ -15,7 +15,7 @@ export const isAnswered = (fields: readonly RegistrationField[], answers: Insura
 
 const yearsBefore = (moment: Date, years: number) => addDateByUnit(moment, dateFormats.yyyyMmDd, -years, 'years');
 
-/** From the 18th birthday to the day before the 64th. A birthday is "YYYY-MM-DD". */
+/** The insurance is for ages 18 to 63. A birthday is "YYYY-MM-DD". */
 export const isInsurableAge = (birthday: string, now = new Date()) =>
   birthday <= yearsBefore(now, 18) && birthday > yearsBefore(now, 64);
 

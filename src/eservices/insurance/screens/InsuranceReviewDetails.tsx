@@ -31,7 +31,7 @@ const sections = [
   },
 ];
 
-/** All that was registered, to be corrected. */
+/** Shows all details of a registration, so that the owner can correct them. */
 const InsuranceReviewDetails = ({ route, navigation }: ScreenProps<'InsuranceReviewDetails'>) => {
   const styles = useStyles();
   const [values, setValues] = useState<InsuranceDetails>(route.params);

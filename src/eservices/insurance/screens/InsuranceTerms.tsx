@@ -22,10 +22,10 @@ import { createStyles } from '@/ui/theme/createStyles';
 const screenName = screenNames.InsuranceFlow.TermsActivity;
 const { MY_INSURANCE } = ttiComponentNames;
 const startKey = storageKeys.TTI_START_CONFIRM_INSURANCE_REGISTRATION;
-/** So much of the text may still lie below the screen. */
+/** In pixels. The text counts as read even if this much of it is still below the screen. */
 const remainder = 20;
 
-/** Whether a text has been read to its end. One that fits the screen has from the start. */
+/** Tells whether the owner has read a text to its end. A text that fits on the screen counts as read. */
 const useReadToEnd = () => {
   const [isRead, setRead] = useState(false);
   const sizes = useRef({ shown: 0, scrolled: 0, whole: Number.POSITIVE_INFINITY });
@@ -37,7 +37,7 @@ const useReadToEnd = () => {
   return { isRead, measure };
 };
 
-/** The last step: what the owner agrees to, and the registration itself. */
+/** The last step. It shows the terms and sends the registration. */
 const InsuranceTerms = () => {
   const styles = useStyles();
   const { isRead, measure } = useReadToEnd();

@@ -42,7 +42,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 const current_screen_name = screenNames.MyInsurance;
 
-/** When a store can register. */
+/** Tells when a store can register. */
 const periodText = ({ registration_period: period }: InsuranceRegistration) => {
   const day = (time = '') => toShortDate(convertToLocalDate(time));
   switch (periodStage(period)) {
@@ -55,7 +55,7 @@ const periodText = ({ registration_period: period }: InsuranceRegistration) => {
   }
 };
 
-/** How the store stands with the free insurance of gold stores, and what comes next. */
+/** Shows the store's status in the free insurance for gold stores, and the next step. */
 const MyInsurance = ({ navigation }: ScreenProps<'MyInsurance'>) => {
   const styles = useStyles();
   const requirements = useRef<BottomSheet>(null);

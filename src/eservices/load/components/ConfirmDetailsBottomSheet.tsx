@@ -15,18 +15,18 @@ interface ConfirmDetailsBottomSheetProps {
   handleConfirmButton?: () => void;
   handleEditButton?: () => void;
   handleBottomSheetClose?: () => void;
-  /** The host's name in events, and the sheet's own. */
+  /** The screen's name in events. `popUpName` is the name of this sheet. */
   screeName?: string;
   popUpName?: string;
-  /** When the host was opened, in seconds. */
+  /** The time when the screen was opened, in seconds. */
   ttiTimeStart?: number;
   bottomSheetId?: string;
 }
 
-/** A cash-in is told in two lines. */
+/** A cash-in has only two lines. */
 const heightOf = (eService: string) => (isWallets(eService) ? 360 : 500);
 
-/** Shows what is being sold, to whom and for how much, before it is paid. Only its host closes it. */
+/** Shows what is sold, to whom and for how much, before it is paid. The screen has to close the sheet. */
 export const ConfirmDetailsBottomSheet = ({
   sheetRef,
   selectedLoadData,

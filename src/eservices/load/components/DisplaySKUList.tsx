@@ -33,14 +33,14 @@ interface DisplaySKUListProps {
   spendable: number;
   useCase: string;
   fromQuickLoad?: boolean;
-  /** The owner chooses for the screen before, which goes on from there. */
+  /** The owner only picks a product for the previous screen, and then returns to it. */
   isFromQuickAccess?: boolean;
   ttiTimeStart?: number;
 }
 
 const current_screen_name = screenNames.SelectTelcoSKUActivity;
 
-/** What a provider sells, and the way from there to the payment. */
+/** The products of a provider, with the sheets that lead to the payment. */
 export const DisplaySKUList = ({
   filterKeyword,
   ttiTimeStart,
@@ -48,7 +48,7 @@ export const DisplaySKUList = ({
   ...sold
 }: DisplaySKUListProps) => {
   const purchase = usePaymentDetailsSelector().selectedMerchantData;
-  // The record changes with each product: whose they are, it said when the list opened.
+  // The purchase changes with each chosen product, so keep the service and provider that it had when the list opened.
   const { eService = '', selectedMerchant: provider = {} } = useRef(purchase).current;
   const products = useTerms(() => loadProductsOf(eService, provider), `${eService} ${provider.key ?? provider.id}`);
   const sale = useProductSale(sold);

@@ -12,7 +12,7 @@ interface InsufficientTelcoLoadModalProps {
   secondaryButtonClick: () => void;
 }
 
-/** A code costs more than the store can spend. */
+/** Tells the owner that a code costs more than the store can spend. */
 export const InsufficientTelcoLoadModal = ({
   isVisible,
   mainButtonClick,

@@ -27,7 +27,7 @@ import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface MySukiCustomersListProps {
-  /** The number as far as it is typed. */
+  /** The part of the number that is typed so far. */
   filterCriteria?: string;
   onSukiPress?: (customer: SukiRecord, index: number) => void;
   screenName?: string;
@@ -42,7 +42,7 @@ const name_of_carousel = CarouselNames.TELCO_SUKI_CUSTOMERS;
 const mostlySeen = { itemVisiblePercentThreshold: 90 };
 const header = ESERVICE_MERCHANT_DATA.telco.MOBILE_NUMBER_SCREEN.SUKI_CUSTOMER_HEADER;
 
-/** The customers to whom the store has sold load before, as far as their numbers hold what is typed. */
+/** The customers who have bought load before and whose numbers match what is typed. */
 export const MySukiCustomersList = ({
   filterCriteria = '',
   onSukiPress,

@@ -16,12 +16,12 @@ import { createStyles } from '@/ui/theme/createStyles';
 interface ProductRowProps {
   product: LoadProduct;
   onPress: () => void;
-  /** Its promos are on their way. */
+  /** True while its promos are loading. */
   isBusy: boolean;
   testID: string;
 }
 
-/** A product of a service, with its price and what comes back. */
+/** A product of a service, with its price and rebate. */
 export const ProductRow = ({ product, onPress, isBusy, testID }: ProductRowProps) => {
   const styles = useStyles();
   const rebate = rebateOf(product);

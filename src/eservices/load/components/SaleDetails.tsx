@@ -63,7 +63,7 @@ const ProductRows = (purchase: PaymentInProgress) => {
   );
 };
 
-/** What is being sold, to whom and for how much. */
+/** Shows what is sold, to whom and for how much. */
 export const SaleDetails = ({ purchase, testID }: SaleDetailsProps) => {
   const styles = useStyles();
   const { eService, name, sku = '', selectedMerchant = {} } = purchase;
@@ -84,7 +84,7 @@ export const SaleDetails = ({ purchase, testID }: SaleDetailsProps) => {
 };
 
 const useStyles = createStyles((theme) => ({
-  /** As high as the buttons leave it: a long list scrolls. */
+  /** Fills the height that the buttons leave. A long list scrolls. */
   page: { flexGrow: 1, height: 0 },
   content: { paddingHorizontal: 14, paddingBottom: 12 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingBottom: 8 },

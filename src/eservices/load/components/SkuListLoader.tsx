@@ -6,7 +6,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 const width = calculatedDimensions('window', 'width') - 2 * Spacing.sectionPaddingHorizontal;
 
-/** Products to come: what they are called and give, with their prices and what comes back. */
+/** Placeholders that show while the products load. */
 export const SkuListLoader = () => {
   const styles = useStyles();
   return (

@@ -9,16 +9,16 @@ import { confirmedFields } from '@/eservices/load/rules/chosenProduct';
 interface Agreed {
   screenName: string;
   useCase: string;
-  /** How events call the way by which the owner came. */
+  /** Tells events how the owner came here. */
   state?: string;
   fromQuickLoad?: boolean;
   quickAccessState?: string;
 }
 
-/** In milliseconds: the sheet has gone by then. */
+/** In milliseconds. The sheet needs this time to close. */
 const pause = 400;
 
-/** The owner has agreed to what is sold: opens its payment. */
+/** Opens the payment after the owner has confirmed the sale. */
 export const openSalePayment = async ({ screenName, useCase, state, ...params }: Agreed) => {
   const purchase = currentPurchase();
   confirm_eserv_order({

@@ -29,7 +29,7 @@ interface Sale {
   fromQuickLoad?: boolean;
 }
 
-/** From a product to its payment: its coupons, the owner's yes, and the balance. */
+/** Leads from a product to its payment, with coupons, the owner's confirmation and a check of the balance. */
 export const useProductSale = ({ spendable, useCase, fromQuickLoad }: Sale) => {
   const promos = useRef<BottomSheet>(null);
   const refusal = useRef<BottomSheet>(null);
@@ -38,7 +38,7 @@ export const useProductSale = ({ spendable, useCase, fromQuickLoad }: Sale) => {
   const [lookingFor, setLookingFor] = useState<string>();
   const [isShort, setShort] = useState(false);
   const [isLeaving, setLeaving] = useState(false);
-  /** Answers for an earlier tap count for nothing. */
+  /** Counts the taps, so that the answer to an earlier tap is ignored. */
   const taps = useRef(0);
   useEffect(
     () => () => {
@@ -73,7 +73,7 @@ export const useProductSale = ({ spendable, useCase, fromQuickLoad }: Sale) => {
     const { data } = await getListCoupons({ variables: { filters } });
     if (tap !== taps.current) return;
     setLookingFor(undefined);
-    // Without the list, the product is sold at its full price.
+    // If the coupons can't be loaded, the product is sold at its full price.
     const active = (data?.listAdapterCoupons?.coupons ?? []).filter(({ state }) => state === 'active');
     setCoupons(active);
     if (active.length) showBottomSheetByRef(promos);
@@ -86,7 +86,7 @@ export const useProductSale = ({ spendable, useCase, fromQuickLoad }: Sale) => {
     askToConfirm();
   };
 
-  /** The coupon didn't work: another one, or none. */
+  /** After a coupon that doesn't work, the owner chooses another one or none. */
   const chooseAgain = () => {
     closeBottomSheetByRef(refusal);
     showBottomSheetByRef(promos);
@@ -113,7 +113,7 @@ export const useProductSale = ({ spendable, useCase, fromQuickLoad }: Sale) => {
     if (tap !== taps.current) return;
     const applied = data?.apply_adapter_coupon;
     if (!applied) {
-      // The sheet stays, for another try or to go on without.
+      // The sheet stays open, so the owner can try again or continue without a coupon.
       removeSelectedPromoInfo();
       return Toast({ message: offerTexts.PROMO_NOT_APPLIED });
     }

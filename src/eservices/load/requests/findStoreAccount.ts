@@ -6,7 +6,7 @@ interface Answer {
   list?: readonly ({ account_id?: Numeric } | null)[];
 }
 
-/** The account of the store that has this mobile number; nothing when it is no store's. */
+/** Finds the account of the store with this mobile number. Returns nothing if no store has it. */
 export const findStoreAccount = async (mobileNumber: string) => {
   const { data } = await sendUnjudged<Answer | null>({
     baseURL: envConfig.LUMO_TESTING_ZT,

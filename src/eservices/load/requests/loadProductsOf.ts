@@ -27,6 +27,6 @@ const telcoProducts = async ({ key }: Payee) => {
   return (await sendSignedIn<readonly LoadProduct[]>(request)).data;
 };
 
-/** What a provider sells now. Prices change: it is asked each time. */
+/** Loads the products of a provider. The app asks each time, because prices change. */
 export const loadProductsOf = async (eServiceType: string, provider: Payee) =>
   answered(await (isDigital(eServiceType) ? getDigitalSKUList(provider) : telcoProducts(provider)));

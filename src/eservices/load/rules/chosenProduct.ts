@@ -7,13 +7,13 @@ import { toNumber } from '@/core/values/numbers';
 export const nameOf = ({ display_name, name }: LoadProduct) => display_name || name || '';
 export const priceOf = ({ face_value, amount }: LoadProduct) => toNumber(face_value ?? amount);
 
-/** What the store gets back at best. Without a rebate for credit, none is promised. */
+/** The highest rebate that the store can get. If credit earns no rebate, none is shown. */
 export const rebateOf = ({ rebates }: LoadProduct) => {
   const byCredit = rebates?.vlora?.rebate_value;
   return byCredit === undefined ? undefined : Math.max(toNumber(byCredit), toNumber(rebates?.pmora?.rebate_value));
 };
 
-/** What a purchase holds of its product. The promo of another product doesn't stay. */
+/** The fields of a purchase that come from its product. The promo of an earlier product is removed. */
 export const productFields = (product: LoadProduct, eServiceType: string): PaymentInProgress => ({
   id: product.code,
   sku: nameOf(product),
@@ -25,11 +25,11 @@ export const productFields = (product: LoadProduct, eServiceType: string): Payme
     : { skuStatus: toNumber(product.status), sku_id: product.id }),
 });
 
-/** What is due: a promo that brings coins back lowers nothing. */
+/** The sum to pay. A discount lowers it, but a promo that gives coins back doesn't. */
 export const dueOf = ({ amount, promoInfo }: PaymentInProgress) =>
   checkAmountDue(toNumber(amount) - (isRewardDisocuntType(promoInfo?.reward_type) ? toNumber(promoInfo?.discount) : 0));
 
-/** With this the owner has agreed, and goes on to pay. */
+/** The fields that are set once the owner has confirmed the sale. */
 export const confirmedFields = (purchase: PaymentInProgress): PaymentInProgress => {
   const due = dueOf(purchase);
   return {

@@ -6,7 +6,7 @@ const game = { is_mobile_number: false, sample_format: 'DW-12345678' };
 test.each([
   ['ten digits', {}, '917 123 4567', '9171234567', true],
   ['nine digits', {}, '917 123 456', '917123456', false],
-  ['a form of the provider’s own', { number_pattern: '99-9999' }, '12-3456', '12-3456', true],
+  ['the provider’s own format', { number_pattern: '99-9999' }, '12-3456', '12-3456', true],
   ['an account with letters', game, 'DW-1a', 'DW-1a', true],
   ['an account that is too long', game, 'DW-123456789', 'DW-123456789', false],
   ['an account of a provider without a sample', { is_mobile_number: false }, 'DW-1a', 'DW-1a', true],
@@ -19,13 +19,13 @@ test.each(['+639185550100', '09185550100'])('a saved customer’s number has its
   expect(customerNumber(number)).toBe('9185550100');
 });
 
-test('a discount lowers what is due, coins back do not', () => {
+test('a discount lowers the sum to pay, but coins back don’t', () => {
   const due = (reward_type: string) =>
     confirmedFields({ amount: 50, promoInfo: { reward_type, discount: 5 } }).amountInfo;
   expect(due('DISCOUNT')).toMatchObject({ principalAmount: 50, totalAmount: 45, modeValue: 45 });
   expect(due('DYNAMIC_REBATE')).toMatchObject({ principalAmount: 50, totalAmount: 50 });
 });
 
-test('a rebate for coins alone is not promised', () => {
+test('a rebate that only coins earn is not shown', () => {
   expect(rebateOf({ id: 1, code: 'a', rebates: { pmora: { rebate_value: 3 } } })).toBeUndefined();
 });

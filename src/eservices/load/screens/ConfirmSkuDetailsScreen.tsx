@@ -17,7 +17,7 @@ import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 
 const screenName = screenNames.ConfirmSkuDetailsActivity;
 
-/** What is being sold, to whom and for how much, on a page of its own. */
+/** A page that shows what is sold, to whom and for how much, before it is paid. */
 const ConfirmSkuDetailsScreen = () => {
   const purchase = usePaymentDetailsSelector().selectedMerchantData;
   const [isLeaving, setLeaving] = useState(false);

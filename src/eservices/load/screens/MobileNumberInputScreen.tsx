@@ -41,10 +41,10 @@ import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.LOAD_ACTIVITY;
-/** The e-wallet whose customers are stores. */
+/** The id of the e-wallet whose customers are stores. */
 const storeWallet = '1';
 
-/** Who gets the load: a number that is typed, or one of the store's customers. */
+/** Asks who gets the load. The owner types a number or picks one of the store's customers. */
 const MobileNumberInputScreen = ({ route: { params }, navigation }: ScreenProps<'MobileNumberInputScreen'>) => {
   const styles = useStyles();
   const purchase = usePaymentDetailsSelector().selectedMerchantData;
@@ -88,7 +88,7 @@ const MobileNumberInputScreen = ({ route: { params }, navigation }: ScreenProps<
     const staged = { mobileNumber: entry.text, provider: provider.key || provider.id };
     keyValueStore.set(storageKeys.STAGED_TELCO_MY_SUKI_CUSTOMER, JSON.stringify(staged));
     if (!isWallets(eService) || purchase.id !== storeWallet) return goOnWith(inputNumber);
-    // The money goes to a store: by its account, and never to the one that sends it.
+    // The money goes to the account of another store. A store can't send money to itself.
     const mobileNumber = prefixMobileNumberWith0(inputNumber);
     if (mobileNumber === keyValueStore.get(storageKeys.CONTACT_NO)) {
       return Toast({ message: texts.CAN_NOT_LOAD(provider.name ?? ''), isShort: false });

@@ -24,7 +24,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 const screenName = screenNames.SelectTelcoSKUActivity;
 const { runEventSearchKeyword } = search_keyword();
 
-/** The products of one provider: the owner chooses what the customer gets. */
+/** Shows the products of one provider, so that the owner can choose one for the customer. */
 const SelectSKUScreen = ({ route: { params } }: ScreenProps<'SelectSKUScreen'>) => {
   const styles = useStyles();
   const purchase = usePaymentDetailsSelector().selectedMerchantData;
@@ -69,7 +69,7 @@ const SelectSKUScreen = ({ route: { params } }: ScreenProps<'SelectSKUScreen'>) 
           searchTestID="load-product"
           isSearchWanted={false}
         />
-        {/* Codes for WiFi earn nothing. */}
+        {/* WiFi codes earn no rebate. */}
         {isTelco(eService) && (
           <View style={styles.note}>
             <Text style={styles.customer}>{texts.SUBHEADING_TEXT1}</Text>

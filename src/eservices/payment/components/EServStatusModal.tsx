@@ -42,19 +42,19 @@ interface RemittanceStatusModalProps {
   screenName: string;
   errorTitle?: string;
   errorMessage?: string;
-  /** Of one that was successful. */
+  /** Shows after a success. */
   message?: string;
-  /** Cash that changes hands now. */
+  /** The cash that the owner collects or hands over now. */
   cash?: { words: string; sum: Numeric };
   info?: readonly SummaryRow[];
   onPrimaryClicked: () => void;
-  /** Leads back to what was entered. */
+  /** Leads back to the entered details. */
   onChangeClicked?: () => void;
   partnerId?: number;
   hotline?: string;
-  /** The owner has proved it, and its end isn't known yet. */
+  /** The result isn't known yet, as after the owner has proved the payment. */
   isFromRiskAuth?: boolean;
-  /** The service doesn't have it yet. */
+  /** The service doesn't know this remittance yet. */
   isMissing?: boolean;
 }
 
@@ -92,7 +92,7 @@ export const RemittanceStatusModal = ({
       isDark
       isVisible
       onCloseModal={null}
-      // What was entered is kept where it can be.
+      // The back button leads to the entered details, if they can still be changed.
       onRequestClose={(canChange && onChangeClicked) || leave}
       picture={
         <>
@@ -112,7 +112,8 @@ export const RemittanceStatusModal = ({
       message={isSuccessful ? message : errorMessage || texts.REMITTANCE_FAILED}
       primary={{ label: texts.TO_SERVICES, onPress: leave, buttonTestID: 'remittance-status-btn' }}
       secondary={{
-        // With other details it would be a second one beside the first, which may still arrive.
+        // The first try may still arrive. With other details, a second remittance would be sent, so the owner can only
+        // repeat the first.
         label: isMissing ? appStrings.TRY_AGAIN : texts.CHANGE_DETAILS,
         onPress: onChangeClicked,
         isVisible: canChange,
@@ -196,11 +197,11 @@ interface EServStatusModalProps {
   statusInfo?: ServiceOutcome;
   selectedLoadData?: PaymentInProgress;
   onPrimaryClicked: () => void;
-  /** After a remittance that was refused. */
+  /** Lets the owner change the details of a refused remittance. */
   onChangeClicked?: () => void;
 }
 
-/** How a payment ended that is told over the screen which has sent it. */
+/** Tells how a payment ended, in a window over the screen that sent it. */
 export const EServStatusModal = ({
   eServiceType,
   statusInfo = {},
@@ -236,7 +237,7 @@ export const EServStatusModal = ({
           : { words: texts.HAND_OVER, sum: statusInfo.amount ?? 0 }
       }
       partnerId={partner?.id}
-      // Where both people are named, their numbers stand there.
+      // If both people are listed, their numbers are already there.
       info={[
         ...people,
         ...(status ? getRemittanceStatusTexts({ ...statusInfo, ...(people.length && { mobileNumber: '' }) }) : []),

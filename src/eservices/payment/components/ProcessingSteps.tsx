@@ -15,7 +15,7 @@ interface ProcessingStepsProps {
   isDone?: boolean;
 }
 
-/** Tells what is being done, one step after the other; the last one stays. */
+/** Shows one message after the other while the owner waits. The last one stays. */
 export const ProcessingSteps = ({ messages, isDone = false }: ProcessingStepsProps) => {
   const styles = useStyles();
   const [step, setStep] = useState(0);

@@ -14,14 +14,14 @@ import { isValidMobileNumber } from '@/storetools/rules/customers/contactNumbers
 import { getSukiByContactNumberAndServiceType } from '@/storetools/rules/customers/sukiList';
 import { sukiCustomersSlice } from '@/storetools/state/sukiCustomersSlice';
 
-/** A mobile number to which load was sold, and that isn't in the customers' book. */
+/** True if load was sold to a mobile number that isn't in the customers' book yet. */
 const isNewCustomer = (eServiceType: string, { inputNumber = '', selectedMerchant }: PaymentInProgress) =>
   isTelco(eServiceType) &&
   isValidMobileNumber(inputNumber, 10) &&
   toBoolean(selectedMerchant?.is_mobile_number ?? true) &&
   !getSukiByContactNumberAndServiceType(read(sukiCustomersSlice.selectors.sukis), prefixMobileNumberWith0(inputNumber));
 
-/** What the service's answer doesn't tell. */
+/** The parts of a result that only the purchase knows. */
 const describePurchase = (eServiceType: string, purchase: PaymentInProgress): ServiceOutcome => {
   if (isWallets(eServiceType)) {
     return { customer_number: customerOf(purchase), amount: purchase.amountInfo?.principalAmount };
@@ -31,13 +31,13 @@ const describePurchase = (eServiceType: string, purchase: PaymentInProgress): Se
   return { billId, paymentMethod, amount: purchase.amountInfo?.totalAmount };
 };
 
-/** How a payment ended, with what only its purchase tells. */
+/** The result of a payment, with the parts that only the purchase knows. */
 export const withPurchase = (outcome: ServiceOutcome, eServiceType: string, purchase: PaymentInProgress) => ({
   ...describePurchase(eServiceType, purchase),
   ...(Object.fromEntries(Object.entries(outcome).filter(([, value]) => value !== undefined)) as ServiceOutcome),
 });
 
-/** The bank's own page completes the payment. */
+/** Opens the bank's own page, on which the owner completes the payment. */
 export const openBankPage = (response: ResponseUrls, { status, amount, paymentMethod, billId }: ServiceOutcome) => {
   navigate('App');
   const requestedAmount = toNumber(amount);
@@ -50,19 +50,22 @@ export const openBankPage = (response: ResponseUrls, { status, amount, paymentMe
   });
 };
 
-/** Its sum isn't the one that was agreed to any more, or can't be had: it has to be seen first. */
+/** Opens the payment page again, because the sum has changed or couldn't be checked. */
 export const askToPayAnew = () => {
   navigate('App');
   navigate('PaymentDetails');
 };
 
-/** The coupon of the purchase doesn't count any more: asks how to pay without it. After a second try, that page is gone. */
+/**
+ * Asks the owner to pay without the coupon, because it is no longer valid. On a second try, the payment page is already
+ * closed, so it opens over the home.
+ */
 export const askWithoutCoupon = (isSecondTry: boolean) => {
   if (isSecondTry) navigate('App');
   navigate('PaymentDetails', { showLimitationSheet: true });
 };
 
-/** Nothing of the purchase stays open below, where a press or two would pay it again. */
+/** Opens the result and closes all screens of the purchase, because a press there could pay it again. */
 export const openResult = (params: Screens['TransactionStatusScreen']) => {
   navigate('App');
   navigate('LoadStack', { screen: 'TransactionStatusScreen', params });

@@ -38,7 +38,7 @@ const describe = ({ eServiceType, purchase, fromQuickLoad }: Sold) => {
   };
 };
 
-/** The owner pays on that screen, with credit or with coins. */
+/** Reports that the owner pays, with credit or with coins. */
 export const reportPaying = (sold: Sold, screenName: string, available: { credit?: number; coins?: number }) => {
   const { fromQuickLoad: _, ...described } = describe(sold);
   logEservPaymentEvent({ ...described, screenName, ...available, amount: sold.purchase.amountInfo?.totalAmount });
@@ -52,7 +52,7 @@ export const reportSending = (sold: Sold) => {
   logProcessingEservTransactionEvent({ ...described, startTime: Date.now() });
 };
 
-/** How long the owner has waited, without the time in which he proved the payment. */
+/** Reports how long the owner waited, without the time for proving the payment. */
 const reportTime = ({ eServiceType, purchase }: Sold, startTime?: number) => {
   const { flow } = purchase.selectedMerchant ?? {};
   const { provider, screenName = '' } = describe({ eServiceType, purchase });
@@ -81,7 +81,7 @@ export const reportEnd = (sold: Sold, { status, rebate, errorMessage }: ServiceO
   logFinishEservTransactionEvent({ ...describe(sold), status: end, reason: errorMessage, rebate, purchase });
 };
 
-/** The owner tries it once more. */
+/** Reports that the owner tries the payment again. */
 export const reportRetry = (sold: Sold, { errorMessage: reason }: ServiceOutcome) => {
   const { purchase } = sold;
   logFinishEservTransactionEvent({ ...describe(sold), purchase, reason, retry: true, status: false });

@@ -24,7 +24,7 @@ const outcome: ServicePaymentOutcome = {
   payment: { reference: 'B-1', startedAt: 0, details: { name: 'Meralink' } },
 };
 
-test('an end that came behind another screen is told once: on return, or by itself when its screen goes', async () => {
+test('a result that comes behind another screen is told once, on return or when the paying screen closes', async () => {
   let isFocused = true;
   const listeners: Record<string, () => void> = {};
   const addListener = (event: string, listener: () => void) => {

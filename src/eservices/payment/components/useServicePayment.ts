@@ -26,15 +26,15 @@ import { reportEnd, reportSending } from './paymentReports';
 interface Payment extends Pick<Screens['ProcessingScreen'], 'processingFee' | 'fromQuickLoad' | 'ttiTimeStart'> {
   eServiceType: string;
   service: ServicePayments;
-  /** The result of the first one has offered it. */
+  /** The owner has pressed "try again" on the first result. */
   isSecondTry: boolean;
-  /** Whatever becomes of the record meanwhile. */
+  /** The purchase to pay. It stays the same, even if another purchase begins meanwhile. */
   purchase: PaymentInProgress;
-  /** Tells the end in place of the result's own screen. */
+  /** Shows the result in place of the usual result screen. */
   onResult?: (result: Screens['TransactionStatusScreen']) => void;
 }
 
-/** Pays for a service once, and tells its end as soon as the screen is in front. */
+/** Pays for a service once, and tells the result as soon as this screen is in front. */
 export const useServicePayment = ({ service, isSecondTry, onResult = openResult, ...paid }: Payment) => {
   const { eServiceType, purchase, processingFee, fromQuickLoad, ttiTimeStart } = paid;
   const sold = { eServiceType, purchase, fromQuickLoad };
@@ -53,9 +53,9 @@ export const useServicePayment = ({ service, isSecondTry, onResult = openResult,
     const statusInfo = withPurchase(service.end(outcome), eServiceType, purchase);
     reportEnd(sold, statusInfo, ttiTimeStart);
     const tell = () => {
-      // A reference that was refused would be refused again.
+      // The service would refuse the same reference again, so the next try gets a new one.
       const isUsed = outcome.reason && outcome.reason !== 'notSent';
-      // Another purchase may have begun over this screen.
+      // Put this purchase back, because another one may have begun over this screen.
       dispatch(startPurchase({ ...purchase, reference: isUsed ? undefined : reference }));
       const bankPage = isLedra(eServiceType) && bankPageOf(outcome.answer?.data);
       if (bankPage) return openBankPage(bankPage, statusInfo);

@@ -10,7 +10,7 @@ import { isRefusedByCode, servicePayments } from './servicePayments';
 const baseURL = envConfig.WALLETS_API_BASE_URL;
 const { POST_LOAD_WALLET, GET_ORDER_STATUS } = eServicePaths.wallets;
 
-/** Both names are the same, so that one is enough to find a payment again. */
+/** Both ids are the same, so either of them finds the payment again. */
 const named = (reference: string) => ({ order_id: reference, transaction_id: reference });
 
 export const cashIns = servicePayments({

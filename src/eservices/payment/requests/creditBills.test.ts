@@ -5,13 +5,13 @@ import { billLeftAtBank } from './creditBills';
 const running = { billId: RUNNING_BILL_ID, transactionIds: ['7', '8'] };
 
 test.each([
-  ['runs on with new purchases', running, { id: '-1', credit_transaction_ids: '7,8,12' }, true],
-  ['has got its number since', running, { id: 31, credit_transaction_ids: [7, 8, 12] }, true],
-  ['has got a part of it', running, { id: 31, credit_transaction_ids: [8] }, true],
-  ['runs since then', running, { id: RUNNING_BILL_ID, credit_transaction_ids: '14' }, false],
-  ['had its number, and comes without purchases', { billId: 31, transactionIds: ['7'] }, { id: '31' }, true],
-  ['shares a purchase with it', { billId: 31, transactionIds: ['7'] }, { id: 32, credit_transaction_ids: '7' }, false],
-])('the page of a bank is that of its bill: one that %s', (_, paid, bill, isItsOwn) => {
+  ['is still the running bill, with new purchases', running, { id: '-1', credit_transaction_ids: '7,8,12' }, true],
+  ['has got its own number meanwhile', running, { id: 31, credit_transaction_ids: [7, 8, 12] }, true],
+  ['has its own number and a part of the purchases', running, { id: 31, credit_transaction_ids: [8] }, true],
+  ['is a new running bill', running, { id: RUNNING_BILL_ID, credit_transaction_ids: '14' }, false],
+  ['has the same number, and no purchases', { billId: 31, transactionIds: ['7'] }, { id: '31' }, true],
+  ['has only the same purchase', { billId: 31, transactionIds: ['7'] }, { id: 32, credit_transaction_ids: '7' }, false],
+])('only the bill being paid leads to the page of the bank: a bill that %s', (_, paid, bill, isItsOwn) => {
   const details = { bankPage: { checkout_url: 'bank' }, bill: paid };
   keepPayment('creditBill', { reference: 'R', startedAt: Date.now(), details });
   expect(Boolean(billLeftAtBank(bill))).toBe(isItsOwn);

@@ -17,14 +17,14 @@ const baseURL = envConfig.VELORA_API_BASE_URL;
 const { CLEAR_CREDIT, CLEAR_OUTSTANDING_DUE, INITIATE_PAYMENT } = restPaths.MY_LEDRA;
 const known: readonly unknown[] = Object.values(STATUS_TYPES);
 
-/** A bank pays on a page of its own; by coins, the running bill is cleared as a whole. */
+/** Banks and coins use different paths. With coins, the running bill is paid as a whole. */
 const wayOf = ({ payment_mode, bill_id }: ServiceBody) => {
   if (payment_mode !== paymentModeCodes.TOKARA) return { path: INITIATE_PAYMENT, id: 'reference_id' };
   const isRunning = isCurrentRunningBill(String(bill_id));
   return { path: isRunning ? CLEAR_OUTSTANDING_DUE : CLEAR_CREDIT, id: 'client_order_id' };
 };
 
-/** The page on which a bank asks its customer. */
+/** The page on which the bank asks its customer to pay. */
 export const bankPageOf = (answer?: ServiceAnswer | null) => {
   const payload = answer?.payment_service_resp?.payment_payload;
   return payload?.checkout_url ? payload : undefined;
@@ -41,20 +41,21 @@ export const creditBills = servicePayments({
     const { path, id } = wayOf(body);
     return { baseURL, path, data: { ...body, [id]: reference } };
   },
-  /** The bills themselves tell: one that is still due can be paid under the same reference. */
+  /** The bills show whether the payment was made. A bill that is still due can be paid under the same reference. */
   lookUp: async ({ reference, startedAt, details }) => {
-    // After a sign-out nobody knows which bill it was: it may not keep all others from being paid for ever.
+    // After a sign-out, nobody knows which bill this was. Forget it after a while, so that other bills can be paid
+    // again.
     if (!details?.bill && Date.now() - startedAt > longestWay) forgetPayment(reference);
     const standing = details?.bill ? await billStatus(details.bill) : 'notKnown';
     if (standing === 'notPaid') return;
     return { status: standing === 'paid' ? STATUS_TYPES.SUCCESS : STATUS_TYPES.PENDING };
   },
-  // A running bill may grow while its payment is out: its oldest purchase tells it apart.
+  // The running bill may grow during its payment, so its oldest purchase identifies it.
   payee: (body) => [Number(body.bill_id), Math.min(...purchasesOf(body))],
   formerPayees: (body) => [
     [body.bill_id, body.credit_transaction_ids],
     [body.bill_id, Math.min(...purchasesOf(body))],
-    // It may have been paid while it ran on, and have got its number since.
+    // The bill may have been paid while it was the running bill, and got its own number later.
     ...purchasesOf(body).map((oldest) => [RUNNING_BILL_ID, oldest]),
   ],
   isSingle: () => true,
@@ -70,7 +71,7 @@ export const creditBills = servicePayments({
   },
 });
 
-/** The payment of a bill whose owner has left the bank's page without paying. */
+/** Finds the payment of a bill whose owner has left the bank's page without paying. */
 export const billLeftAtBank = (bill: LedraBillRecord) =>
   unsettledPayments<PaidService>(name).find(
     ({ details }) => details?.bankPage && details.bill && isBillOf(details.bill)(bill),

@@ -16,7 +16,7 @@ export const loads = servicePayments({
   offers: ['telco'],
   request: (body, order_id) => ({ baseURL, path: POST_TELCO_LOAD, isUrlEncoded: true, data: { ...body, order_id } }),
   lookUp: ({ reference: order_id }) => askStatus(baseURL, GET_ORDER_STATUS, { order_id }),
-  // A promo that is used up since changes the sum, not the load.
+  // If a promo has ended, the sum changes, but it is still the same load.
   payee: ({ provider, phone_number, sku_id }) => [provider, phone_number, sku_id],
   formerPayees: ({ provider, phone_number, sku_id, amount }) => [[provider, phone_number, sku_id, amount]],
   isRefusal: (reason) => reason.message === telcoStatusCodes.INVALID_VOUCHER || isRefusedByCode(reason),
@@ -31,7 +31,7 @@ export const loads = servicePayments({
     if (!answer && (standing === 'notPaid' || isMissing)) return forgetLoad(reference);
     if (!details?.load) return;
     const { payload, phone_number } = details.load;
-    // Of a load that was just proved, its owner still has to hear the end.
+    // The owner has just proved this load and still has to hear the result, so the log keeps it open.
     const status = isProved && standing !== 'notPaid' ? undefined : answer?.data?.transaction_status;
     logLoad({ payload: { ...payload, order_id: reference }, phone_number, status });
   },

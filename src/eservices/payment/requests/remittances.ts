@@ -24,10 +24,10 @@ export const remittances = servicePayments({
     data: await getFormData(body as Partial<RemittanceRequest>, reference),
   }),
   lookUp: ({ reference }) => remittanceStatus(reference),
-  // It is stored until the end is known, so it names none of those who send and receive.
+  // The payee is stored until the result is known, so it must not contain names or numbers of people.
   payee: (body) => {
     const { partner, flow, receiveCode, processingFeeData, data } = body as Partial<RemittanceRequest>;
-    // A payout is for whoever brings its code.
+    // Anybody who has the code gets the payout.
     if (receiveCode) return [partner?.id, flow, receiveCode];
     return [partner?.id, flow, processingFeeData?.amount, markOf(getReceiverMobileNumber(data))];
   },
@@ -38,7 +38,7 @@ export const remittances = servicePayments({
   isSingle: (body) => Boolean(body.receiveCode),
   knowsProved: true,
   isRefusal: isRefusedByCode,
-  // The answer to a remittance has a status only where it is still on its way, or has failed.
+  // The answer to a remittance has a status only if the remittance is being processed or has failed.
   statusOf: ({ status, c_order_id, order_id }) => {
     if (status && status !== REMITTANCE_STATUS.SUCCESS) return knownTelcoOutcome(status);
     return c_order_id || order_id ? TRANSACTION_STATUS.SUCCESSFUL : undefined;

@@ -11,7 +11,7 @@ jest.mock('@/platform/storage/files', () => ({}));
 
 connectSlices(paymentDetailsSlice);
 
-/** All that are still growing go by one number. */
+/** All running bills have the same id. */
 const running = (total: string, ids: string): LedraBillRecord => ({
   id: -1,
   total_loan_amount: total,
@@ -19,7 +19,7 @@ const running = (total: string, ids: string): LedraBillRecord => ({
 });
 const due = () => currentPurchase().amountInfo?.totalAmount;
 
-test('a bill that has grown since is paid as it is now, and a late answer changes nothing of the next one', async () => {
+test('a bill that has grown is paid at its current sum, and a late answer doesn’t change the next bill', async () => {
   const grown = [running('900', '7'), running('350', '1,2,3')];
   jest.mocked(loadOutstandingBills).mockResolvedValue(grown);
   dispatch(startPurchase(billPurchase(running('300', '1,2'))));

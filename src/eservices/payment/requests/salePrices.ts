@@ -20,7 +20,10 @@ import { isSMS, isVoucherBiller, readForm } from '@/eservices/rules/billForm';
 import { withCoupon } from '@/goods/rules/deals/coupons/couponEffects';
 import { answered } from '@/services/requests/requestFailure';
 
-/** The purchase at the price of the moment; nothing for what isn't sold any more, which its service refuses by itself. */
+/**
+ * Updates the purchase to the current price. Returns nothing if the product is no longer sold. The service then refuses
+ * the payment by itself.
+ */
 type Reprice = (purchase: PaymentInProgress) => PaymentInProgress | undefined;
 
 const productPrice = async ({ eService = '', selectedMerchant = {}, id }: PaymentInProgress): Promise<Reprice> => {
@@ -65,7 +68,7 @@ const remittanceFees = async ({ selectedMerchant }: PaymentInProgress): Promise<
 
 const creditBillSum = async ({ selectedMerchant }: PaymentInProgress): Promise<Reprice> => {
   const { billId, transactionIds: known = [] } = selectedMerchant ?? {};
-  // What is still growing has one number for all: its purchases tell it apart.
+  // All running bills have the same id, so compare their purchases.
   const isSame = ({ id, credit_transaction_ids }: LedraBillRecord) =>
     String(id) === String(billId) &&
     (!known.length || transactionIds(credit_transaction_ids).some((one) => known.map(String).includes(String(one))));
@@ -78,7 +81,7 @@ const creditBillSum = async ({ selectedMerchant }: PaymentInProgress): Promise<R
   };
 };
 
-/** By service. The others take what was typed, and nothing more. */
+/** How to get the current price, by service. The other services cost exactly what was typed. */
 const prices: Readonly<Record<string, ((purchase: PaymentInProgress) => Promise<Reprice>) | undefined>> = {
   [eServiceTypes.DB_TELCO]: productPrice,
   [eServiceTypes.DB_DIGITAL]: productPrice,
@@ -87,7 +90,7 @@ const prices: Readonly<Record<string, ((purchase: PaymentInProgress) => Promise<
   [eServiceTypes.DB_LEDRA]: creditBillSum,
 };
 
-/** These services work out the sum by themselves, so they can't refuse an old one. */
+/** These services calculate the sum themselves, so they don't notice an outdated price in the app. */
 const ownSums: readonly string[] = [eServiceTypes.DB_DIGITAL, eServiceTypes.DB_FINANCE];
 
 export const isPricedByService = ({ eService = '' }: PaymentInProgress) => ownSums.includes(eService);
@@ -103,7 +106,7 @@ const whatIsSold = ({ eService, id, selectedMerchant: payee = {} }: PaymentInPro
   payee.inputData,
 ];
 
-/** Asks what the sale in progress costs now: its record follows, and with it whatever shows a sum of it. */
+/** Asks for the current price of the sale in progress, and updates the purchase. */
 export const askSalePrice = async () => {
   const asked = currentPurchase();
   const reprice = await prices[asked.eService ?? '']?.(asked);

@@ -26,13 +26,13 @@ test.each([
   ['a load on its way', loads, { transaction_status: 'PENDING' }, 'notKnown'],
   ['a load that failed', loads, { transaction_status: 'FAILED' }, 'notPaid'],
   ['a load without a status', loads, {}, undefined],
-  ['a load of which nothing is known', loads, { transaction_status: 'SETTLING' }, undefined],
+  ['a load with an unknown status', loads, { transaction_status: 'SETTLING' }, undefined],
   ['a cash-in that may still arrive', cashIns, { status: 'CREDIT_TIMEOUT' }, 'notKnown'],
   ['a cash-in without a status', cashIns, {}, undefined],
   ['a bill that the biller never got', bills, { status: 'ORDER_NOT_PROCESSED' }, 'notPaid'],
   ['a remittance that has a number', remittances, { order_id: 'R' }, 'paid'],
   ['a remittance on its way', remittances, { order_id: 'R', status: 'PENDING' }, 'notKnown'],
-  ['a remittance of which nothing is known', remittances, { order_id: 'R', status: 'SETTLING' }, undefined],
+  ['a remittance with an unknown status', remittances, { order_id: 'R', status: 'SETTLING' }, undefined],
 ])('%s', (_, service, data, standing) => {
   expect(service?.kind.standing(answer(data))).toBe(standing);
 });
@@ -41,10 +41,10 @@ test.each([
   ['an offline network', loads, refusal({ code: 403, title: 'NETWORK_OFFLINE' }), true],
   ['a used coupon', loads, refusal({ code: 500, message: 'INVALID_VOUCHER' }), true],
   ['an error of the service', loads, refusal({ code: 500 }), false],
-  ['an error of which nobody has heard', loads, { code: 'UPSTREAM' }, false],
-  ['a cash-in that it has had before', cashIns, refusal({ code: 'DUPLICATE_ORDER_ID' }), false],
-  ['a bill that it turns down', bills, { code: 'NOT_PAID', error: { message: 'No' } }, true],
-])('only what was surely not paid is a refusal: %s', (_, service, said, isRefusal) => {
+  ['an unknown error', loads, { code: 'UPSTREAM' }, false],
+  ['a cash-in that the service already has', cashIns, refusal({ code: 'DUPLICATE_ORDER_ID' }), false],
+  ['a bill that the service refuses', bills, { code: 'NOT_PAID', error: { message: 'No' } }, true],
+])('an answer is a refusal only if surely nothing was paid: %s', (_, service, said, isRefusal) => {
   expect(service?.kind.isRefusal(said)).toBe(isRefusal);
 });
 
@@ -63,10 +63,10 @@ const ended = (outcome: Partial<ServicePaymentOutcome>): ServicePaymentOutcome =
 const arrived = answer({ transaction_status: 'SUCCESSFUL' });
 
 test.each([
-  ['says that it has none', { success: true, data: null }, undefined],
+  ['says that there is none', { success: true, data: null }, undefined],
   ['could not look', { success: false, data: null }, answer({})],
   ['says nothing', { data: '' }, answer({})],
-])('a payment is missing only where the service %s', async (_, data, found) => {
+])('a payment is missing only if the service says so, and here it %s', async (_, data, found) => {
   jest.mocked(sendUnjudged).mockResolvedValue({ data } as never);
   for (const service of [loads, cashIns, bills]) expect(await service?.kind.lookUp?.(payment)).toEqual(found);
 });
@@ -81,7 +81,7 @@ test.each([
   expect(await remittances?.kind.lookUp?.(payment)).toEqual(found);
 });
 
-test('a bill of store credit that a sign-out made nameless doesn’t keep others from being paid for ever', async () => {
+test('a credit bill that is unknown after a sign-out blocks other bills only for a while', async () => {
   const nameless = { reference: 'C-1', startedAt: Date.now() };
   const lookUpAt = async (startedAt: number) => {
     keepPayment('creditBill', { ...nameless, startedAt });
@@ -91,19 +91,19 @@ test('a bill of store credit that a sign-out made nameless doesn’t keep others
   expect([await lookUpAt(Date.now()), await lookUpAt(0)]).toEqual([1, 0]);
 });
 
-/** How each end is told, and how the log of recent loads has it. */
+/** How each result is told, and the status that the log of recent loads has afterwards. */
 test.each<[string, Partial<ServicePaymentOutcome>, object, string | undefined]>([
   ['it has arrived', { standing: 'paid', answer: arrived }, { status: 'SUCCESSFUL' }, 'SUCCESSFUL'],
   ['it is on its way', { answer: answer({ transaction_status: 'PENDING' }) }, { status: 'PROCESSING' }, 'PENDING'],
-  ['nobody knows', {}, { status: 'PROCESSING', message: 'words' }, 'PROGRESS'],
+  ['nobody knows the result', {}, { status: 'PROCESSING', message: 'words' }, 'PROGRESS'],
   [
-    'it isn’t there',
+    'the service doesn’t have it',
     { isMissing: true },
     { status: 'ORDER_NOT_PROCESSED', errorMessage: 'words', retry: true },
     undefined,
   ],
   [
-    'it was proved',
+    'the owner has just proved it',
     { standing: 'paid', answer: arrived, isProved: true },
     { status: 'PROCESSING', isFromRiskAuth: true },
     'PROGRESS',
@@ -118,23 +118,23 @@ test.each<[string, Partial<ServicePaymentOutcome>, object, string | undefined]>(
     { status: 'FAILURE', errorMessage: 'Busy', errorTitle: 'Wait', retry: true },
     undefined,
   ],
-  ['it was turned down', { standing: 'notPaid', reason: 'rejected' }, { status: 'FAILURE', retry: false }, undefined],
+  ['it was rejected', { standing: 'notPaid', reason: 'rejected' }, { status: 'FAILURE', retry: false }, undefined],
   [
     'it never left the phone',
     { standing: 'notPaid', reason: 'notSent' },
     { status: 'FAILURE', errorMessage: 'words', retry: true },
     undefined,
   ],
-])('a load of which %s', (_, outcome, told, logged) => {
+])('what the owner and the log are told of a load if %s', (_, outcome, told, logged) => {
   loads?.request({}, payment.reference, payment.details);
   jest.mocked(creditChanged).mockClear();
   expect(loads?.end(ended(outcome))).toMatchObject({ ...told, client_id: 'L-1' });
   expect(read(eServiceTransactionSlice.selectors.transactions)[0]?.status).toBe(logged);
-  // After a refusal, too: the coins may have been spent on another phone.
+  // The balance is loaded again even after a refusal, because the coins may have been spent on another phone.
   expect(creditChanged).toHaveBeenCalledTimes(outcome.reason === 'notSent' ? 0 : 1);
 });
 
-test('the end of a payment whose name went with a sign-out is told all the same', () => {
+test('the result of a payment is told even if a sign-out has removed its name', () => {
   loads?.kind.onSettled(ended({ standing: 'paid', payment: { reference: 'L-1', startedAt: 0 } }));
   expect(Toast).toHaveBeenCalledWith(expect.objectContaining({ message: 'Natuloy ang bayad mo' }));
 });

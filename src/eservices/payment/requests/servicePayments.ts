@@ -19,7 +19,7 @@ import type { APIRequest } from '@/services/requests/sending/initiateAPI';
 import type { RestBody } from '@/services/requests/sending/sendRest';
 import { Toast } from '@/ui/overlays/Toast';
 
-/** What a service answers to a payment. Each fills fields of its own. */
+/** The answer of a service to a payment. Each service fills only some of the fields. */
 export interface ServiceAnswer {
   status?: string;
   amount?: Numeric;
@@ -61,32 +61,32 @@ export type ServicePaymentOutcome = PaymentOutcome<RestBody<ServiceAnswer | null
 type RestRequest = Pick<APIRequest, 'baseURL' | 'path' | 'isUrlEncoded' | 'additionalHeaders'> & { data: unknown };
 
 interface Service {
-  /** Under this name its unsettled payments are stored. */
+  /** The name under which the unsettled payments of this service are stored. */
   name: string;
   transactionType?: string;
-  /** Puts the payment's own name where the service looks for it. */
+  /** Makes the request, with the reference in the field where the service expects it. */
   request: (body: ServiceBody, reference: string) => RestRequest | Promise<RestRequest>;
-  /** Asks for a payment; nothing when the service has none. */
+  /** Looks up a payment. Returns nothing if the service doesn't have it. */
   lookUp: (payment: UnsettledPayment<PaidService>) => Promise<ServiceAnswer | null | undefined>;
-  /** Nothing for a status of which the app knows nothing: the payment is looked up. */
+  /** Returns nothing for an unknown status. The payment is then looked up. */
   statusOf: (answer: ServiceAnswer) => TransactionOutcome | undefined;
-  /** What the result tells beside the status. */
+  /** The parts of the result besides the status. */
   describe: (answer: ServiceAnswer) => ServiceOutcome;
-  /** Whom it is for, and what: it tells a payment that was asked for twice from a second one. */
+  /** What is paid, and for whom. With it, the app recognises a payment that was already sent. */
   payee: (body: ServiceBody) => readonly unknown[];
-  /** The same, as it may be stored from before: by earlier versions of the app, or under another number. */
+  /** Other payees under which the same payment may be stored, as by an earlier version of the app. */
   formerPayees?: (body: ServiceBody) => readonly (readonly unknown[])[];
-  /** What can be paid only once. */
+  /** True for something that can be paid only once, such as a bill. */
   isSingle?: (body: ServiceBody) => boolean;
-  /** By which words it refuses, beside the code that all services have. */
+  /** True if this reason means that nothing was paid. The code `NOT_PAID` always means that. */
   isRefusal?: (reason: Reason) => boolean;
-  /** What it says of a payment that was just proved is its end, and no step on the way. */
+  /** After the owner has proved a payment, this service's answer "paid" is final. */
   knowsProved?: true;
-  /** The lists that have its fees and limits: whoever was refused has gone by old ones. */
+  /** The lists with its fees and limits. They are loaded again after a refusal, because the app may have old ones. */
   offers?: readonly ServiceKey[];
-  /** Notes what is on its way. */
+  /** Logs a payment when it is sent. */
   noteSent?: (details: PaidService, reference: string) => void;
-  /** Notes an end of which nobody else keeps a record. */
+  /** Stores what only this service has to remember about a result. */
   note?: (outcome: ServicePaymentOutcome) => void;
 }
 
@@ -104,24 +104,24 @@ interface Reason {
   message?: string;
   title?: string;
   screen_title?: string;
-  /** 1: the same payment can be tried once more. */
+  /** 1 if the owner can try the same payment again. */
   retry?: number;
 }
 
-/** Some services wrap their reason once more. */
+/** Some services put the reason one level deeper. */
 export const reasonOf = ({ error }: Refusal = {}): Reason => Object(error).error ?? error ?? {};
 
 const { INVALID_CLIENT_ID, STATUS_CODE_400, STATUS_CODE_403, INVALID_VOUCHER } = telcoStatusCodes;
 const refusalCodes: readonly unknown[] = [INVALID_CLIENT_ID, STATUS_CODE_400, STATUS_CODE_403];
-/** Load, cash-ins and remittances refuse by the same codes. */
+/** Load, cash-ins and remittances use the same codes for a refusal. */
 export const isRefusedByCode = ({ code }: Reason) => refusalCodes.includes(code);
 
-/** The service doesn't take the coupon of the purchase. */
+/** True if the service refused the coupon of the purchase. */
 export const isCouponRefused = ({ refusal }: ServicePaymentOutcome) => reasonOf(refusal).message === INVALID_VOUCHER;
 
-/** Tells an end wherever its owner is. */
+/** Tells the owner how a payment ended, on whatever screen the owner is. */
 export const tellEnd = ({ standing, payment }: ServicePaymentOutcome) => {
-  // Its name is gone after a sign-out, and unknown to a page beside the one that paid.
+  // The name is missing after a sign-out, and in another tab of the browser.
   const name = payment.details?.name || texts.YOUR_PAYMENT;
   if (standing === 'notKnown') return Toast({ message: texts.IS_NOT_KNOWN(name), kind: 'note', isShort: false });
   const isPaid = standing === 'paid';
@@ -133,8 +133,8 @@ export const tellEnd = ({ standing, payment }: ServicePaymentOutcome) => {
 };
 
 /**
- * What a payment has changed, however it ended. A refusal has changed nothing, but coins or credit that seemed to be
- * enough may have been spent elsewhere.
+ * Loads again what a payment may have changed. After a refusal this includes the balance, because coins or credit may
+ * have been spent elsewhere.
  */
 const paymentEnded = (service: Service, outcome: ServicePaymentOutcome) => {
   service.note?.(outcome);
@@ -145,7 +145,7 @@ const paymentEnded = (service: Service, outcome: ServicePaymentOutcome) => {
   missionsChanged();
 };
 
-/** The payments of one service: how they are sent, looked up and told. */
+/** Makes the payments of one service: how they are sent, looked up and told. */
 export const servicePayments = (service: Service) => {
   const { name, transactionType, lookUp, request, statusOf, describe, payee, formerPayees, isRefusal } = service;
   const kind: PaymentKind<RestBody<ServiceAnswer | null>, PaidService> = {
@@ -177,7 +177,7 @@ export const servicePayments = (service: Service) => {
       service.noteSent?.(details, reference);
       return request(body, reference);
     },
-    /** Does what follows from an end, and gives what its screen tells. */
+    /** Updates the app after a payment has ended, and returns what the screen tells. */
     end: (outcome: ServicePaymentOutcome): ServiceOutcome => {
       paymentEnded(service, outcome);
       const { standing, answer, refusal, reason, isMissing, isProved, payment, text } = outcome;
@@ -189,7 +189,7 @@ export const servicePayments = (service: Service) => {
         return {
           ...told,
           status: (answer?.data && statusOf(answer.data)) ?? FAILURE,
-          // A network that is down is told by a code.
+          // If a network is down, the title is only a code, so it isn't shown.
           errorTitle: title === NETWORK_OFFLINE ? undefined : (title ?? screen_title),
           errorMessage: message ?? text,
           retry: reason === 'notSent' || retry === 1,
@@ -204,7 +204,7 @@ export const servicePayments = (service: Service) => {
       }
       return { ...told, status: standing === 'paid' ? SUCCESSFUL : PROCESSING, message: answer ? undefined : text };
     },
-    /** Tells an end whose screen is gone. */
+    /** Tells the result if the screen that paid is gone. */
     endElsewhere: kind.onSettled,
   };
 };

@@ -11,7 +11,7 @@ import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 const { SUCCESSFUL, PROCESSING } = TRANSACTION_STATUS;
 const { RECEIVE_MONEY } = ESERVICE_MERCHANT_DATA.finance.REMITTANCE_TYPES;
 
-/** How a remittance ended, as its window tells it. What is still on its way has neither failed nor arrived. */
+/** The result of a remittance, for its window. `isSuccessful` is set only if the remittance has gone through. */
 export const remittanceResult = (outcome: ServiceOutcome, purchase: PaymentInProgress): ServiceOutcome => {
   const { status, amount, ...told } = outcome;
   const { flow, inputData } = purchase.selectedMerchant ?? {};
@@ -32,7 +32,7 @@ export const remittanceResult = (outcome: ServiceOutcome, purchase: PaymentInPro
       status: ESERVICE_MERCHANT_DATA.finance.REMITTANCE_STATUS.SUCCESS,
       isSuccessful: true,
       mobileNumber: getReceiverMobileNumber(inputData),
-      // What the service has noted holds over what was typed.
+      // Use the amount from the service. If it sends none, use the typed one.
       amount: isPayout ? toNumber(amount ?? amountOf(inputData)?.value) : undefined,
       message: told.isEarlier ? texts.PAID_OUT_BEFORE : (another ?? told.message),
     };
@@ -42,7 +42,7 @@ export const remittanceResult = (outcome: ServiceOutcome, purchase: PaymentInPro
     return { ...told, isFromRiskAuth: false, errorMessage };
   }
   if (isEarlierSent) {
-    // Where nobody can tell, it says so.
+    // If nobody knows the result, `message` says so.
     const errorMessage = told.message || texts.EARLIER_REMITTANCE_PROCESSING;
     return { ...told, isFromRiskAuth: true, errorTitle: appStrings.NOTHING_NEW, errorMessage };
   }

@@ -27,10 +27,10 @@ import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 
 type Props = ScreenProps<'ProcessingScreen'>;
 
-/** In milliseconds: the full bar is seen before the window covers it. */
+/** In milliseconds. The owner sees the full bar before the window opens. */
 const pauseBeforeWindow = 2500;
 
-/** A remittance is over. */
+/** Leaves the remittance and deletes its pictures. */
 const leave = () => {
   removePictures();
   navigate('Services', { screen: 'EServicesHome', params: { paramsAvailable: false } });
@@ -77,7 +77,7 @@ const Payment = ({ params, service, purchase }: PaymentProps) => {
     popup_name: getPopUpParameters(eServiceType, { status: ended?.status }) ?? '',
     current_screen_name: screenName,
   }));
-  // A payment that is out can't be left.
+  // The owner can't go back while a payment is being sent.
   useBackHandler({ onPressBack: () => {} });
 
   const { messages = getProcessingMessages(eServiceType, provider, name, customerOf(purchase)) } = params;
@@ -101,7 +101,7 @@ const Payment = ({ params, service, purchase }: PaymentProps) => {
 const PurchaseInProgress = ({ route: { params }, navigation }: Props) => {
   const [purchase] = useState(usePaymentDetailsSelector().selectedMerchantData);
   const service = services[params.eServiceType ?? ''];
-  // After a reload the purchase is forgotten. If it was sent, its end is told at the start.
+  // After a reload of the page, the purchase is no longer known. If it was sent, the start of the app tells its result.
   const isLost = !service || !purchase.requestObject;
   useEffect(() => {
     if (isLost) navigation.navigate('App');
@@ -109,7 +109,7 @@ const PurchaseInProgress = ({ route: { params }, navigation }: Props) => {
   return isLost ? null : <Payment params={params} service={service} purchase={purchase} />;
 };
 
-/** Tells what is being done, until a service's payment has ended or its receipt is there. */
+/** Shows what is being done while a payment is sent or a receipt is loaded. */
 const ProcessingScreen = (props: Props) =>
   props.route.params.receipt ? <ReceiptLoading {...props} /> : <PurchaseInProgress {...props} />;
 

@@ -21,15 +21,15 @@ import { FrequentlyUsedBillers } from './FrequentlyUsedBillers';
 
 interface BillersCategoriesHeaderProps {
   sortedCategories: readonly BillerCategory[];
-  /** They are on their way. */
+  /** True while the categories are loading. */
   loading: boolean;
-  /** All of them. */
+  /** All billers, also those that a search hides. */
   billers: readonly Biller[];
-  /** Some of them are shown below. */
+  /** True if the list below shows any billers. */
   hasBillers: boolean;
   onPressBiller: (biller: Biller) => void;
   searchText: string;
-  /** A category that a link names: it opens by itself, once. */
+  /** The category that a link names. It opens by itself, but only once. */
   categoryId?: string;
   onLinkFollowed: () => void;
   ttiTimeStart?: StartTime;
@@ -40,7 +40,7 @@ const eServiceType = eServiceTypes.DB_BILLERS;
 const { USE_CASE, CURRENT_SCREEN_CATEGORY: service } = ESERVICE_MERCHANT_DATA[eServiceType];
 const use_case = USE_CASE.DEFAULT;
 
-/** Above the billers: those that the store pays most, and the categories of all. */
+/** Shows the frequently used billers and the categories, above the list of billers. */
 export const BillersCategoriesHeader = ({
   sortedCategories,
   loading,

@@ -13,7 +13,7 @@ interface DisplayBillerCategoriesProps {
   handleOnPress: (category: BillerCategory) => void;
 }
 
-/** The app's own icons, by the name of a category's picture. */
+/** The app's own icons, by the file name of a category's picture. */
 const BILLER_ICONS: Readonly<Record<string, string>> = {
   electricity: 'bolt',
   water: 'droplet',
@@ -28,7 +28,7 @@ const iconOf = ({ name, image = '', icon }: BillerCategory) => {
   return BILLER_ICONS[picture] || icon || 'ellipsis';
 };
 
-/** A kind of bills, a third as wide as its grid. */
+/** A category of bills. Three fit in a row. */
 export const DisplayBillerCategories = ({ item, handleOnPress }: DisplayBillerCategoriesProps) => {
   const styles = useStyles();
   const { name, tag } = item;

@@ -17,17 +17,17 @@ export interface DisplayMerchantItemProps {
   item: EServiceProvider;
   index: number;
   onPress: (tapped: { item: EServiceProvider; index: number }) => void;
-  /** What the list sells, for the ids of its rows. */
+  /** What the list sells. It is part of the rows' test ids. */
   category: string;
   arrowIcon?: string;
-  /** It stands for several ways into one e-wallet, or is one of them. */
+  /** The row of an e-wallet that unfolds its options. `isAccordionOption` marks one of these options. */
   isAccordionHeader?: boolean;
   isAccordionOption?: boolean;
 }
 
 type TextField = 'name' | 'header' | 'subtext' | 'description' | 'image_url' | 'image' | 'biller_category_name';
 
-/** Each kind of provider has its texts and picture in fields of its own. */
+/** Each kind of provider has its texts and picture in different fields. */
 const shownOf = (provider: EServiceProvider, isOption: boolean) => {
   const item: Partial<Record<TextField, string | null>> = provider as object;
   return {
@@ -38,7 +38,7 @@ const shownOf = (provider: EServiceProvider, isOption: boolean) => {
   };
 };
 
-/** Who sells a service: one row of the list. */
+/** One row in the list of providers. */
 export const DisplayMerchantItem = memo(
   ({
     item,

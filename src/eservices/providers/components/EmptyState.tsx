@@ -2,7 +2,7 @@ import { openServices } from '@/eservices/components/openServices';
 import { providerTexts as texts } from '@/eservices/providerTexts';
 import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 
-/** A service that nobody sells now. */
+/** Shows when nobody sells this service. */
 export const EmptyState = () => (
   <ZTEmptyList
     title={texts.WALANG_AVAILABLE_OPTIONS}

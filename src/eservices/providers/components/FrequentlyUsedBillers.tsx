@@ -22,7 +22,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
 
 interface FrequentlyUsedBillersProps {
-  /** All that the store can pay. */
+  /** All billers that the store can pay. */
   billersData: readonly Biller[];
   onPress: (biller: Biller) => void;
   screenName: string;
@@ -33,7 +33,7 @@ const name_of_carousel = CarouselNames.FREQUENTLY_USED_BILLERS;
 const use_case = ESERVICE_MERCHANT_DATA.billers.USE_CASE.DEFAULT;
 const { runEventViewCarousel } = view_carousel();
 
-/** The billers that the store pays most, the last one first. */
+/** The last few billers that the store has paid, the latest first. */
 export const FrequentlyUsedBillers = ({
   billersData,
   onPress,
@@ -42,7 +42,7 @@ export const FrequentlyUsedBillers = ({
 }: FrequentlyUsedBillersProps) => {
   const styles = useStyles();
   const { runEventClickCarouselItem } = useClickCarouselItem();
-  // A bill that was just paid stands first when the owner comes back.
+  // Follow the stored ids, because each paid bill changes them.
   const stored = useStoredValue(storageKeys.FREQUENTLY_USED_BILLERS);
   const shown = useMemo(
     () =>

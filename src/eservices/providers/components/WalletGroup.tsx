@@ -10,7 +10,7 @@ interface WalletGroupProps extends Pick<DisplayMerchantItemProps, 'onPress' | 'c
   index: number;
 }
 
-/** The ways into one e-wallet: they unfold below its row. */
+/** An e-wallet with several options. A press on its row shows them. */
 export const WalletGroup = ({ group: { header, options }, index, onPress, category }: WalletGroupProps) => {
   const styles = useStyles();
   const [isOpen, setOpen] = useState(false);

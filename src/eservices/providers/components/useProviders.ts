@@ -17,7 +17,7 @@ import { eServicesDataSlice } from '@/eservices/state/eServicesDataSlice';
 import { useTerms } from '@/services/payments/useTerms';
 import { RequestFailure } from '@/services/requests/requestFailure';
 
-/** Who sells a service, and what of it holds the words that were typed. */
+/** Loads the providers of a service, and filters them by the typed words. */
 export const useProviders = ({ eServiceType, category, isWithCategories }: Choice, typed: string) => {
   const services = useSelector(eServicesDataSlice.selectors.status);
   const providers = useMemo(
@@ -25,7 +25,7 @@ export const useProviders = ({ eServiceType, category, isWithCategories }: Choic
     [services, eServiceType, category, isWithCategories],
   );
   const loaded = useTerms(async () => {
-    // Without the categories, all billers are there still.
+    // If the categories can't be loaded, the billers still show.
     const categories = isWithCategories && !services.billersCategories && loadService('billersCategories');
     if (!(await loadService(eServiceType as ServiceKey))) throw new RequestFailure({});
     await categories;

@@ -18,7 +18,7 @@ import { forgetPayment } from '@/services/payments/unsettledPayments';
 import { recordFault } from '@/services/requests/requestFailure';
 import { useTheme } from '@/ui/theme/themeContext';
 
-/** Asks how the loads of the last half hour stand that were still under way, and gives what to tell of them. */
+/** Asks for the status of unfinished loads from the last half hour, and returns the message about them. */
 export const useRecentLoads = (serviceName: string) => {
   const appTheme = useTheme();
   const [prompt, setPrompt] = useState<LoadPrompt>();
@@ -34,19 +34,20 @@ export const useRecentLoads = (serviceName: string) => {
 
     const ask = async () => {
       const answers = await getTelcoOrderStatusForMultipleTransactions(pending.map(orderId));
-      // Whoever has left is told elsewhere.
+      // If the owner has left this screen, another part of the app tells the result.
       if (isGone) return;
       const startTime = getCurrentTime();
       updateMultipleTransactions({ transactions: pending, responseData: answers });
       const ended = answers.filter(({ transaction_status }) => isFinished(transaction_status));
-      // Told here, they aren't told again, nor taken for the next load to the same number.
+      // The owner reads the result here. Forget the payment, so that it isn't told again or taken for the next load to
+      // this number.
       for (const { transaction_order_id } of ended) forgetPayment(transaction_order_id);
       if (ended.length) creditChanged();
       const statuses = new Map<unknown, string>(
         answers.map(({ transaction_order_id, transaction_status }) => [transaction_order_id, transaction_status]),
       );
       const data = pending.map((entry) => ({ ...entry, status: statuses.get(orderId(entry)) ?? entry.status }));
-      // Where a status is none that it knows, what it has told before still holds.
+      // If the service sends an unknown status, the earlier message stays.
       setPrompt((before) => getSnackBarPromptObject({ appTheme, data }) ?? before);
       callTTIEvent({
         current_screen_name: screenNames.ServicesItemsActivity,

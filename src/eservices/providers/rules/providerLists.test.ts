@@ -24,18 +24,18 @@ test.each([
   ['bills of one category', { eServiceType: 'billers', category: 'Water' }, '', ['Tubig Central']],
   ['a biller by its name in any case', { eServiceType: 'billers', isWithCategories: true }, 'isla', ['ISLA Power']],
   ['a biller by its category', { eServiceType: 'billers', isWithCategories: true }, 'water', ['Tubig Central']],
-  ['nothing by the category that is open', { eServiceType: 'billers', category: 'Water' }, 'water', []],
-])('who sells it: %s', (_, choice, typed, names) => {
+  ['nothing by the name of the open category', { eServiceType: 'billers', category: 'Water' }, 'water', []],
+])('the list of providers has %s', (_, choice, typed, names) => {
   const found = getFilteredProviders(getServiceProviders(services, choice), typed, 'isWithCategories' in choice);
   expect(found?.map(({ name }) => name)).toEqual(names);
 });
 
-test('paying suppliers stands among the categories, by its order', () => {
+test('the entry for paying suppliers has its place among the categories', () => {
   expect(getSortedCategories(categories).map(({ name }) => name)).toEqual(['Electricity', 'Suppliers', 'Water']);
   expect(getSortedCategories([])).toEqual([]);
 });
 
-test('several ways into one wallet are a group, a single one is not', () => {
+test('several options of one wallet are a group, but a single option isn’t', () => {
   const wallet = (name: string) => ({ name, header: name, wallet_id: name }) as WalletProvider;
   const [pitaka, store, kaban] = ['Pitaka', 'Pitaka Store', 'Kaban'].map(wallet) as [
     WalletProvider,

@@ -5,12 +5,12 @@ import { orderBy } from '@/core/values/orderBy';
 import { getFinalMerchantList, getMerchantAccordionOptions, getMerchantAccordions } from '@/eservices/rules/providers';
 import type { EServicesStatus } from '@/eservices/state/eServicesDataSlice';
 
-/** What an owner has chosen to see. */
+/** The list of providers that the owner has opened. */
 export interface Choice {
   eServiceType: string;
-  /** Of load what is sold; of bills the category's name. */
+  /** For load, what is sold. For bills, the name of the category. */
   category?: string;
-  /** All bills, with their categories above them. */
+  /** Shows all bills, with their categories above them. */
   isWithCategories?: boolean;
 }
 
@@ -20,7 +20,7 @@ const billersIn = ({ billers, billersCategories }: EServicesStatus, { category, 
   return billers?.response?.filter(({ biller_category_id }) => biller_category_id === chosen.id);
 };
 
-/** Who sells it, by what the services said last. */
+/** The providers of a service, by the latest answer of that service. */
 export const getServiceProviders = (
   services: EServicesStatus,
   choice: Choice,
@@ -34,7 +34,7 @@ export const getServiceProviders = (
 
 export const suppliersEntry = 'Suppliers';
 
-/** The categories in their order, with the way to pay suppliers. */
+/** The categories in order, with one more entry for paying suppliers. */
 export const getSortedCategories = (categories: readonly BillerCategory[] = []): readonly BillerCategory[] => {
   const { length } = categories;
   if (!length) return categories;
@@ -49,7 +49,7 @@ const holds = (typed: string) => {
 
 export const isSearched = (eServiceType: string) => isTelco(eServiceType) || isBillers(eServiceType);
 
-/** The providers whose name holds what was typed; with their categories shown, a category's name will do. */
+/** The providers whose name contains what was typed. If the categories are shown, a category's name matches too. */
 export const getFilteredProviders = (
   providers: readonly EServiceProvider[] | undefined,
   typed: string,
@@ -67,7 +67,7 @@ export const getFilteredCategories = (categories: readonly BillerCategory[], typ
   return categories.filter(({ name }) => isFound(name));
 };
 
-/** One wallet may have several ways into it, whose names begin with its own: they show as a group. */
+/** A wallet may have several options, whose names begin with the wallet's name. They are shown as a group. */
 export const groupWallets = (wallets: readonly WalletProvider[]) => {
   const head = wallets.find(({ name }) => wallets.some((other) => other.name.startsWith(`${name} `)));
   const options = head ? getMerchantAccordionOptions(wallets, head.name) : [];
@@ -75,7 +75,7 @@ export const groupWallets = (wallets: readonly WalletProvider[]) => {
   return { list: getFinalMerchantList(wallets, options), group: getMerchantAccordions(options)[0] };
 };
 
-/** What the providers say of themselves, for the event of their list. */
+/** The descriptions of all providers, for the event of their list. */
 export const getJoinedDescription = (providers: readonly EServiceProvider[] = []) =>
   providers
     .map(

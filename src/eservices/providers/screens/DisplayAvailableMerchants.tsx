@@ -35,7 +35,7 @@ const screenName = screenNames.ServicesItemsActivity;
 
 const idOf = (provider: EServiceProvider) => String('id' in provider ? provider.id : provider.wallet_id);
 
-/** Who sells a service: the network of a load, the maker of a game, the biller, the e-wallet. */
+/** The list of those who sell a service, such as mobile networks, billers or e-wallets. */
 const DisplayAvailableMerchants = ({ route: { params }, navigation }: ScreenProps<'DisplayAvailableMerchants'>) => {
   const {
     serviceData = { eServiceType: eServiceTypes.DB_TELCO },
@@ -75,7 +75,7 @@ const DisplayAvailableMerchants = ({ route: { params }, navigation }: ScreenProp
     if (ttiTimeStart) callTTIEvent({ current_screen_name: screenName, startTime: ttiTimeStart, ...part });
   }, []);
 
-  // Typing draws no row anew.
+  // A ref, so that typing doesn't redraw the rows.
   const searchText = useRef('');
   const press = useCallback(
     ({ item, index }: { item: EServiceProvider; index: number }) =>
@@ -83,7 +83,7 @@ const DisplayAvailableMerchants = ({ route: { params }, navigation }: ScreenProp
     [tap],
   );
 
-  /** What a link names is opened once. */
+  /** Removes this part of the link, so that it opens only once. */
   const forgetLink = (part: 'id' | 'category') =>
     navigation.setParams({ serviceData: { ...serviceData, [part]: undefined, fromDeepLink: undefined } });
   const named = id ? providers?.find((provider) => idOf(provider) === String(id)) : undefined;
@@ -95,7 +95,7 @@ const DisplayAvailableMerchants = ({ route: { params }, navigation }: ScreenProp
     tap(named);
   }, [named]);
 
-  // What a search finds stands at its top, however far the owner had scrolled.
+  // Scroll to the top for each new search.
   const rows = useRef<FlatList<EServiceProvider>>(null);
   useEffect(() => rows.current?.scrollToOffset({ offset: 0, animated: false }), [typed]);
 
@@ -138,7 +138,7 @@ const DisplayAvailableMerchants = ({ route: { params }, navigation }: ScreenProp
           <SearchInput
             onSearchTextChange={(text) => {
               searchText.current = text;
-              // The field answers first: what is found is drawn between two presses of a key.
+              // The text field updates first and the results follow, so typing stays fast.
               startTransition(() => setTyped(text));
             }}
             onPressSearch={() => {}}

@@ -12,11 +12,11 @@ const { MESSAGES, LOADING_MESSAGES } = ESERVICE_MERCHANT_DATA.finance;
 
 interface FeeNoticeProps {
   fee: Loaded<ProcessingFeeData>;
-  /** Neither the store's coins nor its credit suffice. */
+  /** True if the store's coins and its credit are both too low. */
   isShort: boolean;
 }
 
-/** What the remittance will cost, below the entries on which that depends. */
+/** Shows the fee and the total of a remittance, below the entries. */
 export const FeeNotice = ({ fee, isShort }: FeeNoticeProps) => {
   const styles = useStyles();
   if (fee.status !== 'loaded') {

@@ -13,18 +13,18 @@ import { createStyles } from '@/ui/theme/createStyles';
 interface GroupProps {
   title: string;
   description?: string;
-  /** Address of a logo. */
+  /** The address of a logo. */
   icon?: string;
-  /** Name of an icon of the services. */
+  /** The name of a service icon. */
   localIcon?: string;
   isFilled?: boolean;
-  /** The description tells of a customer. */
+  /** Hides the description from screen recordings, because it is about a customer. */
   isMasked?: boolean;
   onPress: () => void;
   testID?: string;
 }
 
-/** A row of all lists of a remittance. */
+/** One row in the lists of a remittance. */
 export const Group = ({
   title,
   description,

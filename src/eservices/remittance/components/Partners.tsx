@@ -15,7 +15,7 @@ interface PartnersProps {
 
 const types = Object.values(ESERVICE_MERCHANT_DATA.finance.REMITTANCE_TYPES);
 
-/** Who sends or pays out money for this store. */
+/** The list of partners that send or pay out money for this store. */
 export const Partners = ({ flow, data, onPress, testID }: PartnersProps) => {
   const type = types.find(({ label }) => label === flow);
   const isOpen = ({ is_enabled, partner }: StorePartnerEntry) => toBoolean(is_enabled) && Boolean(partner);

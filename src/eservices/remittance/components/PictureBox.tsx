@@ -12,14 +12,14 @@ interface PictureBoxProps {
   /** What the picture shows. */
   label: string;
   picture?: string;
-  /** What a press does: while there is no picture, and later. */
+  /** The label of the button before there is a picture, and after that. */
   words: readonly [first: string, again: string];
   icon: string;
   onPress: () => void;
   testID: string;
 }
 
-/** A picture of a customer's, or the place where it will be. */
+/** Shows a customer's picture, or an empty box for it. */
 export const PictureBox = ({ label, picture, words: [first, again], icon, onPress, testID }: PictureBoxProps) => {
   const styles = useStyles();
   return (

@@ -10,18 +10,18 @@ interface RemittanceFormProps {
   remittance: Remittance;
   screenName: string;
   hasWallet?: boolean;
-  /** What it asks for, where its fields don't say it. */
+  /** Tells what to enter, if the fields don't say it. */
   heading?: string;
   text?: string;
   isComplete: boolean;
-  /** What is still missing. */
+  /** Tells what is still missing. */
   hint?: string;
   onSave: () => void;
   testID: string;
   children: ReactNode;
 }
 
-/** The frame of what a customer enters for a remittance, with the way on below it. */
+/** The frame of each form in a remittance, with the button to save it. */
 export const RemittanceForm = ({
   remittance: { partner, flow, title = '' },
   screenName,

@@ -11,25 +11,25 @@ import { WalletDetails } from '@/wallet/components/WalletDetails';
 const { USE_CASE, LEANPLUM_ESERVICE_NAME: service } = ESERVICE_MERCHANT_DATA.finance;
 const use_case = USE_CASE.DEFAULT;
 
-/** Of credit lines that of services alone, with what is left of it. */
+/** Shows only the credit line for services, with the amount that is left. */
 const ledraButtonData = { screen: screenNames.ConfirmNetworkActivity, displayVudarurLimit: false };
 
 interface RemittanceFrameProps {
   heading: string;
   subHeading: string;
   screenName: string;
-  /** Under this key the screen before has noted when it opened this one. */
+  /** The storage key for the time when the previous screen opened this one. */
   startKey?: string;
   componentName?: string;
   provider?: string;
   flow?: string;
-  /** False where money isn't what matters. */
+  /** False on screens where the balance doesn't matter. */
   hasWallet?: boolean;
   testID: string;
   children: ReactNode;
 }
 
-/** The frame of all screens of a remittance: a title of two lines, and what the store has. */
+/** The frame of all remittance screens, with a title, a subtitle and the store's balance. */
 export const RemittanceFrame = ({
   heading,
   subHeading,
@@ -52,7 +52,7 @@ export const RemittanceFrame = ({
     provider,
     flow,
   });
-  // Whoever comes back from a form waits for what it has changed.
+  // Report how long it takes to come back from a form.
   useScreenReturn(() =>
     callTTIEvent({
       current_screen_name: screenName,

@@ -18,16 +18,16 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface SignaturePadProps {
   screenName: string;
-  /** It is left without a signature. */
+  /** Runs if the customer leaves without signing. */
   onBackClicked: () => void;
-  /** Gets the address of the picture. */
+  /** Gets the address of the signature's picture. */
   onSignatureSuccessCallback: (path: string) => void;
 }
 
 const pointOf = ({ nativeEvent: { locationX, locationY } }: GestureResponderEvent) =>
   `${Math.round(locationX)} ${Math.round(locationY)}`;
 
-/** A whole screen, held sideways, for a customer to sign on. */
+/** A full screen in landscape, on which a customer signs. */
 export const SignaturePad = ({ screenName, onBackClicked, onSignatureSuccessCallback }: SignaturePadProps) => {
   const styles = useStyles();
   const [strokes, setStrokes] = useState<readonly string[]>([]);
@@ -53,7 +53,7 @@ export const SignaturePad = ({ screenName, onBackClicked, onSignatureSuccessCall
           style={styles.pad}
           onStartShouldSetResponder={() => true}
           onResponderTerminationRequest={() => false}
-          // A line of no length is a point.
+          // A very short line shows as a point.
           onResponderGrant={(event) => setStrokes((before) => [...before, `M${pointOf(event)}h.01`])}
           onResponderMove={(event) =>
             setStrokes((before) => [...before.slice(0, -1), `${before.at(-1)}L${pointOf(event)}`])
@@ -62,7 +62,7 @@ export const SignaturePad = ({ screenName, onBackClicked, onSignatureSuccessCall
         >
           <View style={styles.drawing}>
             <Svg ref={drawing} width="100%" height="100%">
-              {/* Without a ground, the picture would be dark on dark elsewhere. */}
+              {/* Without a background, the dark signature would be invisible on a dark screen. */}
               <Path d="M0 0h4000v4000H0z" fill={styles.pad.backgroundColor} />
               {strokes.map((stroke, index) => (
                 <Path

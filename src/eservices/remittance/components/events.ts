@@ -7,9 +7,9 @@ import type { RemittanceFieldView } from '@/contract/records/remittance';
 import { toNumber } from '@/core/values/numbers';
 import { amountOf, fieldsLeftBlank, type Remittance } from '@/eservices/remittance/rules/groups';
 
-// What customers have entered stays out of all events: they name fields alone.
+// Events must never contain what customers have entered. They only name the fields.
 
-/** All groups are filled, and the owner goes on. */
+/** Reports that all groups are filled in and the owner continues. */
 export const reportCheckout = (remittance: Remittance) => {
   const { partner, flow, inputData } = remittance;
   const parameters = {
@@ -27,7 +27,7 @@ export const reportCheckout = (remittance: Remittance) => {
   });
 };
 
-/** A form was saved. */
+/** Reports that a form was saved. */
 export const logEnterRemittanceFieldsEvent = (
   { flow, group_title, title }: Remittance,
   screenName: string,

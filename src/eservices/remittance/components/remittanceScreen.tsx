@@ -7,7 +7,10 @@ import type { Remittance } from '@/eservices/remittance/rules/groups';
 
 export type RemittanceScreenProps<N extends ScreenName> = ScreenProps<N> & { remittance: Remittance };
 
-/** A screen of a remittance whose partner is chosen. After a reload, or a purchase of another kind, it is forgotten. */
+/**
+ * Wraps a screen that needs a remittance with a partner. If there is none, as after a reload, the home of the app
+ * opens.
+ */
 export const remittanceScreen =
   <N extends ScreenName>(Screen: ComponentType<RemittanceScreenProps<N>>) =>
   (props: ScreenProps<N>) => {
@@ -15,7 +18,7 @@ export const remittanceScreen =
     const isInFront = useIsScreenFocused();
     const isLost = !partner || !flow;
     useEffect(() => {
-      // What has taken its place may lie over this screen.
+      // Leave only if this screen is in front. Another purchase may have begun over it, and has to stay open.
       if (isLost && isInFront) props.navigation.navigate('App');
     }, [isLost, isInFront, props.navigation]);
     return isLost ? null : <Screen {...props} remittance={{ ...entered, partner, flow }} />;

@@ -9,12 +9,12 @@ interface Form {
   remittance: Remittance;
   screenName: string;
   fields: readonly RemittanceFieldView[];
-  /** The remittance with what was entered. */
+  /** The remittance with the new entries. */
   entered: Remittance;
   navigation: { goBack: () => void };
 }
 
-/** Keeps what was entered, and leads back to the groups. */
+/** Saves the entries, and goes back to the groups. */
 export const saveForm = ({ remittance, screenName, fields, entered, navigation }: Form) => {
   logEnterRemittanceFieldsEvent(remittance, screenName, fields);
   keepRemittance(entered);

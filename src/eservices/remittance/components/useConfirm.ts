@@ -18,7 +18,7 @@ import { typedSum } from '@/services/payments/useTerms';
 
 const { DB_FINANCE: eServiceType } = eServiceTypes;
 
-/** From the confirmation on: what is sent gets paid first, what is received goes out at once. */
+/** Continues after the owner has confirmed. Money that is sent has to be paid first, but a payout starts at once. */
 export const useConfirm = (remittance: Remittance, fee: ProcessingFeeData | undefined, navigation: Navigation) => {
   const { partner, flow } = remittance;
   const { pending, waitFor } = usePending();
@@ -36,7 +36,7 @@ export const useConfirm = (remittance: Remittance, fee: ProcessingFeeData | unde
     const purchase = {
       selectedMerchant: { ...remittance, name: partner.long_name, image: partner.logo_url },
       name: partner.long_name,
-      // By it the owner knows a payout whose end he hears of later.
+      // The owner recognises the payout by this text, if its result is told later.
       sku: cash ? texts.PAYOUT(getFormattedPesos(cash)) : undefined,
       reference: referenceFor(currentPurchase()),
     };

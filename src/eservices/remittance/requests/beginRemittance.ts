@@ -4,7 +4,7 @@ import type { RemittancePartnerRecord } from '@/contract/records/remittance';
 import { dispatch } from '@/core/state/store';
 import { removePictures } from './pictures';
 
-/** Nothing of a purchase before goes with it, and nothing of another customer is left. */
+/** Starts a remittance without anything from earlier purchases or customers. */
 export const beginRemittance = (partner: RemittancePartnerRecord, flow: string, eService: string) => {
   removePictures();
   dispatch(startPurchase({ eService, serviceType: serviceTypes.ESERV, selectedMerchant: { partner, flow } }));

@@ -3,7 +3,7 @@ import { recordError } from '@/platform/vendors/crashReports';
 
 const purpose = 'remittance';
 
-/** Customers' signatures and IDs stay on the phone for as long as the remittance that needs them. */
+/** Stores a customer's signature or ID. The pictures are deleted after the remittance, or when the next one begins. */
 export const keepPicture = (picture: string) => cachePicture(purpose, picture);
 
 export const removePictures = () => removeCachedPictures(purpose).catch(recordError);

@@ -10,7 +10,7 @@ import { sendSignedIn } from '@/services/requests/sendSignedIn';
 
 const { API_BASE_URL: baseURL, ENDPOINTS } = ESERVICE_MERCHANT_DATA.finance;
 
-/** What a customer would pay. The message to the receiver costs what the partner took when it was chosen. */
+/** The fee while the owner types. The price of the SMS is from the time when the partner was chosen. */
 export const previewFee = async (
   question: FeeQuestion,
   partner: RemittancePartnerRecord,
@@ -26,7 +26,7 @@ const partnerNow = async (known: RemittancePartnerRecord) => {
   return partners.find(({ partner }) => partner?.id === known.id)?.partner ?? known;
 };
 
-/** The same with all parts as they are now. */
+/** The fee with the partner's current price for the SMS. */
 export const askFee = async (question: FeeQuestion, known: RemittancePartnerRecord): Promise<ProcessingFeeData> => {
   const [fee, partner] = await Promise.all([previewFee(question, known), partnerNow(known)]);
   return feeDataOf(question, fee.processingFee, partner);

@@ -2,7 +2,10 @@ import type { RemittanceReply } from '@/contract/records/remittance';
 import type { Numeric } from '@/contract/records/values';
 import { findSale } from '@/eservices/requests/findSale';
 
-/** How a remittance stands, by its reference; nothing when there is none. An empty record leaves its end open. */
+/**
+ * The status of a remittance, by its reference. Returns nothing if there is none. If the service can't tell, the status
+ * is missing.
+ */
 export const remittanceStatus = async (
   reference: string,
 ): Promise<(RemittanceReply & { status?: string; amount?: Numeric }) | undefined> => {

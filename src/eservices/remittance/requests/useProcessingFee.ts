@@ -6,12 +6,12 @@ import { useTerms } from '@/services/payments/useTerms';
 import type { Loaded } from '@/services/requests/useLoad';
 import { askFee, previewFee } from './remittanceFee';
 
-/** In milliseconds: each key changes the amount. */
+/** In milliseconds. The app asks for the fee only after a pause in typing. */
 const pauseAfterKey = 500;
 
 /**
- * The fee for what is entered now; it never shows under other entries. Nothing while there is no amount, or where money
- * is received.
+ * The fee for the current entries, never for earlier ones. Returns nothing if there is no amount, or if money is
+ * received.
  */
 export const useProcessingFee = (
   remittance?: Remittance,

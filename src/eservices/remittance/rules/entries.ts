@@ -14,7 +14,10 @@ const { region } = ESERVICE_MERCHANT_DATA.finance.REMITTANCE_PROCESSING_FEE_PARA
 
 const isTicked = ({ type, value }: RemittanceFieldView) => type === DynamicViewType.Checkbox && value === true;
 
-/** Takes over what was entered elsewhere. Where there is nothing to take over, the field stays as it is. */
+/**
+ * Copies values from other forms into the fields that can take them over. If there is no such value, a field keeps its
+ * own.
+ */
 const copyInto = (fields: Fields, input: RemittanceInput | undefined): Fields => {
   const known = new Map(entriesOf(input).flatMap(({ key, value }) => (isEmpty(value) ? [] : [[key, value]])));
   return fields.map((field) => {
@@ -24,19 +27,19 @@ const copyInto = (fields: Fields, input: RemittanceInput | undefined): Fields =>
   });
 };
 
-/** Frees and empties what was taken over, and nothing else. */
+/** Empties the copied fields, and makes them editable again. */
 const release = (fields: Fields): Fields =>
   fields.map((field) =>
     field.dependent_value && field.editable === false ? { ...field, value: undefined, editable: true } : field,
   );
 
-/** The form after a press on one of its checkboxes. */
+/** The form after one of its checkboxes was pressed. */
 export const withBox = (fields: Fields, position: number, isChecked: boolean, input?: RemittanceInput): Fields => {
   const changed = fields.map((field, index) => (index === position ? { ...field, value: isChecked } : field));
   return isChecked ? copyInto(changed, input) : release(changed);
 };
 
-/** The form that is open, as it was left. */
+/** The fields of the open form, with their saved values. */
 export const openFields = ({
   fields = [],
   group = '',
@@ -55,7 +58,7 @@ export const openFields = ({
   return filled.some(isTicked) ? copyInto(filled, inputData) : filled;
 };
 
-/** Lets what other forms have taken over from the one that was just saved follow it. */
+/** Updates the copied values in all forms, after one form was saved. */
 export const followCopies = (remittance: Remittance): Remittance => {
   const { inputData = {} } = remittance;
   const followed = Object.entries(inputData).map(([group, input]) => [
@@ -70,7 +73,7 @@ export const followCopies = (remittance: Remittance): Remittance => {
   return { ...remittance, inputData: Object.fromEntries(followed) };
 };
 
-/** The entry that stands for a signature, which is a picture. */
+/** A signature is a picture. This entry stands for it among the fields. */
 export const signatureField = 'signature_field';
 
 export const signatureEntry = ({ fields = [], group = '', subgroup_key }: Remittance): RemittanceFieldView => ({
@@ -84,14 +87,14 @@ export const signatureEntry = ({ fields = [], group = '', subgroup_key }: Remitt
   value: 'Signature recorded',
 });
 
-/** An ID's entries with its photos, under the names of this kind of remittance. */
+/** Puts the photos into the fields of an ID. The keys of these fields depend on the kind of remittance. */
 export const withPhotos = (fields: Fields, { frontID, backID }: Photos, flow: string): Fields => {
   const [front, back] = photoKeys(flow);
   const photos: Readonly<Record<string, string | undefined>> = { [front]: frontID, [back]: backID };
   return fields.map((field) => ({ ...field, value: photos[field.key] ?? field.value }));
 };
 
-/** Photos may be optional; whatever is to be typed has to be there, and right. */
+/** Photos may be optional. All other fields have to be filled in correctly. */
 export const isIDComplete = (fields: Fields) =>
   fields.length > 0 &&
   fields.every(({ type, required, value }) => !isEmpty(value) || (isImageType(type) && !required)) &&

@@ -15,7 +15,7 @@ export interface FeeQuestion {
   region_id?: string;
 }
 
-/** What the fee depends on, wherever in the form it stands; nothing while there is no amount that can be sent. */
+/** The entries that decide the fee. Returns nothing until there is an amount that can be sent. */
 export const feeQuestion = (remittance: Remittance): FeeQuestion | undefined => {
   const amount = amountOf(remittance.inputData);
   if (!isSent(remittance) || !toNumber(amount?.value) || !validateRegex(amount?.value, amount?.regex)) return;
@@ -27,10 +27,12 @@ export const feeQuestion = (remittance: Remittance): FeeQuestion | undefined => 
   };
 };
 
-/** Whether an entry there changes the fee. */
+/** True if this field changes the fee. */
 export const isFeeField = ({ key }: { key: string }) => key === FormFieldType.AMOUNT || key === regionKey;
 
-/** What the customer pays, in pesos: the sum that is sent, the fee of the partner, and the message to the receiver. */
+/**
+ * What the customer pays, in pesos. It includes the sum that is sent, the partner's fee and the SMS to the receiver.
+ */
 export const feeDataOf = (
   { amount, region_id }: FeeQuestion,
   fee: number,
@@ -44,7 +46,7 @@ export const feeDataOf = (
   total: roundNumberToTwoDecimals(toNumber(amount) + fee + toNumber(sms_charges)),
 });
 
-/** The purchase as it is paid: by all that its customer hands over. */
+/** The purchase of a remittance. Its price is all that the customer hands over. */
 export const confirmedRemittance = (
   remittance: Remittance,
   processingFeeData: ProcessingFeeData,
@@ -54,7 +56,7 @@ export const confirmedRemittance = (
   const { total } = processingFeeData;
   return {
     ...purchase,
-    // The screens of the payment name and show whom it goes to.
+    // The payment screens show this name and image.
     selectedMerchant: { ...remittance, name, image, processingFeeData },
     name,
     sku: name,

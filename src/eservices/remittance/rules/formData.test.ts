@@ -18,7 +18,7 @@ const data: RemittanceInput = {
   user_id: { id: [field('sender_id_image1', 'file:///a.png', 'image')], frontID: 'file:///a.png', backID: '' },
 };
 
-test('a remittance goes out with its fields, pictures and reference, and without what was left empty', async () => {
+test('a remittance is sent with its fields, pictures and reference, but without empty fields', async () => {
   const form = await getFormData({ data, paymentMode: 'tokara', flow: 'send' }, 'R-1');
   const sent = [...form.entries()].map(([name, value]) => (typeof value === 'string' ? [name, value] : [name]));
   expect(sent).toEqual([

@@ -11,13 +11,13 @@ const isOneOf = (list: readonly string[]) => (key: unknown) => list.includes(Str
 export const containsUserIDKey = isOneOf([keys.USER_ID, keys.R_USER_ID]);
 export const containsSignatureKey = isOneOf([keys.SIGNATURE, keys.R_SIGNATURE]);
 
-/** Of a partner's id, as a number. */
+/** Takes the partner's id as a number. */
 export const isPartnerSmartPadala = (id: unknown) => id === GET_SMART_PADALA_ID();
 
 export const isFrontIDImagePresent = isOneOf([keys.SENDER_IMAGE_ID1, keys.RECEIVER_IMAGE_ID1]);
 export const isBackIDImagePresent = isOneOf([keys.SENDER_IMAGE_ID2, keys.RECEIVER_IMAGE_ID2]);
 
-/** Under these names the photos of an ID go out: its front and its back. */
+/** The field names for the photos of an ID, the front and then the back. */
 export const photoKeys = (flow?: string) =>
   flow === REMITTANCE_TYPES.RECEIVE_MONEY.label
     ? ([keys.RECEIVER_IMAGE_ID1, keys.RECEIVER_IMAGE_ID2] as const)
@@ -27,7 +27,7 @@ export const listsOf = (input: RemittanceGroupInput) => Object.values(input).fil
 
 const pictureType = 'image/png';
 
-/** The body of a remittance. It bears the reference by which the service knows it again. */
+/** The request body of a remittance. The service finds the remittance again by the reference. */
 export const getFormData = async (request: Partial<RemittanceRequest>, reference: string): Promise<FormData> => {
   const { data = {}, flow, paymentMode, processingFeeData, partner, receiveCode, transaction_status } = request;
   const form = new FormData();
@@ -60,7 +60,7 @@ export const getFormData = async (request: Partial<RemittanceRequest>, reference
   return form;
 };
 
-/** Whom a remittance reaches: the number that stands last in the first list with one. */
+/** The mobile number of the receiver. If several are entered, it is the last one in the first list that has any. */
 export const getReceiverMobileNumber = (data: RemittanceInput = {}): string | undefined => {
   for (const list of Object.values(data).flatMap(listsOf)) {
     const { value } = list.findLast(({ key, value }) => key === keys.RECEIVER_MOBILE_NUMBER && value) ?? {};

@@ -14,12 +14,12 @@ import { containsSignatureKey, containsUserIDKey, listsOf } from './formData';
 
 const { SEND_MONEY, RECEIVE_MONEY } = ESERVICE_MERCHANT_DATA.finance.REMITTANCE_TYPES;
 
-/** A remittance whose partner is chosen. */
+/** A remittance with a chosen partner. */
 export type Remittance = RemittanceSelection & Required<Pick<RemittanceSelection, 'partner' | 'flow'>>;
 
 export const isSent = ({ flow }: RemittanceSelection) => flow === SEND_MONEY.label;
 
-/** Customers' pictures don't wait on the phone for a remittance that was broken off. */
+/** The entries without pictures, because a draft must not keep customers' pictures on the phone. */
 export const withoutPictures = (input: RemittanceInput = {}): RemittanceInput =>
   Object.fromEntries(Object.entries(input).filter(([, { image, frontID, backID }]) => !image && !frontID && !backID));
 
@@ -30,7 +30,7 @@ export const groupsOf = (remittance: Remittance): readonly RemittanceGroup[] => 
   return isSent(remittance) ? send : receive;
 };
 
-/** What the partner still needs of a group that has parts. Optional ones may stay away, but not all of them. */
+/** The first part that is still missing in a group. Optional parts can be left out, but one part must be filled in. */
 export const missingPart = (remittance: Remittance, group: string, parts: readonly RemittanceSubGroup[]) => {
   const isSaved = ({ key }: RemittanceSubGroup) => remittance.inputData?.[group]?.[key] !== undefined;
   const isNeeded = ({ key }: RemittanceSubGroup) =>
@@ -60,7 +60,7 @@ export const openGroup = (
   fields: viewsOf(remittance).filter(({ group_key }) => group_key === group),
 });
 
-/** The same with one part of the group. */
+/** The remittance with this part of its group open. */
 export const openSubGroup = (remittance: Remittance, { key, name }: RemittanceSubGroup): Remittance => ({
   ...remittance,
   title: name,
@@ -70,14 +70,14 @@ export const openSubGroup = (remittance: Remittance, { key, name }: RemittanceSu
   ),
 });
 
-/** Where that which is open gets filled in. */
+/** The screen on which the open group or part is filled in. */
 export const screenOf = ({ sub_group, subgroup_key }: Remittance) => {
   if (subgroup_key === undefined && sub_group?.length) return 'SubDetailsGrouping';
   if (containsUserIDKey(subgroup_key)) return 'UserIDScreen';
   return containsSignatureKey(subgroup_key) ? 'RemittanceSignatureScreen' : 'PartnerFormFields';
 };
 
-/** The remittance with what was entered on the form that is open. */
+/** The remittance with the entries of the open form. */
 export const withEntries = (
   remittance: Remittance,
   fields: readonly RemittanceFieldView[],
@@ -95,7 +95,7 @@ export const entriesOf = (input: RemittanceInput = {}): readonly RemittanceField
 
 export const amountOf = (input?: RemittanceInput) => entriesOf(input).find(({ key }) => key === FormFieldType.AMOUNT);
 
-/** The names of the fields that this kind of remittance has, and that were left empty. */
+/** The names of the empty fields, for this kind of remittance. */
 export const fieldsLeftBlank = (remittance: Remittance) => {
   const { formFlag } = isSent(remittance) ? SEND_MONEY : RECEIVE_MONEY;
   const placeOf = ({ key, group_key, subgroup_key }: RemittanceFieldView) => [group_key, subgroup_key, key].join('\n');
@@ -106,7 +106,7 @@ export const fieldsLeftBlank = (remittance: Remittance) => {
     .join(',');
 };
 
-/** With a signature and an ID, the customer's pictures are looked over before all else. */
+/** True if there is a signature and an ID. The owner then has to check these pictures. */
 export const hasPictures = ({ inputData = {} }: Remittance) => {
   const groups = Object.keys(inputData);
   return groups.some(containsSignatureKey) && groups.some(containsUserIDKey);

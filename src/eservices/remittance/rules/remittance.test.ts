@@ -68,7 +68,7 @@ const empty: Remittance = {
     group_fields: JSON.stringify({ send: Object.values(groups), receive: [] }),
   },
 };
-/** Fills a group, or a part of it, as its form does. */
+/** Fills in a group, or one part of it, as its form does. */
 const fill = (remittance: Remittance, of: RemittanceGroup, values: object, subgroup?: string) => {
   const opened = openGroup(remittance, of);
   const open = subgroup ? openSubGroup(opened, part(subgroup)) : opened;
@@ -84,17 +84,17 @@ test.each([
   ['a group with a form of its own', withSender, groups.sender, true],
   ['a group whose needed part is saved', withRegion, groups.receiver, true],
   [
-    'a group of which only the optional part is saved',
+    'a group in which only the optional part is saved',
     fill(empty, groups.receiver, {}, 'note'),
     groups.receiver,
     false,
   ],
   ['a signature', fill(empty, groups.signature, { signature_field: 'x' }, 'signature'), groups.signature, true],
-])('%s', (_, remittance, of, isFilled) => {
+])('whether this counts as filled in: %s', (_, remittance, of, isFilled) => {
   expect(isGroupFilled(remittance, of)).toBe(isFilled);
 });
 
-test('a group after one with parts opens its own form', () => {
+test('a group without parts opens its own form, even after a group with parts', () => {
   expect(screenOf(openSubGroup(openGroup(empty, groups.signature), part('signature')))).toBe(
     'RemittanceSignatureScreen',
   );
@@ -105,20 +105,20 @@ test('a group after one with parts opens its own form', () => {
 
 test.each([
   ['no amount', withSender, undefined],
-  ['an amount that the partner doesn’t send', fill(empty, groups.transfer, { amount: '50' }), undefined],
+  ['an amount that the partner doesn’t accept', fill(empty, groups.transfer, { amount: '50' }), undefined],
   ['an amount alone', withAmount, { partner_id: 2, amount: '1000' }],
   ['amount and region in two forms', withRegion, { partner_id: 2, amount: '1000', region_id: '7' }],
   ['money that is received', { ...withRegion, flow: RECEIVE_MONEY.label }, undefined],
-])('the fee is asked for with %s', (_, remittance, question) => {
+])('the question for the fee, with %s', (_, remittance, question) => {
   expect(feeQuestion(remittance)).toEqual(question);
 });
 
-test('a remittance comes to its sum, the fee and the message', () => {
+test('the total of a remittance includes the fee and the SMS', () => {
   const { processingFee, total } = feeDataOf({ partner_id: 2, amount: '1000.10' }, 15.005, empty.partner);
   expect([processingFee, total]).toEqual([15.01, 1016.11]);
 });
 
-test('a ticked box takes over what there is, holds it, follows it, and gives back only that', () => {
+test('a ticked box copies known values and keeps them up to date, and unticking it removes only these values', () => {
   const form = [box, city, { ...street, value: '12 Rizal' }, { ...region, value: '7' }];
   const shown = (fields: readonly RemittanceFieldView[]) => fields.map(({ value, editable }) => [value, editable]);
   const ticked = withBox(form, 0, true, withSender.inputData);
@@ -143,7 +143,7 @@ test('a ticked box takes over what there is, holds it, follows it, and gives bac
   expect(openFields(untouched)[1]).toMatchObject({ value: 'Cebu' });
 });
 
-test('before it is sent, all that was entered is seen, under the names that owners know', () => {
+test('before a remittance is sent, the owner sees all entries with their labels', () => {
   const phone = { ...view('sender', undefined, 'mobile', { type: 'phone' }), value: '9171234567' };
   const remittance = withEntries(openGroup(withRegion, groups.sender), [phone]);
   expect(formatInputData(remittance).map(({ title, description }) => [title, description])).toEqual([

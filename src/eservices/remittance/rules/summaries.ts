@@ -14,7 +14,7 @@ import { listsOf } from './formData';
 import { groupsOf, type Remittance } from './groups';
 
 interface GroupSummary extends RemittanceGroup {
-  /** What was entered, a line for each field. */
+  /** The entered values, one line for each field. */
   description: string;
 }
 
@@ -32,7 +32,7 @@ const lineOf = (field: RemittanceFieldView) => {
   return type === DynamicViewType.Checkbox ? [title] : [`${title}: ${writtenValue(field)}`];
 };
 
-/** Each group of the remittance with all that was entered into it. */
+/** Each group of the remittance, with all its entered values. */
 export const formatInputData = (remittance: Remittance): GroupSummary[] =>
   groupsOf(remittance).map((group) => ({
     ...group,
@@ -51,7 +51,7 @@ export const feeRows = ({ amount, processingFee, smsFee }: ProcessingFeeData): S
   ...(smsFee ? [{ header: paymentTexts.SMS_FEE, message: getFormattedPesos(smsFee) }] : []),
 ];
 
-/** The people of a remittance, by name and number, then its sum and fees: all that a customer may want to write down. */
+/** What a customer may want to write down: the people with their numbers, the sum and the fees. */
 export const sentRows = (remittance: Remittance): SummaryRow[] => {
   const { inputData = {}, processingFeeData } = remittance;
   const people = groupsOf(remittance).flatMap(({ key, title }) => {

@@ -19,7 +19,7 @@ import { ZTEmptyList } from '@/ui/lists/ZTEmptyList';
 
 const screenName = screenNames.RemittanceDetailsActivity;
 
-/** All that the partner wants to know, in groups. */
+/** Shows the groups of the partner's form. */
 const DetailsGrouping = ({ remittance, navigation }: RemittanceScreenProps<'DetailsGrouping'>) => {
   const { partner, flow } = remittance;
   const groups = getModifiedGroups(remittance);

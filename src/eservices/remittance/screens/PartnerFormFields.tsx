@@ -22,7 +22,7 @@ import { WalletTopUpModal } from '@/wallet/components/WalletTopUpModal';
 
 const screenName = screenNames.Remittance.FormFieldsScreen;
 
-/** One group of the partner's form, or a part of it. */
+/** Shows one group of the partner's form, or one part of it. */
 const PartnerFormFields = ({ remittance, navigation }: RemittanceScreenProps<'PartnerFormFields'>) => {
   const { partner, flow, inputData, group, subgroup_key = '' } = remittance;
   const draft = draftOf({ selectedMerchant: remittance });

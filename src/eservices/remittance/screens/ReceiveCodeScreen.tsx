@@ -11,7 +11,7 @@ import { keepRemittance } from '@/eservices/remittance/state/remittance';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
 
-/** The code under which money waits for the customer. */
+/** Asks for the code with which the customer collects the money. */
 const ReceiveCodeScreen = ({ remittance, navigation }: RemittanceScreenProps<'ReceiveCodeScreen'>) => {
   const { partner, flow, receiveCode = '' } = remittance;
   const [code, setCode] = useState(receiveCode);

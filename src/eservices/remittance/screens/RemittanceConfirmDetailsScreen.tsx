@@ -24,7 +24,7 @@ import { lineLimit } from '@/ui/styles/dimensions';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** All that was entered and what it comes to, before any money moves. */
+/** Shows all entries and the total, before any money moves. */
 const RemittanceConfirmDetailsScreen = ({
   remittance,
   navigation,

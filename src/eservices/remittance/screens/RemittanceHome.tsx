@@ -18,7 +18,7 @@ const types = Object.values(REMITTANCE_TYPES);
 const use_case = USE_CASE.DEFAULT;
 const screenName = screenNames.Remittance.RemittanceHomeActivity;
 
-/** Does the customer send money, or fetch it? */
+/** Asks whether the customer sends or receives money. */
 const RemittanceHome = ({ route: { params }, navigation }: ScreenProps<'RemittanceHome'>) => {
   const { data, eServiceType = eServiceTypes.DB_FINANCE, fromDeepLink, id, category } = params.serviceData ?? {};
 
@@ -27,7 +27,7 @@ const RemittanceHome = ({ route: { params }, navigation }: ScreenProps<'Remittan
     navigation.navigate('RemittancePartner', { data: data?.partners ?? [], flow, eServiceType, ...link });
   };
   useEffect(() => {
-    // Whoever comes back finds this home: it is drawn once.
+    // A link is followed only once. When the owner comes back, this screen stays.
     const linked = fromDeepLink ? types.find(({ deepLink }) => deepLink === category) : undefined;
     if (linked) open(linked.label, { id, fromDeepLink: true });
   }, []);

@@ -18,7 +18,7 @@ import { ListHeading } from '@/ui/lists/ListHeading';
 const { USE_CASE, LEANPLUM_ESERVICE_NAME: service } = ESERVICE_MERCHANT_DATA.finance;
 const screenName = screenNames.Remittance.ServicesItemsActivity;
 
-/** Through whom the money goes. */
+/** Asks which partner sends or pays out the money. */
 const RemittancePartner = ({ route: { params }, navigation }: ScreenProps<'RemittancePartner'>) => {
   const { data, flow, eServiceType, id, fromDeepLink } = params;
 
@@ -28,7 +28,7 @@ const RemittancePartner = ({ route: { params }, navigation }: ScreenProps<'Remit
   };
   useEffect(() => {
     if (!fromDeepLink) return;
-    // A link leads on once: whoever comes back finds the list.
+    // Follow the link only once. When the owner comes back, the list shows.
     navigation.setParams({ id: undefined, fromDeepLink: undefined });
     const linked = id ? data.find(({ partner_id }) => partner_id === Number(id)) : undefined;
     if (linked?.partner) begin(linked.partner);

@@ -24,7 +24,7 @@ const pictures = [
   { name: 'backID', isOf: containsUserIDKey, label: texts.BACK, again: uiTexts.TAKE_AGAIN },
 ] as const;
 
-/** The customer's pictures, looked over before they go out. */
+/** Shows the customer's pictures, so that the owner can check them before they are sent. */
 const RemittanceValidateScreen = ({ remittance, navigation }: RemittanceScreenProps<'RemittanceValidateScreen'>) => {
   const styles = useStyles();
   const { partner, flow, inputData } = remittance;

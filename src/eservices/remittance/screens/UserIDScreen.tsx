@@ -26,7 +26,7 @@ const sides = [
   { side: 'backID', isOf: isBackIDImagePresent, label: texts.BACK, testID: 'remittance-id-back' },
 ] as const;
 
-/** The customer's ID: its number, and photos of both sides. */
+/** Asks for the number of the customer's ID, and for photos of both sides. */
 const UserIDScreen = ({ remittance, navigation }: RemittanceScreenProps<'UserIDScreen'>) => {
   const { partner, flow, group_title, group = '', inputData } = remittance;
   const [all] = useState(() => openFields(remittance));

@@ -1,5 +1,5 @@
 import { changePurchase } from '@/checkout/state/paymentDetailsSlice';
 import type { Remittance } from '@/eservices/remittance/rules/groups';
 
-/** The purchase in progress holds all that was entered, and the form that is open. */
+/** Stores the remittance in the purchase in progress, with all entries and the open form. */
 export const keepRemittance = (selectedMerchant: Remittance) => changePurchase({ selectedMerchant });

@@ -4,10 +4,10 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 
-/** A sign stays on the line of its amount. */
+/** Keeps the plus sign on the same line as its amount. */
 const wordJoiner = '\u2060';
 
-/** What a payment earns; its amounts stand out. */
+/** Tells what a payment earns, with the amounts in colour. */
 export const EarningsHeader = ({ text, status }: { text: string; status?: string }) => {
   const styles = useStyles();
   const { textColor } = getTransactionStatusScreenColors(status, useTheme());

@@ -36,7 +36,7 @@ interface EserviceNudgeProps {
   /** What the payment earns. */
   header: string;
   onPress?: () => void;
-  /** Is told whether the maker's own next step shows: it stands in for all other ways on. */
+  /** Gets whether the nudge shows a next step of its own. If so, the screen hides its buttons. */
   onNextAction: (isShown: boolean) => void;
   status?: string;
   mainContainerStyles?: StyleProp<ViewStyle>;
@@ -51,11 +51,11 @@ interface EserviceNudgeProps {
 
 const { SUCCESSFUL, PROCESSING } = TRANSACTION_STATUS;
 
-/** In percent. */
+/** The progress in percent. */
 const progressOf = ({ earnedPoints = 0, targetPoints = 0 }: { earnedPoints?: number; targetPoints?: number }) =>
   earnedPoints < targetPoints ? Math.floor((earnedPoints / targetPoints) * 100) : 100;
 
-/** Below a result: what it earns, and what its owner may do next. */
+/** Shows below a result what the payment earns, and what the owner can do next. */
 export const EserviceNudge = ({
   header,
   onPress,

@@ -11,7 +11,7 @@ import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** What was paid. Some of it is told only to whoever wants to know. */
+/** Shows what was paid. Some rows show only after a press on "More details". */
 export const ResultSummary = ({ rows }: { rows: readonly SummaryRow[] }) => {
   const styles = useStyles();
   const [isOpen, setOpen] = useState(false);
@@ -40,7 +40,7 @@ export const ResultSummary = ({ rows }: { rows: readonly SummaryRow[] }) => {
 
 const useStyles = createStyles((theme) => ({
   card: { ...cardEdge(theme), paddingTop: 12, paddingBottom: 12, paddingHorizontal: 14 },
-  /** It has room around its words itself. */
+  /** The button has its own space around it. */
   withButton: { paddingBottom: 0 },
   row: { ...Containers.rowStartCenter, gap: 4 },
   line: { flex: 1 },

@@ -9,7 +9,7 @@ import { useAddSukiTransaction } from '@/eservices/requests/book';
 import { readForm } from '@/eservices/rules/billForm';
 import { sukiTransactionsMapToKeyValues } from '@/storetools/rules/customers/formFields';
 
-/** Keeps the account of a bill that was paid: its form is filled in by itself the next time. */
+/** Saves the account of a paid bill, so that the form can suggest it the next time. */
 export const useSaveBill = (result: Screens['TransactionStatusScreen'], purchase: PaymentInProgress) => {
   const { runAddSukiTransaction } = useAddSukiTransaction({
     onCompleted: () => emitAppEvent(appEventChannels.ON_REFRESH_GET_SUKI_LIST),

@@ -18,7 +18,7 @@ interface Offer {
   screen: string;
 }
 
-/** Keeps the customer of a load in the customers' book, once the owner asks for it. */
+/** Saves the customer of a load in the customers' book, if the owner wants that. */
 export const useSaveSuki = ({ purchase, eServiceType, screen }: Offer) => {
   const sheetRef = useRef<BottomSheet>(null);
   const [isSaved, setSaved] = useState(false);

@@ -18,7 +18,7 @@ import { navigateToCategorizedActivityList } from '@/orders/components/navigateT
 
 interface Way {
   label: string;
-  /** Its name in events. */
+  /** The button's name in events. */
   button: string;
   go: () => void;
 }
@@ -26,19 +26,19 @@ interface Way {
 interface Ways {
   first: Way;
   second?: Way;
-  /** What back does. */
+  /** Runs on a press of the back button. */
   leave: () => void;
 }
 
 const { SUCCESSFUL, PROCESSING } = TRANSACTION_STATUS;
 
-/** What the store has sold through the services. */
+/** Opens the history of what the store has sold through the services. */
 export const openServicesHistory = () => {
   navigate('App');
   navigateToCategorizedActivityList({ activityCategoryName: ACTIVITY_CATEGORY_CAMELCASE_NAMES.myDUridu });
 };
 
-/** Nothing of the result stays open below. */
+/** Opens store credit, and closes the result. */
 const openCredit = () => {
   navigate('App');
   navigate('MyLedraStack', { screen: 'MyLedraDashBoard', params: { ttiTimeStart: getCurrentTime() } });
@@ -57,7 +57,7 @@ const home: Way = { label: texts.TO_SERVICES, button: ButtonNames.BUMALIK_SA_E_K
 const history: Way = { label: texts.SEE_HISTORY, button: ButtonNames.VIEW_ALL_ACTIVITIES, go: openServicesHistory };
 const credit: Way = { label: texts.TO_CREDIT, button: ButtonNames.ESERV_CANCEL, go: openCredit };
 
-/** Of a bill of store credit. */
+/** The next steps after a payment for a bill of store credit. */
 const afterBill = (status: string | undefined): Ways => {
   const messages: Way = { label: texts.SEE_MESSAGES, button: ButtonNames.VIEW_DETAILS, go: openMessages };
   if (status === SUCCESSFUL) return { first: messages, second: credit, leave: openCredit };
@@ -71,7 +71,7 @@ const afterBill = (status: string | undefined): Ways => {
   return { first: again, second: credit, leave: openCredit };
 };
 
-/** Of cash that was sent to a supplier. */
+/** The next steps after cash was sent to a supplier. */
 const afterTransfer = (
   { statusInfo, paymentMode }: Screens['TransactionStatusScreen'],
   navigation: Navigation,
@@ -91,7 +91,7 @@ const afterTransfer = (
   return { first: { ...history, go: seeHistory }, leave: openSuppliers };
 };
 
-/** Where an owner may go from a result. */
+/** The next steps that a result offers to the owner. */
 export const waysOn = (result: Screens['TransactionStatusScreen'], navigation: Navigation): Ways => {
   const { eServiceType, statusInfo = {}, requestObject, processingFee } = result;
   const { status, retry } = statusInfo;

@@ -19,11 +19,11 @@ interface Ended {
   eServiceType: string;
   statusInfo: ServiceOutcome;
   biller?: string;
-  /** What a seller of load sells. */
+  /** What the provider sells. */
   category?: string;
 }
 
-/** What a result says first: how the payment stands, and what its owner should know about it. */
+/** The picture, title and text at the top of a result. */
 export const resultWords = ({ eServiceType, statusInfo, biller, category }: Ended) => {
   const { status, isFromRiskAuth, message, errorTitle, errorMessage, isEarlier, isMissing } = statusInfo;
   if (isMissing) return { image: illustrationNames.PENDING, title: texts.NOT_KNOWN, description: errorMessage };

@@ -18,7 +18,7 @@ type Result = Screens['TransactionStatusScreen'];
 
 const { DB_TELCO, DB_WALLETS, DB_BILLERS, DB_DIGITAL, DB_LEDRA, DB_QR_MERCHANTS } = eServiceTypes;
 
-/** What was paid, by service. */
+/** The rows about a payment, by service. */
 const summaries: Readonly<Record<string, (result: Result, purchase: PaymentInProgress) => readonly SummaryRow[]>> = {
   [DB_TELCO]: ({ totalAmount, paymentMode }, { sku, inputNumber, selectedMerchant, promoInfo }) =>
     getTelcoStatusTexts({
@@ -40,7 +40,7 @@ const summaries: Readonly<Record<string, (result: Result, purchase: PaymentInPro
       paymentMode,
       processingFee,
       category,
-      // No receipt is sent for what wasn't paid.
+      // If nothing was paid, no receipt is sent.
       comms_options: isPaidOrOpen(statusInfo?.status) ? biller?.comms_options : [],
       provider: biller?.name ?? name,
     }),

@@ -10,7 +10,7 @@ import { LoadFailed } from '@/ui/loaders/LoadFailed';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 
-/** The receipt of a sale, as its service draws it. */
+/** Shows the receipt of a sale, which is a web page. */
 const ReceiptViewScreen = ({ route: { params }, navigation }: ScreenProps<'ReceiptViewScreen'>) => {
   const { receiptUrl = '', statusInfo, showStatusDialog, screenName = '', navigateBack = false } = params;
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('shown');
@@ -18,7 +18,7 @@ const ReceiptViewScreen = ({ route: { params }, navigation }: ScreenProps<'Recei
 
   const onPressBack = () => {
     showStatusDialog?.(statusInfo, receiptUrl, true);
-    // Below it stands the screen that has fetched it.
+    // If a separate screen has loaded the receipt, close that screen too.
     navigation.pop(navigateBack ? 1 : 2);
   };
   useBackHandler({ onPressBack });

@@ -24,11 +24,11 @@ import { nudgeTexts } from '@/rewards/nudgeTexts';
 import { getEservNudgesHeader, getNextActionNudgeLocation } from '@/rewards/rules/nudges';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 
-/** How the payment of a service ended, and the ways on. */
+/** Shows how a payment ended, and what the owner can do next. */
 const TransactionStatusScreen = ({ route: { params }, navigation }: ScreenProps<'TransactionStatusScreen'>) => {
   const { eServiceType = '', statusInfo = {}, ttiTimeStart: startTime } = params;
   const { selectedMerchantData } = usePaymentDetailsSelector();
-  // The next purchase may begin while this screen is still open below.
+  // Keep this purchase, because another one may begin over this screen.
   const [purchase] = useState(selectedMerchantData);
   const { name: biller, category } = purchase.selectedMerchant ?? {};
   const { screen = '' } = getTransactionStatusScreenName({ eServiceType, statusInfo, biller });
@@ -58,7 +58,7 @@ const TransactionStatusScreen = ({ route: { params }, navigation }: ScreenProps<
   };
   const goOn = () => {
     if (!isDone && statusInfo.retry) reportRetry({ eServiceType, purchase }, statusInfo);
-    // Another purchase may have begun over this screen: it is this one that is tried again.
+    // Put this purchase back, because another one may have begun over this screen.
     if (!isDone) dispatch(startPurchase(purchase));
     first.go();
   };
@@ -102,7 +102,7 @@ const TransactionStatusScreen = ({ route: { params }, navigation }: ScreenProps<
           onNextAction={setHasNextAction}
           nextActionNudgeDetails={{
             nextActionNudgeLocation,
-            // It may lead on by itself, away from whoever types a name.
+            // The nudge may open another screen by itself, so it waits while the owner types a name.
             nextActionNudge: suki.isOpen ? {} : nextActionNudge,
             screen,
           }}

@@ -7,7 +7,7 @@ import { cardEdge } from '@/ui/styles/cardEdge';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** Some of a sale's details under their heading, as the service lists them. */
+/** One section of a sale's details, with its heading. */
 export const Tile = ({ tile: { name, sub_views = [] } }: { tile: ServiceSaleDetail }) => {
   const styles = useStyles();
   return (

@@ -15,11 +15,11 @@ const getTransactionHistory =
       params: { page, search },
     });
     const items = answered(data);
-    // An empty page is the last one.
+    // An empty page means that there are no more sales.
     return { items, next: items.length ? page + 1 : undefined };
   };
 
-/** All that the store has sold through the services, and what a search finds of it. The first stays while one searches. */
+/** Loads all sales, or only those that match a search. The full list is kept during a search. */
 export const useSales = (search: string) => {
   const all = usePages<ServiceSale, number>(getTransactionHistory(''), 'all');
   const found = usePages<ServiceSale, number>(getTransactionHistory(search), search || false);

@@ -1,6 +1,6 @@
 import { saleTime, toSaleRows } from './saleDays';
 
-test('sales stand under their days, in the order in which they came', () => {
+test('sales are grouped by day, and keep their order', () => {
   const sales = ['Mon Jan 15 2024 14:30:00', 'Mon Jan 15 2024 08:05:00', 'Sun Jan 14 2024 00:10:00'].map(
     (txn_date_time_ph, id) => ({ id, txn_date_time_ph }),
   );

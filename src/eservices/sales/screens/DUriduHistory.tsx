@@ -23,10 +23,10 @@ const startTiming = () => setTTIStartTime({ key: storageKeys.TTI_START_TXN_HISTO
 
 type Rows = ReturnType<typeof toSaleRows>;
 
-/** So much of a new page comes into sight by itself. */
+/** In pixels. After more sales are loaded, the list scrolls this far, so that the owner sees them. */
 const peek = 40;
 
-/** What the store has sold through the services, by day. */
+/** The list of what the store has sold through the services, by day. */
 const DUriduHistory = () => {
   const styles = useStyles();
   const [typed, setTyped] = useState('');
@@ -52,7 +52,7 @@ const DUriduHistory = () => {
   };
   const onSearchTextChange = (text: string) => {
     setTyped(text);
-    // An empty field brings the whole list back.
+    // An empty search field brings the whole list back.
     if (!text) setSearch('');
   };
   const handleLoadMoreTransactions = () => {

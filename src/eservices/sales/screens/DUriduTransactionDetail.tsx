@@ -40,7 +40,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.TransactionDetailScreen;
 
-/** One sale through the services, as its service describes it. */
+/** Shows one sale through the services. */
 const DUriduTransactionDetail = ({ route: { params }, navigation }: ScreenProps<'DUriduTransactionDetail'>) => {
   const styles = useStyles();
   const { order_id = '', provider_name = '', client_id = '' } = params;
@@ -82,7 +82,7 @@ const DUriduTransactionDetail = ({ route: { params }, navigation }: ScreenProps<
   }, [isThere]);
 
   const onPressBack = () => {
-    // A link opens a sale over whatever was there: its owner goes on among the services.
+    // A link can open a sale over any screen, so the back button leads to the services.
     if (client_id) navigation.navigate('Services', { screen: 'EServicesHome', params: { paramsAvailable: false } });
     else navigation.goBack();
   };

@@ -26,7 +26,7 @@ interface CategoryShelfProps {
 
 const { runEventViewCarousel } = view_carousel();
 
-/** The products of one category, side by side; more come by a press. */
+/** The products of one category, side by side. A button loads more. */
 export const CategoryShelf = ({ category: { name, products: first }, onPress }: CategoryShelfProps) => {
   const styles = useStyles();
   const [products, setProducts] = useState(first);

@@ -11,12 +11,12 @@ import { hasLogo, ShopLogo } from './ShopLogo';
 interface MerchantItemProps {
   item: OnlineShop;
   onPress: () => void;
-  /** Prefix of its id. */
+  /** The prefix of the test id. */
   merchantItemID: string;
   index: number;
 }
 
-/** An online shop, a quarter as wide as its grid. */
+/** An online shop. Four fit in a row. */
 export const MerchantItem = ({ item, onPress, merchantItemID, index }: MerchantItemProps) => {
   const styles = useStyles();
   const { name, simple_name = name, title, logo_url } = item;

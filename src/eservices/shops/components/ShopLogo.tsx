@@ -7,17 +7,17 @@ const grounds: Readonly<Record<string, string>> = { [Lazada]: '#1B2A80', [Shopee
 
 const shopOf = (name = '') => Object.keys(grounds).find((shop) => shop.toLowerCase() === name.toLowerCase());
 
-/** Whether the app has the sign of a shop in itself. */
+/** True if the app has its own logo for this shop. */
 export const hasLogo = (name?: string) => shopOf(name) !== undefined;
 
 interface ShopLogoProps {
-  /** Of the shop. */
+  /** The name of the shop. */
   name?: string;
-  /** Of the square one; without it, the sign is a word. */
+  /** The size of the square logo. Without a size, the logo is the shop's name. */
   size?: number;
 }
 
-/** The sign of a shop that all owners know; nothing for another one. */
+/** The logo of a well-known shop. Other shops have none here. */
 export const ShopLogo = ({ name, size }: ShopLogoProps) => {
   const shop = shopOf(name);
   if (!shop) return null;

@@ -20,7 +20,7 @@ interface ShopProductCardProps {
   testID: string;
 }
 
-/** What the store gets back, as a tag; nothing without it. */
+/** The rebate of a product. It shows nothing if there is none. */
 export const Rebate = ({ rebate }: Pick<OnlineShopProduct, 'rebate'>) => {
   const value = toNumber(rebate);
   if (!value) return null;
@@ -34,7 +34,7 @@ export const Rebate = ({ rebate }: Pick<OnlineShopProduct, 'rebate'>) => {
   );
 };
 
-/** Something that an online shop sells. */
+/** A product of an online shop. */
 export const ShopProductCard = ({ product, onPress, testID }: ShopProductCardProps) => {
   const styles = useStyles();
   const { title, image, price, rebate, merchant } = product;

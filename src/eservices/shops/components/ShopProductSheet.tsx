@@ -42,7 +42,7 @@ const Rating = ({ rating = 0, reviews = 0 }: Pick<OnlineShopProduct, 'rating' | 
   );
 };
 
-/** More of a product, and the way to the shop that sells it. */
+/** Shows the details of a product, and a button that opens its shop. */
 export const ShopProductSheet = ({ sheetRef, product, onOpen, onClose }: ShopProductSheetProps) => {
   const styles = useStyles();
   const { title, image, price, rebate, merchant = '', rating, reviews } = product ?? {};

@@ -18,18 +18,18 @@ const eServiceType = eServiceTypes.DB_MERCHANTS;
 const screenName = screenNames.OnlineShoppingMerchants;
 
 interface Door {
-  /** Missing for a shop that isn't listed: it counts as offline. */
+  /** Missing if the shop isn't listed. It then counts as offline. */
   shop?: OnlineShop;
   link?: string;
-  /** Of the shop, or of the product that leads there. */
+  /** The id of the shop, or of the product that leads there. */
   id: Numeric;
-  /** What events call it. */
+  /** The shop's name in events. */
   name?: string;
-  /** Reports that it opens. */
+  /** Runs when the shop opens, so that the screen can report it. */
   onOpen?: () => void;
 }
 
-/** Opens an outside shop, or tells why the store can't go there. Whoever takes it draws `notices`. */
+/** Opens an online shop, or tells why the store can't use it. The screen has to draw `notices`. */
 export const useOpenShop = () => {
   const [modalStatus, setModalStatus] = useState(nothingToTell);
   const tell = (popup_name: string, part: Partial<ModalStatus>) => {
@@ -74,6 +74,6 @@ export const useOpenShop = () => {
   return { openShop, notices };
 };
 
-/** What events say of a press in the window of a product. */
+/** Reports a press in the sheet of a product. */
 export const reportSheetPress = (popup_name: string, popup_button_type: string, rebate: Numeric | null = null) =>
   click_popup_button({ parameters: { popup_name, popup_button_type, rebate, current_screen_name: screenName } });
