@@ -6,6 +6,7 @@ import { findOnShelf } from '../support/findOnShelf';
 import { openScreen } from '../support/openScreen';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
+import { tryAgain } from '../support/tryAgain';
 
 const { IS_OWS_ENABLED, SIMPLIFY_BROWSING, SIMPLIFY_ORDERING } = featureFlagKeys;
 
@@ -58,13 +59,10 @@ test('what cannot be loaded on the way to the goods says so, and loads at the ne
   ] as const) {
     for (const query of troubled) await sandbox.trouble(query, 'serverError', { times: 20 });
     await openScreen(page, route, { merchantId: '1', isFromDeeplink: true });
-    const again = page.getByTestId('load-again-btn').filter({ visible: true });
-    await expect(again).toBeVisible();
+    await expect(page.getByTestId('load-again-btn').filter({ visible: true })).toBeVisible();
     await expect(page.getByTestId(mark)).toHaveCount(0);
-    await sandbox.endTrouble();
-    await again.tap();
+    await tryAgain(page, sandbox);
     await expect(page.getByTestId(mark)).toBeAttached();
-    await expect(again).toHaveCount(0);
   }
 });
 
@@ -73,10 +71,7 @@ test('the shop of a supplier waits for its categories', async ({ page, sandbox }
   await startSignedIn(page, sandbox);
   await page.goto('/?open=MerchantListingPage');
   await page.getByTestId('supplier-1').getByText('Kanto Supply').tap();
-  const again = page.getByTestId('load-again-btn').filter({ visible: true });
-  await expect(again).toBeVisible();
-  await sandbox.endTrouble();
-  await again.tap();
+  await tryAgain(page, sandbox);
   await expect(page.getByTestId(marks.shelf)).toBeVisible();
   await expect(page.getByText('Kanto Supply').filter({ visible: true }).first()).toBeVisible();
 });

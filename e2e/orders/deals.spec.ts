@@ -5,6 +5,7 @@ import { openScreen } from '../support/openScreen';
 import { choosePayment, confirmId } from '../support/orderPayment';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
+import { tryAgain } from '../support/tryAgain';
 
 test('card, quick add, cart and order show the same price, also if a discount ends meanwhile', async ({
   page,
@@ -287,8 +288,7 @@ for (const [owner, checkout] of [
     const missing = page.getByText('Hindi makuha ang mga deal mo.');
     await expect(missing).toBeVisible();
     await expect(page.getByTestId('confirm-order-btn')).toBeEnabled();
-    await sandbox.endTrouble();
-    await page.getByTestId('load-again-btn').filter({ visible: true }).tap();
+    await tryAgain(page, sandbox);
     await expect(missing).toBeHidden();
     await expect(page.getByText('₱2,365.15').filter({ visible: true }).first()).toBeVisible();
 

@@ -3,6 +3,7 @@ import { choosePayment, openWaysToPay } from '../support/orderPayment';
 import { openLoadPayment } from '../support/sellLoad';
 import { startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
+import { tryAgain } from '../support/tryAgain';
 
 test('the wheel after an order gives its prize once, though its first answer is lost, and then offers the top-up', async ({
   page,
@@ -53,9 +54,7 @@ test('the list of deals says if missions could not be loaded, and loads them at 
   const missing = page.getByText('Hindi makuha ang missions.');
   await expect(missing).toBeVisible();
   await page.getByTestId('deals-tab-my_missions').tap();
-  await sandbox.endTrouble();
-  const again = page.getByTestId('load-again-btn');
-  await again.tap();
+  await tryAgain(page, sandbox);
   await expect(missing).toBeHidden();
 
   // Deals and missions are in one list, so one press loads both.
@@ -63,6 +62,7 @@ test('the list of deals says if missions could not be loaded, and loads them at 
     await sandbox.trouble(operation, 'serverError', { times: 9 });
   }
   await page.reload();
+  const again = page.getByTestId('load-again-btn');
   await expect(page.getByText('Hindi makuha ang mga deal.')).toBeVisible();
   await sandbox.endTrouble();
   await sandbox.trouble('getSuggestionBlock', 'slow', { wait: 60_000 });
