@@ -59,12 +59,12 @@ export interface StoreDataObject extends Partial<Record<StoreDetail, string | nu
   photoObj?: PhotoFile;
 }
 
-/** These travel through the photo steps unchanged. */
+/** All photo steps pass these parameters on unchanged. */
 interface StorePhotoParams {
   source?: string;
   use_case?: string;
   isCompleteStoreProfile?: boolean;
-  /** The list of store credit has asked for the photo. */
+  /** The screen with the requirements for store credit has asked for the photo. */
   isLedraFlow?: boolean;
   dataObject?: StoreDataObject;
   ttiTimeStart?: StartTime;
@@ -90,7 +90,7 @@ declare module '@/core/routes' {
   interface Screens {
     AccountHome: { ttiTimeStart?: StartTime };
     UpgradeToSilverEducationScreen: NoParams;
-    /** A new `refreshKey` has it read the stored values again. */
+    /** With a new `refreshKey`, the screen reads the stored values again. */
     MyAccountDetails: { refreshKey?: number };
     ContactUs: {
       /** Why the app can't help by itself. */
@@ -99,9 +99,9 @@ declare module '@/core/routes' {
     };
     UpgradeProfileScreen: {
       isNewStore?: boolean;
-      /** It lists what store credit asks for. */
+      /** The screen lists the requirements for store credit. */
       isLedraFlow?: boolean;
-      /** Told on arrival. */
+      /** Shown when the screen opens. */
       message?: string;
     };
     UpgradeSuccessScreen: { tier?: StoreTier };

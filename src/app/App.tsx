@@ -16,7 +16,7 @@ import { keepDeviceId } from './start/deviceRecords';
 import { store } from './store';
 import { askForAppConfig } from './useAppConfig';
 
-// Its code is on the way while the frame around it is drawn.
+// Load the first screen's code while the frame around it is drawn.
 prepareScreen(getAccessToken() ? tabRoutes.Products! : 'PublicStack');
 askForAppConfig();
 connectSlots(Object.assign({}, ...features.map(({ slots }) => slots)));
@@ -29,7 +29,7 @@ const providers = [
   ...features.flatMap((feature) => feature.providers ?? []),
 ];
 
-/** A browser tells its edges only once something is drawn: the first screen doesn't wait for them. */
+/** A browser knows its edges only after something is drawn, and the first screen doesn't wait for that. */
 const metrics = initialWindowMetrics ?? {
   frame: { x: 0, y: 0, ...Dimensions.get('window') },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },

@@ -28,7 +28,7 @@ const hold = async () => {
 };
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
-test('a held payment is asked for after a moment; one that was closed unproved does not keep the next from asking', async () => {
+test('the owner is asked to prove a held payment after a moment, and then the next one, even if the first was closed', async () => {
   jest.useFakeTimers();
   render(
     <Provider store={store}>

@@ -8,7 +8,9 @@ import { Boundary } from '@/ui/components/Boundary';
 
 declare module '@/core/feature' {
   interface Slots {
-    /** Lets the owner prove a held payment, from the choice of a way on. It is drawn as long as one waits. */
+    /**
+     * Lets the owner choose how to prove a held payment, and then prove it. It is drawn while a payment waits for this.
+     */
     TransactionVerification: {
       onTransactionAuthorized: () => void;
       /** The owner has left without a proof. */
@@ -17,12 +19,15 @@ declare module '@/core/feature' {
   }
 }
 
-/** The payment's own screen settles first. */
+/** In milliseconds. The payment's own screen has to settle first. */
 const pause = 1500;
 
 const authorize = () => dispatch(transaction({ isTransactionAuthorized: true }));
 
-/** Asks the owner to prove a payment that the back end holds. One that is left unproved doesn't keep the next from asking. */
+/**
+ * Asks the owner to prove a payment that the back end holds. If the owner leaves without a proof, the next payment can
+ * ask.
+ */
 export const HeldPayment = () => {
   const isHeld = useSelector(transactionSlice.selectors.isAuthorizeTransaction);
   const [isAsked, setAsked] = useState(false);

@@ -22,7 +22,7 @@ interface Inside {
   gate: 'introduction' | 'questions' | 'open';
 }
 
-/** What an owner goes through before the app, each by itself: nothing opens beside it. */
+/** The screens that an owner has to go through before the app opens. Nothing else can open beside them. */
 const before: Record<'introduction' | 'questions', Plan> = {
   introduction: stacks.EducationalScreenStack!,
   questions: { routes: { SecurityQuestions: 'SecurityQuestions' } },
@@ -40,7 +40,10 @@ const SignedInScreens = memo(({ flags, gate }: Inside) => {
   return <PrivateStackParent />;
 });
 
-/** All of the signed-in app: loads what its features start with, and shows a new store round first. */
+/**
+ * The whole signed-in app. It loads the data that its features start with, and shows the introduction to a new store
+ * first.
+ */
 export const PrivateStack = ({ isShown, ...inside }: Inside & { isShown: boolean }) => {
   const isNewStore = toBoolean(keyValueStore.get(envConfig.IS_NEW_SELF_SIGNUP));
   useEffect(() => {
@@ -53,7 +56,7 @@ export const PrivateStack = ({ isShown, ...inside }: Inside & { isShown: boolean
       {isProfileDue && <ProfileRefresh />}
       <Activity mode={isShown ? 'visible' : 'hidden'}>
         {isProfileDue ? (
-          // The last sign-in was cut off: what the phone holds may be of another account.
+          // The last sign-in was cut off, so the data on the phone may belong to another account.
           <ScreenWaiting />
         ) : (
           <>

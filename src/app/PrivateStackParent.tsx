@@ -27,7 +27,7 @@ const useInitialDataLoading = () => {
     () =>
       followConnection((isConnected) => {
         if (!isConnected) return;
-        // Nothing on the first screen waits for them.
+        // The first screen doesn't need them.
         afterPaint(() => {
           steps.getProfile();
           steps.getWallets();
@@ -50,7 +50,7 @@ const NudgeTest = () => (
   />
 );
 
-/** The screens of the signed-in app, and what features lay over them. */
+/** The screens of the signed-in app, and everything that features lay over them. */
 export const PrivateStackParent = memo(() => {
   useInitialDataLoading();
   return (

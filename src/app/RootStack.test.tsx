@@ -10,7 +10,7 @@ import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { App } from './App';
 
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
-/** Where the owner is counts here, whatever the features show there. */
+/** These tests check which screen is open, and not what it shows. */
 jest.mock('@/app/navigation/plans', () => {
   const { createElement } = jest.requireActual('react');
   const { Text } = jest.requireActual('react-native');
@@ -35,7 +35,7 @@ const backEnd = (answers: Answers) =>
     return answer && answer !== 'fails' ? { body: { data: { response: answer } } } : undefined;
   });
 
-/** In steps, since what is drawn in one of them may start a timer for the next. */
+/** Lets the time pass in steps, because each drawing may start a timer for the next one. */
 const pass = async (seconds: number) => {
   for (let step = 0; step < seconds * 5; step++) await act(() => jest.advanceTimersByTimeAsync(200));
 };
@@ -77,7 +77,7 @@ test.each([
   expect(screen.getByText('GetStartedScreen')).toBeTruthy();
 });
 
-test('a phone that has opened before waits a second at most, and hears later that its build is too old', async () => {
+test('a phone that has opened the app before waits a second at most, and is told later that its build is too old', async () => {
   keyValueStore.set(storageKeys.DEVICE_STATUS_TIMESTAMP, '2000-01-01 00:00:00');
   let answer = (_config: object) => {};
   const config = new Promise<object>((resolve) => {
@@ -88,7 +88,7 @@ test('a phone that has opened before waits a second at most, and hears later tha
     body: { data: { response: name === 'getAppConfig' ? await config : usual[name] } },
   }));
   render(<App />);
-  // The first screen is there before, unseen.
+  // The first screen is already drawn, but hidden.
   const isSeen = () => JSON.stringify(screen.toJSON()).includes('GetStartedScreen');
   await pass(0.8);
   expect(isSeen()).toBe(false);
@@ -123,13 +123,13 @@ test('the stored device status is used until its time has come', async () => {
 describe('signed in', () => {
   beforeEach(signIn);
 
-  test('a device that awaits its verification does not get in by starting without a connection', async () => {
+  test('a device that has to be verified does not get in by a start without a connection', async () => {
     keyValueStore.set(storageKeys.MPIN_STATUS, JSON.stringify({ status: 'DEVICE_VERIFICATION_PENDING' }));
     await open({ getMpinStatus: 'fails' });
     expect(screen.getByText('MPinHandler')).toBeTruthy();
   });
 
-  test('a held owner who has asked to be called is held until the MPIN is proved, which no late answer takes back', async () => {
+  test('an owner who has asked for a call gets in only with the MPIN, and a late answer does not change that', async () => {
     await open({ getMpinStatus: { status: 'DEVICE_VERIFICATION_PENDING' } });
     screen.unmount();
     await act(async () => sessionOperations.learn({ mpin: 'asking' }));
@@ -154,7 +154,7 @@ describe('signed in', () => {
     expect(screen.getByText('ProductHome')).toBeTruthy();
   });
 
-  test('while nobody answers, the app opens after 5 seconds by what it knows, and shuts out whom a late answer names', async () => {
+  test('without an answer, the app opens after 5 seconds if it knows the phone, and closes if a late answer demands it', async () => {
     keyValueStore.set(storageKeys.MPIN_STATUS, JSON.stringify({ status: 'ACTIVE' }));
     let answer = (_status: string) => {};
     const status = new Promise<string>((resolve) => {
@@ -175,11 +175,11 @@ describe('signed in', () => {
   });
 
   test.each([['fails'], [{}]] as const)(
-    'a phone of which nothing is known gets in only with an answer about the MPIN (%j)',
+    'an unknown phone gets in only with an answer about the MPIN (%j)',
     async (getMpinStatus) => {
       const answers: Answers = { getMpinStatus };
       await open(answers);
-      // A phone may close the app's window alone, and open it again.
+      // A phone may close only the app's window, and open it again.
       screen.unmount();
       render(<App />);
       await pass(2);

@@ -32,7 +32,7 @@ import { patience, useIsOver } from './start/patience';
 import { useDeviceStatus } from './start/useDeviceStatus';
 import { useAppConfig } from './useAppConfig';
 
-/** Whatever the host app tells, whether the owner is signed in or not. */
+/** Listens to the host app, whether the owner is signed in or not. */
 const HostListeners = () => {
   useTestNativeEmitterListener();
   useBottomTabsVisiblityHandler();
@@ -42,7 +42,7 @@ const HostListeners = () => {
   return null;
 };
 
-/** The phone's own signs at the top have to read on the theme's ground. */
+/** Makes the phone's status bar readable on the theme's background. */
 const PhoneSigns = () => {
   useTheme();
   return <StatusBar barStyle={isLightTheme() ? 'dark-content' : 'light-content'} />;
@@ -63,7 +63,7 @@ const useStartUpChecks = () => {
       }),
   });
 
-  // In the task that has asked ahead for it: no failure comes before somebody hears of it.
+  // Run this in the same task that has sent the query early, so that a failure can't come before somebody listens.
   useLayoutEffect(() => {
     getAppConfig();
   }, []);
@@ -72,7 +72,7 @@ const useStartUpChecks = () => {
     keyValueStore.multiRemove(getTTIFlagsToRemove());
     checkDatabase(() => {
       migrateProfileDetailsToKeyValueStore();
-      // An upgrade that has outlasted the owner's patience brings their session only now.
+      // If the upgrade took longer than the owner had to wait, the session is only readable now.
       if (getSession().isSignout) sessionOperations.bootAppCheckToken();
       setDatabasePending(false);
     });

@@ -8,11 +8,14 @@ import { PrivateStack } from './PrivateStack';
 import { useFlags } from './start/useFlags';
 import { useMpinCheck } from './start/useMpinCheck';
 
-/** The signed-in app, or what comes before it on a phone that has to prove its owner. Asks for all that it waits for at once. */
+/**
+ * The signed-in app or, if the phone has to prove its owner, the screens before it. All requests that it waits for are
+ * sent at once.
+ */
 export const SignedIn = ({ isShown }: { isShown: boolean }) => {
   const gate = useGate();
   const { askAgain } = useMpinCheck();
-  // Unseen, it belongs to a session of an earlier run, whose flags are known.
+  // If the app is still hidden, the session is from an earlier run, so its flags are stored.
   const flags = useFlags({ areStoredGood: !isShown });
 
   if (gate === 'introduction' || gate === 'questions' || gate === 'open') {

@@ -6,13 +6,15 @@ import { SignedIn } from './SignedIn';
 import { useRestoredSession } from './start/useCacheNativePreferences';
 
 /**
- * A start that is over sooner only flickers. The clock runs from the moment in which the owner opened the app, and the
- * first screen takes about as long to draw as all that has come before.
+ * In milliseconds. A shorter splash would only flicker. The time counts from the moment in which the owner opened the
+ * app. The first screen takes about as long to draw as everything before it.
  */
 const shortestStart = 300;
 
 interface Props {
-  /** While the splash is up, the screens are drawn unseen: they are there when it goes. */
+  /**
+   * False while the splash is shown. The screens are then drawn hidden, so that they are there when the splash goes.
+   */
   isShown: boolean;
   /** The splash may go. */
   onReady: () => void;
@@ -39,6 +41,6 @@ export const Stacks = ({ isShown, onReady }: Props) => {
       </Activity>
     );
   }
-  // Whoever signs in is asked anew, and the app loads all that it starts with.
+  // After each sign-in, everything is drawn anew, so that the app checks the owner and loads its data again.
   return <SignedIn key={signIns} isShown={isShown} />;
 };

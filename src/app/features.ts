@@ -24,8 +24,8 @@ import { kitScreens } from './kitScreens';
 import { testPayment } from './testPayment';
 
 /**
- * Everything the app is made of, in order: a feature imports from those before it. A test holds that. Nothing else may
- * hang on it: what one finds out after the start, another waits for.
+ * All features of the app. A feature may only import from the features before it, and a test checks this. Nothing else
+ * may depend on the order. If a feature needs something that another one finds out after the start, it waits for it.
  */
 export const features: readonly Feature[] = [
   profile,

@@ -32,7 +32,7 @@ beforeEach(() => {
   });
 });
 
-test('a link of the host waits as a rule from a notification, whatever else the host calls it', () => {
+test('a link from the host app counts as the link of a notification, whatever the host says', () => {
   tell(4, { query: 'a' });
   expect(read(inAppLinkSlice.selectors.redirectionRule)).toEqual({});
   tell(4, { title: 'home', from: 'elsewhere', id: '7' });
@@ -55,7 +55,7 @@ test('the host refreshes the inbox and signs out', () => {
   expect(getSession().isSignout).toBe(true);
 });
 
-test('a refused sign-in is marked or ends the session, as the service that refused it', () => {
+test('a refused sign-in is marked or ends the session, depending on the service', () => {
   emitAppEvent(UNAUTHORIZED, 'another');
   expect(read(unauthorizedSlice.selectors.unauthorized)).toBe(false);
   emitAppEvent(UNAUTHORIZED, 'PURE_STORELINE');
@@ -64,7 +64,7 @@ test('a refused sign-in is marked or ends the session, as the service that refus
   expect(getSession().isSignout).toBe(true);
 });
 
-test('an event reaches all who hear it now, with the callback of their latest render', () => {
+test('an event reaches all current listeners, with the callback of their latest render', () => {
   const heard: string[] = [];
   const listen = (name: string) =>
     renderHook(

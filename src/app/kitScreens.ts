@@ -1,6 +1,6 @@
 import type { Feature } from '@/core/feature';
 
-/** Screens that belong to no feature: all of them open these. */
+/** Screens that belong to no single feature, because all features open them. */
 export const kitScreens: Feature = {
   screens: {
     CameraScreen: () => import('@/ui/screens/CameraScreen'),

@@ -91,7 +91,9 @@ const cashLoan = (name: string): PaymentInProgress => ({
   selectedMerchant: { name },
 });
 
-/** Pays one after the other while nobody can tell how any of them ends, and gives how many have left the phone. */
+/**
+ * Makes the payments one after the other, while no service can tell how any of them ends. Returns how many were sent.
+ */
 const sent = async (payments: readonly Paid[]) => {
   const requests = fakeBackEnd(({ name }) => (name === 'pay' ? undefined : { body: { data: {} } }));
   const callbacks = { onPaid: () => {}, onNotPaid: () => {}, onNotKnown: () => {} };
@@ -110,7 +112,7 @@ const { DB_TELCO, DB_WALLETS, DB_BILLERS, DB_DIGITAL, DB_FINANCE, DB_LEDRA } = e
 const scanToPay = { qrType: QRTypes.SCAN_TO_PAY };
 const named = (qrString: string) => ({ qr_type: OutboundQrTypes.DYNAMIC, qrString });
 
-/** By now, a promo may be used up, or a fee be another one. */
+/** By the time of the third payment, a promo may be used up or a fee may have changed. */
 test.each<[string, typeof toSupplier, ...purchases: [PaymentInProgress, PaymentInProgress, PaymentInProgress]]>([
   ['load', byService(DB_TELCO), load('9170000001', 5), load('9170000002', 5), load('9170000001')],
   ['cash-in', byService(DB_WALLETS), cashIn('0917'), cashIn('0918'), cashIn('0917')],
@@ -138,7 +140,7 @@ test.each<[string, typeof toSupplier, ...purchases: [PaymentInProgress, PaymentI
   ['supplier’s bill', toSupplier, supplier('1', named('a')), supplier('1', named('b')), supplier('1', named('a'))],
   ['scan to pay', toSupplier, supplier('1', scanToPay), supplier('2', scanToPay), supplier('1', scanToPay)],
   ['cash loan', toSupplier, cashLoan('Aling Nena'), cashLoan('Mang Jose'), cashLoan('Aling Nena')],
-])('two customers in a row are two payments, the first one again is none: %s', async (_, paid, first, next, again) => {
+])('two customers are two payments, and the first one again sends nothing: %s', async (_, paid, first, next, again) => {
   expect(await sent([paid(first), paid(next)])).toBe(2);
   expect(await sent([paid(again)])).toBe(0);
 });
@@ -150,12 +152,12 @@ test.each([
   ['creditBill', creditBill(-1, '7', '8'), DB_LEDRA, [-1, ['7', '8']]],
   ['creditBill', creditBill('31', '7', '8'), DB_LEDRA, ['31', 7]],
 ])(
-  'what an earlier version of the app has left open is not paid again: %s',
+  'an open payment from an earlier version of the app is not made again: %s',
   async (name, purchase, service, former) => {
     const payment = { reference: 'R', startedAt: Date.now(), payee: JSON.stringify(former) };
     keepPayment(name, payment);
     expect(await sent([byService(service)(purchase)])).toBe(0);
-    // After a sign-out, its mark alone is left.
+    // After a sign-out, only the payment's mark is left.
     keyValueStore.set(storageKeys.UNSETTLED_PAYMENT_DETAILS, '{}');
     expect(await sent([byService(service)(purchase)])).toBe(0);
   },

@@ -1,6 +1,6 @@
 import type { NoParams } from '@/core/routes';
 
-/** The tabs that show no screens of their own. */
+/** The tabs that have no screens of their own. */
 export const tabs = { Home: 'HomeTab', Manage: 'NullScreen' } as const;
 type FrameTabs = typeof tabs;
 

@@ -11,7 +11,7 @@ import { addAllSukis } from '@/storetools/state/sukiCustomersSlice';
 import { appState, persistor, store } from './store';
 import { restoreState } from './store/persistence';
 
-test('no two slices stand under one key', () => {
+test('no two slices have the same key', () => {
   const keys = appState.map(({ slice }) => slice.reducerPath);
   expect(keys).toEqual([...new Set(keys)]);
 });

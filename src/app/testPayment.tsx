@@ -15,7 +15,9 @@ declare module '@/core/routes' {
 
 const Opener = () => <ZTButton label="Test payment" onPress={() => navigate('TestPayment')} />;
 
-/** A payment of the development build, to try what holds for every payment. The setting `TEST_PAYMENT` shows its way in. */
+/**
+ * A payment for development builds, to try out the rules of all payments. The setting `TEST_PAYMENT` shows its button.
+ */
 export const testPayment: Feature = {
   screens: { TestPayment: () => import('./screens/TestPayment') },
   routes: { TestPayment: 'TestPayment' },

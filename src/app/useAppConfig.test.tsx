@@ -32,7 +32,7 @@ beforeEach(() => {
   keyValueStore.clearAll();
 });
 
-test('what the back end sends is applied and handed on whole', async () => {
+test('the settings from the back end are applied, and the callback gets all of them', async () => {
   const app_config = { sampling_rate: 100, priority_fee: '25.5', gstin_regex: '^\\d+$', minimum_app_version_code: 7 };
   answer.mockResolvedValue({ response: { app_config } });
   expect(await run()).toMatchObject({ fee: 25.5, sampled: true, pattern: '' });
@@ -54,7 +54,7 @@ test('a rate that is no number leaves the decision as it was, and an empty answe
   expect(onCompleted).toHaveBeenCalledWith(undefined);
 });
 
-test('without an answer the known fee holds, the edition decides on the recording, and nobody is told', async () => {
+test('without an answer the known fee stays, the edition decides on the recording, and no callback runs', async () => {
   keyValueStore.set(storageKeys.DELIVERY_PRIORITY_FEE, 30);
   jest.spyOn(Math, 'random').mockReturnValue(0.049);
   answer.mockRejectedValue(new Error('no network'));
@@ -62,7 +62,7 @@ test('without an answer the known fee holds, the edition decides on the recordin
   expect(applied).toMatchObject({ fee: 30, sampled: true });
   expect(onCompleted).not.toHaveBeenCalled();
 
-  // An order that was refused for want of the fee brings it, as does one for a fee that has changed.
+  // If an order was refused because the fee was missing or had changed, the app loads the fee again.
   for (const priority_fee of [49, 59]) {
     answer.mockResolvedValue({ response: { app_config: { priority_fee } } });
     await act(async () => emitAppEvent(refreshEvents.cart));

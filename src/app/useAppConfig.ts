@@ -32,7 +32,9 @@ const apply = ({ sampling_rate, priority_fee, gstin_regex }: RemoteAppConfig = {
 
 const request = { query: GET_APP_CONFIG, location: 'GET_APP_CONFIG' };
 
-/** The first screen waits for them: they are on the way while the start still loads its own code. */
+/**
+ * Sends the request early, while the start still loads its own code, because the first screen waits for the settings.
+ */
 export const askForAppConfig = () => askAhead(request);
 
 /** Fetches the settings that the back end gives every phone at the start, and applies them. */
@@ -54,8 +56,8 @@ export const useAppConfig = ({ onCompleted }: { onCompleted?: (config?: RemoteAp
   const { getAppConfig } = useLoadsAtStart({
     getAppConfig: async () => Boolean((await queryData()).data?.response?.app_config),
   });
-  // An order may have been refused for want of the fee, or for one that has changed.
+  // An order may have been refused because the fee was missing or had changed.
   useAppEventListener({ eventName: refreshEvents.cart, callBack: getAppConfig });
-  // Nobody waits for a second try.
+  // Only the first try counts as loading, because nobody waits for a second one.
   return { getAppConfig, loading: loading && !hasFailed };
 };

@@ -3,10 +3,10 @@ import { envConfig } from './settings/envConfig';
 import { sharedContext } from './state/sharedContext';
 
 interface AppConfig {
-  /** The host app has been told who the store is. */
+  /** True once the host app knows which store this is. */
   isNativePreferencesApplied: boolean;
   isAppconfigured: boolean;
-  /** Decides which tabs are there. */
+  /** Says which tabs are shown. */
   vantiroConfig: PartnerConfig;
   initialProductScreen: string;
 }

@@ -18,7 +18,7 @@ export const handleUpdateBottomTabsVisibilityStatus = ({ buttomTabName, isVisibl
   updateAppConfig({ vantiroConfig: { ...vantiroConfig, bottomTabs } });
 };
 
-/** The host app draws the same tabs on its own screens: each tells the other what it shows. */
+/** The host app has the same tabs on its own screens, so the two apps tell each other which tabs are shown. */
 export const useBottomTabsVisiblityHandler = () => {
   useHostEvent(3, ({ rules }) =>
     handleUpdateBottomTabsVisibilityStatus({

@@ -47,7 +47,7 @@ test.each<[string, ((form: Form) => void)[], string]>([
   ['they sign in after an hour', [expire, pass(60)], ''],
   ['they come back after an hour', [pass(60), expire], ''],
   ['they type on after an hour', [pass(60), type('whole'), expire], 'whole'],
-])('when %s, owners find in the form what they should', (_, steps, expected) => {
+])('when %s, owners find the right text in the form', (_, steps, expected) => {
   signOut();
   enter();
   const form = openForm();
@@ -55,11 +55,11 @@ test.each<[string, ((form: Form) => void)[], string]>([
   for (const step of steps) step(form);
   enter();
   expect([found('debt 2'), found()]).toEqual(['', expected]);
-  // It was left by going back.
+  // The call of `found` above has closed the form, so its draft is gone.
   expect(found()).toBe('');
 });
 
-test('what is typed before a sign-in meets no account', () => {
+test('text that is typed before a sign-in shows in no account', () => {
   signOut();
   const form = openForm();
   type('half')(form);
@@ -69,7 +69,7 @@ test('what is typed before a sign-in meets no account', () => {
   expect(found()).toBe('');
 });
 
-test('a draft that nobody has looked for ends in its time, whatever is typed meanwhile', () => {
+test('a draft ends after its time, even if the owner types in another form meanwhile', () => {
   enter();
   const form = openForm();
   type('half')(form);
@@ -84,7 +84,7 @@ test('a draft that nobody has looked for ends in its time, whatever is typed mea
   expect([found(), found('debt 2')]).toEqual(['', 'half']);
 });
 
-test('owners who leave a form leave what was typed on the way from there, too', () => {
+test('when owners leave a form, the drafts of its parts go, too', () => {
   enter();
   const forms = ['sending', 'sending receiver', 'sending 2'].map(openForm);
   forms.forEach(type('half'));

@@ -6,11 +6,14 @@ import { beginDraft, draftOf, endDraft, noteTyping, type OpenForm, setDraftSaved
 interface Holder<T> {
   read: () => T;
   restore?: (typed: T) => void;
-  /** Changes with each entry. */
+  /** Changes each time the owner types. */
   typed?: T;
 }
 
-/** For a form whose values live outside of it: `read` gives what was typed, and `restore` puts it back. */
+/**
+ * Keeps drafts for a form that stores its values elsewhere. `read` gives the typed values, and `restore` puts them
+ * back.
+ */
 export const useDraftElsewhere = <T>(form: string, { read, restore, typed }: Holder<T>) => {
   const readNow = useEffectEvent(read);
   const [session] = useState(() => (gateNow() === 'open' ? endedSessions() : undefined));
@@ -36,11 +39,12 @@ export const useDraftElsewhere = <T>(form: string, { read, restore, typed }: Hol
 };
 
 /**
- * As `useState`, for what owners type: if their sign-in ends, or a link has led them away, it waits until they open the
- * form again. `form` also names what the form is about, as its customer: it must not show for another. That of a part
- * begins with the name of the whole, and is left with it. Never for codes or passwords.
+ * Like `useState`, for text that the owner types. If the sign-in ends or a link leads away, the text waits as a draft
+ * until the owner opens the form again. `form` names the form and its subject, such as the customer, so that a draft
+ * never shows for another one. The name of a part begins with the name of the whole form, so the part's draft goes when
+ * the owner leaves the form. Never use this for codes or passwords.
  *
- * The third function is for what must not be saved twice: it says that the draft is saved, also once the form is gone.
+ * The third function marks the draft as saved, even after the form has closed, so that nothing is saved twice.
  */
 export const useDraft = <T>(form: string, initial: T | (() => T)) => {
   const [typed, setTyped] = useState<T>(() => {

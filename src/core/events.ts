@@ -16,7 +16,7 @@ export const appEventChannels = {
   SHOW_DELIVERY_DATE_RESERVATION_BOTTOMSHEET: 'SHOW_DELIVERY_DATE_RESERVATION_BOTTOMSHEET',
 } as const;
 
-/** Announce that data of this kind has changed. */
+/** Each of these events tells that this kind of data has changed. */
 export const refreshEvents = {
   merchants: 'onRefreshMerchants',
   categories: 'onRefreshCategories',
@@ -63,13 +63,13 @@ const useLatest = <T>(value: T) => {
   return latest;
 };
 
-/** Hears one event while the calling component is mounted, always with its latest `callBack`. */
+/** Calls the latest `callBack` at each event of this name, while the component is mounted. */
 export const useAppEventListener = ({ eventName, callBack }: { eventName: string; callBack: Listener }) => {
   const latest = useLatest(callBack);
   useEffect(() => subscribeAppEvent(eventName, (value) => latest.current(value)), [eventName]);
 };
 
-/** Hears one code of the host app, with the record that came with it. */
+/** Calls the latest `callBack` each time the host app sends this code, with the data that came with it. */
 export const useHostEvent = (code: number, callBack: (data: Readonly<Record<string, unknown>>) => void) => {
   const latest = useLatest(callBack);
   useEffect(() => onHostEvent((event) => event.code === code && latest.current(event.data)), [code]);

@@ -3,17 +3,20 @@ import type { Reducer } from 'redux';
 import type { Navigation } from './navigation';
 import type { RouteOf, ScreenName, Screens, SignedInRoutes, StackName, StackParams, Stacks, Tabs } from './routes';
 
-/** What the kit shows without knowing the feature behind it. Features add to it as to Screens. */
+/**
+ * Places in the kit that a feature fills, because the kit doesn't know the features. Features add to it as to
+ * `Screens`.
+ */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by the features
 export interface Slots {}
 export type SlotName = keyof Slots & string;
 
 /**
- * The calls of a signed-in start, in their order. Each handles its own failure. Those of the first block load what
- * owners order; from `getMerchants` to `getCustomList` they run only for stores that may order.
+ * The steps of a signed-in start, in their order. Each one handles its own failure. The steps of the first block load
+ * what owners order. The steps from `getMerchants` to `getCustomList` run only for stores that may order.
  */
 export interface StartUpSteps {
-  /** Looks up how an order stands whose end is unknown. */
+  /** If the result of an order is unknown, asks the service for it. */
   settleOrder: () => void;
   getMerchants: () => void;
   getContentCards: () => void;
@@ -21,7 +24,7 @@ export interface StartUpSteps {
   getCategories: () => void;
   getNewProducts: () => void;
   getCustomList: () => void;
-  /** Ends when the coupons are stored, or could not be had. */
+  /** Resolves when the coupons are stored or the request has failed. */
   getListCoupons: () => Promise<unknown>;
   /** Waits for the coupons. */
   getSuggestionBlock: () => void;
@@ -49,20 +52,20 @@ export interface StartUpSteps {
 export interface FeatureSlice {
   slice: { reducerPath: string; reducer: Reducer };
   saved?: true | { except: readonly string[] };
-  /** What is saved of a state that grows without end. */
+  /** Picks the part of the state that is saved, if the state grows without end. */
   toSaved?: (state: never) => object;
-  /** What a saved state becomes when the app starts again. */
+  /** Turns the saved state into the state for the next start. */
   restore?: (saved: Readonly<Record<string, unknown>>) => Readonly<Record<string, unknown>>;
   outlivesSignOut?: true;
 }
 
-/** What a screen is drawn with. Its parameters are an empty record when it was opened without any. */
+/** The props of a screen. `params` is an empty record if the screen was opened without parameters. */
 export interface ScreenProps<N extends ScreenName> {
   route: { key: string; name: string; params: Screens[N] };
   navigation: Navigation;
 }
 
-/** What a stack was opened with. */
+/** The parameters that a stack was opened with. */
 type OpenedWith<N extends StackName> = Partial<N extends keyof StackParams ? StackParams[N] : object> & {
   screen?: string;
   params?: object;
@@ -71,28 +74,34 @@ type OpenedWith<N extends StackName> = Partial<N extends keyof StackParams ? Sta
 /** A stack of screens. Moves inside it are not animated, and every screen draws its own header. */
 export interface StackPlan<N extends StackName> {
   routes: Stacks[N];
-  /** The route to begin with, when it isn't the first one. */
+  /** The route that the stack begins with, if it isn't the first one. */
   firstRoute?: (opened: OpenedWith<N>) => RouteOf<N>;
-  /** Parameters that a route has from the stack, under those it is opened with itself. */
+  /**
+   * Parameters that the stack gives to a route. If the route was opened with a parameter of the same name, that one
+   * counts.
+   */
   handDown?: (route: RouteOf<N>, opened: OpenedWith<N>) => object | undefined;
   isAnimated?: true;
-  /** Draws nothing: it moves the user inside the stack as the stack's own parameters ask. */
+  /** Draws nothing. It opens another route of the stack when the stack's parameters ask for it. */
   Guide?: ComponentType<{ opened: OpenedWith<N>; navigation: Navigation }>;
 }
 
-/** All that the app takes from a feature. Only src/app/features.ts imports these. */
+/** Everything that a feature gives to the app. Only src/app/features.ts imports these records. */
 export interface Feature {
   screens?: { [N in ScreenName]?: () => Promise<{ default: ComponentType<ScreenProps<N>> }> };
-  /** Where owners mostly go from a screen: the code for it is fetched while they look at that one. */
+  /** The screens that owners mostly open next. Their code loads while the owner still looks at this screen. */
   nextScreens?: { readonly [N in ScreenName]?: readonly ScreenName[] };
   stacks?: { [N in StackName]?: StackPlan<N> };
-  /** Its routes among those that open from anywhere while signed in. */
+  /** The feature's routes that can be opened from anywhere while signed in. */
   routes?: Partial<SignedInRoutes>;
   tabs?: Partial<Tabs>;
-  /** What a press on a tab does, when it is more than showing the tab. */
+  /** Runs after a press on a tab, in place of the usual opening. */
   openTab?: { readonly [T in keyof Tabs]?: () => void };
   state?: readonly FeatureSlice[];
-  /** Called as long as the owner is signed in, before the first screen: holds listeners, and gives the feature's steps. */
+  /**
+   * A hook that runs from before the first screen until the sign-out. It holds listeners, and returns the feature's
+   * start-up steps.
+   */
   useStartUp?: () => Partial<StartUpSteps>;
   /** Listeners that live as long as the app does, signed in or not. They draw nothing. */
   listeners?: readonly ComponentType[];

@@ -1,4 +1,7 @@
 import { uniqueId } from '@/platform/device/uniqueId';
 
-/** The app's own reference of an order or payment. A service that sees one twice does the work once. */
+/**
+ * Makes the app's own reference of an order or payment. If a service gets the same reference twice, it does the work
+ * only once.
+ */
 export const generateOrderId = uniqueId;

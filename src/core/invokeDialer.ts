@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 
-/** Opens the phone's dialer with a number, however it is written. A device without one does nothing. */
+/** Opens the phone's dialer with a number, in whatever form it is written. Without a dialer, nothing happens. */
 export const invokeDialer = (number: string) => {
   Linking.openURL(`tel:${number.replace(/[^+\d]/g, '')}`).catch(() => undefined);
 };

@@ -24,7 +24,7 @@ test.each([
   expect(get(key)).toBe(read);
 });
 
-test('only what was written as a boolean reads as one', () => {
+test('only a stored boolean is read as a boolean', () => {
   multiSet([
     ['on', true],
     ['off', false],

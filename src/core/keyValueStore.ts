@@ -8,7 +8,7 @@ const changed = () => {
   for (const follower of [...followers]) follower();
 };
 
-/** Calls it after each change. */
+/** Calls `follower` after each change. */
 const follow = (follower: () => void) => {
   followers.add(follower);
   return () => {
@@ -19,8 +19,8 @@ const follow = (follower: () => void) => {
 type Pair = readonly [key: string, value: unknown];
 
 /**
- * Tells whether anything has changed. A phone takes much longer to write than to read, and what comes at a start is
- * mostly what came at the last one.
+ * Returns true if the value has changed. An unchanged value isn't written, because writing takes a phone much longer
+ * than reading, and most values of a start are the same as at the last one.
  */
 const write = ([key, value]: Pair) => {
   if (typeof value !== 'string' && typeof value !== 'number' && typeof value !== 'boolean') return false;
@@ -33,7 +33,10 @@ const write = ([key, value]: Pair) => {
   return true;
 };
 
-/** A value that can't be stored, and a full device, leave the key as it was. Followers hear once of all changes. */
+/**
+ * If a value can't be stored or the device is full, the key keeps its old value. Followers are called once for all
+ * changes.
+ */
 const multiSet = (pairs?: readonly Pair[] | null) => {
   if (pairs?.filter(write).length) changed();
 };
@@ -54,7 +57,10 @@ const getBoolean = (key: string): boolean | undefined => {
   return typeof value === 'boolean' ? value : undefined;
 };
 
-/** Small values kept on the device between runs. Name keys by `storageKeys` or the key settings of `envConfig`. */
+/**
+ * Small values that stay on the device between runs. Take their keys from `storageKeys` or the key settings of
+ * `envConfig`.
+ */
 export const keyValueStore = {
   set: (key: string, value: unknown) => multiSet([[key, value]]),
   get,
@@ -81,7 +87,10 @@ const settle = <T>(work: () => T): Promise<T> => {
   }
 };
 
-/** Where the app's state is saved. A write that fails is reported and rejected: thrown, it would end the app. */
+/**
+ * Saves the app's state. If a write fails, the error is recorded and the promise rejects. A thrown error would end the
+ * app.
+ */
 export const persistStorageAdapter = {
   setItem: (key: string, value: string) =>
     settle(() => {

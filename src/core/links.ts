@@ -14,28 +14,28 @@ import { dispatch } from './state/store';
 import { parseAddress } from './values/addresses';
 import { isEmpty } from './values/isEmpty';
 
-/** A link into the app: its command's parameters, as they stood in the address. */
+/** A link into the app, with its command's parameters as they are in the address. */
 export interface Link extends Partial<Record<LinkParameter, string>> {
-  /** A message, a banner or the host app held it. Other links come from outside. */
+  /** True if the link was in a message or a banner, or came from the host app. Other links come from outside. */
   isInApp?: boolean;
 }
 
 type Fields = Readonly<Record<string, unknown>>;
 
-/** What a link says under this name, or else the record beside it. */
+/** The link's parameter of this name. If the link doesn't have it, the field of this name in `fields`. */
 export const getDeepLinkParam = (url: URL | undefined, fields: Fields | undefined, name: string) => {
   const value = url?.searchParams.get(name) || (fields?.[name] ?? '');
   return value === '' ? undefined : String(value);
 };
 
-/** The command that a link into the app names: by its `screen`, or else by its path. */
+/** The command that a link into the app names by its `screen` or, without one, by its path. */
 export const resolveInAppLinkRoute = ({ path = '', screen = '' }: { path?: string; screen?: string | null }) =>
   [screen ?? '', path].map(getModifiedDeeplinkPath).find(isLinkCommand);
 
 export const isOwnLink = (link: string) =>
   [envConfig.DEEPLINK_DOMAIN, ...ownWebHosts].some((host) => link.includes(host));
 
-/** Leaves the command to the signed-in app, which runs it as soon as it can. */
+/** Stores the link's command. The signed-in app runs it as soon as it can. */
 const followOwnLink = (link: string, fields: Fields) => {
   const url = parseAddress(link);
   const title = url && resolveInAppLinkRoute({ path: url.pathname, screen: url.searchParams.get('screen') });
@@ -48,13 +48,13 @@ const followOwnLink = (link: string, fields: Fields) => {
 interface RedirectTarget {
   redirect_to?: string | null;
   header_text?: string;
-  /** What comes with the link, as the options of a message. It can name parameters that an own link lacks. */
+  /** Other data of the link, such as the options of a message. It can fill in parameters that the link lacks. */
   [field: string]: unknown;
 }
 
 /**
- * Opens what a banner, a message or a voucher leads to: a place in the app, a chat, or a page. A page is told nothing
- * but its own address.
+ * Opens the link of a banner, a message or a voucher: a place in the app, a chat, or a web page. A web page gets
+ * nothing but its own address.
  */
 export const redirect = ({ redirect_to: link, header_text = '', ...fields }: RedirectTarget) => {
   if (!link || isEmpty(link)) return;

@@ -12,7 +12,7 @@ interface HostPreferences {
 type TabStates = Record<'products' | 'express' | 'messages' | 'services' | 'account', boolean>;
 type ExpressService = { data: string };
 
-/** Screens that a host app has of its own. Without a host, a feature shows them. */
+/** Screens that a host app can show. Without a host app, a feature shows them. */
 interface HostScreens {
   nativeServicesGotoDigitalTransactionStatusActivity: (
     answers: { transactionResponse: string | null; errorResponse: string | null },
@@ -26,7 +26,7 @@ interface HostScreens {
 
 const ownScreens: Partial<HostScreens> = {};
 
-/** Says what opens in a build without a host app. */
+/** Sets the screens that open in a build without a host app. */
 export const replaceHostScreens = (screens: Partial<HostScreens>) => void Object.assign(ownScreens, screens);
 
 const open =
@@ -35,7 +35,7 @@ const open =
     if (!callHost(name, ...values)) (ownScreens[name] as ((...values: unknown[]) => void) | undefined)?.(...values);
   };
 
-/** What the app asks of the host app around it. */
+/** Everything that the app asks of the host app around it. */
 export const nativeBridge = {
   nativeSavePreferences: (preferences: HostPreferences) => callHost('nativeSavePreferences', preferences),
   nativeShowUnreadNotification: () => callHost('nativeShowUnreadNotification'),

@@ -8,7 +8,7 @@ import { keepDraftsUnderLink } from './waitingDrafts';
 type Container = NavigationContainerRef<ParamListBase>;
 export type PlatformHandle = NavigationProp<ParamListBase>;
 
-/** What a screen moves the user with. */
+/** The functions with which a screen opens and closes screens. */
 export interface Navigation
   extends Pick<
     PlatformHandle,
@@ -20,12 +20,12 @@ export interface Navigation
   push<R extends RouteName>(route: R, ...params: RouteArguments<R>): void;
   /** Opens the route in place of the one on screen. */
   replace<R extends RouteName>(route: R, ...params: RouteArguments<R>): void;
-  /** Closes the screen on top, or so many of them. */
+  /** Closes the screen on top, or the `count` screens on top. */
   pop(count?: number): void;
   popToTop(): void;
 }
 
-/** The containers on screen, and what the last one recorded. Their owners fill these. */
+/** The containers on screen, and the route and page that were recorded last. The code of the containers fills these. */
 export const navigationRef: { current: Container | null | false } = { current: null };
 export const navigationPublicRef: { current: Container | null | false } = { current: null };
 /** @public */
@@ -42,7 +42,10 @@ type Move = 'NAVIGATE' | 'PUSH' | 'REPLACE';
 
 let isLinkFollowed = false;
 
-/** For what a link or message opens: it comes over the screens of the moment, which may hold half a form, and closes none. */
+/**
+ * Runs `open` so that its screens come over the open ones. It closes none of them, because one may hold a half-filled
+ * form.
+ */
 export const followLink = <T>(open: () => T): T => {
   const before = wayToScreen();
   isLinkFollowed = true;
@@ -57,8 +60,8 @@ export const followLink = <T>(open: () => T): T => {
 const isEmpty = (record: object) => Object.keys(record).length === 0;
 
 /**
- * The move by the stack of a tab itself, where that is open: by way of the tab's parameters all around it would be drawn
- * twice. Parameters of the tab's own still go that way.
+ * Moves inside the open tab's own stack. If the tab got the screen as parameters instead, everything around the stack
+ * would be drawn twice. Only parameters for the tab itself have to go that way.
  */
 const moveInOpenTab = ({ name, params }: Destination) => {
   const state = signedInContainer()?.getRootState();
@@ -70,13 +73,16 @@ const moveInOpenTab = ({ name, params }: Destination) => {
   return { type: 'NAVIGATE', target: tab.state.key, payload: { name: screen, params: inner, pop: true } };
 };
 
-/** An open stack adds the screen that a link names, on every level, instead of closing what lies over an open one. */
+/**
+ * Makes each open stack add the link's screen on top. Otherwise a stack that has this screen open would close the
+ * screens over it.
+ */
 const closingNone = (way: NestedParams | undefined): object | undefined =>
   way?.screen ? { ...way, pop: false, ...(way.params && { params: closingNone(way.params) }) } : way;
 
 const moveTo = (move: Move, destination: Destination, isReachable: (name: string) => boolean) => {
   const found = findDestination(destination, isReachable);
-  // The tabs exist once: a route inside them is gone back to, never added.
+  // There is only one set of tabs, so a route inside them is never added. The app goes back to it.
   if (move !== 'NAVIGATE' && (found.name !== 'App' || destination.name === 'App'))
     return { type: move, payload: found };
   const params = isLinkFollowed && found.name !== 'App' ? closingNone(found.params) : found.params;
@@ -115,10 +121,13 @@ type Open = {
   <R extends RouteName>(route: { name: R; params?: RouteParams<R> }): void;
 };
 
-/** Elsewhere only the screens on view lead on: whoever else calls belongs to some that are gone. */
+/**
+ * The gates at which code outside a screen may open a screen. At other gates, such a call comes from a screen that has
+ * gone.
+ */
 const ledFromOutside: readonly Gate[] = ['starting', 'signedOut', 'introduction', 'open'];
 
-/** The container on screen. While there is none, calls from outside a screen are dropped. */
+/** The container on screen. Without one, calls from outside a screen do nothing. */
 const shownContainer = () =>
   ledFromOutside.includes(gateNow()) ? (ready(navigationRef) ?? ready(navigationPublicRef)) : undefined;
 
@@ -134,12 +143,12 @@ const openBy =
 export const navigate = openBy('NAVIGATE');
 /** Opens a route once more, on top. */
 export const push = openBy('PUSH');
-/** The open screen, after the stacks and tabs around it. */
+/** The keys of the open screen and of the stacks and tabs around it, the outermost first. */
 const wayToScreen = () => {
   const keys: (string | undefined)[] = [];
   let state = shownContainer()?.getRootState();
   while (state) {
-    // What is still to be drawn has no index yet.
+    // A stack that hasn't been drawn yet has no index.
     const open = state.routes.at(state.index ?? -1);
     keys.push(open?.key);
     state = open?.state as NavigationState | undefined;
@@ -148,9 +157,9 @@ const wayToScreen = () => {
 };
 
 /**
- * For what has to wait for an answer: gives a function that goes on while the same screen is on top. Who has left it, or
- * pays there by now, isn't led on, and a link is still one then. An app that still finds its first screen goes on inside
- * of what is open.
+ * Call it before you wait for an answer. It returns a function that runs `goOn` only if the same screen is still open
+ * and no payment has started since. If a link began the wait, `goOn` still runs as a link. If the app had no open
+ * screen yet, any screen counts as the same one.
  */
 export const markPlace = () => {
   const isLink = isLinkFollowed;

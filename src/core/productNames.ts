@@ -1,13 +1,13 @@
 import { isNuro } from './settings/editions';
 
-/** What the edition calls the maker's coins, its wallet and its store credit. */
+/** The edition's names for the maker's coins, its wallet and its store credit. */
 export const productNames = isNuro()
   ? { Tokara: 'Nuro Points', BrivoWallet: 'Nuro Points', Ledra: 'Nuro Credit' }
   : { Tokara: 'Wallet', BrivoWallet: 'Brivo Wallet', Ledra: 'Ledra' };
 
 export const LEDRA_REBRANDING = { Ledra: productNames.Ledra };
 
-/** Names of the apps that a number may be known to, by the type that each app has. */
+/** Names of the apps in which a number may have an account, by the type of each app. */
 export const APP_NAMES: Readonly<Record<string, string>> = {
   ZENTARO: 'Zentaro',
   BRIVO: 'Brivo',

@@ -10,7 +10,7 @@ export interface NestedParams {
   params?: object;
 }
 
-/** What the stack itself was asked to open is no business of its screens. */
+/** Removes the parameters that tell the stack what to open, because its screens don't need them. */
 export const withoutWay = (params: object | undefined) => {
   const { screen, params: inner, pop, initial, ...own } = (params ?? {}) as Record<string, unknown>;
   return own;
@@ -18,12 +18,12 @@ export const withoutWay = (params: object | undefined) => {
 
 let stacks: RouteTable = {};
 
-/** The app hands over its stacks, once before the first screen. */
+/** The app calls this once with its stacks, before the first screen. */
 export const connectRoutes = (table: RouteTable) => {
   stacks = table;
 };
 
-/** The tabs that are there now: which ones a store has changes while the app runs. */
+/** Sets the tabs that are shown now. They can change while the app runs. */
 export const connectTabs = (App: RouteTable[string]) => {
   stacks = { ...stacks, App };
 };
@@ -31,8 +31,8 @@ export const connectTabs = (App: RouteTable[string]) => {
 const isTab = (name: string) => name in (stacks.App ?? {});
 
 /**
- * The routes to pass from the top of the signed-in app down to `name`; the shortest way wins. For a name that several
- * stacks have, whoever comes from outside of them says which one.
+ * The routes from the top of the signed-in app down to `name`, on the shortest way. If several stacks have this name,
+ * callers from outside these stacks have to name the stack, too.
  */
 const wayTo = (name: string) => {
   const seen = new Set(['SignedIn']);
@@ -48,7 +48,7 @@ const wayTo = (name: string) => {
   }
 };
 
-/** The stack that a route shows, when all its places agree on one. */
+/** The stack that a route shows, if it is the same one wherever the route is used. */
 const stackBehind = (name: string) => {
   const targets = new Set(Object.values(stacks).flatMap((routes) => (name in routes ? [routes[name]!] : [])));
   const [target] = targets;
@@ -56,8 +56,8 @@ const stackBehind = (name: string) => {
 };
 
 /**
- * An open stack goes back to the screen that is asked for instead of adding a copy, on every level. A tab opened at
- * one of its inner screens has its first screen below it.
+ * Makes each open stack go back to the screen if it is open there, instead of adding a copy. If a tab opens at one of
+ * its inner screens, its first screen lies below.
  */
 const revisiting = (name: string, params?: NestedParams): object | undefined =>
   typeof params?.screen !== 'string'
@@ -73,8 +73,8 @@ const isKnown = (name: string, params?: NestedParams): boolean =>
   wayTo(name) !== undefined || (typeof params?.screen === 'string' && isKnown(params.screen, params.params));
 
 /**
- * Where a route is found from a place that reaches the routes of `isReachable` (those of its own stack and of the
- * stacks around it). Routes inside other tabs and stacks get their whole way written out.
+ * Finds the way to a route. `isReachable` tells which routes the caller can open directly, because they are in its own
+ * stack or in the stacks around it. For a route inside another tab or stack, the result names each stack on the way.
  */
 export const findDestination = ({ name, params }: Destination, isReachable: (name: string) => boolean): Destination => {
   const { screen, params: inner } = (params ?? {}) as NestedParams;

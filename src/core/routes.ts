@@ -45,7 +45,10 @@ export type NoParams = Readonly<Record<string, never>>;
 // biome-ignore lint/suspicious/noExplicitAny: they are whatever the openers give
 export type OpenParams = Readonly<Record<string, any>>;
 
-/** Seconds, as getCurrentTime gives them, from which a screen measures how long it took to open. */
+/**
+ * The time in seconds, from getCurrentTime, at which a screen began to open. The screen measures its loading time from
+ * it.
+ */
 export type StartTime = number;
 
 type OwnParams<N extends StackName> = N extends keyof StackParams ? StackParams[N] : object;
@@ -56,7 +59,7 @@ type NestedParams<N extends StackName> = OwnParams<N> &
     | { [R in RouteOf<N>]: { screen: R; params?: ParamsOf<Stacks[N][R]> } }[RouteOf<N>]
   );
 
-/** What a screen or stack is opened with. */
+/** The parameters that a screen or stack is opened with. */
 type ParamsOf<Target> = Target extends StackName
   ? NestedParams<Target>
   : Target extends ScreenName

@@ -14,7 +14,7 @@ import { REFETCH_API, useAppEventListener } from './events';
 
 /**
  * Runs `effect` each time the screen around the component gains focus, and its clean-up when it loses it. Outside any
- * screen the component counts as always in focus. Give a stable function: a new one runs anew.
+ * screen the component counts as always in focus. Pass a stable function, because a new function runs again.
  */
 export const useScreenFocusEffect = (effect: EffectCallback) => {
   const screen = useContext(NavigationContext);
@@ -53,7 +53,10 @@ export const useScreenReturn = (onReturn: () => unknown) => {
   );
 };
 
-/** It changes once the screen that opens has been drawn: what hangs on it must not keep that waiting. */
+/**
+ * True while the screen is in focus. The value changes only after the opening screen has been drawn, so that it never
+ * delays the screen.
+ */
 export const useIsScreenFocused = () => {
   const [isFocused, setFocused] = useState(false);
   useScreenFocusEffect(
@@ -65,13 +68,16 @@ export const useIsScreenFocused = () => {
   return isFocused;
 };
 
-/** For handlers that must know it at a tap, without a redraw when it changes. */
+/**
+ * Returns a function that tells whether the screen is in focus. Handlers can call it, and nothing redraws when the
+ * focus changes.
+ */
 export const useFocusCheck = () => {
   const screen = useContext(NavigationContext);
   return () => screen?.isFocused() ?? true;
 };
 
-/** True while another screen lies over this one: what floats above a screen has to go with it. */
+/** True while another screen lies over this one. Use it to hide things that float above their screen. */
 export const useIsCovered = () => {
   const isInFront = useFocusCheck();
   const [isCovered, setCovered] = useState(() => !isInFront());
@@ -84,7 +90,7 @@ export const useIsCovered = () => {
   return isCovered;
 };
 
-/** As `useScreenReturn`, and also when the owner comes back from another app to the screen. */
+/** Like `useScreenReturn`, but it also runs when the owner comes back to the screen from another app. */
 export const useOwnerReturn = (onReturn: () => unknown) => {
   useScreenReturn(onReturn);
   const isInFront = useFocusCheck();
@@ -105,7 +111,10 @@ export const useNewDay = (onNewDay: () => unknown) => {
   });
 };
 
-/** For a screen that ends by itself: the first end counts, and waits until no other screen lies over this one. */
+/**
+ * For a screen that closes by itself. Only the first call of the returned function counts. It waits until no other
+ * screen lies over this one.
+ */
 export const useSingleEnd = () => {
   const isInFront = useFocusCheck();
   const hasEnded = useRef(false);
@@ -125,8 +134,8 @@ interface News {
 }
 
 /**
- * Gives a function that tells something while the screen is in front: at once, or when the owner comes back to it. If
- * the screen goes before, `onGone` runs in its place.
+ * Returns a function that runs `tell` while the screen is in front: at once, or when the owner comes back to it. If the
+ * screen closes before that, `onGone` runs instead.
  */
 export const useTellInFront = () => {
   const isInFront = useFocusCheck();
@@ -144,7 +153,7 @@ export const useTellInFront = () => {
   };
 };
 
-/** Loads the list in focus again when another part of the app asks for it. */
+/** Loads the list again when another part of the app asks for it, if its screen is in focus. */
 export const useRefetchAPI = ({ refetchCallback }: { refetchCallback?: () => void; location?: string }) => {
   const isInFront = useFocusCheck();
   useAppEventListener({ eventName: REFETCH_API, callBack: () => isInFront() && refetchCallback?.() });

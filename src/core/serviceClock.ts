@@ -1,9 +1,11 @@
-/** Phones are seldom exact, and an answer takes its time. In milliseconds. */
+/**
+ * In milliseconds. A smaller difference doesn't count, because phones are seldom exact and an answer takes its time.
+ */
 const tolerance = 5 * 60_000;
 
 let ahead = 0;
 
-/** Learns from an answer how far off the phone's clock is. One that the phone has slept over says nothing. */
+/** Learns from an answer how wrong the phone's clock is. A late answer is ignored, because the phone may have slept. */
 export const noteServiceTime = (answeredAt = '', sentAt = Date.now()) => {
   const now = Date.now();
   const difference = Date.parse(answeredAt) - now;
@@ -11,5 +13,8 @@ export const noteServiceTime = (answeredAt = '', sentAt = Date.now()) => {
   ahead = Math.abs(difference) > tolerance ? difference : 0;
 };
 
-/** Now by the services' clock, to which their offers begin and end: owners may have set their own by hand. */
+/**
+ * The time by the services' clock. Offers begin and end by this clock, and owners may have set their phone's clock
+ * wrong.
+ */
 export const serviceNow = () => Date.now() + ahead;

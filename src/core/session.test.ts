@@ -5,7 +5,7 @@ import { envConfig } from './settings/envConfig';
 
 const { signIn, signOut, bootAppCheckToken, setMPINVerified } = sessionOperations;
 
-test('signing out leaves nothing of the account for the next one, and keeps what belongs to the phone', () => {
+test('signing out removes all data of the account, and keeps the data that belongs to the phone', () => {
   const kept = [
     ...['CONTACT_NO', 'DEVICE_ID', 'IS_DEVICE_BLOCKED', 'DEVICE_STATUS_TIMESTAMP', 'USER_THEME'],
     ...[envConfig.IS_TERMS_ACCEPTED, 'IS_CASH_MANAGER_INTRO_SHOWN'],
@@ -31,7 +31,7 @@ test('signing out leaves nothing of the account for the next one, and keeps what
   expect(getSession()).toMatchObject({ isSignout: true, isLoading: false, accessToken: null, mPinVerified: false });
 });
 
-test('a start takes up the session that the last run has left', () => {
+test('the app starts with the session of its last run', () => {
   bootAppCheckToken();
   expect(getSession()).toMatchObject({ isSignout: true, isLoading: false });
   saveTokens({ accessToken: 'access', refreshToken: 'refresh' });
@@ -42,7 +42,7 @@ test('a start takes up the session that the last run has left', () => {
   expect(getBearerAccessToken()).toBe('Bearer newer');
 });
 
-test('without a sign-in, what the phone holds of an account waits for its owner', () => {
+test('after a sign-in has ended, the data on the phone waits for its owner', () => {
   keyValueStore.set('FMCG_ACCOUNT_ID', '7');
   keyValueStore.multiRemove([envConfig.ACCCESS_TOKEN, envConfig.REFRESH_TOKEN]);
   bootAppCheckToken();

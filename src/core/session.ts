@@ -9,9 +9,14 @@ import { envConfig } from './settings/envConfig';
 import { dispatch, signedOut } from './state/store';
 
 export interface Session extends Known {
-  /** How often an owner has signed in since the start: each time the app begins anew. */
+  /**
+   * The number of sign-ins since the start. After each one, the signed-in app is drawn anew and loads its data again.
+   */
   signIns: number;
-  /** Whose wrong tries have blocked this phone just now: ten digits, none where a call wouldn't reach them. */
+  /**
+   * The mobile number (ten digits) whose owner has just blocked this phone by wrong tries. It is empty if a call to
+   * this number wouldn't reach the owner.
+   */
   blockedNumber?: string;
   accessToken: string | null;
   isTermsAccepted: boolean;
@@ -57,7 +62,7 @@ const signIn = (accessToken: string) => {
   change({ accessToken, isSignout: false, isLoading: false, isTokenExpired: false, ...anew });
 };
 
-/** Leaves the account: what the device and the app's state hold of the account goes with it. */
+/** Signs the owner out. This also removes the account's data from the device and from the app's state. */
 const signOut = () => {
   for (const drop of [forgetAccount, () => dispatch(signedOut()), ...signOutListeners]) {
     try {
@@ -72,26 +77,26 @@ const signOut = () => {
   change({ ...initialSession, isTermsAccepted, mustUpdate, isBlocked, signIns, isLoading: false, isSignout: true });
 };
 
-/** Takes up the session that an earlier run has left, if there is one. */
+/** Continues the session of the last run, if there is one. */
 const bootAppCheckToken = () => {
   const accessToken = getLiveAccessToken() || null;
   const isTermsAccepted = keyValueStore.get(envConfig.IS_TERMS_ACCEPTED) === 'TRUE';
   const isTovraAccountQRLoginSQ = keyValueStore.getBoolean(storageKeys.SECURITY_QUESTIONS_DUE) ?? false;
   const isTovraAccountQRLoginES = keyValueStore.getBoolean(storageKeys.INTRODUCTION_DUE) ?? false;
-  // What the phone still holds of an account waits for its owner.
+  // If the phone still has data of an account, its owner has to sign in again.
   const isTokenExpired = !accessToken && Boolean(keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID));
   const isSignout = !accessToken && !isTokenExpired;
   const owed = { isTovraAccountQRLoginSQ, isTovraAccountQRLoginES };
   change({ accessToken, isTermsAccepted, ...owed, isSignout, isTokenExpired, isLoading: false });
 };
 
-/** The same functions for the life of the app: outside React they are called as they stand. */
+/** These functions never change, so code outside React can call them, too. */
 export const sessionOperations = {
   signIn,
   signOut,
   bootAppCheckToken,
   setTokenExpired: (isTokenExpired: boolean) => {
-    // The next start knows it by this, also without a connection.
+    // The empty token tells the next start that the sign-in has ended, even without a connection.
     if (isTokenExpired) resetToken(envConfig.REFRESH_TOKEN);
     change({ isTokenExpired });
   },
@@ -99,22 +104,25 @@ export const sessionOperations = {
     if (isVerified) outdateAnswers();
     change({ mpin: isVerified ? 'proved' : 'held' });
   },
-  /** What has become known of this build, this phone, the MPIN on it, and a payment. */
+  /** Stores news about this build, this phone, its MPIN, or a payment. */
   learn: (known: Partial<Pick<Session, 'mustUpdate' | 'isBlocked' | 'blockedNumber' | 'mpin' | 'isPaying'>>) =>
     change(known),
   setMpinSetupStatus: (mpinSetupStatus: boolean) => change({ mpinSetupStatus }),
   termsAccepted: () => change({ isTermsAccepted: true }),
   storeIsDeviceExistsDetails: (firstApp: Session['firstApp'], isStoreExists: boolean, isActivated: boolean) =>
     change({ firstApp, isStoreExists, isActivated }),
-  /** Callers also tell the two marks of a login by agent QR code, which have setters of their own. */
+  /**
+   * Callers also pass two marks of a login by agent QR code. They are ignored here, because they have their own
+   * setters.
+   */
   setShowSecurityQuestions: (showSecurityQuestions: boolean, ..._marks: boolean[]) => change({ showSecurityQuestions }),
-  /** Security questions are due until their answers are saved, also after the app was closed. */
+  /** Security questions are due until their answers are saved, even if the app is closed before that. */
   setIsTovraAccountQRLoginSQ: (isTovraAccountQRLoginSQ: boolean) => {
     keyValueStore.set(storageKeys.SECURITY_QUESTIONS_DUE, isTovraAccountQRLoginSQ);
     change({ isTovraAccountQRLoginSQ });
   },
   setShowEducationalScreens: (showEducationalScreens: boolean) => change({ showEducationalScreens }),
-  /** So is the introduction, until its last page. */
+  /** The introduction is due until its last page, even if the app is closed before that. */
   setIsTovraAccountQRLoginES: (isTovraAccountQRLoginES: boolean) => {
     keyValueStore.set(storageKeys.INTRODUCTION_DUE, isTovraAccountQRLoginES);
     change({ isTovraAccountQRLoginES });
@@ -137,15 +145,18 @@ const change = (fields: Partial<Session>) => {
   for (const listener of [...listeners]) listener();
 };
 
-/** The session as it stands, for code outside React. */
+/** The current session, for code outside React. */
 export const getSession = () => current;
 
-/** How many sessions have ended in this run: tells whether an answer still belongs to whoever asked. */
+/**
+ * The number of sessions that have ended in this run. If it changes during a request, the answer belongs to an old
+ * session.
+ */
 export const endedSessions = () => ended;
 
 /**
- * The phone was blocked, its MPIN proved, or the owner is another: what the services were asked of this phone before
- * says nothing any more.
+ * Call it when the phone was blocked, its MPIN was proved or the account has changed. Answers about this phone that
+ * were asked for before no longer count then.
  */
 export const outdateAnswers = () => {
   standings++;
@@ -157,16 +168,18 @@ const subscribeSession = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
-/** Calls `listener` at each sign-out, before the signed-out screens show, to drop what belonged to the account. */
+/** Calls `listener` at each sign-out, before the signed-out screens show, so that it can remove the account's data. */
 export const onSignedOut = (listener: () => void) => {
   signOutListeners.add(listener);
   return () => void signOutListeners.delete(listener);
 };
 
-/** What the owner has in front of them now. */
+/** The gate that the owner stands at now, or "open". */
 export const gateNow = () => gateOf(current, envConfig.IS_MPIN_ALLOWED);
 
-/** Calls it once the owner has signed in anew and is in the app again. For another account it is never called. */
+/**
+ * Calls `tell` once the same owner has signed in again and is back in the app. It is never called for another account.
+ */
 export const onceBackIn = (tell: () => void) => {
   const { signIns } = current;
   const session = ended;

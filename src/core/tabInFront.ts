@@ -3,7 +3,7 @@ import { signedInContainer } from './navigation';
 
 type State = NavigationState | PartialState<NavigationState>;
 
-/** No screen lies over the first one of the open tab. */
+/** True if the open tab shows its first screen and no other screen lies over it. */
 const isTabInFront = (state: State | undefined): boolean => {
   if (!state) return true;
   const { type, index = 0, routes } = state;
@@ -11,7 +11,10 @@ const isTabInFront = (state: State | undefined): boolean => {
   return (type === 'tab' || index === 0 || open?.name === 'App') && isTabInFront(open?.state);
 };
 
-/** Opens something over a tab: at once, or as soon as the owner is back at one. It never interrupts what lies over it. */
+/**
+ * Runs `open` when a tab's first screen is in front: at once, or as soon as the owner is back at one. It never
+ * interrupts the screens over a tab.
+ */
 export const whenTabInFront = (open: () => void) => {
   const container = signedInContainer();
   if (!container) return;

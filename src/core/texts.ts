@@ -15,5 +15,5 @@ export const createTexts = <const T extends Table>(table: T): Texts<T> => {
   return Object.fromEntries(Object.entries(table).map(([key, pair]) => [key, pair[column]])) as Texts<T>;
 };
 
-/** True where the Filipino wording has second lines that the English one leaves out. */
+/** True for the Filipino texts. Some of them have a second line that the English texts leave out. */
 export const isNonEnglish = () => language() !== 'eng';

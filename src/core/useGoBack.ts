@@ -1,7 +1,9 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
 
-/** Leaves the screen around the component; gives false when there is none to go back to. */
+/**
+ * Returns a function that leaves the screen around the component. It gives false if there is no screen to go back to.
+ */
 export const useGoBack = () => {
   const screen = useContext(NavigationContext);
   return () => {

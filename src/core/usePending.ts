@@ -2,10 +2,10 @@ import { useRef, useState } from 'react';
 import { useFocusCheck } from './screenFocus';
 
 /**
- * One request at a time: while one is out, `pending` says what is being done, and no other is begun. It always ends with
- * the request, and `leave`, for the back button, ends it before. Only who still waits before the screen, as `isAwaited`
- * tells, may be led on by the answer. The request gets an `isAwaited` of its own, for whoever leaves it and asks something
- * else.
+ * Runs one request at a time. `pending` is its message, and other calls are ignored until it ends. `leave` (the back
+ * button) stops the wait. Check `isAwaited()` before you open a screen with the answer, because it is false once the
+ * owner has left. Each request gets its own `isAwaited`, which stays false even if the owner then starts another
+ * request.
  */
 export const usePending = () => {
   const [pending, setPending] = useState('');

@@ -3,6 +3,6 @@ import { useContext } from 'react';
 
 const nothing = {};
 
-/** What the screen around the component was opened with; outside any screen nothing. */
+/** The parameters that the screen around the component was opened with. Outside any screen, there are none. */
 export const useRouteParams = <Params extends object>(): Partial<Params> =>
   useContext(NavigationRouteContext)?.params ?? nothing;

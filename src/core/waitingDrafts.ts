@@ -1,14 +1,14 @@
 import { endedSessions, gateNow, onSignedOut } from './session';
 
-/** In milliseconds. After that the next customer may stand there, for whom it would be taken. */
+/** In milliseconds. Later, the next customer may be there, and the owner could take the draft for theirs. */
 const longestWait = 30 * 60_000;
 
-/** By the form and what it is about. Kept in memory alone, and for one account. */
+/** The drafts by the names of their forms. They are kept in memory only, and for one account. */
 const waiting = new Map<string, { typed: unknown; until: number }>();
 onSignedOut(() => waiting.clear());
 
 let typedAt = 0;
-/** For entries that no `useDraft` holds. */
+/** Call it when the owner types in a field that no `useDraft` holds. */
 export const noteTyping = () => {
   typedAt = Date.now();
 };
@@ -18,10 +18,10 @@ export const draftOf = (form: string) => {
   return draft && Date.now() <= draft.until ? draft : undefined;
 };
 
-/** Whether anything waits for its owner to open a form again. */
+/** True if a draft waits for its owner to open the form again. */
 export const hasDrafts = () => [...waiting.keys()].some(draftOf);
 
-/** Whether it is that form, or one of its parts. */
+/** True if `name` is this form or one of its parts. */
 const belongsTo = (form: string, name: string) => `${name} `.startsWith(`${form} `);
 
 const forgetDrafts = (form: string) => {
@@ -31,10 +31,13 @@ const forgetDrafts = (form: string) => {
 export interface OpenForm {
   form: string;
   read: () => unknown;
-  /** The session in which it was opened; none before a sign-in, when what is typed belongs to no account yet. */
+  /**
+   * The session in which the form was opened. Before a sign-in there is none, because the typed text belongs to no
+   * account yet.
+   */
   session?: number;
   isSaved?: boolean;
-  /** A link has led away from the form, and its owner hasn't come back to it yet. */
+  /** A link has led away from the form, and the owner hasn't come back to it yet. */
   isUnderLink?: boolean;
 }
 const openForms = new Set<OpenForm>();
@@ -51,12 +54,12 @@ export const beginDraft = (open: OpenForm) => {
 export const endDraft = (open: OpenForm) => {
   openForms.delete(open);
   if (open.isUnderLink) return;
-  // With an open gate, owners have left by themselves.
+  // If the gate is open, the owner has left the form on purpose.
   if (gateNow() === 'open') forgetDrafts(open.form);
   else keep(open);
 };
 
-/** A link leads away from all open forms. What the owner opens from there may close them. */
+/** A link leads away from all open forms. Keep their drafts, because the owner may close the forms from there. */
 export const keepDraftsUnderLink = () => {
   for (const open of openForms) {
     if (!open.isUnderLink) keep(open);
@@ -64,7 +67,7 @@ export const keepDraftsUnderLink = () => {
   }
 };
 
-/** What was typed is saved or paid: it must not come back to be so once more. */
+/** The typed data is saved or paid, so remove the draft. Otherwise the owner could send the same data again. */
 export const setDraftSaved = (form: string) => {
   for (const open of openForms) if (belongsTo(form, open.form)) open.isSaved = true;
   forgetDrafts(form);

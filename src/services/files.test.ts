@@ -80,13 +80,13 @@ test.each([
   ['android', 33, 'completed'],
   ['android', 32, 'revoked'],
   ['ios', 0, 'revoked'],
-])('without leave to save, on %s %i: %s', async (operatingSystem, systemVersion, outcome) => {
+])('without permission to save, on %s %i: %s', async (operatingSystem, systemVersion, outcome) => {
   Object.assign(mockDevice, { operatingSystem, systemVersion });
   permission.mockImplementation(async (name) => (name === 'PHOTO_LIBRARY' ? 'granted' : 'denied'));
   expect((await save()).told).toEqual([outcome]);
 });
 
-test('a permission that can not be asked for is not there', async () => {
+test('a permission that can not be asked for is not granted', async () => {
   permission.mockRejectedValue(new Error('nobody to ask'));
   const camera = { android: 'CAMERA', ios: 'CAMERA' } as const;
   expect(await requestOnePermission(camera)).toBe('unavailable');
@@ -96,7 +96,7 @@ test('a permission that can not be asked for is not there', async () => {
   expect(await requestAppTrackingPermission()).toBe('unavailable');
 });
 
-test('a captured picture is copied, and a failure is told in words', async () => {
+test('a captured picture is copied, and a failure gives its reason as text', async () => {
   mockFiles.set('cache/1.png', 'picture');
   const onSuccess = jest.fn();
   const onError = jest.fn();

@@ -9,11 +9,13 @@ interface Download {
   onCompleted: () => void;
   /** Called without a reason when the service has refused the file. */
   onFailed: (reason?: unknown) => void;
-  /** Hears which part of the file is there, up to 1, if the service tells how long it is. */
+  /** Gets the part of the file that has arrived, up to 1. It runs only if the service tells the file's size. */
   onProgress?: (part: number) => void;
 }
 
-/** The file appears at its path as a whole or not at all: what is there already counts as downloaded. */
+/**
+ * Downloads a file. It appears at its path only when it is complete, because a file at this path counts as downloaded.
+ */
 export const downloadFileFromUrl = async ({ fromUrl, filePath, onCompleted, onFailed, onProgress }: Download) => {
   const unfinished = `${filePath}.part`;
   let isThere = false;
@@ -29,7 +31,7 @@ export const downloadFileFromUrl = async ({ fromUrl, filePath, onCompleted, onFa
   else onFailed();
 };
 
-/** The last version of Android on which saving needs leave. */
+/** The last version of Android on which saving needs a permission. */
 const lastGuardedVersion = 32;
 
 const maySave = async () => {
@@ -42,7 +44,7 @@ const maySave = async () => {
   return answers.WRITE_EXTERNAL_STORAGE === 'granted';
 };
 
-/** Downloads a file to keep, unless it is there. */
+/** Downloads a file to keep, unless it is already there. */
 export const downloadFile = async ({
   onPermissionsRevoked = () => {},
   ...file
@@ -60,7 +62,7 @@ interface Screenshot {
   onError?: (reason: string) => void;
 }
 
-/** Keeps a captured picture: on iOS among the user's photos, in a browser among the downloads, too. @public */
+/** Saves a captured picture. On iOS it also goes to the user's photos, and in a browser to the downloads. @public */
 export const asyncSaveScreenshotToDeviceStorage = async ({
   uri = '',
   filePathLocation = '',

@@ -29,7 +29,7 @@ const ask = async (name: AndroidPermission | IosPermission): Promise<PermissionR
 /** Asks for one permission. Only "granted" allows anything. */
 export const requestOnePermission = ({ android, ios }: Permission) => ask(isIos() ? ios : android);
 
-/** Asks for several at once, and gives the result of each by its name. */
+/** Asks for several permissions at once, and gives the result of each by its name. */
 export const requestMultiplePermissions = async ({
   android,
   ios,
@@ -42,7 +42,7 @@ export const requestMultiplePermissions = async ({
   }
 };
 
-/** Whether a permission is there already. Asks nobody. */
+/** True if a permission is already granted. This never asks the user. */
 export const checkPermissionsIsGranted = async ({ android, ios }: Permission): Promise<boolean> => {
   try {
     return await isPermissionGranted(isIos() ? ios : android);

@@ -13,7 +13,7 @@ interface AccountInfoProps {
   isMasked?: boolean;
 }
 
-/** One thing that is known of the account. */
+/** A row with one detail of the account. */
 export const AccountInfo = ({ label, value, isMasked = true }: AccountInfoProps) => {
   const styles = useStyles();
   return (
@@ -30,7 +30,7 @@ interface VerificationInfoProps {
   handleClick: () => void;
 }
 
-/** One that its owner can change. */
+/** A row with a detail that the owner can change. */
 export const VerificationInfo = ({ label, value, handleClick }: VerificationInfoProps) => {
   const styles = useStyles();
   return (

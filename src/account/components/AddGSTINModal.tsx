@@ -18,11 +18,11 @@ interface AddGSTINModalProps {
   setShowModal: (isShown: boolean) => void;
   screenName: string;
   onAdd: () => void;
-  /** The owner goes on without a tax number. */
+  /** Runs if the owner goes on without a tax number. */
   onPressHide: () => void;
 }
 
-/** Asks an owner without a tax number before the first order. */
+/** Asks an owner for a missing tax number before the first order. */
 export const AddGSTINModal = ({ showModal, setShowModal, screenName, onAdd, onPressHide }: AddGSTINModalProps) => {
   const styles = useStyles();
   const [isLastTime, setLastTime] = useState(false);

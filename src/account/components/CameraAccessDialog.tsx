@@ -8,7 +8,7 @@ import { Dialog } from '@/ui/modals/Dialog';
 
 const ids = testIds.CAMERA_ACCESS;
 
-/** The owner has refused the camera: only the phone's settings can allow it now. */
+/** Shown if the owner has refused the camera, because only the phone's settings can then allow it. */
 export const CameraAccessDialog = ({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) => (
   <Dialog
     isVisible={isVisible}

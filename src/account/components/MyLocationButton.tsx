@@ -9,7 +9,7 @@ import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** Lies on a map and takes it to where the phone is. */
+/** A button on a map. It moves the map to the phone's position. */
 export const MyLocationButton = ({ onPress }: { onPress: () => void }) => {
   const styles = useStyles();
   return (

@@ -5,9 +5,9 @@ import { appStrings } from '@/core/appStrings';
 interface OrderingComingSoonProps {
   screenName: string;
   onClose: () => void;
-  /** To what the store can do already. */
+  /** Opens something that the store can already do. */
   leadOn: () => void;
-  /** Closing it leads there, too. */
+  /** If true, closing the message also calls `leadOn`. */
   mustLeave?: boolean;
 }
 

@@ -22,7 +22,7 @@ const changePassword = () =>
     params: { source: MPIN_SOURCES.MPIN_RESET, startTime: getCurrentTime() },
   });
 
-/** The 4-digit password: there is a row for it once it is known how it stands. */
+/** The row for the 4-digit password. It shows once the service has told the password's status. */
 export const PasswordSection = () => {
   const styles = useStyles();
   const [mpin, setMpin] = useState<MpinSummary>();

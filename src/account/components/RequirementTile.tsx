@@ -22,7 +22,7 @@ interface AddedIcon {
   addIconStyles?: StyleProp<ViewStyle>;
 }
 
-/** At the end of a row: a check for what is filled in, else the way to it. */
+/** The icon at the end of a row: a check if the value is filled in, otherwise an arrow. */
 export const renderAddedChevronIcon = ({ isAdded = false, ...icon }: AddedIcon) =>
   isAdded ? (
     <FAIcon icon={iconNames.CIRCLE_CHECK} size={13} color={icon.addedIconColor} style={icon.addedIconStyles} />
@@ -34,11 +34,11 @@ interface RequirementTileProps {
   step: CompletionStep;
   /** The address of a picture to show below. */
   picture?: string;
-  /** Missing where nothing can be changed. */
+  /** Missing if the owner can't change anything. */
   onPress?: () => void;
 }
 
-/** One thing that a store tells of itself: what is there, or the way to add it. */
+/** A row for one detail of the store. It shows whether the detail is there, and leads to the screen that adds it. */
 export const RequirementTile = ({ step, picture, onPress }: RequirementTileProps) => {
   const { icon, heading, description, isDone, route } = step;
   const theme = useTheme();

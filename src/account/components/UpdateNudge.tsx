@@ -55,7 +55,7 @@ const useStyles = createStyles((theme) => ({
 
 interface Props {
   type: NudgeType;
-  /** The screen that its events name. */
+  /** The screen's name in events. */
   screenName: string;
   merchantID?: string;
 }

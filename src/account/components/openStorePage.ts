@@ -4,7 +4,9 @@ import { exitApp } from '@/platform/device/backButton';
 import { openLink } from '@/platform/links/openLink';
 import { Toast } from '@/ui/overlays/Toast';
 
-/** Leaves the app for its page in the store. A moment passes first, so that the tap is seen and reported. */
+/**
+ * Opens the app's page in the store, and closes the app. It waits a moment first, so that the tap is seen and reported.
+ */
 export const openStorePage = async () => {
   await new Promise((resolve) => setTimeout(resolve, 1000));
   if (await openLink(envConfig.PLAY_STORE_ZT_URL)) exitApp();

@@ -6,7 +6,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { appVersion, packageId } from '@/platform/device/appVersion';
 import { initiateAPI } from '@/services/requests/sending/initiateAPI';
 
-/** The words of a page between two markers, without its tags. */
+/** The text of a page between two markers, without its tags. */
 export const getTokenValue = (start: string, end: string, text: string) =>
   (text.split(start)[1] ?? '')
     .split(end)[0]!
@@ -24,7 +24,10 @@ const checkStoreLiveVersion = async () => {
   return getTokenValue('[[["', '"]]', String(data.data ?? '')) || appVersion;
 };
 
-/** Notes whether the store has a newer version than the installed one. What can't be learned leaves the last note. */
+/**
+ * Stores whether the app store has a newer version than the installed one. If this can't be found out, the last result
+ * stays.
+ */
 export const getReleasedAppVersion = async () => {
   const released = await checkStoreLiveVersion().catch(() => '');
   if (released) keyValueStore.set(storageKeys.SHOULD_APP_UPDATE, String(isOlderVersion(appVersion, released)));

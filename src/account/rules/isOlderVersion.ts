@@ -1,6 +1,6 @@
 const partsOf = (version: string) => version.split('.').map((part) => Number.parseInt(part, 10));
 
-/** Whether the installed version comes before the released one. A release of other than three parts says nothing. */
+/** True if the installed version is older than the released one. A release without exactly three parts is ignored. */
 export const isOlderVersion = (installed: string, released: string) => {
   const [own, latest] = [partsOf(installed), partsOf(released)];
   if (latest.length !== 3) return false;

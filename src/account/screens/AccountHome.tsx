@@ -20,7 +20,7 @@ const AccountHome = ({ route }: ScreenProps<'AccountHome'>) => {
   }, [ttiTimeStart]);
   return (
     <ScreenFrame style={styles.frame} testID="account-header">
-      {/* The header's colours reach below the phone's own bar. */}
+      {/* The header's colours also fill the space behind the phone's status bar. */}
       <TierGradient style={{ height: top }} />
       <Options />
     </ScreenFrame>

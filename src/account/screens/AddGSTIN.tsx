@@ -16,7 +16,7 @@ import { LoadingModal } from '@/ui/modals/LoadingModal';
 
 const current_screen_name = screenNames.AddGSTIN;
 
-/** Takes the store's tax number, and returns to what asked for it. */
+/** Asks for the store's tax number, and returns to the screen that needed it. */
 const AddGSTIN = ({ route: { params }, navigation }: ScreenProps<'AddGSTIN'>) => {
   const [gstin, setGstin] = useState('');
   const [error, setError] = useState('');

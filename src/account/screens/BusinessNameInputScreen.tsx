@@ -19,7 +19,7 @@ import { LoadingModal } from '@/ui/modals/LoadingModal';
 
 const use_case = useCases.BusinessName;
 
-/** Asks how the store is called. */
+/** Asks for the store's name. */
 const BusinessNameInputScreen = ({ route: { params }, navigation }: ScreenProps<'BusinessNameInputScreen'>) => {
   const [name, setName] = useState(() => String(keyValueStore.get(storageKeys.STORE_NAME)));
   useEffect(() => {

@@ -23,7 +23,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 const current_screen_name = screenNames.SignUpActivity;
 const advice = [texts.MALINAW_ANG_PICTURE, texts.NABABASA_ANG_STORE];
 
-/** Says how a store is best photographed, before the camera opens. */
+/** Explains how to take a good photo of the store, before the camera opens. */
 const CaptureStoreImageConfirmationScreen = ({
   route: { params },
   navigation,

@@ -40,11 +40,14 @@ const current_screen_name = screenNames.CompleteStoreProfileActivity;
 const { TITLE, SUBTITLE, NOTE, DROP_DOWN } = locationTexts.UNSERVICEABLE;
 const { STORE_PROFILE, STORE_PHOTO_PRESIGNED_URL, GSTIN, SHOW_ADD_GSTIN_POPUP } = storageKeys;
 
-/** Collects what a store has to tell of itself before its orders can be brought, then goes on with what asked for it. */
+/**
+ * Collects the details that a store needs before its orders can be delivered. Then the owner goes on from where this
+ * was asked.
+ */
 const CompleteStoreProfile = ({ route: { params }, navigation }: ScreenProps<'CompleteStoreProfile'>) => {
   const theme = useTheme();
   const styles = useStyles();
-  // Steps come back with parameters of their own, which take the place of these.
+  // Keep the first parameters, because the steps come back with other ones.
   const [{ dataObject, ttiTimeStart, source, service, ...order }] = useState(params);
   const store = useStoredRecord<StoreProfile>(STORE_PROFILE);
   useStoredValue(STORE_PHOTO_PRESIGNED_URL);
@@ -100,7 +103,7 @@ const CompleteStoreProfile = ({ route: { params }, navigation }: ScreenProps<'Co
   };
 
   const goOn = () => {
-    // The last look at one supplier's order lies below.
+    // The confirmation of this supplier's order is still open below.
     if (order.merchantName !== undefined) return navigation.navigate('OrderConfirm', order);
     if (order.orderPayload) {
       setTTIStartTime({ key: storageKeys.TTI_START_CONFIRM_ORDER_ACTIVITY });

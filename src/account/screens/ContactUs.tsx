@@ -24,7 +24,7 @@ const lines = [
   [iconNames.CLOCK, texts.EIGHT_AM_TO_SEVEN_PM],
 ] as const;
 
-/** Says when and at which number owners reach a person who helps. */
+/** Tells owners at which number, and when, they reach a person who helps. */
 const ContactUs = ({ route }: ScreenProps<'ContactUs'>) => {
   const { reason, ttiTimeStart = getCurrentTime() } = route.params;
   const styles = useStyles();

@@ -42,7 +42,7 @@ const firstPin = ({ latitude = 0, longitude = 0 }: Partial<Point>): Point => {
   return known.find((point) => point.latitude && point.longitude) ?? locationTexts.INITIAL_REGION;
 };
 
-/** Has the owner put a pin on the store. It is saved only where a store can be delivered to. */
+/** Asks the owner to put a pin on the store. The pin is saved only if the app delivers there. */
 const EditMapPin = ({ route, navigation }: ScreenProps<'EditMapPin'>) => {
   const { record, isIncompleteStoreProfile, isLedraLocationConfirmation, isDenied, timeStartTTI } = route.params;
   const styles = useStyles();
@@ -102,7 +102,7 @@ const EditMapPin = ({ route, navigation }: ScreenProps<'EditMapPin'>) => {
   const onSavePin = () => {
     click_button({ parameters: { 'Button Name': saveLabel, current_screen_name } });
     dispatch(updateMapLocation(pin));
-    // A new store's address step looks by itself whether the place is reached.
+    // The address step of a new store checks by itself whether the app delivers there.
     if (!isIncompleteStoreProfile) return navigation.goBack();
     waitFor('pin', savePin);
   };
@@ -139,7 +139,7 @@ const EditMapPin = ({ route, navigation }: ScreenProps<'EditMapPin'>) => {
         <LargeButton
           label={saveLabel}
           onPress={onSavePin}
-          // Where the map begins by itself is nobody's store.
+          // The map's first position isn't the store's position.
           isDisabled={pin === locationTexts.INITIAL_REGION}
           buttonTestID={testIds.EDIT_MAP_PIN.SAVE_BUTTON}
         />

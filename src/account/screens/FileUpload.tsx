@@ -11,7 +11,7 @@ import { Loader } from '@/ui/loaders/Loader';
 import { Toast } from '@/ui/overlays/Toast';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 
-/** Sends the photo that was just taken, and returns to what asked for it. */
+/** Sends the photo that was just taken, and returns to the screen that asked for it. */
 const FileUpload = ({ route: { params }, navigation }: ScreenProps<'FileUpload'>) => {
   const { dataObject = {}, isCompleteStoreProfile, isLedraFlow } = params;
   const { photoObj } = dataObject;

@@ -20,7 +20,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.AccountDetails;
 
-/** What is known of the account, and how its owner proves who they are. */
+/** The details of the account, and its password. */
 const MyAccountDetails = () => {
   const styles = useStyles();
   const { fmcg_account_id, fmcg_profile } = getProfile();

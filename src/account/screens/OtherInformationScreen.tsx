@@ -22,7 +22,7 @@ import { LoadingModal } from '@/ui/modals/LoadingModal';
 
 const current_screen_name = screenNames.OtherInformationScreen;
 
-/** Asks a signed-in owner what the store sells, and how it has come to the app. */
+/** Asks a signed-in owner what the store sells, and how the owner found the app. */
 const OtherInformationScreen = ({ navigation }: ScreenProps<'OtherInformationScreen'>) => {
   const [answers, setAnswers] = useDraft('other information', () =>
     fromStoreInfo(keyValueStore.getJSONObject<StoreProfile>(storageKeys.STORE_PROFILE).additional_store_info),

@@ -41,7 +41,7 @@ const ofStore = { query: GET_STORE_OTHER_INFO, location: 'GET_STORE_OTHER_INFO' 
 const messageShownFor = 3000;
 const { IS_NEW_SELF_SIGNUP } = envConfig;
 
-/** What a new store may still hand in, or what store credit asks for. */
+/** The requirements that a new store can still fulfil, or those for store credit. */
 const UpgradeProfileScreen = ({ route, navigation }: ScreenProps<'UpgradeProfileScreen'>) => {
   const { message = '' } = route.params;
   const isLedraFlow = route.name === 'LedraUpgradeProfile' || route.params.isLedraFlow === true;
@@ -50,7 +50,7 @@ const UpgradeProfileScreen = ({ route, navigation }: ScreenProps<'UpgradeProfile
   const current_screen_name = isLedraFlow ? screenNames.LedraRequirementsScreen : screenNames.UpgradeAccount;
   const requirements = isLedraFlow ? ledraUpgradeOptions : signupUpgradeProfileOptions;
   const [isWelcomed, setWelcomed] = useState(() => !isLedraFlow && toBoolean(keyValueStore.get(IS_NEW_SELF_SIGNUP)));
-  // However it leaves, a store is greeted once.
+  // Greet a store only once, however the owner leaves this screen.
   useEffect(() => {
     if (isWelcomed) keyValueStore.set(IS_NEW_SELF_SIGNUP, 'FALSE');
   }, []);

@@ -23,7 +23,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.KYCEducationScreen;
 const widest = 480;
-/** Of the drawing. */
+/** The height of the picture, divided by its width. */
 const proportion = 124 / 196;
 
 /** Explains the silver tier before its form is opened for the first time. */

@@ -52,7 +52,7 @@ const dialogs: Readonly<Record<string, (close: () => void) => ReactNode>> = {
   ),
 };
 
-/** What shows of the cart over and beside all screens. */
+/** The parts of the cart that show over or beside other screens. */
 export const Cart = () => {
   const theme = useTheme();
   const [open, setOpen] = useState('');

@@ -76,7 +76,7 @@ const vouchers: readonly ProductVoucher[] = [
   },
 ];
 
-/** How vouchers and missions show. */
+/** Vouchers and missions in their different looks. */
 export const Deals = () => {
   const theme = useTheme();
   return (

@@ -67,7 +67,7 @@ const useSampleCart = () => {
 
 const callout = { cartData: { amountNoShippingFee: 700 }, mainText: noteTexts.ADD };
 
-/** What is said of deliveries before and while something is ordered. */
+/** The notes about deliveries before and during an order. */
 export const Deliveries = () => {
   useSampleCart();
   const [chosen, setChosen] = useState('1');

@@ -11,7 +11,7 @@ import { Sample } from './Sample';
 
 const store = { latitude: 14.7581, longitude: 120.9482 };
 
-/** Has the page say its title, as a page would speak to the app itself. */
+/** Makes the page send its title, in the way in which pages send messages to the app. */
 const script = "(window.ReactNativeWebView ?? parent).postMessage(document.title, '*')";
 
 const Page = ({ name, ...page }: { name: string; html?: string; headers?: Record<string, string> }) => {
@@ -53,7 +53,7 @@ const Streets = () => {
   );
 };
 
-/** What the device's ports draw. */
+/** The map and the web pages that the device draws. */
 export const Device = () => (
   <>
     <Streets />

@@ -18,7 +18,7 @@ const states = [
 
 const reload = () => {};
 
-/** A list from the first wait to its next page. */
+/** A list in each state, from the first wait to the next page. */
 export const Loading = () => {
   const styles = useStyles();
   return states.map(({ status, ...rest }) => (

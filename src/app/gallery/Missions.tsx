@@ -34,7 +34,7 @@ const missions = processMissions([
 ]);
 const prizes = ['₱5 Tokara', '₱50 voucher', 'Sa susunod', '₱20 Tokara', 'Freebie'].map((name) => ({ id: name, name }));
 
-/** How missions show, and the prize wheel. */
+/** Missions in their different looks, and the prize wheel. */
 export const Missions = () => {
   const theme = useTheme();
   return (

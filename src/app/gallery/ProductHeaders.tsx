@@ -16,7 +16,7 @@ import { sampleProducts } from './sampleProducts';
 const card = { header_text_color: '#8A5600', card_bg_color: '#FFF4DC' };
 const products = Object.values(sampleProducts);
 
-/** What stands over lists of products and among them. */
+/** The headings above product lists and inside them. */
 export const ProductHeaders = () => {
   const [end] = useState(() => new Date(Date.now() + 93_000_000).toISOString());
   const [soon] = useState(() => new Date(Date.now() + 5_000_000).toISOString());

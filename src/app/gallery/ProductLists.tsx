@@ -13,7 +13,7 @@ const states = {
   failed: [],
 };
 
-/** A list of products as it loads, once it is there, and when it isn't. */
+/** A list of products in each state: loading, loaded, empty and failed. */
 export const ProductLists = () => (
   <>
     {Object.entries({ ...states, empty: [] }).map(([name, rows]) => (

@@ -25,7 +25,7 @@ const moved = (productId: string, type: string, beforePrice: number) => ({
   end_time: '2120-01-01 00:00:00',
 });
 
-/** Puts something into the cart, and moves two prices. */
+/** Puts something into the cart, and changes two prices. */
 export const useMovedPrices = () =>
   useEffect(() => {
     dispatch(addToCart(inCart as never));

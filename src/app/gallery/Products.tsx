@@ -15,7 +15,7 @@ import { sampleProducts } from './sampleProducts';
 const row = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 } as const;
 const { discounted, withCoins, soldOut, longName } = sampleProducts;
 
-/** The pieces of which cards of products are made. */
+/** The parts that product cards are made of. */
 export const Products = () => {
   const theme = useTheme();
   const line = { flexDirection: 'row', alignItems: 'baseline', gap: 6 } as const;

@@ -18,7 +18,7 @@ interface TestShowBottomNavsProps {
   toggleButton?: string;
 }
 
-/** Shows a tab that is hidden, and hides one that shows. */
+/** Shows a tab if it is hidden, and hides it if it is shown. */
 const TestShowBottomNavs = ({ textTitle, toggleButton = '' }: TestShowBottomNavsProps) => {
   const theme = useTheme();
   const toggle = () => {

@@ -25,7 +25,7 @@ const noodles = product('noodles', {
   promoData: { promotion_id: '2', promo_type: 'DISCOUNT', rebate_type: 'PERCENTAGE', rebate_value: 6 },
 });
 
-/** A product for each state in which cards show one. */
+/** A product for each state that a card can show. */
 export const sampleProducts = {
   discounted: {
     ...noodles,

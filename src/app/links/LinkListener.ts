@@ -1,7 +1,7 @@
 import { useDeeplinkHandler } from './useDeeplinkHandler';
 import { useTriggerInApplinkViaStore } from './useTriggerInApplinkViaStore';
 
-/** Lives as long as the app does: a link that comes before the owner has signed in is followed right after. */
+/** Runs as long as the app does, so that a link that comes before the sign-in is followed right after it. */
 export const LinkListener = () => {
   useDeeplinkHandler();
   useTriggerInApplinkViaStore();

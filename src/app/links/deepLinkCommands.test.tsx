@@ -62,7 +62,7 @@ test.each<[string, LinkCommandKey, Link]>([
   expect(requestOnePermission).not.toHaveBeenCalled();
 });
 
-test('the customer book opens with the contacts alone', async () => {
+test('the customer book opens only if the app may read the contacts', async () => {
   keyValueStore.set(storageKeys.SHOW_END_CONSUMERS, '1');
   jest.mocked(requestOnePermission).mockResolvedValueOnce('denied');
   expect(await opened('suki_book', {})).toEqual([]);

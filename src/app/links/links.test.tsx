@@ -20,7 +20,7 @@ import { navigateToQrphEducation } from '@/wallet/links';
 import { LinkListener } from './LinkListener';
 import { openWhatWaits } from './whenFrameReady';
 
-/** Where the owner is counts here, whatever the features show there. */
+/** These tests check which screen is open, and not what it shows. */
 jest.mock('@/app/navigation/plans', () => ({ ...jest.requireActual('@/app/navigation/plans'), screens: {} }));
 jest.mock('@/platform/links/links', () => ({ getLaunchLink: jest.fn(), onLink: jest.fn() }));
 jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
@@ -73,7 +73,7 @@ describe('a link from outside', () => {
     ['names nothing that is known', 'seven-am-deals', home, {}],
     ['names what every record has', 'constructor', home, {}],
     ['names nothing at all', '', home, {}],
-  ])('that %s opens it, or else the home', async (_, path, name, params) => {
+  ])('that %s opens the right screen, or else the home', async (_, path, name, params) => {
     await start();
     await act(async () => openFromOutside(elsewhere));
     expect(shown()).toBe('ContactUs');
@@ -81,7 +81,7 @@ describe('a link from outside', () => {
     expect(route()).toMatchObject({ name, params });
   });
 
-  test('leads nobody away who has gone elsewhere before it could be followed', async () => {
+  test('does nothing if the owner has opened another screen before it could be followed', async () => {
     await start();
     await act(async () => {
       openFromOutside(outside('rewards'));
@@ -94,7 +94,7 @@ describe('a link from outside', () => {
     ['goes elsewhere', () => navigate('ContactUs'), 'ContactUs'],
     ['pays', () => sessionOperations.learn({ isPaying: true }), 'OrderConfirm'],
     ['waits', () => {}, 'OrderPerMerchant'],
-  ])('to a supplier whose list is still to come leads on by whether its owner %s', async (_, go, name) => {
+  ])('to a supplier that is still loading opens the right screen if the owner %s', async (_, go, name) => {
     DataContext.update({ merchants: [], fetchingMerchants: true });
     await start();
     await act(async () => navigate('Cart', { screen: 'OrderConfirm' }));
@@ -122,13 +122,13 @@ describe('a link from outside', () => {
     expect(shown()).toBe('MyRewards');
     await act(async () => signedInContainer()?.goBack());
     expect(shown()).toBe('ContactUs');
-    // Whoever taps it again later wants it again.
+    // A later tap on the same link opens it again.
     jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5000);
     await act(async () => openFromOutside(outside('rewards')));
     expect(shown()).toBe('MyRewards');
   });
 
-  test('of the own domain opens the place that it was shared for, each time, and counts for what follows', async () => {
+  test('to the own domain opens the place that it was shared for, each time, and later events name it', async () => {
     const link = 'https://go.storeline.example/product?id=55&campaign=may';
     launchLink = link;
     await start();
@@ -140,7 +140,7 @@ describe('a link from outside', () => {
     expect(shown()).toBe('Product');
   });
 
-  test('to verify the account opens the page of the identity service alone with the sign-in', async () => {
+  test('to verify the account opens the page of the identity service with the sign-in', async () => {
     saveTokens({ accessToken: 'secret' });
     fakeBackEnd(() => ({ body: { success: true }, headers: { 'set-cookie': 'session=1; Path=/' } }));
     await start();
@@ -187,18 +187,18 @@ describe('a rule in the state', () => {
     expect(shown()).toBe('MyRewards');
   });
 
-  describe('that comes while a payment is out waits', () => {
+  describe('that comes during a payment waits', () => {
     beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] }));
     afterEach(() => jest.useRealTimers());
     const pass = () => act(async () => jest.advanceTimersByTime(1000));
 
-    test('until its owner has read how that ended', async () => {
+    test('until the owner has read the result', async () => {
       await start();
       const end = notePayment();
       await leave({ from: 'pns', title: 'rewards' });
       await pass();
       expect(shown()).toBe(home);
-      // Some ends pass the home.
+      // Some payments pass the home before their result shows.
       await act(async () => end());
       await act(async () => navigate('Cart', { screen: 'OrderSuccess', params: {} }));
       await pass();
@@ -208,7 +208,7 @@ describe('a rule in the state', () => {
       expect(shown()).toBe('MyRewards');
     });
 
-    test('no longer than one that ends where it was asked for', async () => {
+    test('no longer than the payment, if no screen shows the result', async () => {
       await start();
       const end = notePayment();
       await leave({ from: 'pns', title: 'rewards' });
@@ -217,7 +217,7 @@ describe('a rule in the state', () => {
       expect(shown()).toBe('MyRewards');
     });
 
-    test('for none of an owner who has signed out', async () => {
+    test('for no payment of an owner who has signed out', async () => {
       notePayment();
       sessionOperations.signOut();
       await start();
@@ -236,13 +236,13 @@ describe('redirect', () => {
     ['a screen without a command gives way to the path', `${own}/rewards?screen=Nowhere`, 'MyRewards', {}],
     ['an own link without a command opens nothing', `${own}/nowhere`, home, {}],
     [
-      'an own link may stand inside another',
+      'an own link may be inside another link',
       `https://ad.example/product?id=9&from=${own}`,
       'Product',
       { productTemplateId: '9' },
     ],
     [
-      'a category goes before a product',
+      'a category counts before a product',
       `${own}/app_link?category_id=12&product=55`,
       'ProductShelfUI',
       { categoryId: '12' },
@@ -254,13 +254,13 @@ describe('redirect', () => {
     expect(route()).toMatchObject({ name, params });
   });
 
-  test('what comes with a link names what the link lacks', async () => {
+  test('other data of a link fills in the parameters that it lacks', async () => {
     await start();
     await follow(`${own}/chat?id=`, { id: 5 });
     expect(route()).toMatchObject({ name: 'Chat', params: { id: '5' } });
   });
 
-  test('a page outside is given its address, and nothing of the account', async () => {
+  test('an outside page gets its own address, and no data of the account', async () => {
     saveTokens({ accessToken: 'secret' });
     await start();
     await follow('https://shop.example/?a=1', { httpHeader: { a: 'b' }, isAuthenticateWebformWithJWT: true });
@@ -268,7 +268,7 @@ describe('redirect', () => {
     expect(route()?.params).toEqual({ urlToNavigate: 'https://shop.example/?a=1', showHeader: true, headerText: '' });
   });
 
-  test('a game gives way to what it tells of', async () => {
+  test('a screen that opens from a game replaces the game', async () => {
     await start();
     await follow('https://games.example/coins');
     await act(async () => navigateToQrphEducation());

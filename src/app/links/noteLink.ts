@@ -3,7 +3,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { parseAddress } from '@/core/values/addresses';
 import { saveReferrerCode } from './saveReferrerCode';
 
-/** Events tell which link has brought the owner, and count for it for some days; so does who has sent it. */
+/** Notes which link has brought the owner, and who has sent this link. Events name the link for some days. */
 export const noteLink = (link: string) => {
   const address = parseAddress(link);
   if (!address) return;

@@ -54,7 +54,7 @@ beforeEach(() => {
   dispatch(productCategories({ categories }));
 });
 
-/** Where the last link has led, and what the innermost route was given. */
+/** The route that the last link has opened, and the parameters of the innermost route. */
 const opened = () => {
   const [route, params] = (jest.mocked(navigate).mock.lastCall ?? []) as [
     string?,
@@ -64,7 +64,7 @@ const opened = () => {
 };
 
 describe('a category', () => {
-  test('opens when it is known; any other is left to the shelf, with the supplier in whose shop it was', () => {
+  test('opens if it is known, and otherwise the shelf looks for it at the supplier whose shop was open', () => {
     catalog.navigateToCategoryId({ id: '12', merchant_id: '3' });
     expect(opened()).toMatchObject({ route: 'ProductShelfUI', option: '', categoryId: '12', merchantId: '3' });
     catalog.navigateToCategoryId({ id: '11', subcat_id: '5' });
@@ -85,7 +85,7 @@ describe('a category', () => {
     ['that the link names', { merchant_id: '3' }, '3'],
     ['that is the maker itself, for a link from outside', {}, '1'],
     ['that the owner is with, for a link in the app', { isInApp: true }, '2'],
-  ])('without an id gives way to the supplier %s', (_, link, merchant) => {
+  ])('without an id opens the first category of the supplier %s', (_, link, merchant) => {
     dispatch(updateActiveMerchant(merchants[1]!));
     catalog.navigateToCategoryId(link);
     expect(opened()).toMatchObject({ route: 'ProductShelfUI', option: `First of ${merchant}` });
@@ -103,7 +103,7 @@ test('a link that starts the app waits for the suppliers', () => {
   expect(navigate).toHaveBeenCalledTimes(1);
 });
 
-test('a page of a supplier that nothing can open is told, and the app stays', async () => {
+test('if nothing can open the page of a supplier, the owner is told and stays in the app', async () => {
   await catalog.navigateToProductCategories({ merchant_id: '2' });
   expect(canOpenLink).toHaveBeenCalledWith('https://other.example');
   expect(showToast).toHaveBeenCalledWith('Unable to open Other', expect.anything());

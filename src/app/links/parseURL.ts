@@ -1,7 +1,7 @@
 import type { Link } from '@/core/links';
 import { parseAddress } from '@/core/values/addresses';
 
-/** Paths that this app's earlier versions have given to the system; the others are written as their command's key. */
+/** Paths that earlier versions of this app have given to the system. All other paths are the keys of their commands. */
 export const deeplinkPaths = {
   SERVICES_BILL_PAYMENTS: 'services-bill-payments',
   SERVICES_TELCO: 'services-telco',
@@ -21,7 +21,7 @@ export const deeplinkParams = {
 
 const writtenWithHyphens: readonly string[] = Object.values(deeplinkPaths);
 
-/** The command and the parameters in a link from outside; nothing for a text that is no address. */
+/** The command and the parameters in a link from outside, or nothing if the text is no address. */
 export const parseURL = (text: string): (Link & { path: string }) | undefined => {
   const url = parseAddress(text);
   if (!url) return undefined;

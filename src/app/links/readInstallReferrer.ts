@@ -6,13 +6,16 @@ import { saveReferrerCode } from './saveReferrerCode';
 
 const mark = storageKeys.IS_INSTALL_REFERRER_READ;
 
-/** The store's page hands on who has invited the owner. Taken up once, or the code would outlive its sign-up. */
+/**
+ * The app store tells who has invited the owner. Read this only once, so that the code doesn't come back after the
+ * sign-up.
+ */
 export const readInstallReferrer = async () => {
   if (keyValueStore.get(mark)) return;
   const referrer = await getInstallReferrer();
   if (referrer === undefined) return;
   keyValueStore.set(mark, 'true');
-  // Without an invitation the store names its own campaign: "utm_source=…".
+  // Without an invitation, the store names its own campaign: "utm_source=…".
   if (referrer.includes('=')) return;
   saveReferrerCode({}, `${envConfig.PLAY_STORE_ZT_URL}&referrer=${encodeURIComponent(referrer)}`);
 };

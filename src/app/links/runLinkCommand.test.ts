@@ -10,7 +10,7 @@ jest.mock('./deepLinkCommands', () => {
   return { deepLinkCommands: { rewards: mockOpen } };
 });
 
-test('of links whose code could not be had the last is followed once it can', async () => {
+test('if the code for links can not be loaded, the last link is followed as soon as it can', async () => {
   jest.useFakeTimers();
   runLinkCommand('rewards', { id: '6' });
   runLinkCommand('rewards', { id: '7' });

@@ -7,14 +7,14 @@ import { noNetworkToast, tellOfWait } from '@/ui/overlays/Toast';
 /** In milliseconds. */
 const pause = 5000;
 
-/** All commands load with the first link. It can be asked for as soon as there is one, before anything can open. */
+/** Loads the code of all commands. Call it as soon as there is a link, even if nothing can open yet. */
 export const fetchLinkCommands = () => import('./deepLinkCommands');
 
 let latest: Link | undefined;
 
 /**
- * Runs a link's command, as soon as its code can be had; of several that wait, the last one's. Whoever has gone elsewhere
- * meanwhile isn't led away, and one that fails ends where it is.
+ * Runs a link's command as soon as its code is there. If several links wait, only the last one runs. If the owner has
+ * opened another screen in the meantime, the link does nothing. If the command fails, the error is only recorded.
  */
 export const runLinkCommand = (key: LinkCommandKey, link: Link) => {
   const goOn = followLink(markPlace);

@@ -3,13 +3,13 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { parseAddress } from '@/core/values/addresses';
 import { Toast } from '@/ui/overlays/Toast';
 
-/** What the service behind a short link tells of it. */
+/** The data that the service behind a short link sends with it. */
 interface LinkParameters {
   '+clicked_branch_link'?: unknown;
   $desktop_url?: string;
 }
 
-/** Keeps the code of whoever has invited the owner: it goes with the sign-up. */
+/** Stores the code of the person who has invited the owner. The sign-up sends it. */
 export const saveReferrerCode = (parameters: LinkParameters = {}, address = '') => {
   const isClicked = String(parameters['+clicked_branch_link']) === 'true';
   const code = parseAddress((isClicked && parameters.$desktop_url) || address)?.searchParams.get('referrer');

@@ -14,14 +14,14 @@ import { whenFrameReady } from './whenFrameReady';
 
 interface OutsideLink {
   url: string;
-  /** Starts the check of who the owner is. */
+  /** Starts the check of the owner's identity. */
   initaiteKYC?: () => void;
 }
 
-/** In milliseconds: a link that is tapped again later is meant again. */
+/** In milliseconds. If the owner taps a link again after this time, it opens again. */
 const doubleTap = 1000;
 
-/** Opens what a link from outside names. One that names nothing opens the home. */
+/** Opens the place that a link from outside names. If the link names none, the home opens. */
 export const handleURL = ({ url, initaiteKYC = () => {} }: OutsideLink) => {
   const parsed = parseURL(url);
   if (!parsed) return;

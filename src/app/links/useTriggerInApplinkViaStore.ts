@@ -7,13 +7,16 @@ import { dispatch, read } from '@/core/state/store';
 import { fetchLinkCommands, runLinkCommand } from './runLinkCommand';
 import { whenFrameReady } from './whenFrameReady';
 
-/** What a rule may hand to its command, by where it came from. Rules from elsewhere are dropped. */
+/** The parameters that a rule may pass to its command, by the rule's source. Rules from other sources are dropped. */
 const handedOver: Readonly<Record<string, readonly LinkParameter[]>> = {
   pns: ['id', 'query', 'merchant_id'],
   app_link: linkParameters,
 };
 
-/** Runs the link command that waits in the state, and clears it first: it runs once, whatever comes of it. */
+/**
+ * Runs the link command that waits in the state. The state is cleared first, so that the command runs only once, even
+ * if it fails.
+ */
 export const handleInAppLinksRedirection = ({ redirectionRule }: { redirectionRule: RedirectionRule }) => {
   const { from = '', title = '' } = redirectionRule;
   dispatch(inAppLinkHolder({ redirectionRule: {} }));
@@ -24,7 +27,7 @@ export const handleInAppLinksRedirection = ({ redirectionRule }: { redirectionRu
   runLinkCommand(title, { ...link, id, query, isInApp: true });
 };
 
-/** Runs what push messages, the host app and links in the app leave in the state. */
+/** Runs the link commands that push messages, the host app and links in the app put into the state. */
 export const useTriggerInApplinkViaStore = () => {
   const rule = useSelector(inAppLinkSlice.selectors.redirectionRule);
   useEffect(() => {

@@ -4,7 +4,7 @@ import type { RouteName } from '@/core/routes';
 import { sessionOperations, useAuthContext } from '@/core/session';
 import { isPaymentOut } from '@/services/payments/paymentsOut';
 
-/** Routes on which a payment is being made, and those that tell how it has ended. */
+/** Routes on which a payment is being made, and routes that show its result. */
 const paying: readonly RouteName[] = ['ProcessingScreen', 'CreditCardPayment'];
 const results: readonly RouteName[] = [
   'OrderSuccess',
@@ -18,20 +18,19 @@ const results: readonly RouteName[] = [
   'TopUpTransactionStatusScreen',
   'BankStates',
 ];
-/** In milliseconds: some ends pass the home on their way to the result. */
+/** In milliseconds. Some payments pass the home before their result shows. */
 const pause = 500;
 
 const isFrameReady = () => Boolean(signedInContainer()?.getRootState()?.routeNames.includes('App'));
 const isOn = (routes: readonly string[]) => routes.includes(signedInContainer()?.getCurrentRoute()?.name ?? '');
 const isPaying = () => isPaymentOut() || isOn(paying);
 
-/** For how many pauses after the end of a payment a gate waits: for the way to its result, and for that to be read. */
+/**
+ * The number of pauses that a gate waits after a payment has ended. The owner has to get to the result, and to read it.
+ */
 const patience = () => (isOn(results) ? 120 : isOn(paying) ? 10 : 2);
 
-/**
- * Draws nothing, beside the signed-in screens: what would take them away waits until an owner has seen how a payment
- * ended.
- */
+/** Draws nothing. After a payment, it keeps the signed-in screens open until the owner has seen the result. */
 export const SeenPayments = () => {
   const { isPaying } = useAuthContext();
   useEffect(() => {
@@ -49,7 +48,7 @@ export const SeenPayments = () => {
 let waiting: (() => void) | undefined;
 let watch: ReturnType<typeof setInterval> | undefined;
 
-/** Opens what waits. */
+/** Runs the `open` that waits, if there is one. */
 export const openWhatWaits = () => {
   clearInterval(watch);
   const open = waiting;
@@ -57,12 +56,15 @@ export const openWhatWaits = () => {
   open?.();
 };
 
-/** The payment goes first: what has come meanwhile opens once it has ended, and its owner has left the result. */
+/**
+ * A payment comes first. If something else should open during it, that waits until the payment has ended and the owner
+ * has left the result.
+ */
 const watchPayment = () => {
   let wasFree = false;
   clearInterval(watch);
   watch = setInterval(() => {
-    // Signed out meanwhile, it opens with the next sign-in.
+    // If the owner has signed out, it opens after the next sign-in.
     if (!isFrameReady()) return clearInterval(watch);
     const isFree = !isPaying() && !isOn(results);
     if (isFree && wasFree) openWhatWaits();
@@ -71,8 +73,8 @@ const watchPayment = () => {
 };
 
 /**
- * Opens something at once, or as soon as the signed-in screens are there and no payment is under way. Of all that waits
- * only the last is opened.
+ * Opens something at once, or as soon as the signed-in screens are there and no payment is running. If several things
+ * wait, only the last one opens.
  */
 export const whenFrameReady = (open: () => void) => {
   if (isFrameReady() && !isPaying()) return open();

@@ -49,7 +49,7 @@ interface Props {
   navigation: PlatformHandle;
 }
 
-/** The screen or stack behind a route. It is drawn anew only when its own route changes. */
+/** The screen or stack behind a route. It redraws only when its own route changes. */
 export const Destination = memo(({ target, route, navigation }: Props) => {
   const props = useMemo(
     () => ({ route: { ...route, params: route.params ?? {} }, navigation: toNavigation(navigation) }),

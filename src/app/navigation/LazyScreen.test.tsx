@@ -18,7 +18,7 @@ const open = (canGoBack: boolean) => {
   render(<LazyScreen {...props} load={async () => ({ default: Orders })} />);
 };
 
-test('before the app, the first screen offers no way back after a fault', async () => {
+test('before the sign-in, the first screen offers no way back after a fault', async () => {
   open(false);
   await screen.findByText(appStrings.TRY_AGAIN);
   expect(screen.queryByText(appStrings.GO_BACK_SMALL)).toBeNull();

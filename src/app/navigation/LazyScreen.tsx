@@ -25,7 +25,7 @@ export const LazyScreen = ({ load, ...props }: FeatureScreenProps & { load: Load
   const { route, navigation } = props;
   const wayBack = () => {
     if (navigation.canGoBack()) return navigation.goBack;
-    // Before the app there is nothing behind the first screen.
+    // Until the signed-in app is open, there is no screen behind the first one.
     return gateNow() === 'open' ? resetToApp : undefined;
   };
 

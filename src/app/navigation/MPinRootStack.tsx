@@ -7,7 +7,7 @@ import { RootNavigationContainer } from './RootNavigationContainer';
 
 /** The MPIN screens by themselves, for a device that has to be verified before anything else opens. */
 export const MPinRootStack = () => {
-  // Whoever holds the phone has not been proved to be the owner.
+  // The person who holds the phone may not be its owner.
   useEffect(() => void smartechClearUserIdentity(), []);
   return (
     <RootNavigationContainer container={navigationRef}>

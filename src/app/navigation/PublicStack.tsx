@@ -4,7 +4,7 @@ import { FeatureStack } from './Destination';
 import { stacks } from './plans';
 import { RootNavigationContainer } from './RootNavigationContainer';
 
-/** All that an owner reaches without a session. */
+/** All screens that an owner can open without a sign-in. */
 export const PublicStack = memo(() => (
   <RootNavigationContainer container={navigationPublicRef}>
     <FeatureStack plan={stacks.PublicStack!} />

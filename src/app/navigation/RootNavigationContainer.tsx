@@ -17,14 +17,14 @@ import { useTheme } from '@/ui/theme/themeContext';
 type Handle = NavigationContainerRef<ParamListBase>;
 
 interface Props {
-  /** Where the handle of this container is kept while it is on screen. */
+  /** The ref that holds this container's handle while it is on screen. */
   container: typeof navigationRef;
   onReadyNavigation?: () => void;
 }
 
 const { fullStory } = analyticsServices;
 const noTitle = { enabled: false };
-/** Else each screen would work out an address for itself whenever it is drawn. */
+/** Without this, each screen would work out an address for itself whenever it is drawn. */
 const noAddresses = { enabled: false, prefixes: [] };
 
 /** Each screen is a page of the session recording. */
@@ -35,7 +35,7 @@ const turnPage = (name: string) => {
 
 let isRecording = false;
 
-/** Only the sessions drawn for it are recorded. */
+/** Records only sessions that were chosen at random. */
 const record = ({ anew }: { anew: boolean }) => {
   const wasRecording = isRecording;
   isRecording = Boolean(read(fullStorySlice.selectors.samplingStatus));
@@ -44,7 +44,7 @@ const record = ({ anew }: { anew: boolean }) => {
   pageRef.current?.start();
 };
 
-/** What shows for a moment before a screen is drawn. */
+/** The background that shows for a moment before a screen is drawn. */
 const useGround = () => {
   const { surface } = useTheme();
   return useMemo(() => ({ ...DefaultTheme, colors: { ...DefaultTheme.colors, background: surface } }), [surface]);
@@ -63,7 +63,7 @@ export const RootNavigationContainer = ({ container, onReadyNavigation, children
     [container],
   );
 
-  // Listening before the screens do, it is asked after them.
+  // The last listener is asked first. This one listens before the screens do, so the screens are asked before it.
   useLayoutEffect(
     () =>
       onBackPress(() => {
@@ -75,7 +75,7 @@ export const RootNavigationContainer = ({ container, onReadyNavigation, children
     [container],
   );
 
-  // The configuration, on which it hangs, may come late.
+  // The app's configuration decides whether this session is recorded, and may come late.
   const isDrawn = Boolean(useSelector(fullStorySlice.selectors.samplingStatus));
   useEffect(() => {
     if (isDrawn && !isRecording && (container.current || undefined)?.isReady()) record({ anew: true });

@@ -15,7 +15,7 @@ const list = [
   { id: 2, question: 'Second?' },
 ];
 
-test('an owner whom an agent has signed in comes to the shop by saving the security questions', async () => {
+test('an owner whom an agent has signed in gets to the shop after saving the security questions', async () => {
   const answers: Record<string, object | undefined> = {};
   const requests = fakeBackEnd(({ name }) => answers[name] && { body: answers[name] });
   sessionOperations.signIn('token');

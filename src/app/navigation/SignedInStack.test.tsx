@@ -16,7 +16,7 @@ import { DataContext } from '@/goods/state/dataContext';
 import { RootNavigationContainer } from './RootNavigationContainer';
 import { SignedInStack } from './SignedInStack';
 
-/** Where the owner is counts here, whatever the features show there. */
+/** These tests check which screen is open, and not what it shows. */
 jest.mock('./LazyScreen', () => ({ LazyScreen: () => null }));
 jest.mock('./screenCode', () => ({ prepareWhenIdle: () => {} }));
 
@@ -26,7 +26,10 @@ interface State {
   routes: { name: string; state?: State }[];
 }
 
-/** What is open, from the outside in: "App Cart > OrderHome OrderPerMerchant". Of the tabs only the one in view. */
+/**
+ * The open routes, from the outside in: "App Cart > OrderHome OrderPerMerchant". Of the tabs, only the open one is
+ * named.
+ */
 const open = (state?: State): string => {
   if (!state) return '';
   const shown = state.routes[state.index]!;
@@ -79,12 +82,12 @@ describe('navigate', () => {
       'App > Products > ProductHome ProductCatalog',
     ],
     [
-      'opens a covering route that is asked for as a tab',
+      'opens a route over the tabs, even if it is asked for as a tab',
       [() => navigate('App', { screen: 'CreditCardPayment' as never })],
       'App CreditCardPayment',
     ],
     [
-      'opens a screen by itself when its tab is not among those of the store',
+      'opens a screen by itself when the store does not have its tab',
       [() => navigate('App', { screen: 'Activities', params: { screen: 'ActivitiesDashboard' } })],
       'App ActivitiesDashboard',
     ],
@@ -100,7 +103,7 @@ describe('navigate', () => {
       'Cart Product App > Messages > Messages',
     ],
     [
-      'goes back from there to what was covered',
+      'goes back from there to the covered screen',
       [() => navigate('Product'), () => followLink(() => navigate('Messages', { screen: 'Messages' })), goBack],
       'App Product',
     ],
@@ -126,7 +129,7 @@ describe('navigate', () => {
       'App Cart PaymentDetailsStack > PaymentDetails',
     ],
     [
-      'closes no form for a link to the book below it, though that has to ask for the contacts first',
+      'keeps a form open when a link opens the book below it, even if that first asks for the contacts',
       [
         () => navigate('SukiCredit'),
         () => navigate('AddTransaction', {} as never),
@@ -139,7 +142,7 @@ describe('navigate', () => {
       'App AddTransaction SukiCredit',
     ],
     [
-      'begins anew, in an open stack, what the owner opens from a link: the covered one may be for another supplier',
+      'opens a new screen after a link, because the covered one may be for another supplier',
       [
         () => navigate('Cart'),
         () => navigate('OrderConfirm', { merchantId: '1' }),
@@ -150,7 +153,7 @@ describe('navigate', () => {
       'App Cart > OrderHome OrderHome OrderConfirm',
     ],
     [
-      'begins it anew over the tabs, too',
+      'does the same over the tabs',
       [
         () => navigate('SukiCredit'),
         () => navigate('TransactionHistory', {} as never),
@@ -161,7 +164,7 @@ describe('navigate', () => {
       'App SukiCredit TransactionHistory',
     ],
     [
-      'leads on nobody who has opened another screen meanwhile',
+      'does nothing if the owner has opened another screen meanwhile',
       [
         async () => {
           const goOn = markPlace();
@@ -173,7 +176,7 @@ describe('navigate', () => {
       'App Product',
     ],
     [
-      'keeps below the tabs what the last link has covered, and no more',
+      'keeps below the tabs only the screens that the last link has covered',
       [
         () => navigate('Cart'),
         () => followLink(() => navigate('Account')),
@@ -184,7 +187,7 @@ describe('navigate', () => {
       'Product App > Products > ProductHome',
     ],
     [
-      'opens anew from the tabs what was covered there',
+      'opens a new screen from the tabs if the same one is covered',
       [() => navigate('Cart'), () => followLink(() => navigate('Account')), () => navigate('Cart')],
       'App Cart > OrderHome',
     ],
@@ -194,7 +197,7 @@ describe('navigate', () => {
     expect(isOpen()).toBe(expected);
   });
 
-  test('a stack begins where its own parameters say, and hands them down', async () => {
+  test('a stack begins where its own parameters say, and passes them on', async () => {
     await go(() => navigate('BillersStack', { initialRouteName: 'BillsPayment', biller: 'water' }));
     expect(isOpen()).toBe('App BillersStack > BillsPayment');
     expect(params()).toEqual({ initialRouteName: 'BillsPayment', biller: 'water' });

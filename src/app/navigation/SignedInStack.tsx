@@ -22,7 +22,10 @@ type AnyState = State | PartialState<State>;
 
 const isTabs = ({ name }: { name: string }) => name === 'App';
 
-/** The tabs are never closed: whoever goes back from them comes to what a link had covered, with the tabs below. */
+/**
+ * The tabs are never closed. If the owner goes back from them, the screen that a link had covered shows, with the tabs
+ * below it.
+ */
 const withTabs = <T extends AnyState | null>(before: State, after: T): T => {
   const tabs = before.routes.find(isTabs);
   if (!tabs || !after || after.routes.some(isTabs)) return after;
@@ -30,20 +33,23 @@ const withTabs = <T extends AnyState | null>(before: State, after: T): T => {
 };
 
 /**
- * An open screen that a link leads to comes to the front, in place of closing those over it. A stack in which the owner has
- * gone on stays below them, as it led there: the link opens another one.
+ * If a link leads to an open screen, this brings it to the front and keeps the screens over it open. But if the owner
+ * has opened more screens in a stack, this stack stays where it is, and the link opens another one.
  */
 const toFront = (state: State, name: string) => {
   const { routes } = state;
   const route = routes.findLast((open) => open.name === name);
   if (!route || route === routes.at(-1)) return state;
   if (!isTabs(route) && (route.state?.routes.length ?? 0) > 1) return state;
-  // The owner has gone on from the tabs: what lay below them would only pile up.
+  // The owner has gone on from the tabs, so drop the screens below them. Otherwise these would pile up.
   const kept = isTabs(route) ? routes.slice(routes.indexOf(route)) : routes;
   return withRoutes(state, [...kept.filter((open) => open !== route), route]);
 };
 
-/** What the owner opens from the tabs begins anew: below them it may belong to a purchase that was given up. */
+/**
+ * If the owner opens a screen from the tabs, drop the same screen below the tabs, because it may belong to a purchase
+ * that was given up.
+ */
 const withoutCovered = (state: State, name: string) => {
   const tabs = state.routes.findIndex(isTabs);
   return withRoutes(
@@ -65,7 +71,7 @@ const keepScreens = <A extends NavigationAction>(original: Router<State, A>): Pa
   getStateForRouteFocus: (state, key) => withTabs(state, original.getStateForRouteFocus(state, key)),
 });
 
-/** All that can be opened while signed in: the tabs, and the stacks and screens that cover them. */
+/** Everything that can be opened while signed in: the tabs, and the stacks and screens that cover them. */
 export const SignedInStack = () => (
   <Stack.Navigator screenOptions={options} UNSTABLE_router={keepScreens}>
     <Stack.Screen name="App" component={BottomTabContainer} />

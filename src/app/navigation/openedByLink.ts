@@ -9,7 +9,7 @@ export const withRoutes = (state: State, routes: State['routes']): State => ({
   routes,
 });
 
-/** The screen on top has come by a link, over others that stay as they are. */
+/** Marks the top screen if a link has opened it over others, which stay as they are. */
 export const markOfLink = <T extends object | null>(before: State, after: T): T => {
   const { routes = [] } = (after ?? {}) as Partial<State>;
   const top = routes.at(-1);
@@ -18,8 +18,8 @@ export const markOfLink = <T extends object | null>(before: State, after: T): T 
 };
 
 /**
- * What the owner opens from there begins anew. The same screen below the link may be about another supplier or customer:
- * it is given up, with what was opened from it.
+ * If the owner opens a screen from a link's screen, this drops the same screen below, with everything that was opened
+ * from it. The old screen may be about another supplier or customer.
  */
 export const withoutGivenUp = (state: State, name: string) => {
   const { routes } = state;
@@ -29,7 +29,7 @@ export const withoutGivenUp = (state: State, name: string) => {
   return withRoutes(state, [...routes.slice(0, same), ...routes.slice(link)]);
 };
 
-/** For the stack of a feature. Only links ask it to close nothing. */
+/** For the stack of a feature. Only links set `pop` to false, so that the stack closes nothing. */
 export const keepUnderLinks = <A extends NavigationAction>(original: Router<State, A>): Partial<Router<State, A>> => ({
   getStateForAction: (state, action, options) => {
     const { name = '', pop } = (action.payload ?? {}) as { name?: string; pop?: boolean };

@@ -31,7 +31,7 @@ export const stacks = gather<Plan>('stacks');
 export const screens = gather<LoadScreen>('screens');
 export const nextScreens = gather<readonly string[]>('nextScreens');
 export const tabRoutes: Readonly<Record<string, string>> = { ...gather<string>('tabs'), ...tabs };
-/** What opens from anywhere while signed in, beside the tabs. */
+/** The routes that can be opened from anywhere while signed in, besides the tabs. */
 export const signedInRoutes = gather<string>('routes');
 
 export const routeTable = {

@@ -12,13 +12,13 @@ export const loadScreen = async (load: LoadScreen) => {
   return Screen;
 };
 
-/** The screen on which a place begins: a screen itself, or a stack. */
+/** The first screen of a target. The target is a screen itself, or a stack. */
 const firstScreenOf = (target: string): string => {
   const plan = stacks[target];
   return plan ? firstScreenOf(plan.routes[plan.firstRoute?.({}) ?? Object.keys(plan.routes)[0]!]!) : target;
 };
 
-/** Fetches the code of a place before it is opened. Opening it tries again what failed here. */
+/** Loads the code of a target before it is opened. If this fails, opening the target tries again. */
 export const prepareScreen = async (target: string) => {
   const load = screens[firstScreenOf(target)];
   if (load && !loaded.has(load)) await loadScreen(load).catch(() => {});

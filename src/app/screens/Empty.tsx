@@ -23,7 +23,7 @@ const useStyles = createStyles((theme) => ({
   back: { ...Typography.boldText, fontSize: 16, lineHeight: 44, color: theme.textPrimary },
 }));
 
-/** Stands for a feature that this version of the app doesn't have yet. */
+/** Shown in place of a feature that this version of the app doesn't have yet. */
 export const Empty = () => {
   const styles = useStyles();
   return (

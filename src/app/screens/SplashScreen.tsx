@@ -18,7 +18,7 @@ const screenName = screenNames.SplashActivity;
 export const SplashScreen = () => {
   const styles = useStyles();
   useCrashlyticsSetAttributes({ screenName });
-  // What the first screen leads to would take the line and the processor from its own drawing.
+  // Don't load the code of the next screens yet, because this would slow down the drawing of the first one.
   useEffect(holdLater, []);
   useEffect(() => {
     keyValueStore.set(storageKeys.IS_UPDATES, '0');

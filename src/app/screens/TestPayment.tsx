@@ -59,7 +59,7 @@ const settle = () => {
   settlePayments(graphqlPayments);
 };
 
-/** Development builds: payments that do nothing but pay, with what their caller hears of them. */
+/** For development builds: payments that do nothing but pay, and the results that their caller is told. */
 const TestPayment = () => (
   <SimpleTemplate screenName="TestPayment" headerTitle="Test payment">
     <View style={{ gap: 24, padding: 20 }}>

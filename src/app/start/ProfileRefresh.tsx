@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useCacheBigProfile } from '@/auth/requests/useCacheBigProfile';
 import { sessionOperations } from '@/core/session';
 
-/** Draws nothing: it fetches the profile anew. Whoever gives up on it signs in again. */
+/** Draws nothing. It loads the profile again. If that is given up, the owner has to sign in again. */
 export const ProfileRefresh = () => {
   const { runGetBigProfile } = useCacheBigProfile(() => sessionOperations.setTokenExpired(true));
   useEffect(() => {

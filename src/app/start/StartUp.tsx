@@ -27,7 +27,10 @@ const StepSource = ({ useSteps, steps }: Props & { useSteps: NonNullable<Feature
 
 const hooks = features.flatMap(({ useStartUp }) => useStartUp ?? []);
 
-/** What a new day changes beside the data of the start. Open screens load their own data again, see `useLoad`. */
+/**
+ * Renews the data that a new day changes, besides the data of the start. Open screens load their own data again, see
+ * `useLoad`.
+ */
 const beginDay = () => {
   dispatch(setEarliestDeliveryDates([]));
   emitAppEvent(productRefreshEvents.onRefreshProductsCart);
@@ -37,7 +40,10 @@ const beginDay = () => {
 const { featureFlags } = featureFlagsSlice.selectors;
 const serviceFlags = [featureFlagKeys.ESERVICES, featureFlagKeys.PAY_YOUR_SUPPLIERS];
 
-/** Loads the features' data once the flags are there, and again when the owner comes back to the app on another day. Each source of steps redraws by itself when its requests change. */
+/**
+ * Loads the features' data once the flags are there, and again when the owner comes back to the app on another day.
+ * Each source of steps redraws by itself when its requests change.
+ */
 export const StartUp = memo(({ areFlagsLoaded }: { areFlagsLoaded: boolean }) => {
   const [steps] = useState<Partial<StartUpSteps>>({});
   const { refreshToken } = useRefreshToken();
@@ -49,7 +55,7 @@ export const StartUp = memo(({ areFlagsLoaded }: { areFlagsLoaded: boolean }) =>
     setDays(days + 1);
   });
 
-  // The e-services load other data when one of these two flags changes, and the rest with them.
+  // If one of these two flags changes, the e-services need other data, so everything loads again.
   useEffect(() => {
     if (areFlagsLoaded) return runStartUpCalls({ steps, flags: read(featureFlags), refreshToken });
   }, [areFlagsLoaded, services, days]);

@@ -8,7 +8,7 @@ import { myCartSlice } from '@/goods/state/myCartSlice';
 import { hasDatabases } from '@/platform/storage/hasDatabases';
 import { recordError } from '@/platform/vendors/crashReports';
 
-/** The start has nothing to wait for. */
+/** True if the database is already up to date, so that the start doesn't have to wait. */
 export const isKnownNewest = () => keyValueStore.get(databaseVersionKey) === envConfig.SQLITE_PRAGMA_USER_VERSION;
 
 const bringUpToDate = async (setDbMigrate: () => void) => {
@@ -20,26 +20,26 @@ const bringUpToDate = async (setDbMigrate: () => void) => {
     setDbMigrate,
     migrateCart: async () => {
       await migrateCart();
-      // Left undone, the step comes again with the next start: until then the old cart stays where it is.
+      // The error makes the next start repeat this step. Until then, the old cart stays where it is.
       if ((await persistor.flush()).includes(myCartSlice.reducerPath)) throw new Error('No room for the cart');
     },
   });
 };
 
-/** This edition asks the server for all its localities after each start. */
+/** This edition loads all its localities from the server after each start. */
 const forgetLocalities = async () => {
   if (await hasDatabases()) await (await import('@/services/database/localityQueries')).sqlDeleteLocalities();
   keyValueStore.deleteItem(storageKeys.LOCALITY_LAST_UPDATED_AT);
 };
 
 /**
- * Calls `onReady` once the database is up to date, or can't be. Only an older one is worth the wait: else the database
- * opens when a screen first needs it.
+ * Calls `onReady` once the database is up to date, or can't be. Only an older database is worth the wait. Others open
+ * when a screen first needs them.
  */
 export const checkDatabase = async (onReady: () => void) => {
   if (!isKnownNewest()) {
     if (await hasDatabases()) await bringUpToDate(onReady).catch(recordError);
-    // One that is made from now on is of the newest kind.
+    // If the database is made later, it has the newest version.
     else keyValueStore.set(databaseVersionKey, envConfig.SQLITE_PRAGMA_USER_VERSION);
   }
   onReady();

@@ -6,11 +6,11 @@ import { getProfile } from '@/profile/rules/profile';
 
 const { DEVICE_ID, FMCG_ACCOUNT_ID, FMCG_STORE_ID, IS_DATA_MIGRATED, IS_UPDATES } = storageKeys;
 
-/** The id by which services know this device. One that had to be made up stays the same. */
+/** Stores the id by which services know this device. If the app had to make up an id, it stays the same. */
 export const keepDeviceId = () =>
   keyValueStore.set(DEVICE_ID, readDeviceId() || keyValueStore.get(DEVICE_ID) || uniqueId());
 
-/** Earlier versions kept the store's ids in the profile alone. */
+/** Copies the store's ids to the key-value store, because earlier versions kept them only in the profile. */
 export const migrateProfileDetailsToKeyValueStore = () => {
   const { fmcg_account_id, fmcg_store_id = '' } = getProfile();
   keyValueStore.multiSet([

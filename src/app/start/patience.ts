@@ -1,18 +1,18 @@
 import { useEffect, useState } from 'react';
 
-/** For how many milliseconds an owner who waits at the counter is kept from the app. */
+/** The longest times that an owner waits for the app, in milliseconds. A customer may be at the counter. */
 export const patience = {
-  /** By questions that an earlier start has had answered. What comes later is applied when it comes. */
+  /** For a question that was already answered at an earlier start. A later answer is applied when it comes. */
   forNews: 1000,
-  /** By questions to which there is no answer yet. */
+  /** For a question that has no answer yet. */
   withoutAnswer: 5000,
-  /** By a database that is brought up to date. */
+  /** For an upgrade of the database. */
   forUpgrade: 12_000,
-  /** By a service that has failed, before it is asked again. */
+  /** After a service has failed, before the app asks it again. */
   untilNextTry: 30_000,
 };
 
-/** Whether so much time has passed since the component was first drawn. */
+/** True if this time has passed since the component was first drawn. */
 export const useIsOver = (milliseconds: number) => {
   const [isOver, setOver] = useState(false);
   useEffect(() => {

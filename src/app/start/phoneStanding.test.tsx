@@ -24,7 +24,7 @@ jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
 const minute = 60_000;
 const day = 24 * 60;
 
-/** What the services say of the phone, and how far its clock is behind theirs, in minutes. */
+/** The services' answers about the phone. */
 interface Said {
   isDeviceBlocked?: boolean;
   isDeviceExisting?: boolean;
@@ -68,7 +68,7 @@ const start = () => {
   sessionOperations.learn({ isBlocked: false, mpin: 'asking' });
   return render(<Phone />);
 };
-/** A start of some time ago, and what the services said then. */
+/** Starts the app some time ago, with the answers that the services gave then. */
 const startBefore = async (said: Said, minutesAgo: number, behind?: number) => {
   services(said, behind);
   const { unmount } = start();
@@ -77,7 +77,7 @@ const startBefore = async (said: Said, minutesAgo: number, behind?: number) => {
   jest.setSystemTime(Date.now() + minutesAgo * minute);
 };
 
-/** Who is let in, and what a forgotten MPIN brings. */
+/** Who is let in, and whether a forgotten MPIN needs a code or a call. */
 const standing = () => `${gateNow()}, ${isPhoneKnown(String(keyValueStore.get('CONTACT_NO'))) ? 'code' : 'call'}`;
 
 const rosa = '09171234567';
@@ -99,7 +99,10 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-/** What was said at a start before, how many minutes later by the phone's clock the next one comes, what is said now. */
+/**
+ * The answers at an earlier start, how many minutes later the next start comes by the phone's clock, and the answers
+ * now.
+ */
 test.each<[string, Said | undefined, number, Said, string, string]>([
   ['a new phone in order', undefined, 0, fine, 'MPIN phone', 'open, code'],
   ['a new phone that is blocked', undefined, 0, blocked, 'MPIN phone', 'blocked, code'],
@@ -113,7 +116,7 @@ test.each<[string, Said | undefined, number, Said, string, string]>([
   ['an old one, free again', held, 20, fine, 'MPIN phone', 'open, code'],
   ['a clock set back, held since', fine, -day, held, 'MPIN phone', 'held, code'],
   ['a clock set back, blocked since', fine, -day, blocked, 'MPIN phone', 'blocked, code'],
-])('%s: is asked only what is due, and let in by the answer', async (_, before, later, now, asked, expected) => {
+])('%s: the app asks only what is due, and follows the answer', async (_, before, later, now, asked, expected) => {
   if (before) await startBefore(before, later);
   const requests = services(now);
   start();
@@ -127,7 +130,7 @@ test.each<[string, Said | undefined, number, Said, string, string]>([
   expect(standing()).toBe(expected);
 });
 
-test('on a clock that is a day slow, an answer holds no longer than on any other', async () => {
+test('if the clock is a day slow, an answer expires as on any other phone', async () => {
   await startBefore(fine, 20, day);
   services(held, day);
   start();
@@ -144,7 +147,7 @@ test.each<[string, Said | undefined, string, Said, string]>([
   ['a blocked one who is free again', blocked, 'blocked, code', fine, 'open, code'],
   ['one whose phone was unknown', stranger, 'open, call', fine, 'open, code'],
 ])(
-  '%s starts offline by what is known, and is asked once the connection is back',
+  '%s starts offline with the known answers, and the app asks again once the connection is back',
   async (_, before, first, now, then) => {
     if (before) await startBefore(before, 20);
     const requests = services(now);
@@ -166,7 +169,7 @@ test.each<[string, Said, string, Said, string]>([
   ['one whose phone is blocked since', fine, 'open, code', blocked, 'blocked, code'],
   ['a held one who is free again', held, 'held, code', fine, 'open, code'],
   ['a blocked one who is free again', blocked, 'blocked, code', fine, 'open, code'],
-])('%s hears of it on coming back to an app that was left open', async (_, before, first, now, then) => {
+])('%s is told on coming back to an app that was left open', async (_, before, first, now, then) => {
   const listeners = new Set<(state: AppStateStatus) => void>();
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
     listeners.add(listener);
@@ -200,7 +203,7 @@ test('a question that fails over a good connection is asked again after a pause'
   await pass(6);
   expect(standing()).toBe('open, code');
   expect(requests).toHaveLength(2);
-  // A service that is down for long is left in peace.
+  // If a service is down for long, the app asks it less often.
   await pass(16 * 60);
   expect(requests).toHaveLength(12);
   hasFailed = true;
@@ -228,7 +231,7 @@ test.each<[string, Said, () => void, string]>([
     },
     'asking, call',
   ],
-])('once %s, an answer that was asked for before says nothing any more', async (_, said, happen, expected) => {
+])('once %s, an answer that was asked for before no longer counts', async (_, said, happen, expected) => {
   const late: (() => void)[] = [];
   services(said, 0, () => new Promise((answer) => late.push(answer)));
   const { unmount } = start();
@@ -238,7 +241,7 @@ test.each<[string, Said, () => void, string]>([
   for (const answer of asked) answer();
   await pass(2);
   expect(standing()).toBe(expected);
-  // Nor at the next start.
+  // It doesn't count at the next start either.
   unmount();
   connect(false);
   start();
@@ -246,7 +249,7 @@ test.each<[string, Said, () => void, string]>([
   expect(standing()).toBe(expected.replace('asking', 'unknown'));
 });
 
-test('a phone that one account knows is unknown to the next, also when an answer to the last one comes late', async () => {
+test('a phone that one account knows is unknown to the next, even if a late answer for the first one comes', async () => {
   await startBefore(fine, 20);
   await act(async () => sessionOperations.signOut());
   // Before a sign-in the services can't tell who asks.
@@ -271,7 +274,7 @@ test('a phone that one account knows is unknown to the next, also when an answer
   expect(standing()).toBe('open, code');
 });
 
-test('what an earlier version has stored names no account, so the start asks at once', async () => {
+test('answers from an earlier version name no account, so the start asks at once', async () => {
   await startBefore(fine, 5);
   keyValueStore.deleteItem('DEVICE_STATUS_ACCOUNT');
   expect(standing()).toBe('open, call');

@@ -23,10 +23,10 @@ const start = async (flags: object, coupons: () => Promise<unknown> = async () =
   return called;
 };
 
-/** The failure of this call comes after the next two have begun. */
+/** This call fails after the next two have begun. */
 const noCoupons = () => new Promise((_, reject) => setTimeout(reject, 1000, new Error('No coupons')));
 
-test('every call starts in its order, once the third before it has ended; the suggestions wait for the coupons', async () => {
+test('each call starts in its order once the third call before it has ended, and the suggestions wait for the coupons', async () => {
   keyValueStore.set(storageKeys.IS_NEW_REFRESH_TOKEN, true);
   expect(await start({ is_ordering_enabled: true }, noCoupons)).toEqual([
     ...['settleOrder', 'getMerchants', 'getContentCards', 'getMissions', 'getCategories', 'getNewProducts'],

@@ -24,7 +24,9 @@ const account: readonly PlainStep[] = [
   'getLumoAuthMe',
   'getTrendingBrands',
 ];
-/** Nothing on the first screen shows what they load: they leave a weak line to its parts. */
+/**
+ * The first screen doesn't show their data. So they come last, and leave a weak connection to the data that it shows.
+ */
 const others: readonly PlainStep[] = [
   'getTopUp',
   'fetchMessages',
@@ -39,7 +41,10 @@ const others: readonly PlainStep[] = [
   'checkForPayBoundActivity',
 ];
 
-/** More would keep a press waiting that comes meanwhile: what has been asked for can't be held back. */
+/**
+ * How many calls run at once. More calls would delay the answer to a press, because a request that was sent can't be
+ * held back.
+ */
 const atOnce = 3;
 
 interface Start {
@@ -49,8 +54,9 @@ interface Start {
 }
 
 /**
- * Starts the calls that load every feature's data, in their order and without waiting for answers: one that fails stops
- * no other. Each gets a turn of its own, for the owner may tap meanwhile. Gives what calls off those still to come.
+ * Starts the calls that load every feature's data, in their order. If one fails, the others go on. Each call starts in
+ * a task of its own, because the owner may tap in between. Returns a function that cancels the calls that haven't
+ * started yet.
  */
 export const runStartUpCalls = ({ steps, flags, refreshToken }: Start) => {
   const run = async (step: (() => unknown) | undefined) => {
@@ -77,14 +83,14 @@ export const runStartUpCalls = ({ steps, flags, refreshToken }: Start) => {
 
   let isCalledOff = false;
   const underWay: Promise<unknown>[] = [];
-  // How a payment has ended comes first of all, and waits for nothing.
+  // The first call looks up how a payment has ended, and waits for nothing.
   const runNext = () => {
     if (isCalledOff) return;
     underWay.push(endOf(Promise.resolve(calls.shift()?.())));
     const untilItsTurn = calls.length > others.length ? untilFingersRest : untilNobodyWaits;
     if (calls.length) setTimeout(() => Promise.resolve(underWay.at(-atOnce)).then(untilItsTurn).then(runNext));
   };
-  // Their answers would keep the first screen waiting.
+  // Before the first screen is drawn, the answers would delay it.
   afterPaint(runNext);
   return () => {
     isCalledOff = true;

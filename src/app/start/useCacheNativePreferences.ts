@@ -5,7 +5,7 @@ import { AppConfigContext } from '@/core/appConfigContext';
 import { useStoredValue } from '@/core/keyValueStore';
 import { sessionOperations } from '@/core/session';
 
-/** Takes up the session that an earlier run has left, and what is known of its store. */
+/** Continues the session of the last run, and restores the data of its store. */
 export const useRestoredSession = () =>
   useLayoutEffect(() => {
     if (AppConfigContext.get().isNativePreferencesApplied) return;
@@ -14,8 +14,8 @@ export const useRestoredSession = () =>
   }, []);
 
 /**
- * A signed-in store whose profile isn't whole is signed out, unless the profile is to be fetched anew. Tells whether it
- * is.
+ * Signs out a store whose profile isn't complete. If `isProfileDue` is true, the profile is about to be loaded again,
+ * so the store stays signed in.
  */
 export const useCacheNativePreferences = () => {
   const isProfileDue = useStoredValue(storageKeys.OTP_REFRESHED) === 'TRUE';

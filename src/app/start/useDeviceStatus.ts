@@ -5,8 +5,8 @@ import { sessionOperations, useSignIns } from '@/core/session';
 import { useQuestion } from './useQuestion';
 
 /**
- * Finds out whether the server has blocked this device, and tells whether that is still to come. What it said last
- * holds until it has to be asked again, or can't answer.
+ * Finds out whether the server has blocked this device. Returns true while the app has to wait for this. The last
+ * answer counts until it is time to ask again, and also if the server can't answer.
  */
 export const useDeviceStatus = () => {
   const signIns = useSignIns();

@@ -20,7 +20,7 @@ export const useFlags = ({ areStoredGood }: { areStoredGood: boolean }): Flags =
   const { getFeatureFlags } = useGetFeatureFlags({
     onGetFeatureFlagsCompleted: () => {
       ends.current++;
-      // Without any flags, a new owner would see a shop without goods: they get a second try first.
+      // Without any flags, a new owner would see a shop without goods, so the app first tries a second time.
       if (hasStored() || ends.current > 1) setFlags('loaded');
     },
     onGetFeatureFlagsFailed: () => setFlags((known) => (known === 'loaded' ? known : 'failed')),
@@ -38,7 +38,8 @@ export const useFlags = ({ areStoredGood }: { areStoredGood: boolean }): Flags =
       const [before, now] = isConnected ? (['offline', 'waiting'] as const) : (['waiting', 'offline'] as const);
       setFlags((known) => (known === before ? now : known));
       if (!isConnected) return;
-      // Only the start loads them: later nothing would switch this off. The new home shows what is stored meanwhile.
+      // Set this only at the start, because later nothing would set it back. The new home shows the stored limits in
+      // the meantime.
       const isUnknown = !envConfig.IS_NEW_HOME_SCREEN || !keyValueStore.get(storageKeys.STORE_CREDIT_DETAILS);
       if (isStart && isUnknown) dispatch(updateFetchingState({ fetchingLimits: true }));
       isStart = false;

@@ -8,7 +8,7 @@ import { useQuestion } from './useQuestion';
 
 const say = (mpin: MpinCheck) => sessionOperations.learn({ mpin });
 
-/** A device that awaits its check must not get in because nobody answers. */
+/** Goes on without an answer. A device that still has to be checked must not get in this way. */
 const goOnWithout = (otherwise: MpinCheck) => {
   if (getSession().mpin !== 'asking') return;
   const known = mpinCheckOf();
@@ -18,7 +18,7 @@ const goOnWithout = (otherwise: MpinCheck) => {
 /** Finds out whether the owner has to prove with the MPIN that this device is theirs. */
 export const useMpinCheck = () => {
   const fail = () => {
-    // Whoever has proved the MPIN meanwhile has answered it.
+    // If the owner has proved the MPIN in the meantime, the answer isn't needed any more.
     if (!question.answered()) return;
     question.askLater();
     goOnWithout('unknown');

@@ -6,11 +6,12 @@ import { useRetryWithConnection } from '@/services/requests/useRetryWithConnecti
 import { patience } from './patience';
 
 /**
- * A question about this phone. One that has failed is asked again with the connection, or after a pause: the first
- * request over a new connection often fails as well. The pause doubles with each failure, up to eight minutes.
+ * Asks the services a question about this phone. If it fails, it is asked again when the connection is back, or after a
+ * pause, because the first request over a new connection often fails, too. The pause doubles with each failure, up to
+ * eight minutes.
  *
- * Phones keep an app open for days, so the answer also runs out between two starts: while `isDue` says so, whoever comes
- * back to the app is asked about anew.
+ * Phones keep an app open for days, so the answer can also expire between two starts. If `isDue` says so, the question
+ * is asked again when the owner comes back to the app.
  */
 export const useQuestion = (send: () => void, isDue: () => boolean) => {
   const latest = useRef<Question>(undefined);
@@ -30,7 +31,7 @@ export const useQuestion = (send: () => void, isDue: () => boolean) => {
     send();
   };
   const askLater = () => {
-    // The services haven't failed, so an outdated question needs no pause.
+    // An outdated question needs no pause, because the services haven't failed.
     if (latest.current && !isCurrent(latest.current)) return ask();
     forget();
     const pause = patience.untilNextTry * 2 ** Math.min(failures.current++, 4);
@@ -49,12 +50,12 @@ export const useQuestion = (send: () => void, isDue: () => boolean) => {
     if (!isOut.current && isDue()) ask();
   });
   useEffect(() => forget, []);
-  /** The question whose answer has come; none where that says nothing any more. */
+  /** The question whose answer has come, or nothing if the answer no longer counts. */
   const answered = () => {
     isOut.current = false;
     return latest.current && isCurrent(latest.current) ? latest.current : undefined;
   };
-  /** A question that is out is asked once more when it ends, if it is outdated by then. */
+  /** Doesn't ask while a question is running. If that question is outdated when it ends, it is asked again then. */
   const askUnlessOut = () => {
     if (!isOut.current) ask();
   };

@@ -30,7 +30,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-test('a restart brings back what was saved, and the first values of all else', () => {
+test('a restart brings back the saved values, and all others begin with their first value', () => {
   const { store } = start();
   store.dispatch(cart.actions.change({ lines: { soap: 2 }, isSending: true }));
   jest.runAllTimers();
@@ -41,7 +41,7 @@ test('a restart brings back what was saved, and the first values of all else', (
   });
 });
 
-test('of a list without end only its beginning is saved', () => {
+test('only the beginning of a list that grows without end is saved', () => {
   const toSaved = ({ lines }: { lines: readonly number[] }) => ({ lines: lines.slice(0, 2) });
   const long = stateSlice('long', { lines: [] as readonly number[] }, (merge) => ({ change: merge }));
   const entries: FeatureSlice[] = [{ slice: long, saved: true, toSaved }];
@@ -92,7 +92,7 @@ test('on a full device a list that can be fetched again makes room for the cart'
   expect(restoreState(entries)).toEqual({ cart: { lines: { soap: 2 }, isSending: false } });
 });
 
-test('a long record waits for a pause, and for nothing when the app leaves the screen or the account ends', () => {
+test('a long record is saved after a pause, or at once when the owner leaves the app or signs out', () => {
   const write = jest.spyOn(keyValue, 'writeValue');
   const { store, persistor } = start();
   const change = (name: string) => store.dispatch(cart.actions.change({ lines: { [name.repeat(200_000)]: 1 } }));

@@ -16,7 +16,9 @@ interface Store {
 
 const storageKey = ({ slice }: FeatureSlice) => `root.${slice.reducerPath}`;
 
-/** A full product list takes longer than a frame to write: it waits until its changes have paused, and nobody taps. */
+/**
+ * A full product list takes longer than a frame to write. So this waits until the list stops changing and nobody taps.
+ */
 const longText = 100_000;
 const pause = 2000;
 
@@ -28,7 +30,7 @@ const restored = (entry: FeatureSlice): SliceState | undefined => {
   return { ...initialState(entry), ...(entry.restore ? entry.restore(saved) : saved) };
 };
 
-/** What the last run of the app has saved. A broken record is left out: its slice starts afresh. */
+/** The state that the last run of the app has saved. A broken record is left out, so its slice starts afresh. */
 export const restoreState = (state: readonly FeatureSlice[]): RootState => {
   const root: RootState = {};
   for (const entry of state) {
@@ -43,7 +45,9 @@ export const restoreState = (state: readonly FeatureSlice[]): RootState => {
   return root;
 };
 
-/** Writes one saved slice whenever it changes, under a key of its own. `spare` keys make room for it on a full device. */
+/**
+ * Writes one saved slice whenever it changes, under its own key. On a full device, the `spare` keys make room for it.
+ */
 const saveSlice = (entry: FeatureSlice, store: Store, spare: readonly string[]) => {
   const current = () => store.getState()[entry.slice.reducerPath] as SliceState;
   const { toSaved = (state: SliceState) => state } = entry;
@@ -53,7 +57,7 @@ const saveSlice = (entry: FeatureSlice, store: Store, spare: readonly string[]) 
   let length = 0;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let isSaved = Promise.resolve(true);
-  /** The latest state, where it has been made into text already. */
+  /** The latest state as text, if the text was already made. */
   let text: string | undefined;
 
   const toText = () => {
@@ -77,14 +81,14 @@ const saveSlice = (entry: FeatureSlice, store: Store, spare: readonly string[]) 
       })
       .catch(() => false);
   };
-  /** Tells whether the device holds the latest state. */
+  /** Writes the latest state, if that isn't done yet. Resolves to true if the device holds it. */
   const write = () => {
     if (timer !== undefined) isSaved = save();
     clearTimeout(timer);
     timer = text = undefined;
     return isSaved;
   };
-  /** Makes a long text, and puts it away in a moment of its own, so that a tap can come in between. */
+  /** Makes a long text, and writes it later in a task of its own, so that a tap can come in between. */
   const writeInSteps = () => {
     if (timer === undefined) return;
     text = toText();
@@ -104,9 +108,12 @@ const saveSlice = (entry: FeatureSlice, store: Store, spare: readonly string[]) 
   return { name: entry.slice.reducerPath, write };
 };
 
-/** Keeps the saved slices on the device up to date. `flush` writes at once what still waits, and names what found no room. */
+/**
+ * Keeps the saved slices on the device up to date. `flush` writes all waiting changes at once, and names the slices
+ * that found no room.
+ */
 export const persistState = (state: readonly FeatureSlice[], store: Store) => {
-  // What grows without end comes from the services, and can again.
+  // Slices that grow without end hold data from the services, which can be loaded again.
   const spare = state.filter(({ toSaved }) => toSaved).map(storageKey);
   const slices = state.filter(({ saved }) => saved).map((entry) => saveSlice(entry, store, spare));
   const flush = async () => {

@@ -13,7 +13,7 @@ import { afterPaint } from '@/platform/device/idle';
 import { storeServiceStatusesSlice, updateStoreServiceStatuses } from '@/profile/state/storeServiceStatusesSlice';
 import { texts } from './tabMenu';
 
-/** Where the owner is counts here, whatever the features show there. */
+/** These tests check which screen is open, and not what it shows. */
 jest.mock('@/app/navigation/plans', () => ({ ...jest.requireActual('@/app/navigation/plans'), screens: {} }));
 
 const { ESERVICES, SIMPLIFY_BROWSING, VUDARUR_ORDERING_FLOW } = featureFlagKeys;
@@ -68,7 +68,7 @@ test('a store without deliveries is told why it cannot order', async () => {
   await change(updateStoreServiceStatuses({ storeServiceStatuses: before }));
 });
 
-test('products of an earlier order hold the owner back, and let them go to the tab they chose', async () => {
+test('if products of an earlier order wait, the owner is asked first, and then gets to the chosen tab', async () => {
   await change(handleRepeatOrderRedirection({}));
   await press(texts.SERVICES);
   expect(route()).toBe('ProductHome');

@@ -39,7 +39,7 @@ const useStyles = createStyles((theme) => ({
   },
 }));
 
-/** Presses work on the state as it is then, so that the tabs get the same function at every redraw. */
+/** These functions read the state at the moment of the press, so the tabs get the same functions at every redraw. */
 const usePress = ({ navigation }: Pick<BottomTabBarProps, 'navigation'>) => {
   const { isEserveFirst } = useIsEserveFirst();
   const [refusal, setRefusal] = useState<Refusal>();
@@ -54,7 +54,7 @@ const usePress = ({ navigation }: Pick<BottomTabBarProps, 'navigation'>) => {
       const state = navigation.getState();
       const isOpen = shownTab(state) === tab;
       reportPress(tab, isSevenAmDeals);
-      // A stack in the open tab goes back to its first screen; the products begin anew in a way of their own.
+      // A press on the open tab takes its stack back to the first screen. The products tab does this in its own way.
       const target = state.routes.find(({ name }) => name === tab)?.key;
       if (tab !== PRODUCTS) navigation.emit({ type: 'tabPress', target, canPreventDefault: true });
       if (tab === PRODUCTS || !isOpen) show(tab);
@@ -66,7 +66,7 @@ const usePress = ({ navigation }: Pick<BottomTabBarProps, 'navigation'>) => {
       if (read(repeatOrderSlice.selectors.isRepeatOrderFlow)) {
         return dispatch(handleRepeatOrderRedirection({ routeToNavigate: tab, showRedirectionModal: true }));
       }
-      // The bar answers at once; a screen that opens for the first time takes longer.
+      // Mark the tab at once, because a screen that opens for the first time takes longer.
       setPressed(tab);
       afterPaint(() => {
         goTo(tab, isSevenAmDeals);
@@ -79,7 +79,7 @@ const usePress = ({ navigation }: Pick<BottomTabBarProps, 'navigation'>) => {
   return { ...actions, pressed, refusal, closeRefusal: () => setRefusal(undefined) };
 };
 
-/** The tab for which the owner has left the products of an earlier order. */
+/** The tab that the owner has chosen instead of the products of an earlier order. */
 const leftFor = (state: object) => {
   const { goToBottomTab, showRedirectionModal, routeToNavigate } = repeatOrderSlice.selectors.all(state);
   return goToBottomTab && !showRedirectionModal ? routeToNavigate : '';

@@ -23,7 +23,7 @@ import { BottomNav, isBarHidden } from './BottomNav';
 import { listTabs } from './listTabs';
 import { isShortcut, TabShortcut } from './TabShortcut';
 
-/** The bar keeps clear of the phone's lower edge, so the screens above it need not do so again. */
+/** The bar leaves room for the phone's lower edge, so the screens above it don't have to. */
 const AboveBar = ({ children }: PropsWithChildren) => {
   const insets = useSafeAreaInsets();
   const isHidden = useSelector(isBarHidden);
@@ -50,12 +50,15 @@ const useNewStoreRedirect = () => {
     if (!toBoolean(keyValueStore.get(envConfig.IS_NEW_SELF_SIGNUP))) return;
     const hasProfileStep = screens.UpgradeProfileScreen && !isCrumbo() && !isNuro() && !envConfig.IS_MINIMAL_SIGNUP;
     if (hasProfileStep) navigation.navigate('UpgradeProfile', { isNewStore: true });
-    // Only that step takes the mark away. Without it the introduction would come back at every start.
+    // Only the profile step removes this mark. Without this step, the introduction would come back at every start.
     else keyValueStore.set(envConfig.IS_NEW_SELF_SIGNUP, 'FALSE');
   }, []);
 };
 
-/** The first tab is open at the start. The home tab shows the home of the products, so it opens those. */
+/**
+ * The tab that is open at the start. The home is a screen of the products tab, so that tab opens in place of the home
+ * tab.
+ */
 const firstOf = (tabs: readonly TabName[]) => (tabs[0] === HOME && tabs.includes(PRODUCTS) ? PRODUCTS : tabs[0]);
 
 /** The tabs of the signed-in app. */
@@ -81,7 +84,8 @@ export const BottomTabContainer = () => {
       initialRouteName={firstOf(tabs)}
       backBehavior="initialRoute"
       UNSTABLE_router={(original) => ({
-        // What lies below the tabs was covered by a link: Back leads there, not to the first tab.
+        // If a link has opened the tabs over another screen, the back button leads to that screen, and not to the first
+        // tab.
         getStateForAction: (state, action, options) =>
           action.type === 'GO_BACK' && navigation.getState().routes[0]?.name !== 'App'
             ? null

@@ -7,7 +7,7 @@ import { BottomTab } from './BottomTab';
 
 declare module '@/core/feature' {
   interface Slots {
-    /** Draws its child anew when the early-morning deals begin and end. */
+    /** Redraws its child when the early-morning deals begin and end. */
     MorningDeals: { children: (isRunning: boolean) => ReactNode };
   }
 }
@@ -26,7 +26,7 @@ const HomeTab = (props: Props) => {
   return <BottomTab {...props} />;
 };
 
-/** The home tab, which tells of the early-morning deals while they last. */
+/** The home tab, which shows the early-morning deals while they last. */
 export const HomeTabSale = (props: Omit<Props, 'isSevenAmDeals'>) => {
   const MorningDeals = slot('MorningDeals');
   if (!MorningDeals) return <BottomTab {...props} />;

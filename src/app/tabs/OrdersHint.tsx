@@ -8,7 +8,7 @@ import { texts } from './tabMenu';
 
 const { ORDER_TRACK_ACTIVITIES } = storageKeys;
 
-/** Shows owners once, after their first order, behind which tab they find it. */
+/** After an owner's first order, shows once in which tab to find it. */
 export const OrdersHint = ({ children }: { children: ReactNode }) => {
   const [isShown, setShown] = useState(false);
   const tellInFront = useTellInFront();

@@ -12,14 +12,14 @@ import { storeServiceStatusesSlice } from '@/profile/state/storeServiceStatusesS
 import { sharedModals } from '@/ui/modals/sharedModals';
 import { openTab, type Refusal } from './openTab';
 
-/** A store that can't order stock goes on with what it can do. */
+/** Leads a store that can't order stock to the things that it can do. */
 const leadOn = () => {
   const { store_type } = keyValueStore.getJSONObject<StoreProfile>(storageKeys.STORE_PROFILE);
   const { ORDERS } = read(storeServiceStatusesSlice.selectors.storeServiceStatuses);
   openTab(!isUnserviceableStores(store_type) || isActive(ORDERS) ? 'Home' : 'Services', false);
 };
 
-/** Tells why a tab didn't open. */
+/** Tells the owner why a tab didn't open. */
 export const TabRefusal = ({ refusal, onClose }: { refusal: Refusal | undefined; onClose: () => void }) => {
   if (!refusal) return null;
   const screenName = screenHistory().currentScreen;

@@ -10,7 +10,7 @@ type Shortcut = keyof typeof ways;
 
 export const isShortcut = (target: string): target is Shortcut => target in ways;
 
-/** A tab without screens of its own: whoever opens it is led on. */
+/** A tab without screens of its own. It leads to another screen at once. */
 export const TabShortcut = ({ target }: { target: Shortcut }) => {
   useScreenFocusEffect(useCallback(() => ways[target](), [target]));
   return null;

@@ -14,7 +14,7 @@ const neededFlags: { readonly [T in TabName]?: string } = {
   [PAY]: featureFlagKeys.IS_PAY_LANDING_ENABLED,
 };
 
-/** Whether a tab stands in the bar. One that doesn't can still be opened from elsewhere. */
+/** True if the bar shows a tab. Other tabs can still be opened from elsewhere. */
 export const isTabDrawn = (tab: TabName, flags: Readonly<Record<string, unknown>>) => {
   if (tab === MESSAGES || (tab === PAY && envConfig.HIDE_WALLETS)) return false;
   const flag = neededFlags[tab];

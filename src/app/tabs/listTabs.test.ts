@@ -7,7 +7,7 @@ const config = (...entries: [name: TabEntry['name'], order: number, priority?: n
   ),
 });
 
-test('tabs stand by order, then by priority, then as they are listed; hidden ones are missing', () => {
+test('tabs are sorted by order, then by priority, then as listed, without the hidden ones', () => {
   const tabs = config(['Account', 2, 1], ['Pay', 2, 0], ['Home', 1], ['Products', 1], ['Express', 0, 0, false]);
   expect(listTabs(tabs)).toEqual(['Home', 'Products', 'Pay', 'Account']);
   expect(listTabs(undefined)).toEqual([]);

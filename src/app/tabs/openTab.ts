@@ -13,7 +13,7 @@ import { read } from '@/core/state/store';
 import { isActive } from '@/profile/rules/storeStatus';
 import { storeServiceStatusesSlice } from '@/profile/state/storeServiceStatusesSlice';
 
-/** What the bar shows in place of a tab that this store can't open. */
+/** The message that the bar shows if this store can't open a tab. */
 export type Refusal = 'comingSoon' | 'unserviceable';
 
 const ofFeatures: NonNullable<Feature['openTab']> = Object.assign({}, ...features.map((feature) => feature.openTab));
@@ -60,7 +60,7 @@ const beginnings: { readonly [T in TabName]?: (ttiTimeStart: number) => void } =
   Borrow: () => navigate('Borrow', { screen: 'LoanCenter', params: { showNavBar: false } }),
 };
 
-/** Shows a tab, or tells why it can't be shown. */
+/** Opens a tab, or returns why this store can't open it. */
 export const openTab = (tab: TabName, isEserveFirst: boolean): Refusal | undefined => {
   if (tab === 'Products') return openProducts(isEserveFirst);
   if (tab === 'Manage') return openManage();

@@ -20,7 +20,7 @@ const timingKeys: { readonly [T in TabName]?: string } = {
   [ACTIVITIES]: storageKeys.TTI_START_ACCOUNT_ORDERS_ACTIVITY,
 };
 
-/** Notes when a tab was asked for, to be measured by its screen. */
+/** Stores when a tab was pressed, so that its screen can measure how long it took to open. */
 export const startTabTTI = (tab: TabName, isOpen: boolean) => {
   const key = timingKeys[tab];
   if (key && !isOpen) setTTIStartTime({ key });

@@ -16,7 +16,7 @@ export const screenInTab = ({ index, routes }: TabState): string | undefined => 
 
 const firstProductScreen = () => stacks.ProductStack?.firstRoute?.({});
 
-/** The tab that the bar marks as open. The home is a screen of the products tab with a tab of its own. */
+/** The tab that the bar marks as open. The home is a screen of the products tab, but has its own tab in the bar. */
 export const shownTab = (state: TabState): TabName => {
   const { name } = state.routes[state.index]!;
   const isAtHome = name === PRODUCTS && (screenInTab(state) ?? firstProductScreen()) === 'ProductHome';

@@ -26,7 +26,7 @@ interface TabMenu {
   icon: string;
 }
 
-/** What stands on each tab. */
+/** The title and the icon of each tab. */
 export const tabMenu: Readonly<Record<TabName, TabMenu>> = {
   Home: { title: texts.HOME, icon: iconNames.HOUSE },
   Products: { title: appStrings.ORDER, icon: iconNames.SHOP },

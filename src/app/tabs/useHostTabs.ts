@@ -8,14 +8,17 @@ import { getWallets } from '@/profile/requests/userData';
 
 const { ACCOUNT, EXPRESS, MANAGE, MESSAGES, PRODUCTS, SERVICES } = TAB_NAMES;
 
-/** The host may open these: the account and the promotions always, the others while they are among the app's tabs. */
+/**
+ * True if the host app may open this tab. The account and the promotions are always allowed. Messages, express and
+ * services are allowed if the app shows their tabs.
+ */
 const mayOpen = (tab: unknown): tab is TabName => {
   const { bottomTabs } = AppConfigContext.get().vantiroConfig;
   const isVisible = Object.values(bottomTabs).some(({ name, visible }) => name === tab && visible);
   return tab === ACCOUNT || tab === MANAGE || (isVisible && (tab === MESSAGES || tab === EXPRESS || tab === SERVICES));
 };
 
-/** Follows the tabs that the owner picks on the host app's own screens. */
+/** Opens the tabs that the owner picks on the host app's own screens. */
 export const useHostTabs = (open: (tab: TabName) => void) => {
   useHostEvent(3, ({ title, query }) => {
     if (title === PRODUCTS || title === ACCOUNT || (title === SERVICES && query === 'WALLETS')) getWallets();

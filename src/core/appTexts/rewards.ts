@@ -25,7 +25,7 @@ const texts = createTexts({
   DURIDU_MISSIONS_DESCRIPTION: ['Kumpletuhin gamit ang mga serbisyo', 'Complete them with services'],
 });
 
-/** Between the rules of a promotion: whether all of them must be met. */
+/** The word between the rules of a promotion. With "AND", all of them must be met. */
 export const CRPRulesOperator: Readonly<Record<string, string>> = { AND: texts.AND, OR: texts.OR };
 
 export const MissionStatusLabels = {

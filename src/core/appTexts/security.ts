@@ -20,10 +20,10 @@ export const VERIFY_MPIN_PASSWORD_BOTTOM_SHEET = createTexts({
 });
 
 export const EDIT_MOBILE_NUMBER_MESSAGES = createTexts({
-  /** Said of the old number, too. */
+  /** Also shown if the new number is the old one. */
   NUMBER_MATCH_ERROR: ['May account na ang number na ito.', 'This number already has an account.'],
   INVALID_NUMBER_ERROR: ['Ilagay ang tamang mobile number', 'Enter a valid mobile number'],
 });
 
-/** Said when setting a password fails without a word from the server. */
+/** Shown if a password can't be set and the server gives no reason. */
 export const MPIN_SETUP_ERROR = texts.SETUP_FAILED;

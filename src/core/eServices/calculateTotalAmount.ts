@@ -9,11 +9,11 @@ interface ServicePayment {
   /** Paid with store credit, which has a fee. */
   isLedra?: boolean;
   processingFee?: number | string;
-  /** What the biller and the message to the customer cost. */
+  /** The fees for the biller and for the message to the customer. */
   otherFee?: number | string;
 }
 
-/** To the centavo: no discount makes a payment less than nothing. */
+/** Rounds to the centavo. A discount never makes the amount less than 0. */
 export const checkAmountDue = (amount: unknown) => Math.max(0, roundNumberToTwoDecimals(amount));
 
 /** What the store pays for a load, a bill or a cash-in. */

@@ -4,7 +4,7 @@ import { envConfig } from '@/core/settings/envConfig';
 /** The article of the help centre on opening the services. */
 export const { KALYO_PLUS_EDUC_URL } = envConfig;
 
-/** What events call the use of a service. */
+/** The names of the services in events. */
 export const eservUseCase: Readonly<Record<string, string>> = {
   TELCO: 'telco',
   GAMING: 'gaming',
@@ -14,7 +14,7 @@ export const eservUseCase: Readonly<Record<string, string>> = {
   finance: 'finance',
 };
 
-/** With so many coins or fewer, the owner is asked to top up. */
+/** If the owner has this many coins or fewer, the app proposes a top-up. */
 export const minWalletBalance = 50;
 
 /** @public */

@@ -10,7 +10,7 @@ export const SERVICE_STATUS = {
   SERVICE_PROVIDER_UNAVAILABLE: 'SERVICE_PROVIDER_UNAVAILABLE',
 } as const;
 
-/** What a screen with providers has to tell; at most one of it is set. */
+/** The problem that a screen with providers shows. At most one field is set. */
 export interface ModalStatus {
   OFFLINE: boolean;
   BLOCKED: boolean;

@@ -2,7 +2,7 @@ import { deviceKeys, storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 
-/** Belongs to the phone, or helps its owner to sign in again. */
+/** Values that stay after a sign-out, because they belong to the phone or help its owner to sign in again. */
 const lasting = new Set<string>([
   ...deviceKeys,
   storageKeys.CONTACT_NO,
@@ -20,10 +20,10 @@ const lasting = new Set<string>([
 
 const { ACCCESS_TOKEN, REFRESH_TOKEN, PROFILE_DETAILS, MERCHANTS, PRODUCT_CATALOG, IS_NEW_SELF_SIGNUP } = envConfig;
 
-/** What an owner has accepted of each wallet, by the wallet's id. */
+/** The beginning of the keys that store what an owner has accepted for a wallet. The wallet's id follows. */
 const ofWallet = 'wallet_';
 
-/** Removes all that the device keeps of the account, the tokens first, so that the next one starts clean. */
+/** Removes all data of the account from the device, the tokens first, so that the next account starts clean. */
 export const forgetAccount = () =>
   keyValueStore.multiRemove([
     ACCCESS_TOKEN,

@@ -14,7 +14,7 @@ const open: Known = {
   isTovraAccountQRLoginSQ: false,
 };
 
-/** From the weakest to the strongest: each hides all that stand before it. */
+/** From the weakest to the strongest. Each gate hides the gates before it. */
 const gates = [
   ['open', {}],
   ['questions', { isTovraAccountQRLoginSQ: true }],
@@ -25,11 +25,11 @@ const gates = [
   ['starting', { isLoading: true }],
   ['blocked', { isBlocked: true }],
   ['update', { mustUpdate: true }],
-  // Its owner sees how a payment has ended before anything else.
+  // During a payment, the owner sees its result before anything else.
   ['open', { isPaying: true }],
 ] as const;
 
-test.each(gates.map(([gate], index) => [gate, index] as const))('%s comes before all that is weaker', (gate, index) => {
+test.each(gates.map(([gate], index) => [gate, index] as const))('%s hides all weaker gates', (gate, index) => {
   const known = gates.slice(0, index + 1).map(([, fields]) => fields);
   expect(gateOf(Object.assign({}, open, ...known))).toBe(gate);
 });

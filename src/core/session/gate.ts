@@ -1,9 +1,12 @@
-/** Whether the service wants the MPIN on this phone; unknown when it can't be asked. */
+/**
+ * Whether the owner has to enter the MPIN. "asking": the service hasn't answered yet. "unknown": it can't be asked.
+ * "held": the owner has to enter it. "proved": the owner may go on.
+ */
 export type MpinCheck = 'asking' | 'unknown' | 'held' | 'proved';
 
-/** All that decides who gets in. */
+/** Everything that decides who gets in. */
 export interface Known {
-  /** A payment is out, or its owner is about to see how it has ended. */
+  /** A payment is running, or the owner is about to see its result. */
   isPaying: boolean;
   /** This build is too old for the services. */
   mustUpdate: boolean;
@@ -11,19 +14,19 @@ export interface Known {
   isBlocked: boolean;
   /** The session is still being restored. */
   isLoading: boolean;
-  /** The phone holds nothing of an account. */
+  /** The phone has no data of an account. */
   isSignout: boolean;
-  /** The sign-in has ended, and the account's data wait for its owner. */
+  /** The sign-in has ended. The account's data stays on the phone until its owner signs in again. */
   isTokenExpired: boolean;
   mpin: MpinCheck;
-  /** An owner is new, or an agent has signed them in: they are shown round first. */
+  /** The owner is new, or an agent has signed them in. The app shows its introduction first. */
   showEducationalScreens: boolean;
   isTovraAccountQRLoginES: boolean;
-  /** An owner whom an agent has signed in owes the answers that will prove the account. */
+  /** An agent has signed the owner in. The owner still has to answer the security questions. */
   isTovraAccountQRLoginSQ: boolean;
 }
 
-/** The one place that decides what an owner has in front of them: the first line that holds. */
+/** The only place that decides which gate the owner sees. The first line that is true counts. */
 export const gateOf = (known: Known, isMpinAllowed = true) => {
   if (known.isPaying) return 'open';
   if (known.mustUpdate) return 'update';

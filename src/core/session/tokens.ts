@@ -6,9 +6,9 @@ const { ACCCESS_TOKEN, REFRESH_TOKEN } = envConfig;
 export const getAccessToken = () => String(keyValueStore.get(ACCCESS_TOKEN));
 export const getRefreshToken = () => String(keyValueStore.get(REFRESH_TOKEN));
 
-/** The access token of a sign-in that goes on; none of one that has ended. */
+/** The access token, or an empty text if the sign-in has ended. */
 export const getLiveAccessToken = () => {
-  // A sign-in that has ended leaves an empty refresh token; an owner of the first version never had one.
+  // The end of a sign-in leaves an empty refresh token. Owners who used the first version never had a refresh token.
   const hasEnded = keyValueStore.keys().includes(REFRESH_TOKEN) && !getRefreshToken();
   return hasEnded ? '' : getAccessToken();
 };
@@ -16,7 +16,7 @@ export const getLiveAccessToken = () => {
 /** The value of an authorization header; empty without a token. */
 export const getBearerAccessToken = (prefix = 'Bearer ', token = getAccessToken()) => (token ? prefix + token : '');
 
-/** Keeps the tokens that an answer brings. One that it lacks stays as it was. */
+/** Saves the tokens of an answer. If one is missing, the stored one stays. */
 export const saveTokens = (answer?: { accessToken?: string | null; refreshToken?: string | null } | null) => {
   if (answer?.accessToken) keyValueStore.set(ACCCESS_TOKEN, answer.accessToken);
   if (answer?.refreshToken) keyValueStore.set(REFRESH_TOKEN, answer.refreshToken);

@@ -1,4 +1,4 @@
-/** What the app says when a failure has no words of its own. */
+/** Texts for failures that have no text of their own. */
 export const defaultTexts = {
   ph: {
     DEFAULT_ERROR_TITLE: 'Hindi natuloy',

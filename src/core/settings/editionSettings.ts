@@ -1,6 +1,6 @@
 import { BUILD_CONFIG_APPS, X_APP_TYPES } from '@/contract/settings';
 
-/** The settings by which editions differ. This is the main one; the others change what stands below. */
+/** The settings that differ between editions. This is the main edition, and the others change some of its values. */
 const zentaro = {
   app: BUILD_CONFIG_APPS.Zentaro as string,
   X_APP_TYPE: X_APP_TYPES.ZENTARO as string,

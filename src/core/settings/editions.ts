@@ -7,7 +7,7 @@ export const isCrumbo = () => envConfig.app === BUILD_CONFIG_APPS.Crumbo;
 /** The edition without wallets. */
 export const isNuro = () => envConfig.HIDE_WALLETS;
 
-/** What an owner said on the welcome screen to want first. */
+/** The service that the owner wants to use first, chosen on the welcome screen. */
 export const intentTypes = { ESERV: 'ESERV', LEDRA: 'LEDRA' } as const;
 export const isEservIntent = (intent: unknown) => intent === intentTypes.ESERV;
 export const isLedraIntent = (intent: unknown) => intent === intentTypes.LEDRA;

@@ -7,7 +7,7 @@ import { servicesOrigin } from '@/platform/host/servicesOrigin';
 import { defaultTexts } from './defaultTexts';
 import { editionSettings } from './editionSettings';
 
-/** What a development server or a build may change: any setting, or a whole edition by its name. */
+/** The settings that a development server or a build has changed: any setting, or a whole edition by its name. */
 const chosen = runtimeSettings();
 
 const below = <P extends Readonly<Record<string, string>>>(origin: string, paths: P) =>
@@ -34,7 +34,7 @@ const settings = {
   MESSENGER_SCHEME: 'fb-messenger://',
   /** The chat with the people behind the app. */
   DEFAULT_FBM_MESSENGER_DEEPLINK: `https:${messengerShortLink}storeline`,
-  /** The chat that tells of new daily deals. */
+  /** The chat about new daily deals. */
   MESSENGER_DAILY_DEALS: `https:${messengerShortLink}storeline-deals`,
   DEEPLINK_DOMAIN: linkDomain as string,
   FETCHU_PACKAGE: 'app.storeline.fetchu',
@@ -53,7 +53,7 @@ const settings = {
   ANDROID_OS: 'android',
   APP_TIME_START: Date.now(),
   SQLITE_PRAGMA_USER_VERSION: 57,
-  /** Where deposits go. Without it nobody is told to make one. */
+  /** The account for deposits. Without it, the app asks nobody to make a deposit. */
   DEPOSIT_ACCOUNT_NAME: process.env.EXPO_PUBLIC_DEPOSIT_ACCOUNT_NAME ?? '',
   DEPOSIT_ACCOUNT_NUMBER: process.env.EXPO_PUBLIC_DEPOSIT_ACCOUNT_NUMBER ?? '',
   /** The maker and the lender, as the terms of store credit name them. */
@@ -76,7 +76,7 @@ const settings = {
   TEST_PAYMENT: false,
   testOOS: false,
 
-  // Ids and keys of outside services come with the build alone; an empty one switches its service off.
+  // Only the build sets the ids and keys of outside services. An empty one switches its service off.
   INSURANCE_REGISTRATION_HEADER_X_APP_ID: process.env.EXPO_PUBLIC_INSURANCE_APP_ID ?? '',
   INSURANCE_REGISTRAION_HEADER_X_APP_KEY: process.env.EXPO_PUBLIC_INSURANCE_APP_KEY ?? '',
   GOOGLE_MAPS_PLATFORM_KEY: process.env.EXPO_PUBLIC_MAPS_KEY ?? '',

@@ -3,8 +3,8 @@ import { type ReactNode, useContext, useMemo } from 'react';
 import { Provider, ReactReduxContext } from 'react-redux';
 
 /**
- * While another screen lies over this one, nothing in it hears of the state: it is drawn anew once it is back in front.
- * For screens that cost much to draw, and whose effects can wait.
+ * While another screen lies over this one, its components don't hear of changes to the state. They redraw when the
+ * screen is back in front. This is for screens that are slow to draw and whose effects can wait.
  */
 export const RestingStore = ({ children }: { children: ReactNode }) => {
   const store = useContext(ReactReduxContext)?.store;

@@ -8,7 +8,7 @@ export interface FeatureFlag {
   flagStatus?: string;
 }
 
-// Flags by themselves, as the device keeps them between starts
+// Single flags, which the device keeps between starts
 
 export const saveFlagData = (flags: readonly FeatureFlag[]) =>
   keyValueStore.multiSet(flags.map(({ flagKey, flagValue }) => [flagKey, flagValue]));

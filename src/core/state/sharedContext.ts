@@ -15,7 +15,7 @@ export const sharedContext = <T extends object>(initial: T) => {
 
   return {
     get: () => current,
-    /** Puts the given fields in place of those of the same name. */
+    /** Replaces the given fields, and keeps the others. */
     update: (fields: Partial<T> = {}) => {
       const names = Object.keys(fields) as (keyof T)[];
       if (names.some((name) => fields[name] !== current[name])) set({ ...current, ...fields });

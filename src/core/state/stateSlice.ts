@@ -1,6 +1,6 @@
 import type { Action } from 'redux';
 
-/** `never` has each change name the type of its payload. */
+/** `never` makes each change name the type of its payload. */
 type Change<S> = (state: S, payload: never) => S;
 type Merge<S> = (state: S, fields?: Partial<S>) => S;
 
@@ -19,7 +19,7 @@ type Selectors<S> = { all: (root: object) => S } & (S extends object
  *   export const { changeOrders } = ordersSlice.actions;
  *   const orders = useSelector(ordersSlice.selectors.orders);
  *
- * `merge` puts the payload's fields in place of those of the same name. Changes give a new state and leave the old one
+ * `merge` replaces the fields that the payload has. Each change returns a new state, and leaves the old one
  * as it was.
  */
 export const stateSlice = <S, C extends Record<string, Change<S>>>(

@@ -5,7 +5,7 @@ type AppStore = Pick<Store<RootState>, 'dispatch' | 'getState' | 'subscribe'>;
 
 let connected: AppStore | undefined;
 
-/** The app hands over its store once, before the first screen. */
+/** The app calls this once with its store, before the first screen. */
 export const connectStore = (store: AppStore) => {
   connected = store;
 };

@@ -6,7 +6,7 @@ export const parseAddress = (text: unknown) => {
   }
 };
 
-/** An address as a page is opened by: "shop.com" becomes "https://www.shop.com/". */
+/** The full address of a web page: "shop.com" becomes "https://www.shop.com/". */
 export const normalizeUrl = (address?: string | null) => {
   const text = address?.trim() ?? '';
   if (!text) return '';
@@ -24,7 +24,7 @@ export const isValidHttpUrl = (text: unknown) => /^https?:$/.test(parseAddress(t
 /** @public */
 export const isValidHttpRequest = isValidHttpUrl;
 
-/** Packaged images can be shown, and so can records with an address that an image loader reads. */
+/** True if an image can't be shown. Packaged images can, and so can addresses that an image loader reads. */
 export const isInValidImageUrl = (source: unknown): boolean => {
   if (typeof source === 'number') return false;
   const uri = typeof source === 'object' && source && 'uri' in source ? source.uri : source;

@@ -59,11 +59,11 @@ test.each([
   expect(formatDate(text, 'YYYY-MM-DD', format)).toBe(day);
 });
 
-test('a day names its year where that is another one', () => {
+test('a day of another year shows its year', () => {
   expect(['2025-03-11', '2026-01-02', ''].map(toShortDate)).toEqual(['Tue, Mar 11', 'Fri, Jan 2, 2026', '']);
 });
 
-test('server times are universal, with or without their mark', () => {
+test('server times are universal, with or without their "Z"', () => {
   expect(convertToLocalDate('2025-12-30 17:30:00')).toBe('2025-12-31 01:30:00');
   expect(convertToLocalDate('2025-12-30T17:30:00Z', 'HH:mm')).toBe('01:30');
   expect(currentLocalDate('2025-12-30 17:30:00', 'MMMM DD', dateFormats.yyyyMmDdHhMmSs)).toBe('December 31');

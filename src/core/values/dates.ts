@@ -16,14 +16,14 @@ export type DateInput = string | number | Date | null | undefined;
 const { yyyyMmDd, yyyyMmDdHhMmSs } = dateFormats;
 const invalid = dayjs(Number.NaN);
 
-/** dayjs prints "yyyy" as it stands. */
+/** dayjs doesn't know "yyyy", and prints it unchanged. */
 const tokens = (format: string) => format.replaceAll('yyyy', 'YYYY');
 
-/** Lists read thousands of dates, for which a strict reading by dayjs takes too long. */
+/** A fast check, because lists read thousands of dates and a strict reading by dayjs takes too long. */
 const startsWithDay = (text: string) => {
   const [day] = /^\d{4}-\d\d-\d\d/.exec(text) ?? [];
   const start = day ? new Date(`${day}T00:00:00Z`) : undefined;
-  // February 30 turns into a day of March.
+  // `Date` turns February 30 into a day of March, so compare the result.
   return start !== undefined && !Number.isNaN(start.getTime()) && start.toISOString().startsWith(day!);
 };
 
@@ -31,8 +31,8 @@ const startsWithDay = (text: string) => {
 const writtenDays = ['MMM D, YYYY', 'MMM DD, YYYY', 'MMMM D, YYYY', 'MMMM DD, YYYY'];
 
 /**
- * Reads a date with `dayjs` (local) or `dayjs.utc`: the zone of texts that name none. A text must fit its format, or
- * else be an ISO text or a written day; anything looser reads wrong dates in silence.
+ * Reads a date with `dayjs` (local) or `dayjs.utc`, whose zone counts for texts without a zone. A text must fit its
+ * format, be an ISO text, or be a written day. A looser reading would give wrong dates without an error.
  */
 const parse = (read: typeof dayjs.utc, date: DateInput, format?: string): Dayjs => {
   if (date === null || date === undefined || date === '') return invalid;
@@ -46,7 +46,7 @@ const parse = (read: typeof dayjs.utc, date: DateInput, format?: string): Dayjs 
 const local = (date: DateInput, format?: string) => parse(dayjs, date, format);
 const universal = (date: DateInput, format?: string) => parse(dayjs.utc, date, format);
 
-/** Empty for what is no date. */
+/** Gives an empty text if the date is invalid. */
 const write = (date: Dayjs, format: string) => (date.isValid() ? date.format(tokens(format)) : '');
 
 // Writing
@@ -54,7 +54,7 @@ const write = (date: Dayjs, format: string) => (date.isValid() ? date.format(tok
 export const formatDate = (date: DateInput, format: string = yyyyMmDd, inputFormat?: string) =>
   write(local(date, inputFormat), format);
 export const toMonthDay = (date: DateInput) => formatDate(date, dateFormats.MMMD);
-/** A day as owners read it: "Thu, Jun 12", and "Tue, Jan 5, 2027" where it lies in another year. */
+/** A day as owners read it: "Thu, Jun 12". A day of another year shows the year: "Tue, Jan 5, 2027". */
 export const toShortDate = (date: DateInput) => {
   const day = local(date);
   return write(day, day.isSame(dayjs(), 'year') ? dateFormats.dddMMMD : dateFormats.dddMMMDYYYY);
@@ -62,7 +62,7 @@ export const toShortDate = (date: DateInput) => {
 export const toFullDate = (date: DateInput) => formatDate(date, dateFormats.LL);
 export const getDayOfTheWeek = (date: DateInput) => formatDate(date, 'dddd');
 export const toWeekdayFullDateName = (date: DateInput) => [getDayOfTheWeek(date), toFullDate(date)] as const;
-/** Today's day; as texts, days written so compare in their order. */
+/** Today's day. Days in this form can be compared as texts. */
 export const formatCurrentLocalDate = () => formatDate(new Date());
 /** The form in which missions give their dates, so that texts compare in date order. @public */
 export const validateDateToSqlFormat = (date: DateInput) => formatUtcDate(date, yyyyMmDdHhMmSs);
@@ -71,7 +71,7 @@ export const validateDateToSqlFormat = (date: DateInput) => formatUtcDate(date, 
 export const change24to12 = (time?: string | null) =>
   write(dayjs(time ?? '', ['HH:mm:ss', 'HH:mm', 'H:mm'], true), 'h:mm A');
 
-/** Hours that cover the minutes. */
+/** The minutes in hours, rounded up. */
 export const minuteToHour = (minutes: number) => String(Math.ceil(minutes / 60));
 
 // Universal and local time. Servers send universal time, often without the "Z" that says so.
@@ -79,7 +79,7 @@ export const minuteToHour = (minutes: number) => String(Math.ceil(minutes / 60))
 export const addTangoZulu = (date?: string | null) =>
   date && !/z$|[+-]\d\d:?\d\d$/i.test(date) ? `${date}Z` : (date ?? '');
 export const removeTangoZulu = (date?: string | null) => (date ?? '').replace(/z$/i, '');
-/** Without arguments, today's day. A date that turns out to be missing gives an empty text. */
+/** Without arguments, this gives today's day. If the given date is missing, it gives an empty text. */
 export const formatUtcDate = (...given: [date?: DateInput, format?: string]) => {
   const [date, format = yyyyMmDd] = given.length ? given : [new Date()];
   return write(universal(date), format);
@@ -119,7 +119,7 @@ export const dateAddDays = ({ startdate, daysToAdd }: { startdate: DateInput; da
 export const getTimeDifference = (first: DateInput, second: DateInput, unit: 'days' | 'hours' | 'seconds' = 'days') =>
   local(first).diff(local(second), unit);
 
-/** Whole days left of a span that began on the date, as the 14 days for returns; 0 once it is over. */
+/** Whole days left of a span that began on the date, such as the 14 days for returns. 0 if it is over. */
 export const getRemainingDays = (date: DateInput, span = 14) =>
   Math.max(0, span - dayjs(serviceNow()).startOf('day').diff(local(date).startOf('day'), 'days')) || 0;
 
@@ -136,7 +136,7 @@ export const THIRTY_MIN_UTC_TIME = 30 * 60 * 1000;
 
 export const isValidDate = (date: DateInput) => local(date).isValid();
 
-/** True once the second moment has come; a missing one has. */
+/** True if the date isn't before the limit, or if there is no limit. */
 export const compareDates = (date: DateInput, limit: DateInput) =>
   !isValidDate(limit) || getTimeFromDate(date) >= getTimeFromDate(limit);
 
@@ -165,7 +165,7 @@ export const isInBetween = (start: DateInput, end: DateInput, date: DateInput = 
 
 // Labels
 
-/** How a message of that moment is labelled: by its day, and by its time when that day is today. */
+/** The labels of a message from this moment: its day, and its time if that day is today. */
 export const getDifferenceInDates = (date: DateInput) => {
   const moment = local(date);
   const day = moment.startOf('day');
@@ -186,7 +186,7 @@ export const getRangeFromDate = (date: string, days = 2) => {
   return `${write(start, 'MMM D')}–${write(end, end.isSame(start, 'month') ? 'D' : 'MMM D')}`;
 };
 
-/** Short weekdays, ready to be followed by the date. */
+/** The long names of short weekdays. The date follows after the comma. */
 export const weekdayNames: Readonly<Record<string, string>> = {
   Sun: 'Sunday, ',
   Mon: 'Monday, ',

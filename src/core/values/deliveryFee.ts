@@ -7,7 +7,7 @@ interface FreeDelivery {
   isZentaro?: boolean;
   deliveryDates?: readonly DeliveryDate[];
   isSimplifiedOrderingFlow?: boolean;
-  /** The merchant's fee holds for every order. Most do, so it counts as set. */
+  /** The merchant charges the fee for every order. Most merchants do, so this is the default. */
   shippingFeeAlwaysOn?: boolean | number;
 }
 

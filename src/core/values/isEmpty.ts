@@ -3,8 +3,8 @@ export type Empty = null | undefined | '' | 0 | false;
 const isPlainRecord = (value: object) => Object.getPrototypeOf(value) === Object.prototype;
 
 /**
- * True for what holds nothing: absent values, blank texts, false, lists and plain records without members, and
- * numbers that aren't positive. Dates and other objects always hold something.
+ * True for empty values: absent values, blank texts, false, lists and plain records without members, and numbers that
+ * aren't positive. Dates and other objects are never empty.
  */
 export const isEmpty = (value: unknown): boolean => {
   if (value === null || value === undefined) return true;

@@ -1,4 +1,4 @@
-/** Whether two values hold the same, however deep. */
+/** True if two values have the same content, on all levels. */
 export const isSame = (one: unknown, other: unknown): boolean => {
   if (Object.is(one, other)) return true;
   if (typeof one !== 'object' || typeof other !== 'object' || !one || !other) return false;
@@ -16,8 +16,9 @@ const has = (record: object, fields: object) => {
 };
 
 /**
- * The record with these fields: itself where it has them all, else `fields`, filled up with the rest of it. So they are to
- * be a new record. Written as one literal they cost a fiftieth of a copy that gets them one by one.
+ * Returns the record with these fields. If it already has them all, this is the record itself. Otherwise the rest of
+ * the record is added to `fields`, so `fields` must be a new record. Write it as one literal, which takes a fiftieth of
+ * the time of a copy that gets its fields one by one.
  */
 export const withFields = <T extends object>(record: T, fields: Partial<T>): T => {
   if (has(record, fields)) return record;

@@ -1,8 +1,9 @@
 import { isObject } from './typeTests';
 
 /**
- * Takes out what is null, members of records and entries of lists: services write null for what they don't have, and no
- * default value catches it. The value itself is changed, as a copy of all products would take a slow phone twice as long.
+ * Removes null members of records and null entries of lists. Services write null for missing values, and default values
+ * don't replace null. This changes the value itself, because a copy of all products would take a slow phone twice as
+ * long.
  */
 export const withoutNulls = <T>(value: T): T => {
   if (Array.isArray(value)) {
@@ -18,7 +19,10 @@ export const withoutNulls = <T>(value: T): T => {
   return value;
 };
 
-/** The value of a JSON text, without nulls, if it can be read. What is no text passes through. */
+/**
+ * The value of a JSON text, without nulls. A text that can't be read gives undefined, and other values are returned as
+ * they are.
+ */
 export const parseJSONIfString = (value: unknown): unknown => {
   if (typeof value !== 'string') return value;
   if (!value) return undefined;
@@ -30,7 +34,7 @@ export const parseJSONIfString = (value: unknown): unknown => {
   }
 };
 
-/** The record in a JSON text, or an empty one. A record that is parsed already passes through. */
+/** The record in a JSON text, or an empty one. A record that is already parsed is returned as it is. */
 export const parseJSONObjectString = <T extends object = Record<string, unknown>>(text: unknown): Partial<T> => {
   const parsed = parseJSONIfString(text);
   return isObject(parsed) ? (parsed as Partial<T>) : {};
@@ -42,7 +46,7 @@ export const parseJSONArrayString = <T = unknown>(text: unknown): T[] => {
   return Array.isArray(parsed) ? parsed : [];
 };
 
-/** The JSON text of a value; empty when it has none, as an absent value or a record that holds itself. */
+/** The JSON text of a value. It is empty for values without one, such as undefined or a record that contains itself. */
 export const toJSONStringify = (value: unknown): string => {
   try {
     return JSON.stringify(value) ?? '';
@@ -51,7 +55,7 @@ export const toJSONStringify = (value: unknown): string => {
   }
 };
 
-/** A copy whose lists and records are its own; dates and functions stay the same ones. */
+/** A copy with new lists and records on all levels. Dates and functions aren't copied. */
 export const getDeepCopyOfObject = <T>(value: T): T => {
   if (Array.isArray(value)) return value.map(getDeepCopyOfObject) as T;
   if (!isObject(value) || value instanceof Date) return value;

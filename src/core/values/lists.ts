@@ -3,7 +3,7 @@ import { isEmpty } from './isEmpty';
 import { toJSONStringify } from './json';
 
 /**
- * A list's records by their id. Those without one are left out; of two with the same id the later one stays.
+ * A list's records by their id. Records without an id are left out. If two have the same id, the later one stays.
  * @public
  */
 export const reduceArrayBykey = <T extends { id?: unknown }>({ array = [] }: { array?: readonly T[] | null }) => {
@@ -23,7 +23,7 @@ export const eachIdOnce = <T extends { id?: unknown }>(list: readonly T[]): T[] 
   return list.filter(({ id }) => !known.has(id) && known.add(id));
 };
 
-/** The held entries, then those of the new ones that differ from all before them. @public */
+/** Joins two lists. An entry with the same content as an earlier one is left out. @public */
 export const removeDuplicatesFromTwoArrays = <T>(held: readonly T[] = [], added: readonly T[] = []): T[] => {
   const byContent = new Map<string, T>();
   for (const entry of [...held, ...added]) {

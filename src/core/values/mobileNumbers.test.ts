@@ -17,7 +17,7 @@ const inNuro = (run: () => void) => {
   build.HIDE_WALLETS = false;
 };
 
-test('masks take digits as they come, and no separator before its digit', () => {
+test('a mask fills with the typed digits, and adds a separator only together with the next digit', () => {
   expect(['', '917', '9171', '9171234567', '(917) 123-4567'].map((text) => formatMobileNumber(text))).toEqual([
     '',
     '917',
@@ -42,7 +42,7 @@ test.each([
   expect(get10DigitContact(number)).toBe(digits);
 });
 
-test('each edition knows its own numbers, whole and no longer', () => {
+test('each edition accepts only its own numbers, with the right length', () => {
   const valid = (...numbers: string[]) => numbers.map(isValidMobileNumberPrefix);
   expect(valid('09171234567', '091712345678', '+639171234567', '0917 123 4567')).toEqual([true, false, false, false]);
   expect(maskMobileNumberWithZeroPrefix('0817')).toBe('090XXXXXXXX');
@@ -57,7 +57,7 @@ test('each edition knows its own numbers, whole and no longer', () => {
   });
 });
 
-test('a contact number is laid out while it grows, and can be deleted', () => {
+test('a contact number gets its separators while it grows, and can be deleted', () => {
   const type = (text: string, keys: string) =>
     [...keys].reduce((shown, key) => validateNumber(shown + key, shown), text);
   expect(type('', '9171234567')).toBe('(917) 123 4567');

@@ -3,7 +3,7 @@ import { isNuro } from '@/core/settings/editions';
 import { envConfig } from '@/core/settings/envConfig';
 import { formatStringWithPattern } from './patterns';
 
-/** Stands before phone fields and numbers. */
+/** The country code that is shown before phone fields and numbers. */
 export const PhonePrefix = envConfig.MOBILE_NUMBER_PREFIX;
 
 // Numbers travel as ten digits, as eleven with a leading 0, or behind a country code.
@@ -27,7 +27,7 @@ export const getOnlyNumerals = (text: string) => text.replace(/[^\d+]/g, '');
 
 export const removeSpaces = (text: string) => text.replace(/\s/g, '');
 
-/** Whether a whole number begins, and is as long, as this edition's numbers are. */
+/** True if a complete number has the beginning and the length of this edition's numbers. */
 export const isValidMobileNumberPrefix = (number: string) =>
   (isNuro() ? /^(\+91[-\s]?)?0?(91)?[6-9]\d{9}$/ : /^09\d{9}$/).test(number);
 
@@ -48,8 +48,8 @@ export const prepend91ToContact = (number: unknown) =>
   typeof number === 'string' ? `+91${getOnlyNumerals(number)}` : '';
 
 /**
- * What a contact field shows after a change: "(917) 123 4567" as it is typed. Separators are only added to a text that
- * grows, so that the user can delete back through them.
+ * The text of a contact field after a change, such as "(917) 123 4567". Separators are only added while the text grows,
+ * so that the owner can delete them.
  * @public
  */
 export const validateNumber = (text: string, previousText: string) => {

@@ -29,7 +29,7 @@ test.each<[unknown, RoundingMode | undefined, number | string]>([
   expect(getFormattedAmount(amount, mode as RoundingMode)).toBe(result);
 });
 
-test('no amount in centavos moves when it is rounded', () => {
+test('rounding keeps every amount that is exact to the centavo', () => {
   const modes = ['floor', 'ceil', 'round'] as const;
   const moved = Array.from({ length: 100_000 }, (_, centavos) => centavos / 100).filter((amount) =>
     modes.some((mode) => getFormattedAmount(amount, mode) !== amount),
@@ -64,7 +64,7 @@ test('an amount in two parts', () => {
   ]);
 });
 
-test('sums take what is there', () => {
+test('missing values count as 0', () => {
   expect(['1,250.50', 7, '', null, undefined, 'x', Number.NaN].map(toNumber)).toEqual([1250.5, 7, 0, 0, 0, 0, 0]);
   expect([getDiscountedPrice(100, 10), getDiscountedPrice('80', 0), roundNumberToTwoDecimals(1 / 3)]).toEqual([
     90, 80, 0.33,

@@ -11,7 +11,9 @@ export const roundingModes = {
 } as const;
 export type RoundingMode = (typeof roundingModes)[keyof typeof roundingModes];
 
-/** Centavos without the noise of binary fractions: 19.99 × 100 is 1998.9999999999998, and rounding down loses one. */
+/**
+ * Centavos without the errors of binary fractions. 19.99 × 100 is 1998.9999999999998, and rounding down would lose one.
+ */
 const toCentavos = (amount: unknown) => Number((Number(amount) * 100).toFixed(6));
 
 /** An amount to the centavo: a number in the first three modes, a text with two decimals in the others. */
@@ -26,7 +28,7 @@ export function getFormattedAmount(amount: unknown, mode: RoundingMode = 'floor'
 
 export const roundNumberToTwoDecimals = (amount: unknown) => getFormattedAmount(toNumber(amount), 'round');
 
-/** Coins and credit are paid out to the centavo, never more than there is. */
+/** Rounds coins and credit down to the centavo, so that nobody gets more than there is. */
 export const tokaraRoundedDown = (amount: unknown) => getFormattedAmount(toNumber(amount));
 
 /** The price after a discount in percent. */
@@ -36,7 +38,7 @@ export const getDiscountedPrice = (price: unknown, discountRate: unknown) =>
 export const isPotentialDiscountPromo = (discountRate: unknown) => toNumber(discountRate) > 0;
 
 export const removeComma = (amount: unknown) => String(amount ?? '').replaceAll(',', '');
-/** What a text such as "₱1,234.50" shows. */
+/** The number in a text such as "₱1,234.50". */
 export const removeAmountFormat = (amount: string | number) => toNumber(String(amount).replace(currencySign, ''));
 /** @public */
 export const formatAmountWithoutComma = (amount: unknown) => toNumber(amount);
@@ -77,7 +79,7 @@ export const amountRoundedDownWithCommas = ({
   return [numberWithCommas(whole), decimals];
 };
 
-/** As amountRoundedDownWithCommas, for bills and loans: no centavos where the amount is whole. */
+/** Like amountRoundedDownWithCommas, for bills and loans. A whole amount has no centavos. */
 export const getRoundedBillsDue = (amount: unknown): Parts => {
   const [whole, decimals] = amountRoundedDownWithCommas({ amount, type: 'round' });
   return [whole, decimals === '00' ? '' : decimals];
@@ -94,10 +96,10 @@ export const getFormattedPesos = (amount: unknown, withCentavos = true) => {
 export const getShortPesos = (amount: unknown) => getFormattedPesos(amount).replace(/\.00$/, '');
 /** @public */
 export const getPesosPrefixFixedToTwoDigits = (amount: unknown) => getFormattedPesos(amount);
-/** Coins are never shown as more than will come. */
+/** Rounds coins down, so that the app never shows more than the owner will get. */
 export const getformattedRebate = ({ amount }: { amount: unknown }) =>
   numberWithCommas(tokaraRoundedDown(amount).toFixed(2));
 
-/** A fee or price as it is shown; what costs nothing is "Free". */
+/** A fee or price as it is shown. An amount of 0 is shown as "Free". */
 export const getDisplayAmount = (amount: unknown) =>
   toNumber(amount) === 0 ? appStrings.FREE_DELIVERY : getFormattedPesos(amount);

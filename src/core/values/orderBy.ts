@@ -2,12 +2,12 @@ import { SORTING_ORDERS } from '@/contract/requests';
 
 export type SortingOrder = (typeof SORTING_ORDERS)[keyof typeof SORTING_ORDERS];
 
-/** A field, or what is worked out for an element. */
+/** A field, or a function that works out a value for each element. */
 export type SortingKey<T> = (keyof T & string) | ((element: T) => unknown);
 
 const isAbsent = (value: unknown) => value === undefined || value === null || Number.isNaN(value);
 
-/** Absent values stand last, whatever the direction. */
+/** Absent values come last in both directions. */
 const compare = (one: unknown, other: unknown, order?: SortingOrder) => {
   if (one === other) return 0;
   if (isAbsent(one) || isAbsent(other)) return Number(isAbsent(one)) - Number(isAbsent(other));
@@ -16,7 +16,7 @@ const compare = (one: unknown, other: unknown, order?: SortingOrder) => {
   return isBefore === (order !== SORTING_ORDERS.DESC) ? -1 : 1;
 };
 
-/** A new list in the order of the first key, then of the next one; what is equal in all of them stays as it was. */
+/** A new list, sorted by the first key, then by the next ones. Elements that are equal in all keys keep their order. */
 export const orderBy = <T>(
   list: readonly T[] | null | undefined,
   keys: readonly SortingKey<T>[],

@@ -1,4 +1,7 @@
-/** The digits of a value laid into a mask such as "999 999 9999"; separators come with the digit that follows them. */
+/**
+ * Puts the digits of a value into a mask such as "999 999 9999". A separator is only added together with the next
+ * digit.
+ */
 export const formatStringWithPattern = (pattern: string, value: unknown) => {
   const digits = String(value ?? '').replace(/\D/g, '');
   let next = 0;
@@ -10,7 +13,7 @@ export const formatStringWithPattern = (pattern: string, value: unknown) => {
   return laid;
 };
 
-/** True when the value matches the pattern. A field without a pattern takes any value, and so does an unreadable one. */
+/** True if the value matches the pattern. A missing or unreadable pattern allows any value. */
 export const validateRegex = (value: unknown, pattern?: string | RegExp | null) => {
   if (!pattern) return true;
   try {

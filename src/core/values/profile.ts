@@ -3,7 +3,7 @@ import { parseJSONObjectString } from './json';
 
 const cookiePrefix = 'PHPSESSID=';
 
-/** A stored profile as screens read it: what is missing is empty. */
+/** A stored profile in the form that screens read. Missing fields are empty. */
 export const describeProfile = (stored: Partial<ProfileRecord>) => {
   const fmcg_profile = parseJSONObjectString<FmcgProfile>(stored.fmcg_profile);
   const { referral_code = '', referral_msg = '' } = fmcg_profile.account?.store ?? {};

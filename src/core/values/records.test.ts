@@ -27,7 +27,7 @@ test('pages of a list join without repeating an entry', () => {
   expect(sortArrayByDescendingOrder([{ at: 1 }, { at: 3 }, { at: 2 }], 'at').map(({ at }) => at)).toEqual([3, 2, 1]);
 });
 
-test('what is null in a JSON text is missing from its value', () => {
+test('nulls in a JSON text are left out of its value', () => {
   const text = '{"name":null,"text":"null","count":0,"prices":[null,{"from":null,"to":5},null,[null]]}';
   expect(JSON.stringify(parseJSONObjectString(text))).toBe('{"text":"null","count":0,"prices":[{"to":5},[]]}');
 });
@@ -44,7 +44,7 @@ test('JSON of the wrong kind reads as nothing', () => {
   expect(['[1]', '{"a":1}', undefined].map((text) => parseJSONArrayString(text))).toEqual([[1], [], []]);
 });
 
-test('a copy shares no list or record', () => {
+test('a copy shares no list or record with the original', () => {
   const day = new Date();
   const original = { list: [{ n: 1 }], day, run: () => 1 };
   const copy = getDeepCopyOfObject(original);
@@ -68,7 +68,7 @@ test.each([
   expect(resolveProductTag(product)).toBe(tag);
 });
 
-test('a registration composes the address that the form leaves out', () => {
+test('if a form has no address, the registration composes one', () => {
   const form = {
     home_details: '14',
     street: 'Mabini',

@@ -8,7 +8,7 @@ export interface Rectangle {
   y1: number;
 }
 
-/** False for what was not measured yet, or has no area. */
+/** False if the view wasn't measured yet, or has no area. */
 export const isValidRectangle = ({ x0, y0, x1, y1 }: Rectangle) =>
   [x0, y0, x1, y1].every(isNumber) && x1 > x0 && y1 > y0;
 

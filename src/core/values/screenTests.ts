@@ -2,14 +2,14 @@ import { CustomList } from '@/contract/catalog';
 import { screenNames } from '@/contract/names/screenNames';
 import { VoucherSource } from '@/contract/promotions';
 
-// Which list or page a screen's or source's name stands for
+// Tests which list or page the name of a screen or source stands for
 
 const is =
   (...names: readonly string[]) =>
   (name?: string | null) =>
     names.includes(name ?? '');
 
-/** Events carry these two as 1 or 0. */
+/** For the two tests that events carry as 1 or 0. */
 const asNumber = (test: (name?: string | null) => boolean) => (name?: string | null) => (test(name) ? 1 : 0);
 export const isSevenAmDeals = asNumber(is(screenNames.SevenAmDealsActivity, CustomList.SevenAmDeals));
 export const isSuggestionProductBlockList = asNumber(

@@ -3,7 +3,7 @@ import { isObject } from './typeTests';
 
 const { HTTP_STATUS_CODE_UNAUTHORIZED, HTTP_STATUS_CODE_FORBIDDEN } = statusCodes;
 
-/** A status comes by itself, or within a reply. */
+/** The status of a reply. The reply can also be the status itself. */
 const statusOf = (reply: unknown) => Number(isObject(reply) ? (reply.statusCode ?? reply.status ?? reply.code) : reply);
 
 export const isSuccess = (status: unknown) => Number(status) >= 200 && Number(status) < 300;
@@ -19,7 +19,7 @@ interface GraphQLErrorCodes {
 const hasCode = (wanted: string) => (errors?: readonly GraphQLErrorCodes[] | null) =>
   errors?.some(({ code, extensions }) => [code, extensions?.code].includes(wanted)) ?? false;
 
-/** An error of the list says that the caller's sign-in is missing or over. */
+/** True if one of the errors says that the caller isn't signed in, or no longer is. */
 export const isGQLUnAuthenticated = hasCode('UNAUTHENTICATED');
-/** An error of the list is a fault of the service itself. */
+/** True if one of the errors is a fault of the service itself. */
 export const isGQLFault = hasCode('INTERNAL_SERVER_ERROR');

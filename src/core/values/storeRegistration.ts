@@ -1,4 +1,4 @@
-/** What a store tells when it signs up, in the order in which the services want it. */
+/** The fields of a store's sign-up, in the order that the services expect. */
 const blank = {
   store_name: '',
   customer_name: '',
@@ -35,7 +35,7 @@ const composeAddress = ({ home_details, street, subdivision, landmark, locality,
     ? `${home_details}, ${street} St. ,${subdivision}, ${locality || ''}, ${city || ''}, ${province || ''} (${landmark})`
     : '';
 
-/** The registration of a filled-in form; with `dropEmpty`, only what was filled in. */
+/** The registration from a filled-in form. With `dropEmpty`, it has only the fields that were filled in. */
 export const getRegisterObject = (form: StoreForm, dropEmpty = false): Partial<StoreRegistration> => {
   const filled = { ...form, address: form.address || composeAddress(form), is_resend: 0, is_save_for_later: 0 };
   const fields = Object.entries(blank).map(([name, none]) => [name, filled[name as keyof StoreRegistration] || none]);

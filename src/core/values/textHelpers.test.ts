@@ -24,7 +24,7 @@ test('words are written with their capitals', () => {
   ]);
 });
 
-test('bold runs lie between pairs of marks', () => {
+test('the text between two marks is bold', () => {
   expect(reverseFlatMap(getTextIndices('a *b* c *d*', '*'))).toEqual([
     [2, 4],
     [8, 10],

@@ -1,6 +1,9 @@
 export const uuidRegex = /^[0-9a-f]{8}-[0-9a-f]{4}-[1-5][0-9a-f]{3}-[89ab][0-9a-f]{3}-[0-9a-f]{12}$/i;
 
-/** What has no place in a search text: line breaks, emoji and foreign scripts. "!-á" is meant as a range. @public */
+/**
+ * The characters that a search text can't have: line breaks, emoji and foreign scripts. "!-á" is a range on purpose.
+ * @public
+ */
 export const searchTextRegex = /[^a-zA-Z0-9s'&!-áàâäãåçéèêëíìîïñóòôöõúùûüýÿæœÁÀÂÄÃÅÇÉÈÊËÍÌÎÏÑÓÒÔÖÕÚÙÛÜÝŸÆŒ ]+/g;
 
 /** "home and TV" -> "Home and TV" */
@@ -16,7 +19,7 @@ export const titleCase = (text: string) => text.toLowerCase().split(' ').map(wit
 export const convertToPascalCase = (text: string) =>
   (text.match(/[\p{L}\p{N}]+/gu) ?? []).map((word) => withCapital(word.toLowerCase())).join('');
 
-/** Letters, digits and blanks stay. */
+/** Keeps only letters, digits and spaces. */
 export const removeSpecialCharacters = (text: unknown) => String(text ?? '').replace(/[^\p{L}\p{N}\s]/gu, '');
 
 export const isStringAlphaNumeric = (text: string) => /^[a-zA-Z0-9]+$/.test(text);
@@ -25,7 +28,7 @@ export const isValidInput = (text: string) => /^[A-Z0-9]+$/.test(text);
 
 export const removeAsterisksFromString = (text: string) => text.replaceAll('*', '');
 
-/** Every place where the search text starts, overlapping ones included. */
+/** Every position where the search text starts, even if two places overlap. */
 export const getTextIndices = (text: string, search: string) =>
   Array.from({ length: text.length }, (_, index) => index).filter((index) => text.startsWith(search, index));
 
@@ -43,12 +46,15 @@ export const oxfordJoin = (list: readonly string[] = [], conjunction = 'and', no
 /** @public */
 export const arrayToString = (list: readonly unknown[] = []) => String(list).replaceAll(',', '');
 
-/** Sorts the list itself by the field's values, as texts by their code units. @public */
+/** Sorts the list itself by a field. Texts are compared by their code units. @public */
 export const sortAlphabetcically = <T extends object>(list: T[], field: keyof T) =>
   list.sort((one, other) => {
     if (one[field] === other[field]) return 0;
     return one[field] > other[field] ? 1 : -1;
   });
 
-/** Keeps a number and its unit on one line, and whatever a text ends with: "55 g" never parts. */
+/**
+ * Keeps a number and its unit on one line, so that "55 g" is never split. A number also stays with the text's last
+ * word.
+ */
 export const withWholeSizes = (text = '') => text.replace(/(\d) (?=(?:g|kg|mg|ml|L|oz|pcs)\b|\S+$)/gi, '$1\u00a0');

@@ -16,7 +16,7 @@ test.each([
   expect([...keys].reduce(press, '')).toBe(amount);
 });
 
-test('an entry with separators goes on as plain digits', () => {
+test('after a key, an entry with separators has plain digits', () => {
   expect([typedAmount('1,234', { isDelete: true }), typedAmount('1,234', { character: '5' })]).toEqual([
     '123',
     '12345',

@@ -6,13 +6,13 @@ interface Key {
   isDelete?: boolean;
 }
 
-/** Longer than any amount: a thumb left on a key ends here. */
+/** More digits than any amount has. If a thumb stays on a key, the amount ends here. */
 const maxDigits = 9;
 const amounts = new RegExp(`^\\d{0,${maxDigits}}(\\.\\d{0,2})?$`);
 
 /**
- * The text of an amount after a key of the keypad: digits, one point and two decimals at most, without separators. The
- * limits are the caller's.
+ * The text of an amount after a press on the keypad: digits, one point and two decimals at most, without separators.
+ * The caller checks its own limits.
  */
 export const typedAmount = (entry: string, { character = '', isDelete }: Key) => {
   const amount = removeComma(entry);
@@ -22,7 +22,7 @@ export const typedAmount = (entry: string, { character = '', isDelete }: Key) =>
   return amounts.test(fitting) ? fitting : amount;
 };
 
-/** What is left of an amount typed in a text field: digits, a point and two decimals. */
+/** Cleans an amount that was typed in a text field. Digits, a point and two decimals stay. */
 export const toAmountEntry = (text: string) => {
   const [digits = '', ...decimals] = removeComma(text)
     .replace(/[^\d.]/g, '')

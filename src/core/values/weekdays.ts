@@ -10,7 +10,7 @@ const names = createTexts({
   SUNDAY: ['Linggo', 'Sunday'],
 });
 
-/** From Monday on. */
+/** The first one is Monday. */
 export const weekdays: readonly string[] = Object.values(names);
 
 /** The owner's word for a weekday that a service names in English. */

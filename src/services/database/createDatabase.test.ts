@@ -26,7 +26,7 @@ test('transactions run one after the other as they were started, each as a whole
 test.each([
   ['is no database', () => new Uint8Array(8192).fill(7)],
   ['is damaged inside', (file: Uint8Array) => file.fill(7, 4096)],
-])('a file that %s is made anew, and works at once', async (_, damage) => {
+])('a file that %s is replaced by a new one, which works at once', async (_, damage) => {
   const before = wordsDatabase('damaged.db');
   await add(before, 'lost');
   phone.files.set('damaged.db', damage(phone.files.get('damaged.db')!));
@@ -36,7 +36,7 @@ test.each([
   expect(await listed(database)).toEqual(['new']);
 });
 
-test('a driver that never answers fails after a while, and then at once', async () => {
+test('if the driver never answers, the first call fails after a while, and the next ones at once', async () => {
   jest.useFakeTimers();
   const hangs = jest.spyOn(phone, 'openDatabaseFile').mockReturnValue(new Promise(() => {}));
   const database = wordsDatabase('silent.db');

@@ -5,7 +5,10 @@ export type Run = DatabaseFile['run'];
 const patience = 10_000;
 let isDriverSilent = false;
 
-/** A driver whose parts could not be loaded never answers: then everything fails at once instead of waiting for it. */
+/**
+ * Fails if the driver takes too long. A driver whose parts couldn't be loaded never answers, so later calls fail at
+ * once.
+ */
 const inTime = async <T>(answer: Promise<T>): Promise<T> => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const late = new Promise<never>((_, reject) => {
@@ -42,8 +45,9 @@ const isDamage = (error: unknown) =>
   /image is malformed|malformed database|not a database/i.test(String((error as Error)?.message));
 
 /**
- * A database file that opens when it is first used; `fill` makes the tables of a new one. Transactions run one at a
- * time, in the order in which they were started, each as a whole or not at all. A damaged file is made anew.
+ * A database whose file opens when it is first used. `fill` makes the tables of a new file. Transactions run one at a
+ * time, in the order in which they were started, each as a whole or not at all. A damaged file is replaced by a new
+ * one.
  */
 export const createDatabase = (name: string, fill: (run: Run) => Promise<unknown>) => {
   let file: DatabaseFile | undefined;
@@ -58,7 +62,7 @@ export const createDatabase = (name: string, fill: (run: Run) => Promise<unknown
     if (file) return file.run;
     const opened = await open(name);
     try {
-      // What is deleted here, tokens and numbers among it, must not stay readable in the file.
+      // Deleted values, such as tokens and numbers, must not stay readable in the file.
       await opened.run('PRAGMA secure_delete = ON');
       await atOnce(opened.run, fillNew);
     } catch (error) {
@@ -95,7 +99,7 @@ export const createDatabase = (name: string, fill: (run: Run) => Promise<unknown
     /** Deletes the file, if there is one. The next transaction starts with a new one. */
     remove: () =>
       next(async () => {
-        // A phone refuses to delete what isn't there; opening makes sure that it is.
+        // A phone can't delete a file that isn't there. Opening the file creates it.
         await ready().catch(() => {});
         await discard();
       }),

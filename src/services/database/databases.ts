@@ -17,7 +17,7 @@ const hasOldProfile = () =>
     return rows.length > 0 && (await run('SELECT id FROM profile LIMIT 1')).rows.length > 0;
   });
 
-/** The last version that had the old file alone: what a new file beside it goes on from. */
+/** The last version that had only the old file. If there is an old file, the new one is upgraded from this version. */
 const oldFileVersion = 6;
 
 const fillNew = async (run: Run) => {

@@ -8,16 +8,16 @@ import { migrationSteps } from './migrationSteps';
 import { getPragmaVersion, setPragmaVersion } from './sqliteDatabase';
 
 interface Check {
-  /** Called with false once nobody has to wait for the database any more. */
+  /** Called with false when nobody has to wait for the database any more. */
   setDbMigrate?: (isMigrating: false) => void;
-  /** Carries the rows of the table `cart` into the app's state. */
+  /** Copies the rows of the table `cart` into the app's state. */
   migrateCart?: () => Promise<void>;
 }
 
 const newest = envConfig.SQLITE_PRAGMA_USER_VERSION;
-/** The newest version is marked only when all that belongs to an upgrade is done. */
+/** Marks an upgrade that isn't complete. The newest version is only stored when all steps are done. */
 const unfinished = newest - 1;
-/** From this version on, the cart lives in the app's state alone. */
+/** From this version on, the cart is only in the app's state. */
 const cartVersion = 57;
 
 const takeStep = async (version: number) => {
@@ -31,7 +31,7 @@ const takeStep = async (version: number) => {
 const upgradeToPersistedStore = async (stored: number, migrateCart: Check['migrateCart']) => {
   const steps = Object.keys(migrationSteps).map(Number);
   for (const version of steps) if (version > stored) await takeStep(version);
-  // Messages and customers are asked for anew, from the first on.
+  // Without these times, the app loads all messages and customers again.
   keyValueStore.multiSet([
     [storageKeys.MESSAGES_LAST_UPDATED_AT_APP, ''],
     [storageKeys.SUKIBOOK_LAST_UPDATED, ''],
@@ -39,12 +39,15 @@ const upgradeToPersistedStore = async (stored: number, migrateCart: Check['migra
   if (stored < cartVersion && getAccessToken()) await migrateCart?.();
 };
 
-/** A browser on a busy or slow device needs seconds to load the driver: whoever is let in sooner seems signed out. */
+/**
+ * In milliseconds. A browser on a slow device needs seconds to load the driver. Without this wait, owners would seem
+ * signed out.
+ */
 const patience = 10_000;
 
 /**
- * Brings the database to this build's version. A failure leaves the version of the last step that was done, from which
- * the next start goes on.
+ * Upgrades the database to this build's version. If a step fails, the next start goes on after the last step that was
+ * done.
  */
 export const handleCheckDbPragma = async ({ setDbMigrate, migrateCart }: Check = {}) => {
   const release = () => setDbMigrate?.(false);
@@ -58,7 +61,7 @@ export const handleCheckDbPragma = async ({ setDbMigrate, migrateCart }: Check =
     clearTimeout(timer);
     if (error || results.status === 'fail') throw new Error(message);
     if (results.data < newest) await upgradeToPersistedStore(results.data, migrateCart);
-    // Known from here on, so that a mark that can't be written brings nothing back at the next start.
+    // Store the version here first. If the database can't store it, the next start still won't bring old data back.
     keyValueStore.set(databaseVersionKey, newest);
     if (results.data !== newest) await setPragmaVersion();
     release();

@@ -13,7 +13,7 @@ const reported = <T>(record: ResultRecord<T>) => {
 
 export const handleSelectAllCart = () => select('SELECT * FROM cart');
 
-/** Takes the products out that were put in before the first product list had come. @public */
+/** Removes the products that were put into the cart before the first product list had come. @public */
 export const handleDeleteItemsInCart = () =>
   dbConfig
     .transaction((run) => run("DELETE FROM  cart WHERE id LIKE '%preloaded%';"))

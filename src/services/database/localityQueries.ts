@@ -14,7 +14,7 @@ export const sqlSelectCitiesOfProvince = (province: string) =>
     province,
   ]);
 
-/** Several provinces have a city of the same name: name the province, too. */
+/** Pass the province, too, because several provinces have a city of the same name. */
 export const sqlSelectBarangaysOfCity = (city: string, province?: string) =>
   select(
     `SELECT DISTINCT barangay_value FROM locality WHERE city_value=? AND is_deleted='0'
@@ -30,7 +30,7 @@ export const sqlSelectBarangaysOfCityOfProvince = (
     place,
   );
 
-/** `is_serviceable` of a locality; without that field it isn't known. */
+/** Reads `is_serviceable` of a locality. If the result doesn't have this field, the answer isn't known. */
 export const sqlSelectIsServiceable = (barangay: string, province: string, city: string) =>
   dbConfig
     .transaction((run) =>
@@ -44,19 +44,21 @@ export const sqlSelectIsServiceable = (barangay: string, province: string, city:
 
 export const sqlDeleteLocalities = () => select('DELETE FROM locality');
 
-/** Marks come as texts, and might come as numbers or flags: a 0 must stay a 0. */
+/**
+ * `is_deleted` and `is_serviceable` come as texts, but might come as numbers or booleans. A 0 or false must become "0".
+ */
 const asText = (value: unknown) => String(typeof value === 'boolean' ? Number(value) : (value ?? ''));
 
 const columns: readonly (keyof LocalityRecord)[] = [
   ...(['id', 'locality', 'city', 'province', 'is_deleted', 'is_serviceable'] as const),
 ];
 
-/** One statement for the whole list: with one for each row, a phone is busy for seconds. */
+/** One statement for the whole list, because one for each row would keep a phone busy for seconds. */
 const upsert = `INSERT OR REPLACE INTO locality
     ("id", "barangay_value", "city_value", "province_value", "is_deleted", "is_serviceable")
   SELECT ${columns.map((_, index) => `value ->> ${index}`).join(', ')} FROM json_each(?)`;
 
-/** Completes once all rows are stored, so that their time mark may be. */
+/** Resolves when all rows are stored, so that the caller can then store the time of this update. */
 export const sqlUpsertLocality = async (localities: readonly Partial<LocalityRecord>[]) => {
   const total = Array.isArray(localities) ? localities.length : 0;
   const none = { inserted: 0, notInserted: total, arrayEmpty: total === 0 };

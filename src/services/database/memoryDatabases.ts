@@ -9,7 +9,10 @@ const read = (database: Database, statement: string, values: readonly SqlValue[]
   return { rows, rowsAffected: database.getRowsModified(), insertId: 0 };
 };
 
-/** Stands in for the database files of a phone in unit tests. They outlive the app, which may end at any statement. */
+/**
+ * Replaces the database files of a phone in unit tests. The files stay when a test ends the app, which may be at any
+ * statement.
+ */
 export const memoryDatabases = () => {
   const files = new Map<string, Uint8Array>();
   let left = Number.POSITIVE_INFINITY;
@@ -17,9 +20,9 @@ export const memoryDatabases = () => {
 
   const phone = {
     files,
-    /** Throws where a test wants a statement to fail. */
+    /** A test can replace this by a function that throws, so that a statement fails. */
     check: (_statement: string) => {},
-    /** From then on no statement is answered. */
+    /** After this number of statements, no statement is answered. The promise resolves when that happens first. */
     endAfter: (statements: number) => {
       left = statements;
       return new Promise<void>((resolve) => {

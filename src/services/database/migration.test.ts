@@ -2,7 +2,7 @@ import initSqlJs from 'sql.js';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { memoryDatabases } from './memoryDatabases';
 
-// An app that is cut off leaves timers behind. Real ones would keep the tests from ending.
+// An app that is cut off leaves timers behind, and real timers would keep the tests from ending.
 jest.useFakeTimers();
 
 const phone = memoryDatabases();
@@ -27,7 +27,7 @@ const profileTable = (token: string) => [
   `INSERT INTO profile VALUES ('PROFILE_DETAILS', '${profile}', '${token}')`,
 ];
 
-/** What every version uses, in the form that it had first. */
+/** The tables that every version uses, in their first form. */
 const lasting = [
   "CREATE TABLE cart (id VARCHAR(255) PRIMARY KEY, quantity INTEGER, product_info TEXT DEFAULT '{}')",
   "INSERT INTO cart VALUES ('p1', 2, '{}')",
@@ -45,7 +45,7 @@ const lasting = [
   "INSERT INTO eservice_transactions (payload) VALUES ('{}')",
 ];
 
-/** What a later version has dropped, by that version, and where its rows live from then on. */
+/** The tables that a later version has dropped, by that version, and the stored values that replace their rows. */
 const retired: Record<number, { tables: readonly string[]; values?: Record<string, string> }> = {
   38: { tables: ['CREATE TABLE products (id TEXT)', 'CREATE TABLE promos (id TEXT)'] },
   49: { tables: profileTable('stale'), values: { [PROFILE]: profile } },
@@ -66,7 +66,7 @@ const retired: Record<number, { tables: readonly string[]; values?: Record<strin
   },
 };
 
-/** The app as a new start finds it. */
+/** Loads the app's code anew, as a new start does. */
 const start = (settings = {}) => {
   jest.resetModules();
   jest.doMock('@/platform/host/runtimeSettings', () => ({ runtimeSettings: () => settings }));
@@ -80,7 +80,7 @@ const start = (settings = {}) => {
 };
 type App = ReturnType<typeof start>;
 
-/** A phone on which that version was used last, by an owner who was signed in. */
+/** Makes a phone on which this version was used last, by an owner who was signed in. */
 const leaveVersion = async (version: number) => {
   const { keyValueStore } = start();
   keyValueStore.clearAll();
@@ -108,7 +108,7 @@ const upgrade = async (app = start()) => {
 const versionOf = async ({ dbConfig }: App) =>
   (await dbConfig.transaction((run) => run('PRAGMA user_version'))).rows[0]?.user_version;
 
-/** All that the newest version uses: the keys of each table's rows, and the values that were moved. */
+/** All data that the newest version uses: the keys of each table's rows, and the values that were moved. */
 const contents = async (app: App) => {
   const tables: Record<string, string> = {};
   await app.dbConfig.transaction(async (run) => {
@@ -141,7 +141,7 @@ const upgraded = {
 };
 
 test.each([0, 6, 7, 37, 39, 40, 48, 49, 50, 54, 55, 56])(
-  'from version %i on, nothing is lost that the newest version uses, and the old file goes',
+  'an upgrade from version %i keeps all data that the newest version uses, and removes the old file',
   async (version) => {
     await leaveVersion(version);
     expect(await contents(await upgrade())).toEqual(upgraded);
@@ -175,7 +175,7 @@ test('an upgrade that is cut off before or after any of its transactions goes on
 test.each([
   ['is moved at the next start', '', '["b2","b1"]'],
   ['gives way to what the app has stored since', '["b9"]', '["b9"]'],
-])('what a table holds that can not be read %s', async (_, since, kept) => {
+])('if a table can not be read, its data %s', async (_, since, kept) => {
   await leaveVersion(48);
   phone.check = (statement) => {
     if (statement.includes('FROM frequently_used_billers')) throw new Error('disk I/O error');
@@ -187,7 +187,7 @@ test.each([
   expect(await contents(await upgrade())).toEqual({ ...upgraded, values: [...upgraded.values.slice(0, -1), kept] });
 });
 
-test('a table is not dropped while its rows find no room on the device', async () => {
+test('a table is not dropped if the device has no room to store its rows elsewhere', async () => {
   await leaveVersion(48);
   const app = start();
   const { set } = app.keyValueStore;
@@ -210,7 +210,7 @@ test('an upgrade that goes on after a sign-out signs nobody in', async () => {
   expect([version, values[0], values[3]]).toEqual([57, '', '']);
 });
 
-test('the cart of an early version comes back with no later upgrade', async () => {
+test('a later upgrade does not bring back the cart of an early version', async () => {
   await leaveVersion(56);
   const { keyValueStore } = await upgrade();
   keyValueStore.deleteItem('cart');
@@ -218,7 +218,7 @@ test('the cart of an early version comes back with no later upgrade', async () =
   expect([version, values[1]]).toEqual([58, '']);
 });
 
-test('a new phone starts with the newest version, and nobody is signed out by empty tables', async () => {
+test('a new phone starts with the newest version, and empty tables sign nobody out', async () => {
   phone.files.clear();
   const app = start();
   app.keyValueStore.clearAll();
@@ -232,14 +232,14 @@ test('a new phone starts with the newest version, and nobody is signed out by em
   expect([...phone.files.keys()]).toEqual([current]);
 });
 
-test('the profile of the first versions is taken over where their file is the only one', async () => {
+test('if the file of the first versions is the only one, its profile is kept', async () => {
   await leaveVersion(0);
   phone.files.delete(current);
   const { values } = await contents(await upgrade());
   expect(values.slice(0, 4)).toEqual(['token', 'moved', '09171234567', profile]);
 });
 
-test('a later version is taken back without any step', async () => {
+test('a database of a later version is set back to this version without any step', async () => {
   await leaveVersion(48);
   await makeFile(current, 58, lasting);
   const { version, values } = await contents(await upgrade());
@@ -256,7 +256,7 @@ test('a version that can not be read changes nothing', async () => {
   expect(await versionOf(app)).toBe(48);
 });
 
-test('nobody waits for a driver that does not answer', async () => {
+test('the app does not wait for a driver that does not answer', async () => {
   jest.useFakeTimers();
   await leaveVersion(57);
   phone.endAfter(0);

@@ -16,14 +16,20 @@ const { IS_UPDATES, LEDRA_ON_BOARDING, MESSAGES_LAST_UPDATED_AT_APP, PROFILE } =
 
 type Schema = typeof import('./schema');
 
-/** A table that was never there holds nothing. After any other failure its rows must not be dropped unread. */
+/**
+ * Gives the rows of a table. A missing table counts as empty. Any other failure is thrown, because the step must not
+ * drop rows that weren't read.
+ */
 const read = async <T>(reading: Promise<ResultRecord<T>>): Promise<T> => {
   const { error, message = '', results } = await reading;
   if (error && !/no such table/i.test(message)) throw new Error(message);
   return results;
 };
 
-/** Nothing read is no reason to forget what is stored; and what can't be stored must not be dropped. */
+/**
+ * Stores a value from a table. An empty value replaces nothing. If a value can't be stored, this throws, so that the
+ * table isn't dropped.
+ */
 const store = (key: string, value: unknown) => {
   if (!value || value === '{}') return;
   keyValueStore.set(key, value);
@@ -34,13 +40,13 @@ const adopt = (key: string, value: unknown) => {
   if (!keyValueStore.get(key)) store(key, value);
 };
 
-/** What the app has stored since an upgrade that stopped is newer than the tables. */
+/** If an earlier upgrade has stopped, the app may have stored newer values since then. These values stay. */
 const move = (key: string, value: unknown) => (keyValueStore.get(databaseVersionKey) ? adopt : store)(key, value);
 
 /**
- * The changes from one version of the database to the next, by the version that each leads to. A step first moves out
- * of the tables what now lives elsewhere. The statements that it gives run together with the mark that it is done, so
- * a step that was cut off can start again.
+ * The steps of an upgrade, by the version that each one leads to. If data now belongs outside the database, the step
+ * first copies it there. The returned statements run together with the mark that the step is done, so a step that was
+ * cut off can start again.
  */
 export const migrationSteps: Readonly<Record<number, (schema: Schema) => Promise<readonly string[]>>> = {
   7: async () => {
@@ -52,7 +58,7 @@ export const migrationSteps: Readonly<Record<number, (schema: Schema) => Promise
   },
 
   33: async () => {
-    // What is missing becomes an empty text.
+    // Stores an empty text for each missing value.
     keyValueStore.multiSet(keyValueStore.multiGet([FMCG_ACCOUNT_ID, FMCG_STORE_ID, IS_UPDATES]));
     return [];
   },
@@ -79,7 +85,8 @@ export const migrationSteps: Readonly<Record<number, (schema: Schema) => Promise
 
   49: async ({ schemaStatements }) => {
     nativeBridge.nativeGetMessagesLastUpdatedAt((time) => {
-      // After the upgrade all messages are asked for anew: a late answer would hide those before it.
+      // After the upgrade, the app loads all messages again. A late time from the host would leave out the messages
+      // before it.
       const isLate = keyValueStore.get(databaseVersionKey) === envConfig.SQLITE_PRAGMA_USER_VERSION;
       if (time && !isLate) keyValueStore.set(MESSAGES_LAST_UPDATED_AT_APP, time);
     });
@@ -111,7 +118,7 @@ export const migrationSteps: Readonly<Record<number, (schema: Schema) => Promise
 
   57: async ({ renewTables, schemaStatements }) => {
     await dbConfig.transaction(renewTables);
-    // Its profile was taken over by the first step, and its token must not stay readable.
+    // The first step has copied the old file's profile. The file has to go, because its token must not stay readable.
     await oldDbConfig.remove();
     return [
       ...schemaStatements.DROP_RECOMMENDATIONS,

@@ -26,7 +26,7 @@ const columnsOf = async (run: Run, table: string) => {
   return rows.map(({ name }) => String(name));
 };
 
-/** Makes a table in its newest form and carries the rows of an earlier one over. */
+/** Makes a table in its newest form, and copies the rows of the old table into it. */
 const renewTable = async (run: Run, table: string, statements: readonly string[]) => {
   const earlier = `earlier_${table}`;
   const known = await columnsOf(run, table);

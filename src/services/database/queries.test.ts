@@ -36,7 +36,7 @@ describe('localities', () => {
   const [first] = localities;
   const tricky = { id: 'x1', locality: `Sitio "Bago" d'Oro`, city: first!.city, province: 'Cebu', is_deleted: '0' };
 
-  test('each picker lists what belongs to the choice before', async () => {
+  test('each picker lists only places that lie in the last choice', async () => {
     await places.sqlUpsertLocality([{ ...tricky, is_serviceable: '1' }]);
     const names = async (query: Promise<{ results: object[] }>) => (await query).results.flatMap(Object.values);
     expect(await names(places.sqlSelectAllProvinces())).toEqual([
@@ -75,7 +75,7 @@ describe('localities', () => {
     expect(results.find(({ id }) => id === 'm2999')?.is_serviceable).toBe('0');
   });
 
-  test('nothing to store is no failure; a list that could not be stored is one', async () => {
+  test('an empty list is no failure, but a list that could not be stored is one', async () => {
     for (const nothing of [[], { id: '1' }, undefined]) {
       expect(await places.sqlUpsertLocality(nothing as never)).toMatchObject({
         error: false,
@@ -109,7 +109,7 @@ test('products that came with the app leave the cart', async () => {
   expect((await lists.handleSelectAllCart()).results).toMatchObject([{ id: 'loaded' }]);
 });
 
-test('a missing table gives what each caller expects of a failure', async () => {
+test('if a table is missing, each caller gets what it expects of a failure', async () => {
   await run('DROP TABLE suki', 'DROP TABLE categories');
   expect(await lists.getSukis()).toMatchObject({ error: true, message: 'no such table: suki', results: [] });
   expect(await lists.handleGetAllCategories()).toMatchObject({ error: true, results: {} });

@@ -3,7 +3,7 @@ import type { SqlValue } from '@/platform/storage/database';
 import { dbConfig } from './databases';
 import { failure, success } from './sqlResultHelpers';
 
-/** All rows that a statement gives, without what is empty in them; no rows when it fails. */
+/** All rows of a statement's result, without their empty fields. If the statement fails, there are no rows. */
 export const select = (statement: string, values?: readonly SqlValue[]) =>
   dbConfig
     .transaction((run) => run(statement, values))

@@ -3,7 +3,7 @@ import type { SqlValue } from '@/platform/storage/database';
 import { dbConfig, oldDbConfig } from './databases';
 import { failure, success } from './sqlResultHelpers';
 
-/** What goes of a table that keeps some of its rows. */
+/** The rows to delete from tables that keep some of their rows. */
 const parts: Record<string, readonly [condition: string, ...values: SqlValue[]]> = {
   categories: ['merchant_id = ?', envConfig.ZT_DEFAULT_MERCHANT_ID],
   products: ['is_preloaded != 1'],
@@ -28,16 +28,16 @@ const purged = [
   'billers_categories',
   'frequently_used_billers',
   'topup_categories',
-  // The customers and sales of one owner are no business of the next.
+  // The next owner must not see the customers and sales of this one.
   'suki',
   'suki_book',
   'eservice_transactions',
 ];
 
-/** Empties the tables of whoever was signed in. What came with the app stays. */
+/** Empties the tables of the account. Rows that came with the app stay. */
 export const sqlPurgeTables = async () => {
   try {
-    // An upgrade that stopped would sign its owner in again.
+    // If an upgrade had stopped, it would sign the owner in again from this file.
     await oldDbConfig.remove().catch(() => {});
     await dbConfig.transaction(async (run) => {
       const places = purged.map(() => '?').join(', ');

@@ -1,12 +1,12 @@
 import { parseJSONArrayString } from '@/core/values/json';
 import type { Row, StatementResult } from '@/platform/storage/database';
 
-/** What a database operation completes with. It never raises an error. */
+/** The result of a database operation. A failed operation gives one, too, and never throws an error. */
 export interface ResultRecord<T> {
   error: boolean;
   results: T;
   query?: string;
-  /** Of the database's own error. */
+  /** The message of the database's own error. */
   message?: string;
   code?: string;
 }
@@ -17,13 +17,16 @@ export const success = <T>(results: T, query?: string): ResultRecord<T> => ({
   ...(query && { query }),
 });
 
-/** The reason stands beside what the operation yields when it fails. */
+/** The result of a failed operation, with the reason. `results` is the value that callers get in this case. */
 export const failure = <T>(reason: unknown, results: T, query?: string): ResultRecord<T> => {
   const { message = String(reason), code } = Object(reason) as { message?: string; code?: string };
   return { message, ...(code && { code }), ...success(results, query), error: true };
 };
 
-/** The products that came from the server, ready to use; without any, those that the app brought along. @public */
+/**
+ * The products that came from the server, with their lists parsed. If there are none, the products that came with the
+ * app. @public
+ */
 export const resolveArrayProducts = ({ rows }: Pick<StatementResult, 'rows'>) => {
   const own = rows.filter(({ is_preloaded }) => is_preloaded !== 1);
   if (own.length === 0) return success(rows);
@@ -46,7 +49,7 @@ interface InsertCounters {
   arrayEmpty: boolean;
 }
 
-/** Counts the row at `index` of `total`; the last one completes the whole insert. @public */
+/** Counts the row at `index` of `total`. After the last row, the whole insert is complete. @public */
 export const resolveBulkInsert = (
   complete: (record: ResultRecord<InsertCounters>) => void,
   onEnd: () => void,

@@ -53,7 +53,7 @@ interface StatementList {
 
 const upgradeLength = 7;
 
-/** Runs the seven statements with which a table takes a new form and keeps its rows, and tells of each. @public */
+/** Runs the seven statements that give a table a new form and keep its rows. A toast shows each result. @public */
 export const migrateToLatest = async ({ upgrade_query = [], table_name }: StatementList & { table_name: string }) => {
   let index = 0;
   let res: StatementResult | undefined;
@@ -77,7 +77,10 @@ export const migrateToLatest = async ({ upgrade_query = [], table_name }: Statem
   }
 };
 
-/** True when all of it is done; else nothing of it is. A database that can't be used at all is reported. */
+/**
+ * True if all of the work is done. Otherwise nothing has changed. An error is only recorded if the database can't be
+ * used at all.
+ */
 const isDone = async (work: (run: Run) => Promise<unknown>) => {
   let hasBegun = false;
   try {

@@ -147,7 +147,7 @@ export const tableDefinitions = {
   ),
 } as const;
 
-/** Tables that only the statement lists make. */
+/** Tables that only `schemaStatements` makes. */
 export const listedTables = {
   temp_categories: createCategories('temp_categories'),
   missions: create(

@@ -2,7 +2,10 @@ import { isObject } from '@/core/values/typeTests';
 import type { APIRequest } from '@/services/requests/sending/initiateAPI';
 import { sendUnjudged } from '@/services/requests/sendSignedIn';
 
-/** What a service says of one payment: null when it has none. An answer that says neither leaves the end open. */
+/**
+ * Asks a service about one payment. null means that the service doesn't have it. An empty record means that the answer
+ * doesn't tell, so the result stays unknown.
+ */
 export const askStatus = async <Status extends object>(
   baseURL: APIRequest['baseURL'],
   path: string,

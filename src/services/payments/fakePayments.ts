@@ -17,7 +17,7 @@ export interface Answer {
 
 export const onSettled = jest.fn();
 export const lookUp = jest.fn<Promise<Answer | undefined>, [{ reference: string }]>();
-/** A kind of payment for unit tests, whose service and owner are the test. */
+/** A kind of payment for unit tests. The test plays the service and the owner. */
 export const loads: PaymentKind<Answer> = {
   name: 'load',
   standing: ({ data }) => (({ DONE: 'paid', FAILED: 'notPaid' }) as const)[String(data!.status)] ?? 'notKnown',
@@ -34,11 +34,11 @@ export const purchase: Purchase<undefined> & { form: string } = {
   request: (reference: string) => ({ baseURL: envConfig.TELCO_API_BASE_URL, path: 'load', data: { reference } }),
 };
 
-/** A screen that pays, and what it has heard. */
+/** A screen that pays, with lists of the results that it was told. */
 export const screen = (kind = loads) => {
   const heard: string[] = [];
   const answers: (Answer | undefined)[] = [];
-  /** Of which it tells that another one can be made. */
+  /** The payments for which the screen would say that another one can be made. */
   const repeatable: string[] = [];
   const hear = (outcome: PaymentOutcome<Answer, undefined>) => {
     const { standing, reason, isEarlier, isRepeatable, isAnother, answer, payment } = outcome;
@@ -52,7 +52,7 @@ export const screen = (kind = loads) => {
 };
 
 export const settle = () => act(whenQuiet);
-/** The guard stays up for a second. */
+/** Waits until the guard against double taps has ended, which takes a second. */
 export const later = () => act(() => new Promise((resolve) => setTimeout(resolve, 1050)));
 
 export const done = { body: { data: { status: 'DONE' } } };
@@ -60,7 +60,7 @@ export const accepted = { body: { data: {} } };
 export const renewed = { body: { data: { response: { accessToken: 'new', refreshToken: 'renew-2' } } } };
 type Reply = ReturnType<Parameters<typeof fakeBackEnd>[0]>;
 
-/** Gives the references under which payments have arrived. */
+/** Answers payments, and returns the list of the references that have arrived. */
 export const serve = (answer: (count: number) => Reply) => {
   const arrived: string[] = [];
   fakeBackEnd(({ name, body }) => {
@@ -74,7 +74,7 @@ export const serve = (answer: (count: number) => Reply) => {
 
 connectSlices(transactionSlice);
 
-/** Signs in an owner of whom no payment is known. */
+/** Signs in an owner who has no unsettled payments. */
 export const startAnew = () => {
   sessionOperations.signOut();
   sessionOperations.signIn('token');

@@ -23,7 +23,7 @@ const riskId = () => keyValueStore.get(storageKeys.X_RISK_ID);
 const isAskedFor = () => read(transactionSlice.selectors.isAuthorizeTransaction);
 const prove = () => dispatch(transaction({ isTransactionAuthorized: true }));
 
-test('a proved payment is told once, and leaves nothing behind', () => {
+test('the caller of a proved payment is told once, and nothing of it is left', () => {
   const heard = hold('load', 'risk-1');
   expect(riskId()).toBe('risk-1');
   expect(read(transactionSlice.selectors.all)).toMatchObject({
@@ -36,7 +36,7 @@ test('a proved payment is told once, and leaves nothing behind', () => {
   expect([heard, isAskedFor(), riskId()]).toEqual([['authorized'], false, '']);
 });
 
-test('one whose owner leaves is rejected, and the next asks under its own risk id', () => {
+test('if the owner leaves, a payment is rejected, and the next one asks under its own risk id', () => {
   const heard = hold('load', 'risk-1');
   cancelTransaction();
   cancelTransaction();
@@ -49,9 +49,9 @@ test('one whose owner leaves is rejected, and the next asks under its own risk i
   expect(next).toEqual(['not known']);
 });
 
-test('one waits for its turn while another is asked for', async () => {
+test('a payment waits while the owner is asked to prove another one', async () => {
   const first = hold('load', 'risk-load');
-  // The first one's owner is setting a new MPIN.
+  // The owner is setting a new MPIN for the first payment.
   dispatch(transaction({ isAuthorizeTransaction: false }));
   const second = hold('bill', 'risk-bill');
   expect(isAskedFor()).toBe(false);

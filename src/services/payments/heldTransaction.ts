@@ -16,13 +16,13 @@ interface HeldTransaction {
   riskId?: string;
   onAuthorized: () => void;
   onRejected: () => void;
-  /** Given up after a proof whose answer is lost: the payment may have been made. */
+  /** Runs if the payment is given up after a proof whose answer was lost. The payment may have been made. */
   onUnsettled: () => void;
 }
 
 const { X_RISK_ID, X_RISK_StATE, TTI_START_AUTHORIZE, SET_DURATION_AUTHORIZE } = storageKeys;
 
-/** The owner proves one payment at a time: the first here is asked for, the others wait their turn. */
+/** The payments that wait for a proof. The owner is asked for the first one, and the others wait for their turn. */
 let queue: (HeldTransaction & { unansweredProofs: number })[] = [];
 let isFollowing = false;
 
@@ -52,12 +52,12 @@ const askForFirst = () => {
   );
 };
 
-/** The flag is cleared before the caller hears of it, so that the caller may start the next payment at once. */
+/** Clears the flag before the caller is told, so that the caller may start the next payment at once. */
 const release = () => {
   const released = queue.shift();
   keyValueStore.multiRemove([X_RISK_ID, X_RISK_StATE]);
   dispatch(transaction({ isAuthorizeTransaction: false }));
-  // The sheets of this payment have to go before those of the next one come.
+  // The sheets of this payment have to close before the sheets of the next one open.
   if (queue.length) setTimeout(askForFirst);
   return released;
 };
@@ -76,7 +76,7 @@ const completeWhenAuthorized = () => {
   const released = release();
   try {
     reportDuration();
-    // A proof finishes the payment whose id it names. Without one, it may have finished none.
+    // A proof finishes the payment whose risk id it names. Without a risk id, it may have finished none.
     if (released?.riskId) released.onAuthorized();
     else released?.onUnsettled();
   } catch (error) {
@@ -85,8 +85,9 @@ const completeWhenAuthorized = () => {
 };
 
 /**
- * Suspends a payment and lets the signed-in frame ask its owner to prove it. It is never sent again: the back end
- * finishes it by its risk id. Its caller hears once, when the state says that it is authorised, or when it is given up.
+ * Suspends a payment, and lets the signed-in frame ask its owner to prove it. The payment is never sent again, because
+ * the back end finishes it by its risk id. Its caller is told once: when the payment is authorised, or when it is given
+ * up.
  */
 export const holdTransaction = (payment: HeldTransaction) => {
   if (!isFollowing) {
@@ -97,16 +98,16 @@ export const holdTransaction = (payment: HeldTransaction) => {
     });
   }
   queue.push({ ...payment, unansweredProofs: 0 });
-  // Behind another one it waits, also while that one's owner is away to set a new MPIN.
+  // If there is another payment, this one waits, even while the owner is away to set a new MPIN.
   if (queue.length === 1) askForFirst();
 };
 
-/** By this id a proof releases the payment that is asked for. A full device may not have stored it. */
+/** A proof names this id, and so releases the current payment. A full device may not have stored the id. */
 export const heldRiskId = () => keyValueStore.get(X_RISK_ID) || queue[0]?.riskId;
 
 /**
- * A proof of the payment that is asked for is without an answer: the payment may have been made. Call what this gives
- * when an answer comes.
+ * Call it when a proof of the current payment is sent, or ends without a clear answer, because the payment may have
+ * been made. Call the returned function once a clear answer has come.
  */
 export const doubtTransaction = () => {
   const [doubted] = queue;
@@ -115,7 +116,7 @@ export const doubtTransaction = () => {
   return () => void doubted.unansweredProofs--;
 };
 
-/** The owner has left without proving the payment: its caller may go on, and the next payment can ask. */
+/** The owner has left without proving the payment. Its caller is told, and the next payment can ask. */
 export const cancelTransaction = () => {
   if (!isAskedFor()) return;
   const left = release();

@@ -2,19 +2,19 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import type { Answer } from './fakePayments';
 import type { PaymentKind, PaymentOutcome } from './paymentKind';
 
-/** In milliseconds. What is late arrives within ten minutes. */
+/** In milliseconds. Late requests arrive within ten minutes. */
 const minute = 60_000;
 const realNow = Date.now;
 let passed = 0;
 jest.spyOn(Date, 'now').mockImplementation(() => realNow() + passed);
 
-/** The same numbers for the same seed, from 0 to 1. */
+/** Random numbers from 0 to 1. The same seed gives the same numbers. */
 const chances = (seed: number) => () => {
   seed = (seed * 1_664_525 + 1_013_904_223) % 2 ** 32;
   return seed / 2 ** 32;
 };
 
-/** The app as it starts, with what the phone has kept. */
+/** Starts the app anew, with the values that the phone has kept. */
 const startApp = async (kept: readonly (readonly [string, unknown])[]) => {
   jest.resetModules();
   const { keyValueStore } = await import('@/core/keyValueStore');
@@ -36,8 +36,8 @@ const startApp = async (kept: readonly (readonly [string, unknown])[]) => {
 };
 
 /**
- * One customer wants one load. Its owner presses until told that it is paid, whatever becomes of requests, answers, the app
- * and the sign-in. Gives what was paid, and what was told as paid.
+ * One customer wants one load. The owner presses until the app says that it is paid, whatever happens to requests,
+ * answers, the app and the sign-in. Returns what was paid, and what the app said was paid.
  */
 const live = async (seed: number) => {
   const chance = chances(seed);
@@ -113,7 +113,7 @@ const live = async (seed: number) => {
     else {
       const end = app.press();
       if (what < 0.5) {
-        // The phone ends the app on the way.
+        // The phone ends the app during the payment.
         for (let turn = chance() * 12; turn > 0; turn--) await null;
         app.run.isOver = true;
         const { keyValueStore } = app;
@@ -132,7 +132,7 @@ const live = async (seed: number) => {
   return { paid: [...known.keys()].filter((reference) => known.get(reference) === 'DONE'), told: [...told] };
 };
 
-test('whatever happens on the way, a load is paid once at most, and its owner hears of it', async () => {
+test('whatever happens during the payment, a load is paid at most once, and the owner is told', async () => {
   for (let seed = 1; seed <= 25; seed++) {
     const { paid, told } = await live(seed);
     expect({ seed, told, isOnce: paid.length < 2 }).toEqual({ seed, told: paid, isOnce: true });

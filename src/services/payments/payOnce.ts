@@ -30,19 +30,19 @@ const texts = createTexts({
   ],
 });
 
-/** Who asks for payments and hears of them: a screen, as a rule. */
+/** The caller that asks for payments and is told their results. It is mostly a screen. */
 export interface Payer<Answer, Details> {
   caller: { readonly callbacks: PaymentCallbacks<Answer, Details> };
   setPaying: (isPaying: boolean) => void;
 }
 
-/** One payment under way, or the last one of its key. */
+/** A running payment, or the last one with its key. */
 interface Turn {
-  /** Whoever has asked last. Nobody has, while an earlier payment is looked up by itself. */
+  /** The caller that has asked last. There is none while the app looks up an earlier payment by itself. */
   payer?: Payer<never, never>;
-  /** Hears of the end where nobody has asked. */
+  /** Is told the result if there is no `payer`. */
   onSettled?: (outcome: PaymentOutcome<never, never>) => unknown;
-  /** For which it was asked last. */
+  /** The last purchase that has asked for this payment. */
   purchase?: Pick<Purchase<unknown>, 'reference' | 'isSingle'>;
   isEarlier: boolean;
   askedAt: number;
@@ -50,15 +50,15 @@ interface Turn {
   outcome?: PaymentOutcome<unknown, unknown>;
 }
 
-/** The one guard against paying twice, by account, kind and payee. It outlives the screens that pay. */
+/** The only guard against paying twice, by account, kind and payee. It stays when the paying screens close. */
 const turns = new Map<string, Turn>();
 onSignedOut(() => turns.clear());
 
 const keyOf = (kind: string, payee: string) => JSON.stringify([payingAccount(), kind, payee]);
 
-/** A second tap may still be on its way when a quick answer has come. In milliseconds. */
+/** In milliseconds. The second tap of a double tap may come after a quick answer. */
 const doubleTap = 1000;
-/** A request that the service doesn't know after this time, in milliseconds, won't reach it any more. */
+/** In milliseconds. If the service doesn't know a request after this time, the request won't arrive any more. */
 export const longestWay = 10 * 60_000;
 
 const free = (key: string, turn: Turn) => {
@@ -67,7 +67,8 @@ const free = (key: string, turn: Turn) => {
 
 const tell = async ({ payer, onSettled, purchase, outcome, ...turn }: Turn) => {
   if (!outcome) return;
-  // Tried again, a purchase is still the same one: it has gone through, whichever try it was.
+  // If the owner tries the same purchase again, the payment isn't an earlier one. It doesn't matter which try went
+  // through.
   const isEarlier = (turn.isEarlier || outcome.isEarlier) && outcome.payment.reference !== purchase?.reference;
   const isRepeatable = isEarlier && !purchase?.isSingle && outcome.answer !== undefined;
   payer?.setPaying(false);
@@ -76,7 +77,7 @@ const tell = async ({ payer, onSettled, purchase, outcome, ...turn }: Turn) => {
   try {
     await hear?.({ ...outcome, isEarlier, isRepeatable } as PaymentOutcome<never, never>);
   } catch (error) {
-    // The payment has ended as it has: a fault in the caller's own steps doesn't change that.
+    // A fault in the caller's own code doesn't change how the payment has ended.
     recordError(error);
   }
 };
@@ -88,7 +89,10 @@ const end = (key: string, turn: Turn, outcome: PaymentOutcome<unknown, unknown>)
   tell(turn);
 };
 
-/** Another screen has asked for a payment that is under way: it hears of that one, in place of the first. */
+/**
+ * Another screen has asked for a payment that is running. That screen is now told the result, in place of the first
+ * one.
+ */
 const join = (turn: Turn, payer: Payer<never, never>, purchase: Turn['purchase']) => {
   if (turn.payer === payer) return;
   turn.payer?.setPaying(false);
@@ -100,8 +104,8 @@ const join = (turn: Turn, payer: Payer<never, never>, purchase: Turn['purchase']
 const isJustNow = (time = 0) => Math.abs(Date.now() - time) < doubleTap;
 
 /**
- * Whether it has ended for good. Who has been told that it failed may ask anew at once: then only the second half of a
- * double tap doesn't count.
+ * True if the last payment is over, so that a press starts another one. After a failure the owner may press again at
+ * once, and only the second tap of a double tap is ignored.
  */
 const isOver = ({ outcome, payer, askedAt, endedAt }: Turn, asking: Payer<never, never>) => {
   if (!outcome) return false;
@@ -115,8 +119,8 @@ const outcomeOf = <Answer, Details>(
 ): PaymentOutcome<Answer, Details> => ({ ...verdict, payment, isEarlier, text: wordsFor(verdict) });
 
 /**
- * A phone may end an app that is put away. So an end counts as known only once its owner is there to see it: else the
- * next start tells it.
+ * Waits until the owner is in the app. A phone may end an app in the background, so a result only counts as known when
+ * the owner can see it. Otherwise the next start tells it.
  */
 const ownerIsThere = () =>
   new Promise<void>((resolve) => {
@@ -128,7 +132,7 @@ const ownerIsThere = () =>
     });
   });
 
-/** Looks up one earlier payment and tells its owner how it has ended. */
+/** Looks up one earlier payment, and tells the owner how it has ended. */
 const settle = async <Answer, Details>(kind: PaymentKind<Answer, Details>, payment: UnsettledPayment<Details>) => {
   const key = keyOf(kind.name, payment.payee ?? payment.reference);
   const before = turns.get(key);
@@ -136,7 +140,7 @@ const settle = async <Answer, Details>(kind: PaymentKind<Answer, Details>, payme
   const turn: Turn = { onSettled: kind.onSettled, askedAt: 0, isEarlier: true };
   turns.set(key, turn);
   const session = endedSessions();
-  // Until its owner is back, what was missing then may have arrived.
+  // Check this before the lookup, because a missing request may still arrive before the owner is back.
   const couldArrive = Math.abs(Date.now() - payment.startedAt) <= longestWay;
   const verdict = await lookUpPayment(kind, payment).finally(ownerIsThere);
   if (session !== endedSessions()) return;
@@ -144,11 +148,14 @@ const settle = async <Answer, Details>(kind: PaymentKind<Answer, Details>, payme
   end(key, turn, outcomeOf(isLost ? { standing: 'notPaid', reason: 'notSent' } : verdict, payment, true));
 };
 
-/** Looks up the payments of a kind whose end isn't known: at the start of the app, and where its list opens. */
+/**
+ * Looks up the payments of a kind whose result isn't known. This runs at the start of the app, and when the kind's list
+ * opens.
+ */
 export const settlePayments = <Answer, Details>(kind: PaymentKind<Answer, Details>) =>
   Promise.all(unsettledPayments<Details>(kind.name).map((payment) => settle(kind, payment)));
 
-/** For a press that has come to nothing because the sign-in had ended: its owner is on the way to sign in again. */
+/** The sign-in had ended, so a press has sent nothing. Tells the owner this after the next sign-in. */
 export const tellNotSent = () => onceBackIn(() => showToast(texts.SIGN_IN_ENDED, { isShort: false }));
 
 const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase: Purchase<Details>) => {
@@ -156,19 +163,19 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
   const session = endedSessions();
   let reference = purchase.reference || generateOrderId();
   let isRepeated = false;
-  /** Given up by this one, once the service has it. */
+  /** References of earlier payments that this one replaces, once the service has it. */
   const replaced: string[] = [];
-  /** The service has them, and their owner wants another one. */
+  /** Earlier payments that the service has. The owner wants another one beside them. */
   const beside: UnsettledPayment<Details>[] = [];
   for (const earlier of unsettledPayments<Details>(kind.name)) {
     if (!isPaidTo(earlier, purchase)) {
-      // The owner has changed what she pays for since the first try.
+      // The owner has changed the purchase since the first try.
       if (earlier.reference === reference) reference = generateOrderId();
       settle(kind, earlier);
       continue;
     }
     const verdict = await lookUpPayment(kind, earlier);
-    // What one account has asked for is not paid by the next.
+    // The next account must not pay for something that this one has asked for.
     if (session !== endedSessions()) throw new SignedOut({});
     const isOtherMeant = earlier.reference !== purchase.reference && knownAsEarlier.has(earlier.reference);
     const isReplaced = verdict.standing === 'notKnown' && verdict.answer && kind.isReplaceable?.(verdict.answer);
@@ -176,7 +183,7 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
       reference = earlier.reference;
       isRepeated = true;
     } else if (verdict.standing === 'notPaid') {
-      // Who wants another one counts on the first, and hears how it has ended.
+      // An owner who wants another one counts on the first, so tell that the first one has failed.
       if (isOtherMeant) settle(kind, { ...earlier, payee: earlier.reference });
       else forgetPayment(earlier.reference);
     } else if (isReplaced) replaced.push(earlier.reference);
@@ -187,12 +194,13 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
   const request = await purchase.request(reference);
   if (session !== endedSessions()) throw new SignedOut({});
   const payment: UnsettledPayment<Details> = { reference, startedAt: Date.now(), payee, amount, details };
-  /** What didn't leave this time, or not past the risk check, may still arrive from the time before. */
+  /** If this try wasn't sent or failed the risk check, an earlier try may still arrive. */
   const outcome = (verdict: Verdict<Answer>) => {
     const isOpen = isRepeated && (verdict.reason === 'notSent' || verdict.reason === 'rejected');
     const told = outcomeOf(isOpen ? { standing: 'notKnown', isMissing: true } : verdict, payment);
     if (told.standing !== 'notPaid') {
-      // From now on they are asked for by nobody, and their end is told by itself: the next press means this one.
+      // From now on, the next press means the new payment. So the earlier ones get payees of their own, and the app
+      // tells their results by itself.
       for (const earlier of beside) keepPayment(kind.name, { ...earlier, payee: earlier.reference });
     }
     return { ...told, isAnother: beside.length > 0 };
@@ -207,17 +215,19 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
     if (verdict.standing === 'notKnown') return outcome(await lookUpPayment(kind, payment));
     if (verdict.standing === 'paid') {
       if (!kind.lookUp) return outcome(verdict);
-      // Its owner has proved it: what has come of it, the proof doesn't tell, and the service may not know it yet.
+      // The owner has proved the payment, but the proof doesn't tell its result. The service may need a moment to know
+      // it.
       const { isMissing: _, ...made } = await lookUpPayment(kind, payment);
       return outcome({ ...made, isProved: true });
     }
     if (!isRepeated) return outcome(verdict);
-    // The try before may have been made. If it wasn't, it won't be: a service refuses a reference for good.
+    // The earlier try may have been made. If it wasn't, it never will be, because a service refuses a reference for
+    // good.
     const first = await lookUpPayment(kind, payment);
     if (first.answer) return outcomeOf(first, payment, true);
     return outcome(first.isMissing ? verdict : { ...verdict, isMissing: true });
   } catch (error) {
-    // Without a sign-in nothing was paid; of an account that has left, nobody can tell.
+    // Without a sign-in, nothing was paid. If the account has signed out, the payment may have been made, so keep it.
     if (error instanceof SignInLost && !(error instanceof SignedOut) && !isRepeated) {
       forgetPayment(reference);
       tellNotSent();
@@ -226,7 +236,7 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
   }
 };
 
-/** Makes a payment, unless it is under way or was made before; whoever asks hears how it stands. */
+/** Makes a payment, unless it is running or was made before. Each caller is told how the payment stands. */
 export const payOnce = async <Answer, Details>(
   kind: PaymentKind<Answer, Details>,
   purchase: Purchase<Details>,
@@ -256,6 +266,6 @@ export const payOnce = async <Answer, Details>(
   }
   free(key, turn);
   turn.payer?.setPaying(false);
-  // No result follows for which the login would have to wait.
+  // No result follows, so the sign-in doesn't have to wait for one.
   if (!isPaymentOut()) sessionOperations.learn({ isPaying: false });
 };

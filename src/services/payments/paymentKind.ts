@@ -2,43 +2,47 @@ import type { APIRequest } from '@/services/requests/sending/initiateAPI';
 import type { UnsettledPayment } from './unsettledPayments';
 import type { Terms } from './useTerms';
 
-/** What isn't known is neither paid nor refused. */
+/** "notKnown" means that the payment may or may not have been made. */
 export type Standing = 'paid' | 'notPaid' | 'notKnown';
 
-/** The service's own record of why it says no: the body of a REST answer, or the first GraphQL error. */
+/** The service's own reason for a refusal: the body of a REST answer, or the first GraphQL error. */
 export interface Refusal {
   readonly code?: string | number;
   readonly message?: string;
   readonly data?: unknown;
-  /** Of a REST answer. */
+  /** Only in a REST answer. */
   readonly error?: unknown;
 }
 
-/** All payments of one kind, as loads or orders: what their service means by its answers. */
+/** Describes all payments of one kind, such as loads or orders, and how to read the answers of their service. */
 export interface PaymentKind<Answer, Details = undefined> {
-  /** Under this name unsettled payments are stored: it never changes once it is out. */
+  /** Unsettled payments are stored under this name, so never change it after a release. */
   name: string;
-  /** For the service that lets owners prove a payment. */
+  /** This and `service` are for the service that lets owners prove a payment. */
   transactionType?: string;
   service?: string;
   /**
-   * What an answer says: a payment that is still being made is not known. Nothing for an answer that doesn't speak of the
-   * payment, or by a status of which the feature knows nothing: the payment is looked up.
+   * Tells how a payment stands by its answer. A payment that is still being made is "notKnown". Return nothing if the
+   * answer doesn't tell, or has a status that the feature doesn't know. The payment is then looked up.
    */
   standing: (answer: Answer) => Standing | undefined;
-  /** Whether this is known to mean that nothing was paid. All other failures leave the payment in doubt. */
+  /**
+   * True if this refusal certainly means that nothing was paid. After any other failure, the payment may have been
+   * made.
+   */
   isRefusal: (refusal: Refusal) => boolean;
   /**
-   * Asks the service for a payment by its reference; gives nothing when it has none. Null for requests that move nothing
-   * by themselves, as a top-up: their reference ends with their screen, and isn't stored.
+   * Asks the service for a payment by its reference. It gives nothing if the service doesn't have the payment. Use null
+   * for requests that move no money by themselves, such as a top-up. Their reference isn't stored, and ends with their
+   * screen.
    */
   lookUp: ((payment: UnsettledPayment<Details>) => Promise<Answer | undefined>) | null;
   /**
-   * Whether asking anew gives up an earlier payment that is still open, as an order whose card was never approved. The
-   * service has to cancel it then.
+   * True if a new payment replaces an earlier one that is still open, such as an order whose card was never approved.
+   * The service then has to cancel the earlier one.
    */
   isReplaceable?: (answer: Answer) => boolean;
-  /** Tells the owner, wherever he is, how a payment of an earlier time has ended. */
+  /** Tells the owner how an earlier payment has ended, on whatever screen the owner is. */
   onSettled: (outcome: PaymentOutcome<Answer, Details>) => void;
 }
 
@@ -47,27 +51,30 @@ export interface PaymentOutcome<Answer, Details> {
   payment: UnsettledPayment<Details>;
   /** The service's answer. */
   answer?: Answer;
-  /** The owner had asked for this payment before: now nothing was sent. */
+  /** The owner had already asked for this payment before, so nothing new was sent. */
   isEarlier: boolean;
-  /** That one is known to the service, and not the only one there can be: who reads this and asks anew gets another. */
+  /**
+   * The service has the earlier payment, and a second one is allowed. If the owner reads this and pays again, another
+   * payment is sent.
+   */
   isRepeatable?: boolean;
-  /** It was sent beside one just like it whose end hadn't been told yet: the owner has asked for another one. */
+  /** The owner has asked for another payment just like an earlier one whose result wasn't told yet. Both were sent. */
   isAnother?: boolean;
-  /** Why it isn't paid or known, in words for the owner. */
+  /** Tells the owner why the payment isn't paid, or why its result isn't known. */
   text: string;
-  /** Why it isn't paid. One that was rejected failed the risk check, or its owner didn't prove it. */
+  /** Why it isn't paid. "rejected" means that it failed the risk check, or that the owner didn't prove it. */
   reason?: 'refused' | 'rejected' | 'failed' | 'notSent';
   refusal?: Refusal;
-  /** Its owner has just proved it: the service may still be at work on it, also on what it says is paid. */
+  /** The owner has just proved the payment. The service may still be working on it, even if it says that it is paid. */
   isProved?: boolean;
-  /** The service has no such payment, but an earlier try may still arrive. Asked again, it goes by the same reference. */
+  /** The service has no such payment, but an earlier try may still arrive. The next try uses the same reference. */
   isMissing?: boolean;
 }
 
 export interface PaymentCallbacks<Answer, Details> {
   onPaid: (outcome: PaymentOutcome<Answer, Details>) => unknown;
   onNotPaid: (outcome: PaymentOutcome<Answer, Details>) => unknown;
-  /** It may have been made. It is looked up at the next start, and before the next payment of its kind. */
+  /** The payment may have been made. The app looks it up at the next start, and before the next payment of its kind. */
   onNotKnown: (outcome: PaymentOutcome<Answer, Details>) => unknown;
 }
 
@@ -85,24 +92,27 @@ interface GraphQLPayment {
 export type PaymentRequest = RestPayment | GraphQLPayment;
 
 export type Purchase<Details> = {
-  /** Of the page on which it was agreed to: the sum that stood there is the one that holds. */
+  /** From the page where the owner agreed to the sum. The owner pays the sum that was shown there. */
   terms: Terms;
   /**
-   * Whom it is for, and what, in any words: two customers in a row are two payments. What an owner would take for the
-   * same payment made twice has the same, whatever fees and promos have become: for a load its number and product; for an
-   * order nothing, since there is one at a time.
+   * Names the customer and the goods, in any words. Two customers in a row are two payments. If the owner would see a
+   * payment as the same one made twice, it has the same `payee`, even if fees and promos have changed. For a load, use
+   * its number and product. For orders, it is always the same, because there is only one at a time.
    */
   payee: string;
-  /** What it was called before, as by earlier versions of the app: those payments may still be under way. */
+  /** Earlier values of `payee`, for example from older versions of the app. Those payments may still be running. */
   formerPayees?: readonly string[];
-  /** It can be made only once, as a bill: nobody means another one. */
+  /** For something that can be paid only once, such as a bill. A second press never means another payment. */
   isSingle?: boolean;
   amount: number;
-  /** The purchase's own, where it has one already. An earlier try that may have been made is repeated under its own. */
+  /**
+   * The purchase's own reference, if it already has one. If an earlier try may have been made, its reference is used
+   * again.
+   */
   reference?: string;
-  /** The draft that was typed for it, which ends with it. Others lie half typed below. */
+  /** The form whose draft ends with this payment. Other half-filled forms may lie below it. */
   form?: string;
-  /** Puts the reference where the service looks for it. A form with pictures takes a moment. */
+  /** Makes the request, with the reference where the service expects it. A form with pictures needs a moment. */
   request: (reference: string) => PaymentRequest | Promise<PaymentRequest>;
-  /** What the feature needs to know the payment again, or to finish it later, as the entries of an order. */
+  /** Data that the feature needs to recognise the payment, or to finish it later, such as the entries of an order. */
 } & (undefined extends Details ? { details?: Details } : { details: Details });

@@ -1,17 +1,17 @@
 import { gateNow, onSignedOut, sessionOperations } from '@/core/session';
 
-/** Payments whose callers wait for the end. */
+/** Payments whose callers wait for the result. */
 const out = new Set<object>();
-/** One that its owner was to prove hears nothing any more. */
+/** After a sign-out, a payment that waits for a proof gets no answer any more. */
 onSignedOut(() => out.clear());
 
 export const isPaymentOut = () => out.size > 0;
 
-/** A payment is on its way until the function that this gives is called. */
+/** Counts a payment as running until the returned function is called. */
 export const notePayment = () => {
   const payment = {};
   out.add(payment);
-  // It keeps an owner in, and lets nobody in.
+  // A payment keeps a signed-in owner in the app, but doesn't let in an owner who is outside.
   if (gateNow() === 'open') sessionOperations.learn({ isPaying: true });
   return () => void out.delete(payment);
 };

@@ -34,7 +34,7 @@ export const wordsFor = ({ standing, text }: Verdict<unknown>) => {
 
 const inDoubt = { standing: 'notKnown' } as const;
 
-/** Reads an answer by the rules of its kind. One that they can't read says nothing. */
+/** Reads an answer by the rules of its kind. If they can't read it, the result isn't known. */
 const judge = <Answer>(kind: Pick<PaymentKind<Answer>, 'standing'>, answer: Answer): Verdict<Answer> => {
   try {
     const standing = kind.standing(answer);
@@ -59,7 +59,7 @@ const prove = (kind: AnyKind, endpoint: string, riskId?: string) =>
     });
   });
 
-/** Only what is known to be a refusal is one: told of a failure, an owner pays again. */
+/** A failure is only a refusal if that is certain, because an owner who is told of a failure pays again. */
 const judgeFailure = (kind: AnyKind, failure: RequestFailure): Verdict<never> => {
   const { graphQLErrors, networkError, message: text } = failure;
   const status = networkError?.statusCode;

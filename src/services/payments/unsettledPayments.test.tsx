@@ -61,7 +61,7 @@ test('a payment that may still arrive is not forgotten when the next try does no
   expect(arrived).toEqual([arrived[0], arrived[0]]);
 });
 
-test('a payment whose repetition the risk check rejects is still open: the first try may arrive', async () => {
+test('a payment whose repetition the risk check rejects is still open, because the first try may arrive', async () => {
   serve((count) => (count === 1 ? undefined : { status: 400, headers: { 'x-risk-state': 'REJECT' } }));
   lookUp.mockResolvedValue(undefined);
   const { heard, pay } = screen();
@@ -99,7 +99,7 @@ test.each([
 
 const pending: Answer = { data: { status: 'PENDING' } };
 
-/** Pays on a screen of its own, and gives what that one tells. Its owner reads it, or is gone before. */
+/** Pays on a new screen, and returns what this screen tells. With `isRead`, the owner has time to read it. */
 const payAnew = async (more = {}, isRead = false) => {
   const next = screen();
   await next.pay({ ...purchase, ...more });
@@ -127,13 +127,13 @@ test.each([
   expect([await payAnew(more), await payAnew(more)]).toEqual(told);
   expect([arrived.length, new Set(arrived).size]).toEqual([count, count]);
 
-  // Each of them is told at its end.
+  // The app tells the result of each payment.
   lookUp.mockResolvedValue({ data: { status: 'DONE' } });
   await settlePayments(loads);
   expect(onSettled).toHaveBeenCalledTimes(count);
 });
 
-test('who asks for another one hears that the first has failed meanwhile', async () => {
+test('an owner who asks for another payment is told if the first one has failed', async () => {
   const arrived = serve(() => ({ body: pending }));
   lookUp.mockResolvedValue(pending);
   await payAnew();
@@ -144,7 +144,7 @@ test('who asks for another one hears that the first has failed meanwhile', async
   expect(onSettled.mock.calls).toEqual([[expect.objectContaining({ standing: 'notPaid', payment: first })]]);
 });
 
-/** Puts the phone away, and gives what brings its owner back. */
+/** Puts the phone away, and returns a function that brings the owner back. */
 const putAway = () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   const { currentState } = AppState;
@@ -155,7 +155,7 @@ const putAway = () => {
   };
 };
 
-test('an end that comes while the phone is put away stays open until its owner is back to hear it', async () => {
+test('a result that comes while the phone is put away is told when the owner is back', async () => {
   const comeBack = putAway();
   serve(() => done);
   const { heard, pay } = screen();
@@ -166,7 +166,7 @@ test('an end that comes while the phone is put away stays open until its owner i
   expect([heard, unsettledPayments('load').length]).toEqual([['paid'], 0]);
 });
 
-test('a payment that was missing when the phone was put away is not given up on return: it may have arrived since', async () => {
+test('a payment that was missing when the phone was put away is not given up on return, because it may have arrived since', async () => {
   keepPayment('load', { reference: 'a', startedAt: Date.now(), payee: purchase.payee });
   lookUp.mockResolvedValue(undefined);
   const comeBack = putAway();
@@ -179,7 +179,7 @@ test('a payment that was missing when the phone was put away is not given up on 
   expect([onSettled.mock.calls, unsettledPayments('load').length]).toEqual([[], 1]);
 });
 
-test('while another one has failed, the first is still known to whoever starts anew', async () => {
+test('after a second payment has failed, a new press is still told about the first one', async () => {
   const arrived = serve((count) => (count === 2 ? { body: { data: { status: 'FAILED' } } } : { body: pending }));
   lookUp.mockResolvedValue(pending);
   await payAnew();
@@ -190,7 +190,7 @@ test('while another one has failed, the first is still known to whoever starts a
   expect(arrived).toHaveLength(2);
 });
 
-test('a purchase that is tried again has gone through, though it was the first try that did', async () => {
+test('a purchase that is tried again counts as paid if the first try went through', async () => {
   const arrived = serve(() => undefined);
   lookUp.mockResolvedValue(undefined);
   const first = screen();
@@ -211,7 +211,7 @@ test('a purchase that is changed before it is tried again is paid under another 
   expect(arrived).toEqual(['a', expect.not.stringMatching(/^a$/)]);
 });
 
-test('an open payment is given up only by one that the service has', async () => {
+test('an open payment is only given up once the service has the payment that replaces it', async () => {
   const arrived = serve(() => ({ body: { data: { status: 'PENDING' } } }));
   lookUp.mockResolvedValue({ data: { status: 'PENDING' } });
   const { heard, pay } = screen({ ...loads, isReplaceable: () => true });
@@ -228,7 +228,7 @@ test('an open payment is given up only by one that the service has', async () =>
   expect([heard, arrived.length]).toEqual([['notKnown', 'notSent', 'paid before'], 1]);
 });
 
-test('what the phone remembers outlives a sign-out without naming anybody, and is nobody else’s', async () => {
+test('after a sign-out, the phone remembers open payments without names, and only for their account', async () => {
   lookUp.mockRejectedValue(new Error('No connection'));
   const arrived = serve(() => undefined);
   const { pay } = screen();
@@ -255,7 +255,7 @@ test('what the phone remembers outlives a sign-out without naming anybody, and i
   expect([again.heard, arrived.length]).toEqual([['paid before'], 1]);
 });
 
-test('at the start, an owner is told once how a payment has ended, and not before that is known', async () => {
+test('at the start, an owner is told once how a payment has ended, as soon as this is known', async () => {
   lookUp.mockResolvedValue(undefined);
   serve(() => undefined);
   const { pay } = screen();
@@ -272,7 +272,7 @@ test('at the start, an owner is told once how a payment has ended, and not befor
   expect(keyValueStore.get(storageKeys.UNSETTLED_PAYMENTS)).toBe('[]');
 });
 
-test('a payment that is never found has not been made, once it can’t arrive any more', async () => {
+test('a payment that is never found counts as not made, once it can’t arrive any more', async () => {
   lookUp.mockResolvedValue(undefined);
   serve(() => undefined);
   const { pay } = screen();
@@ -285,7 +285,7 @@ test('a payment that is never found has not been made, once it can’t arrive an
   expect(onSettled.mock.calls).toEqual([[expect.objectContaining({ standing: 'notPaid' })]]);
 });
 
-test('a proved payment of which the service can’t tell yet is remembered, and its later end is told', async () => {
+test('if the service doesn’t know the result of a proved payment yet, the owner is told later', async () => {
   lookUp.mockResolvedValue(undefined);
   serve(() => ({ status: 402, headers: { 'x-risk-state': 'AUTHORIZE', 'x-risk-id': 'risk-1' } as never }));
   const { heard, pay } = screen();

@@ -4,14 +4,14 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { parseJSONArrayString } from '@/core/values/json';
 import type { Purchase } from './paymentKind';
 
-/** What an owner pays, as the phone remembers it until its end is known. */
+/** A payment that the phone remembers until its result is known. */
 export interface UnsettledPayment<Details = unknown> {
   reference: string;
   /** In milliseconds. */
   startedAt: number;
-  /** Tells one payee from another without naming any. */
+  /** Tells payees apart without naming them. */
   payeeMark?: string;
-  /** This and all below is missing once its owner has signed out since. */
+  /** This field and all below are missing if the owner has signed out since. */
   payee?: string;
   amount?: number;
   details?: Details;
@@ -25,14 +25,14 @@ interface Mark {
   payeeMark?: string;
 }
 
-/** Too short to find a payee or customer by, long enough not to take one for another. */
+/** Makes a short mark from a payee. Nobody can find the payee by it, but it is long enough to tell payees apart. */
 export const markOf = (payee = '') => {
   let mark = 0;
   for (const letter of payee) mark = (Math.imul(31, mark) + letter.charCodeAt(0)) | 0;
   return mark.toString(36);
 };
 
-/** Whether an earlier payment went to that payee, as far as the phone still knows. */
+/** True if an earlier payment went to this payee, as far as the phone still knows. */
 export const isPaidTo = (
   { payee: known, payeeMark }: UnsettledPayment,
   { payee, formerPayees = [] }: Pick<Purchase<unknown>, 'payee' | 'formerPayees'>,
@@ -41,16 +41,19 @@ export const isPaidTo = (
     known === undefined ? payeeMark === undefined || payeeMark === markOf(name) : known === name,
   );
 
-/** By their references: the owner has read that nothing was sent beside them, and that another can be. A new start forgets it. */
+/**
+ * References of payments for which the owner has read two things: nothing new was sent, and another payment is
+ * possible. A new start forgets them.
+ */
 export const knownAsEarlier = new Set<string>();
 
 const { FMCG_ACCOUNT_ID, UNSETTLED_PAYMENTS, UNSETTLED_PAYMENT_DETAILS, USER_NAME } = storageKeys;
 
 export const payingAccount = () => String(keyValueStore.get(FMCG_ACCOUNT_ID) || keyValueStore.get(USER_NAME));
 
-/** The marks stay on the phone when their owner signs out, so that nobody who signs in again pays twice. */
+/** The marks stay on the phone after a sign-out, so that owners who sign in again don't pay twice. */
 const readMarks = () => parseJSONArrayString<Mark>(keyValueStore.get(UNSETTLED_PAYMENTS));
-/** What tells of the owner's business goes with the account. */
+/** The details tell about the owner's business, so they are removed at a sign-out. */
 const readDetails = () => keyValueStore.getJSONObject<Record<string, object>>(UNSETTLED_PAYMENT_DETAILS);
 
 const save = (marks: readonly Mark[], details: object) =>
@@ -64,7 +67,9 @@ const without = (reference: string) => {
   return { marks: readMarks().filter((mark) => mark.reference !== reference), details };
 };
 
-/** The signed-in account's payments of that kind, or of all, whose end isn't known, the oldest first. */
+/**
+ * The signed-in account's payments whose result isn't known, the oldest first. Without `kind`, payments of all kinds.
+ */
 export const unsettledPayments = <Details>(kind?: string): UnsettledPayment<Details>[] => {
   const account = payingAccount();
   const details = readDetails();
@@ -73,11 +78,14 @@ export const unsettledPayments = <Details>(kind?: string): UnsettledPayment<Deta
     .map(({ reference, startedAt, payeeMark }) => ({ reference, startedAt, payeeMark, ...details[reference] }));
 };
 
-/** Tried again while its end isn't known, a purchase is still the same one. Any other press gets a reference of its own. */
+/**
+ * A purchase keeps its reference while its result isn't known, so that another try is the same payment. Otherwise it
+ * gets a new reference.
+ */
 export const referenceFor = ({ reference }: { reference?: string }) =>
   unsettledPayments().some((payment) => payment.reference === reference) ? reference : generateOrderId();
 
-/** Tells whether the phone had room for it. */
+/** Stores a payment. Returns false if the phone had no room for it. */
 export const keepPayment = (kind: string, { reference, startedAt, ...described }: UnsettledPayment) => {
   const { marks, details } = without(reference);
   const mark = { account: payingAccount(), kind, reference, startedAt, payeeMark: markOf(described.payee) };
@@ -86,8 +94,8 @@ export const keepPayment = (kind: string, { reference, startedAt, ...described }
 };
 
 /**
- * The end of a payment is known, or its reference may not be used again. Only a payment whose own answer leaves its end
- * open needs this: its feature has learnt of the end by itself.
+ * Call it when the result of a payment is known, or when its reference may not be used again. A feature only needs it
+ * if the payment's own answer left the result open, and the feature has learnt the result by itself.
  */
 export const forgetPayment = (reference: string) => {
   const { marks, details } = without(reference);

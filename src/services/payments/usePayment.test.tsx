@@ -58,7 +58,7 @@ test.each([
   ['a refused order', order, graphqlError('NO_STOCK'), 'refused'],
   ['an order with an unknown error', order, graphqlError('E-7'), 'notKnown'],
   ['an order answered by null', order, { body: { data: null } }, 'notKnown'],
-])('%s is told as what it is', async (_, what, answer, outcome) => {
+])('%s gives the right result', async (_, what, answer, outcome) => {
   lookUp.mockRejectedValue(new Error('No connection'));
   serve(() => answer);
   const { heard, pay, result } = screen();
@@ -92,10 +92,10 @@ test.each([
   expect(openForm().result.current[0]).toBe(expected);
 });
 
-test('however often and wherever an owner asks, a payment that is under way leaves once', async () => {
+test('a running payment is sent only once, however often and on whatever screen the owner asks for it', async () => {
   let answer: (reply: typeof done) => void = () => {};
   const arrived = serve(() => new Promise<typeof done>((resolve) => (answer = resolve)));
-  // All in one second, however slow the machine is.
+  // All presses are in one second, however slow the machine is.
   const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
   const first = screen();
   await first.pay();
@@ -118,7 +118,7 @@ test('however often and wherever an owner asks, a payment that is under way leav
   await settle();
 });
 
-test('a held payment without a risk id may not be done by any proof', async () => {
+test('a held payment without a risk id may still be unpaid after a proof', async () => {
   lookUp.mockResolvedValue(undefined);
   const arrived = serve(() => ({ status: 402, headers: { 'x-risk-state': 'AUTHORIZE' } as never }));
   const { heard, pay } = screen();
@@ -131,7 +131,7 @@ test('a held payment without a risk id may not be done by any proof', async () =
   expect([heard, arrived.length]).toEqual([['notKnown'], 1]);
 });
 
-test('a proved payment is told with what has come of it', async () => {
+test('the owner is told the result of a proved payment', async () => {
   const made: Answer = { data: { status: 'DONE' } };
   lookUp.mockResolvedValue(made);
   serve(() => ({ status: 402, headers: { 'x-risk-state': 'AUTHORIZE', 'x-risk-id': 'risk-1' } as never }));
@@ -143,7 +143,7 @@ test('a proved payment is told with what has come of it', async () => {
   expect([heard, answers]).toEqual([['paid'], [made]]);
 });
 
-test('nothing leaves that the phone could not remember, or without a connection', async () => {
+test('no payment is sent if the phone can not remember it, or has no connection', async () => {
   const arrived = serve(() => done);
   const full = jest.spyOn(keyValueStore, 'multiSet').mockImplementation(() => {});
   const { heard, pay } = screen();
@@ -159,7 +159,7 @@ test('nothing leaves that the phone could not remember, or without a connection'
 
 const isExpired = ({ headers }: { headers: Record<string, string> }) => headers.authorization !== 'Bearer new';
 
-test('after an expired sign-in a payment is not sent again by itself: the next tap does, with the new one', async () => {
+test('after an expired sign-in a payment is only sent again by the next tap, with the new sign-in', async () => {
   const requests = fakeBackEnd((asked) => {
     if (asked.name === 'refreshToken') return renewed;
     if (asked.name === 'whoAmI') return accepted;
@@ -176,7 +176,7 @@ test('after an expired sign-in a payment is not sent again by itself: the next t
   expect(heard).toEqual(['notSent', 'paid']);
 });
 
-test('whose sign-in has ended hears once, back in the app, that nothing was sent', async () => {
+test('an owner whose sign-in has ended is told once, back in the app, that nothing was sent', async () => {
   const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 14_400_000);
   const refused = { body: { errors: [{ message: '', code: 'UNAUTHENTICATED' }] } };
   const requests = fakeBackEnd(() => refused);
@@ -195,14 +195,14 @@ test('whose sign-in has ended hears once, back in the app, that nothing was sent
   }
 });
 
-test('when the app has been at rest, the sign-in is renewed before a payment leaves', async () => {
+test('if the app was not used for a while, the sign-in is renewed before a payment is sent', async () => {
   const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 7_200_000);
   const requests = fakeBackEnd((asked) => {
     if (asked.name === 'refreshToken') return renewed;
     if (asked.name === 'load') return done;
     return isExpired(asked) ? { body: { errors: [{ message: '', code: 'UNAUTHENTICATED' }] } } : accepted;
   });
-  // A service outside knows nothing of the sign-in.
+  // The answer of an outside service doesn't show that the sign-in is still valid.
   await sendSignedIn({ baseURL: envConfig.GEOCODING_BASE_URL, path: 'json' });
   requests.length = 0;
   const { heard, pay } = screen();

@@ -4,8 +4,8 @@ import type { PaymentCallbacks, PaymentKind, Purchase } from './paymentKind';
 import { type Payer, payOnce } from './payOnce';
 
 /**
- * The one way to pay. `pay` may be called as often as the owner taps: money moves once, and one of the callbacks tells
- * how the payment stands. It ends when that is told.
+ * The only way to pay. `pay` may be called each time the owner taps, because money moves only once. One of the
+ * callbacks tells how the payment stands. `isPaying` is true until then.
  */
 export const usePayment = <Answer, Details = undefined>(
   kind: PaymentKind<Answer, Details>,

@@ -3,14 +3,16 @@ import { type Loaded, useLoad } from '@/services/requests/useLoad';
 
 declare const asked: unique symbol;
 
-/** Says that all parts of a sum were asked for where it was agreed to. Nothing can be paid without. */
+/**
+ * Proves that the page where the owner agreed to a sum had loaded all parts of it. Nothing can be paid without this.
+ */
 export interface Terms {
   readonly [asked]: true;
 }
 
 const terms = {} as Terms;
 
-/** For a sum that its owner has just typed, and to which nothing is added. */
+/** For a sum that the owner has just typed, if nothing is added to it. */
 export const typedSum = terms;
 
 export const askTerms = async (load: () => Promise<unknown>): Promise<Terms> => {
@@ -18,17 +20,18 @@ export const askTerms = async (load: () => Promise<unknown>): Promise<Terms> => 
   return terms;
 };
 
-/** How far a page is with what it asks for. `PayButton` waits for it. */
+/** Tells whether a page has loaded everything that its sum depends on. `PayButton` waits for it. */
 export interface AskedTerms {
-  /** Missing while it is asked for, and after a failure: what shows may be from before. */
+  /** Missing while the page loads and after a failure, because the shown data may be old. */
   terms?: Terms;
   isAsking: boolean;
   reload: () => Promise<unknown>;
 }
 
 /**
- * `useLoad` for what a purchase goes by: fees, prices, limits, ways to pay. They change while the app stays open, so they
- * are read anew whenever the owner comes back, as from a payment that was refused for them.
+ * `useLoad` for everything that a purchase depends on: fees, prices, limits and ways to pay. They can change while the
+ * app is open. So they load again whenever the owner comes back to the screen, for example after a payment was refused
+ * because of them.
  */
 export const useTerms = <Data>(load: () => Promise<Data>, key?: string | false): Loaded<Data> & AskedTerms => {
   const loaded = useLoad(load, key);
@@ -38,7 +41,7 @@ export const useTerms = <Data>(load: () => Promise<Data>, key?: string | false):
   return { ...loaded, isAsking, terms: isAsking || hasFailed ? undefined : terms };
 };
 
-/** Several of them as one. Without any, the sum is as it was typed. */
+/** Joins several terms into one. An empty list is for a sum that the owner has typed. */
 export const joinTerms = (parts: readonly AskedTerms[]): AskedTerms => ({
   terms: parts.every((part) => part.terms) ? terms : undefined,
   isAsking: parts.some(({ isAsking }) => isAsking),

@@ -3,12 +3,12 @@ import { AppState } from 'react-native';
 import { useInFront } from '@/analytics/viewing/useInFront';
 import { knownAsEarlier } from './unsettledPayments';
 
-/** In milliseconds: what goes sooner, or while the phone is put away, hasn't been read. */
+/** In milliseconds. If the message closes sooner, or the phone is put away, the owner hasn't read it. */
 const readingTime = 1000;
 
 /**
- * For whoever tells that nothing new was sent, since this payment was asked for before, and that another one can be made
- * (`isRepeatable`). The owner who asks once more after that wants it.
+ * For a screen that tells the owner two things: nothing new was sent, because this payment was asked for before, and
+ * another payment is possible (`isRepeatable`). Once the owner has read this, the next press sends another payment.
  */
 export const useToldAsEarlier = (reference: string | false | undefined) => {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -1,6 +1,6 @@
 /**
- * For requests that tell of the same thing: what a later one has told isn't undone by the answer to an earlier one. Call
- * what this gives when a request leaves.
+ * For several requests about the same thing, so that a late answer to an earlier request doesn't undo a newer one. Call
+ * the returned function when a request is sent.
  */
 export const answerOrder = () => {
   let latest = 0;

@@ -1,4 +1,4 @@
-/** What a test's back end is asked, and what it answers: no answer at all stands for a lost connection. */
+/** A request to a test's back end. If the test gives no answer, the connection counts as lost. */
 export interface Asked {
   /** The operation's name, or the path of a REST request. */
   name: string;
@@ -11,18 +11,18 @@ export interface Asked {
 interface Answer {
   status?: number;
   headers?: Record<string, string>;
-  /** A record goes as JSON, a text as it stands. */
+  /** A record is sent as JSON, and a text as it is. */
   body?: object | string;
 }
 
 let open = 0;
 
-/** Waits until nothing is under way any more, however slow the machine is. */
+/** Waits until no request is running, however slow the machine is. */
 export const whenQuiet = async () => {
   for (let turns = 0; turns < 10; turns = open ? 0 : turns + 1) await new Promise((resolve) => setTimeout(resolve));
 };
 
-/** Stands in for the network in unit tests. Gives the list of requests that were sent. */
+/** Replaces the network in unit tests. Returns the list of requests that were sent. */
 export const fakeBackEnd = (answer: (asked: Asked) => Answer | undefined | Promise<Answer | undefined>) => {
   const requests: Asked[] = [];
   const fetch = async (url: string, { method = 'GET', headers, body, signal }: RequestInit) => {

@@ -6,18 +6,18 @@ import type { RestAnswer, RestBody } from './sending/sendRest';
 type Headers = Readonly<Record<string, string>>;
 
 export interface RestFailure {
-  /** What to tell the owner: the service's own words, if it has any. */
+  /** The text for the owner. It is the service's own, if there is one. */
   text: string;
-  /** Missing when no answer came. 200 when the service has answered that it failed. */
+  /** Missing if no answer came. It is 200 if the service has answered that it failed. */
   status?: number;
-  /** The service says no. After any other failure, what was asked for may have been done all the same. */
+  /** The service has refused the request. After any other failure, the work may still have been done. */
   isRefusal: boolean;
   /** The answer's body. */
   details: NonNullable<NetworkFailure['result']>;
 }
 
 export interface RestCallbacks<Data, Other> {
-  /** It went well, also by what the service itself says. */
+  /** Runs if the request worked, and the answer itself doesn't say that it failed. */
   onCompleted?: (result: RestBody<Data>, otherData: Other, headers: Headers) => void;
   onFailed?: (failure: RestFailure, otherData: Other) => void;
   onTimeout?: (otherData: Other) => void;
@@ -39,7 +39,7 @@ export const toRestFailure = (failure: RequestFailure): RestFailure => ({
   details: failure.networkError?.result ?? {},
 });
 
-/** Takes an answer for what the service says of its own work, whatever the status. */
+/** Throws if the answer says that the service has failed, whatever the HTTP status. */
 export const judgeAnswer = <Data>(response: RestAnswer<Data>) => {
   const { data, status: statusCode, headers } = response;
   if (data.success !== false) return response;
@@ -47,7 +47,7 @@ export const judgeAnswer = <Data>(response: RestAnswer<Data>) => {
   throw new RequestFailure({ networkError: { message: envConfig.DEFAULT_ERROR_MESSAGE, statusCode, headers, result } });
 };
 
-/** Sorts the outcome of one REST request and tells its caller, once. */
+/** Calls the callback that fits the outcome of one REST request. */
 export const onRestAPICompleted = <Data, Other>(outcome: Outcome<Data, Other>) => {
   const { response, err = new RequestFailure({}), requestType, otherData, callbacks } = outcome;
   const { onCompleted, onFailed, onTimeout } = callbacks;
@@ -57,7 +57,7 @@ export const onRestAPICompleted = <Data, Other>(outcome: Outcome<Data, Other>) =
     else onFailed?.(toRestFailure(err), otherData);
   } catch (error) {
     recordError(error);
-    // After a POST the service has done its work: told of a failure here, an owner would ask for it again.
+    // After a POST, the service has done its work. If owners were told of a failure here, they would ask for it again.
     if (response && requestType === 'GET') onFailed?.(toRestFailure(err), otherData);
   }
 };

@@ -1,6 +1,9 @@
 import { onSignedOut } from '@/core/session';
 
-/** A request that isn't sent again while it is out: who asks meanwhile hears the same end. The next account sends its own. */
+/**
+ * Makes a request that runs only once at a time. Callers during this time get the same answer. The next account sends
+ * its own request.
+ */
 export const oneAtATime = <T>(send: () => Promise<T>) => {
   let out: Promise<T> | undefined;
   onSignedOut(() => {

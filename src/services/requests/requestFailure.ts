@@ -25,8 +25,8 @@ interface Causes {
 }
 
 /**
- * The one form in which a failed request reaches its caller. Its message may be shown to the user: the service's own
- * words, if it has any.
+ * Every failed request reaches its caller in this form. Its message may be shown to the owner, and is the service's
+ * own, if there is one.
  */
 export class RequestFailure extends Error {
   readonly graphQLErrors: readonly GraphQLFailure[];
@@ -34,7 +34,7 @@ export class RequestFailure extends Error {
 
   constructor({ graphQLErrors = [], networkError }: Causes) {
     const { message, result, statusCode = 0 } = networkError ?? {};
-    // What a service says of a fault of its own is for those who run it.
+    // If the service itself has a fault, its message is for its developers.
     const said = statusCode < 500 ? result?.error?.message || result?.message : undefined;
     super(graphQLErrors.map((error) => error.message).join('\n') || said || message);
     this.name = 'RequestFailure';
@@ -42,7 +42,7 @@ export class RequestFailure extends Error {
     this.networkError = networkError;
   }
 
-  /** The service says no. After any other failure, what was asked for may have been done all the same. */
+  /** The service has refused the request. After any other failure, the work may still have been done. */
   get isRefusal() {
     const { statusCode = 0, result } = this.networkError ?? {};
     const isJudged = statusCode < 500 && statusCode !== envConfig.HTTP_STATUS_CODE_TIMEOUT;
@@ -50,25 +50,25 @@ export class RequestFailure extends Error {
   }
 }
 
-/** Whatever was thrown on the way to a service, as the failure of its request. A fault of the app is recorded here. */
+/** Turns any error of a request into a `RequestFailure`. If the app itself has a fault, it is recorded here. */
 export const toFailure = (error: unknown) => {
   if (error instanceof RequestFailure) return error;
   recordError(error);
   return new RequestFailure({});
 };
 
-/** Why the service has refused what it was asked for; nothing where it hasn't. */
+/** The service's reason for a refusal, or nothing if it hasn't refused. */
 export const refusalOf = (failure: unknown) =>
   failure instanceof RequestFailure && failure.isRefusal ? failure.message : undefined;
 
-/** What a service has answered. An answer without it has failed, though it names no error. */
+/** The content of an answer. If there is none, the request has failed, even if the answer names no error. */
 export const answered = <T>(content?: T | null): T => {
   if (content !== undefined && content !== null) return content;
   const { DEFAULT_ERROR_MESSAGE: message, HTTP_STATUS_CODE_SUCCESS: statusCode } = envConfig;
   throw new RequestFailure({ networkError: { message, statusCode, headers: {} } });
 };
 
-/** Failed requests are recorded as they fail; whatever else was thrown on the way is a fault of the app. */
+/** Records a fault of the app. Failed requests are left out, because they are already recorded. */
 export const recordFault = (error: unknown) => {
   if (!(error instanceof RequestFailure)) recordError(error);
 };

@@ -8,7 +8,7 @@ import { type GraphQLRequest, ownToken, sendGraphQL } from './sending/sendGraphQ
 const deviceQueries = ['GET_APP_CONFIG', 'GET_DEVICE_STATUS'];
 /** The app doesn't open before these have ended. */
 export const startUpQueries = [...deviceQueries, 'GET_FEATURE_FLAGS'];
-/** Neither does it before this one; but where the sign-in is lost, nobody needs its answer any more. */
+/** The app also waits for this one. But if the sign-in is lost, nobody needs its answer any more. */
 const awaitedQueries = [...startUpQueries, 'GET_MPIN_STATUS'];
 const startUpTimeout = 10_000;
 
@@ -19,13 +19,13 @@ interface Operation {
   /** The operation's name in reports. */
   location: string;
   movesMoney?: boolean;
-  /** Of a change whose service may have nothing to tell of it. */
+  /** For a mutation whose service may give an empty answer although it has worked. */
   mayAnswerNull?: boolean;
 }
 
 export const isMutation = (query: string) => query.trimStart().startsWith('mutation');
 
-/** A change that nothing is said of hasn't been made, as far as anybody knows. */
+/** Sends a mutation. An empty answer is a failure, because nobody knows whether the change was made. */
 const sendMutation = async (request: GraphQLRequest) => {
   const data = await sendGraphQL<object>(request);
   answered(Object.values(data)[0]);
@@ -49,11 +49,11 @@ const run = ({ query, variables, location, movesMoney, mayAnswerNull }: Operatio
   });
 };
 
-/** The latest change of each kind, while it is out. */
+/** The latest mutation of each kind, while it is running. */
 const changes = new Map<string, { variables: string; answer: Promise<unknown> }>();
 onSignedOut(() => changes.clear());
 
-/** Asked for again while it is out, also by another screen, a change leaves once. */
+/** If the same mutation is asked for again while it is running, even by another screen, it is sent only once. */
 const change = (operation: Operation) => {
   const { query } = operation;
   const variables = JSON.stringify(operation.variables);
@@ -68,7 +68,7 @@ const change = (operation: Operation) => {
 
 const askedAhead = new Map<string, Promise<unknown>>();
 
-/** Sends a query before the one who needs its answer is there: whoever asks it first takes over. */
+/** Sends a query before its caller is there. The first caller of the same query gets this answer. */
 export const askAhead = (operation: Operation) => {
   askedAhead.set(operation.query, run(operation));
 };

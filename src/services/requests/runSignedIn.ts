@@ -18,49 +18,53 @@ const texts = createTexts({
 
 /** The sign-in has ended and couldn't be renewed: the owner is on the way to sign in again. */
 export class SignInLost extends RequestFailure {
-  /** What was asked for has been judged by nobody. */
+  /** The service hasn't looked at the request itself. */
   override get isRefusal() {
     return false;
   }
 }
 
-/** The account that has asked has signed out since: the outcome is nobody's. */
+/** The account has signed out since it sent the request, so nobody needs the answer. */
 export class SignedOut extends SignInLost {}
 
 interface SignedInRequest<Answer> {
   send: () => Promise<Answer>;
   /** The request's name in reports. */
   location: string;
-  /** Whether a failure says that the sign-in has expired. */
+  /** True if a failure says that the sign-in has expired. */
   isExpired: (failure: RequestFailure) => boolean;
   onFailure?: (failure: RequestFailure) => void;
-  /** A request that moves money leaves once for each time the owner asks for it. */
+  /** The request moves money, so it is sent only once each time the owner asks for it. */
   movesMoney?: boolean;
-  /** Whether it carries the sign-in, so that its answer tells something of it. */
+  /** True if the request carries the sign-in. Only then does its answer tell whether the sign-in is valid. */
   isWithSignIn?: boolean;
-  /** What it asks is about the device, whoever is signed in. */
+  /** The request is about the device, whoever is signed in. */
   isOfDevice?: boolean;
 }
 
 const mostRuns = 3;
 
-/** When the back end last accepted the sign-in, and for how many milliseconds that is taken for granted. */
+/**
+ * The time when the back end last accepted the sign-in. For `trusted` milliseconds after it, the app doesn't check
+ * again.
+ */
 let acceptedAt = 0;
 const trusted = 30_000;
 
-/** Sends a request. When the sign-in has expired, renews it and sends the same request again, up to three times. */
+/** Sends a request. If the sign-in has expired, this renews it and sends the same request again, up to three times. */
 export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Promise<Answer> => {
   const { send, location, isExpired, onFailure, movesMoney, isWithSignIn = true, isOfDevice } = request;
   const session = endedSessions();
   const { signIns } = getSession();
-  /** What one account has asked for is not done, or paid, by the next, and doesn't reach it. */
+  /** Stops the request once its account has signed out. The next account must neither send it nor get its answer. */
   const stopOnceSignedOut = () => {
     if (!isOfDevice && session !== endedSessions()) throw new SignedOut({});
   };
   if (movesMoney) await clearTheWay();
   for (let run = 1; ; run++) {
     const renewal = renewalUnderWay();
-    // Even a wait for nothing would hold the request back until the page has done all else, at the start the longest.
+    // Don't wait if there is no renewal. Any `await` holds the request back until the page has done its other work,
+    // which takes longest at the start.
     if (renewal) await renewal;
     stopOnceSignedOut();
     const token = isWithSignIn && getAccessToken();
@@ -75,7 +79,7 @@ export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Pro
       if (!token || !isExpired(failure)) throw failure;
       acceptedAt = 0;
       const loseSignIn = () => {
-        // Whoever has signed in since isn't asked for it once more.
+        // If somebody has signed in since, don't ask for a sign-in again.
         if (signIns === getSession().signIns) askToSignIn(location);
         throw new SignInLost(failure);
       };
@@ -83,7 +87,7 @@ export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Pro
       // Another request may have renewed the tokens since this one left.
       if (getAccessToken() === token) {
         await renewTokens().catch((reason: RequestFailure) => {
-          // A payment isn't sent again here, so the owner would try in vain until she signs in.
+          // A payment isn't sent again here. Without a new sign-in, all further tries would fail, too.
           if (!isOutage(reason)) return movesMoney && loseSignIn();
           if (!movesMoney) throw networkFailure(envConfig.DEFAULT_NO_NETWORK_MESSAGE);
         });
@@ -99,7 +103,7 @@ export const WHO_AM_I = `
   }
 `;
 
-/** A payment isn't repeated, so it leaves only with a connection and, after a pause, a sign-in known to be good. */
+/** A payment isn't repeated. So before it is sent, this checks the connection and, after a pause, the sign-in. */
 const clearTheWay = async () => {
   if (!(await readNetworkState()).isConnected) throw networkFailure(envConfig.DEFAULT_NO_NETWORK_MESSAGE);
   if (Math.abs(Date.now() - acceptedAt) < trusted) return;
@@ -113,16 +117,23 @@ const clearTheWay = async () => {
   });
 };
 
-/** The last two come from a gateway that got no answer of the service behind it. */
+/**
+ * Statuses without an answer of the service. 502 and 504 come from a gateway that has waited for the service in vain.
+ */
 const unanswered: readonly (number | undefined)[] = [undefined, envConfig.HTTP_STATUS_CODE_TIMEOUT, 502, 504];
-/** A success that can't be read is a page which somebody between has put in the place of the answer. */
+/**
+ * True if the service hasn't answered. A success that can't be read is a page that somebody in between has sent
+ * instead.
+ */
 const isUnanswered = ({ networkError }: RequestFailure) =>
   networkError !== undefined && (unanswered.includes(networkError.statusCode) || isSuccess(networkError.statusCode));
 
 const networkFailure = (message: string, statusCode?: number) =>
   new RequestFailure({ networkError: { message, statusCode, headers: {} } });
 
-/** The payment may have been made although its answer is lost: told as a failure, it would be made again. */
+/**
+ * The payment may have been made although its answer is lost. If owners were told of a failure, they would pay again.
+ */
 const ofUnknownOutcome = () => networkFailure(texts.NO_ANSWER, envConfig.HTTP_STATUS_CODE_TIMEOUT);
 
 const notSent = ({ graphQLErrors, networkError }: RequestFailure) =>

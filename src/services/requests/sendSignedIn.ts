@@ -4,8 +4,8 @@ import { runSignedIn } from './runSignedIn';
 import { type APIRequest, initiateAPI, isOwnService } from './sending/initiateAPI';
 
 /**
- * Sends a REST request of any kind with the user's sign-in, which is renewed when it has expired. The answer may still
- * say that the service has failed: this is for who reads that, or the headers.
+ * Sends a REST request of any kind with the owner's sign-in, and renews the sign-in if it has expired. The answer may
+ * still say that the service has failed, so the caller has to check this. Use it if you also need the headers.
  */
 export const sendUnjudged = <Data>(request: APIRequest, movesMoney = false) =>
   runSignedIn({
@@ -16,6 +16,6 @@ export const sendUnjudged = <Data>(request: APIRequest, movesMoney = false) =>
     movesMoney,
   });
 
-/** The same, with the answer's body alone. It throws also where the service says that it has failed. */
+/** Like `sendUnjudged`, but gives only the answer's body. It also throws if the service says that it has failed. */
 export const sendSignedIn = async <Data>(request: APIRequest, movesMoney?: boolean) =>
   judgeAnswer(await sendUnjudged<Data>(request, movesMoney)).data;

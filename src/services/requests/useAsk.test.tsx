@@ -32,7 +32,7 @@ const open = () => {
 
 beforeEach(() => jest.clearAllMocks());
 
-test('one thing is asked at a time, and its answer leads on', async () => {
+test('only one request runs at a time, and its answer leads on', async () => {
   const { ask, end, opened, waitsFor } = open();
   ask('loads');
   ask('bills');
@@ -44,7 +44,7 @@ test('one thing is asked at a time, and its answer leads on', async () => {
 test.each([
   ['an answer', 'loads'],
   ['a failure', new RequestFailure({})],
-])('behind another screen %s leads nowhere, but ends the wait', async (_, answer) => {
+])('if another screen is open, %s opens nothing, but ends the wait', async (_, answer) => {
   const { ask, end, opened, waitsFor } = open();
   ask('loads');
   place.isInFront = false;
@@ -53,7 +53,7 @@ test.each([
   expect(showToast).not.toHaveBeenCalled();
 });
 
-test('whoever leaves a wait and asks something else gets the answer to that alone', async () => {
+test('an owner who leaves a wait and asks something else gets only the second answer', async () => {
   const { ask, end, leave, opened, waitsFor } = open();
   ask('loads');
   leave();

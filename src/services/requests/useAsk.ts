@@ -2,8 +2,9 @@ import { usePending } from '@/core/usePending';
 import { tellFailure } from './tellFailure';
 
 /**
- * What has to be known before a press leads on. The answer, or why there is none, is for an owner who still waits for it:
- * whoever has opened another screen, or has left the wait by `leave`, stays where they are.
+ * Loads something that the app needs before a press can lead on. The answer, or the reason for a failure, only counts
+ * while the owner still waits. If the owner has opened another screen or has ended the wait by `leave`, nothing
+ * happens.
  */
 export const useAsk = () => {
   const { pending, waitFor, leave } = usePending();

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
 /**
- * The component behind a request, with its callbacks as they are when the answer comes: requests outlive renders, and may
- * outlive their screen, which still hears of them.
+ * Holds the component's latest callbacks for a request, because a request can outlive a render. It can also outlive the
+ * screen, and then still calls them.
  */
 export const useCaller = <Callbacks>(callbacks: Callbacks): { readonly callbacks: Callbacks } => {
   const [caller] = useState(() => ({ callbacks }));

@@ -21,7 +21,7 @@ export const getFeatureFlagsDocument = `
   }
 `;
 
-/** The edition without wallets has these features and no others, whatever the server says. */
+/** The edition without wallets has only these features, whatever the server says. */
 const nuroFeatures: readonly string[] = [
   featureFlagKeys.VUDARUR_ORDERING_FLOW,
   featureFlagKeys.SIMPLIFY_BROWSING,
@@ -40,21 +40,21 @@ const keep = (flags: readonly FeatureFlag[]) => {
     featureFlags: Object.fromEntries(flags.map(({ flagKey, flagValue }) => [flagKey, flagValue])),
     featureFlagStatus: Object.fromEntries(statuses),
   };
-  // Nothing is drawn anew for the flags of the last start.
+  // If the flags are the same as at the last start, nothing redraws.
   if (!isSame(read(featureFlagsSlice.selectors.all), news)) dispatch(updateFeatureFlags(news));
   saveFlagData(flags);
-  // The customer book goes with the tools of the store.
+  // The customer book is one of the store's tools, so the same flag shows it.
   keyValueStore.set(storageKeys.SHOW_END_CONSUMERS, isFlagEnabled(featureFlagKeys.MANAGE_STORE) ? '1' : '0');
 };
 
 interface Outcome {
-  /** The app can go on: with new flags, or with those of the last start when none came. */
+  /** The app can go on, with new flags or, if none came, with the flags of the last start. */
   onGetFeatureFlagsCompleted?: () => void;
   /** The sign-in is lost. */
   onGetFeatureFlagsFailed?: () => void;
 }
 
-/** Flags that don't come, or come empty, are asked for again until they are there. */
+/** Loads the feature flags. If none come, the app asks for them again until they are there. */
 export const useGetFeatureFlags = ({ onGetFeatureFlagsCompleted, onGetFeatureFlagsFailed }: Outcome) => {
   const [getFeatureFlagsLoading, setLoading] = useState(false);
   const { queryData } = useZTLazyQuery<{ get_feature_flags?: FeatureFlag[] | null }>({

@@ -5,13 +5,13 @@ import { useCaller } from './useCaller';
 import { useRetryWithConnection } from './useRetryWithConnection';
 
 export type Loaded<Data> = ({ status: 'loading' | 'failed'; data?: undefined } | { status: 'loaded'; data: Data }) & {
-  /** Why the service has refused it, in its own words. */
+  /** The service's own reason, if it has refused the request. */
   refusal?: string;
-  /** The data is being loaded anew. It stays until the answer comes, and also when that fails. */
+  /** The data is loading again. The old data stays until the answer comes, and also if the request fails. */
   isReloading: boolean;
-  /** The last request has failed: the data is from before. */
+  /** The last request has failed, so the data is old. */
   hasFailed?: boolean;
-  /** Ends with the answer, and tells whether it went well. */
+  /** Loads the data again. Resolves to true if the request worked. */
   reload: () => Promise<boolean>;
 };
 
@@ -24,8 +24,9 @@ interface Held<Data> {
 }
 
 /**
- * Loads what a screen shows: when it opens and whenever `key` changes, which names all that the data depends on. After a
- * failure it tries again with the connection, and on a new day it loads anew. Data never shows under another key; while that is false, nothing is asked.
+ * Loads a screen's data when it opens and whenever `key` changes. `key` has to name everything that the data depends
+ * on, because data never shows under another key. If `key` is false, nothing loads. After a failure, this tries again
+ * when the connection is back. On a new day, it loads again.
  */
 export const useLoad = <Data>(load: () => Promise<Data>, key: string | false = ''): Loaded<Data> => {
   const nothingYet: Held<Data> = { key, hasFailed: false, isOut: true };
@@ -58,7 +59,7 @@ export const useLoad = <Data>(load: () => Promise<Data>, key: string | false = '
 
   useEffect(() => void reload(), [key]);
   useNewDay(reload);
-  // The answer to a request that was out may have been lost with the connection.
+  // If the connection was lost, the answer to a running request may be lost, too.
   useRetryWithConnection(() => (hasFailed || isOut) && reload());
 
   const progress = { isReloading: isOut && answer !== undefined, hasFailed, reload };

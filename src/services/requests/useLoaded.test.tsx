@@ -62,7 +62,7 @@ test('a failure is tried again with the connection, and a failed reload keeps wh
   expect(await once(() => reconnect())).toEqual(['loaded', 'rice', false]);
   expect(await once(() => result.current.reload())).toEqual(['loaded', 'rice', false]);
   expect(await once(() => reconnect())).toEqual(['loaded', 'soap', false]);
-  // Nothing has failed since.
+  // There was no failure since then.
   expect([await once(() => reconnect()), answers]).toEqual([['loaded', 'soap', false], []]);
 });
 
@@ -108,13 +108,13 @@ describe('pages', () => {
     isDown = false;
     expect(await once(() => result.current.retry())).toEqual(['loaded', '1,2,3,4']);
     expect([result.current.loadMore, asked]).toEqual([undefined, [undefined, 'b', 'c', 'c']]);
-    // Whoever has scrolled down stays there when the list is loaded anew.
+    // If the owner has scrolled down, the list stays there when it loads again.
     pages.c!.items = [{ id: 5 }];
     for (let time = 0; time < 2; time++) {
       expect(await once(() => result.current.reload())).toEqual(['loaded', '1,2,3,5']);
     }
     expect([result.current.loadMore, asked.slice(7)]).toEqual([undefined, [undefined, 'b', 'c']]);
-    // What has just been ordered doesn't wait for the other pages, nor hang on them.
+    // A new order shows before the other pages have come, even if they fail.
     pages.first!.items = [{ id: 0 }, { id: 1, at: 'first' }];
     downFrom = 'b';
     expect(await once(() => result.current.reload())).toEqual(['loaded', '0,1,2,3,5']);

@@ -12,7 +12,7 @@ interface Query {
 }
 
 /**
- * What a GraphQL query tells a screen. It is asked when the screen opens and when the variables change; while they are
+ * Loads the answer to a GraphQL query, when the screen opens and when the variables change. While the variables are
  * `false`, it waits.
  */
 export const useLoaded = <Data, Variables extends object = object>(
@@ -27,8 +27,8 @@ export const useLoaded = <Data, Variables extends object = object>(
 type Read = Pick<APIRequest, 'baseURL' | 'path' | 'params'>;
 
 /**
- * The same for a REST service. The data is that of the answer, without what every service puts around it; an answer
- * without any has failed: it doesn't say that there is nothing.
+ * The same for a REST service. The data is the `data` field of the answer. If this field is missing, the request has
+ * failed, because a missing field doesn't say that there is no data.
  */
 export const useLoadedRest = <Data>(request: Read | false) =>
   useLoad(

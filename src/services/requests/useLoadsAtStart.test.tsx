@@ -7,7 +7,7 @@ afterEach(() => jest.useRealTimers());
 
 const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 
-/** Loads that fail until they are mended, and what was sent so far. */
+/** Starts with loads that fail until the test mends them. Returns what was sent so far. */
 const start = async () => {
   const sent: string[] = [];
   const broken = new Set(['deals', 'tier']);

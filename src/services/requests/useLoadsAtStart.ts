@@ -2,16 +2,18 @@ import { useEffect, useState } from 'react';
 import { recordFault } from './requestFailure';
 import { useRetryWithConnection } from './useRetryWithConnection';
 
-/** It fails by throwing, or by giving `false`. `isAgain`: it has failed before. */
+/** A load fails if it throws or gives `false`. `isAgain` is true if it has failed before. */
 type Load = (isAgain: boolean) => Promise<unknown>;
 /** Tells whether the load has succeeded. */
 type Attempt = (isAgain: boolean) => Promise<boolean>;
 
-/** In milliseconds. The pause doubles with each try that fails, up to some five minutes. */
+/** In milliseconds. The pause doubles with each try that fails, up to about five minutes. */
 const firstPause = 5000;
 const mostDoublings = 6;
 
-/** All failed loads of the start. They are sent again one by one, so a try on a bad line costs one request. */
+/**
+ * All failed loads of the start. They are sent again one by one, so a try on a bad connection costs only one request.
+ */
 const failed = new Set<Attempt>();
 let failures = 0;
 let isSending = false;
@@ -26,7 +28,7 @@ const sendAgain = async () => {
   if (isSending) return;
   isSending = true;
   for (const attempt of [...failed]) {
-    // It may have been sent by somebody else, or its component may have gone.
+    // Another caller may have sent it, or its component may have gone.
     if (!failed.has(attempt)) continue;
     const isLoaded = await attempt(true);
     failures = isLoaded ? 0 : failures + 1;
@@ -76,7 +78,7 @@ const createSteps = <Name extends string>(loads: Readonly<Record<Name, Load>>) =
 };
 
 /**
- * Steps of the start, made of what they load. While the calling component is there, a load that has failed is sent again
+ * Makes the steps of the start from their loads. While the calling component is there, a failed load is sent again
  * until it succeeds: after a pause, or as soon as the connection is back.
  */
 export const useLoadsAtStart = <Name extends string>(loads: Readonly<Record<Name, Load>>) => {

@@ -10,18 +10,20 @@ export interface OperationOptions<Data, Variables> {
   query: string;
   /** The operation's name in reports. */
   location: string;
-  /** Of a change whose service may have nothing to tell of it. */
+  /** For a mutation whose service may give an empty answer although it has worked. */
   mayAnswerNull?: boolean;
-  /** The variables tell runs of one hook apart that are out at the same time. */
+  /** If several runs of one hook are out at the same time, the variables tell which run has ended. */
   onCompleted?: (data: Data, variables?: Variables) => unknown;
-  /** Not called when the sign-in is lost, unless the start waits for the answer: then the error is a `SignInLost`. */
+  /**
+   * If the sign-in is lost, this is only called for queries that the start waits for. The error is then a `SignInLost`.
+   */
   onError?: (error: RequestFailure) => unknown;
 }
 
 interface MoreData<Data, Variables> {
-  /** Take the place of those of the same name in the latest run. */
+  /** They replace the variables of the same name from the latest run. */
   variables?: Partial<Variables>;
-  /** Joins the new data to what is there. */
+  /** Joins the new data to the data that is already there. */
   updateQuery: (data: Data | undefined, more: { fetchMoreResult: Data }) => Data;
 }
 
@@ -37,8 +39,8 @@ interface OperationState<Data, Variables> {
 }
 
 /**
- * Runs one GraphQL operation on demand, with the user's sign-in. Its state is that of the latest run; every run tells
- * the callbacks of its own outcome, and gives it to whoever waits for it.
+ * Runs one GraphQL operation on demand, with the user's sign-in. The state is that of the latest run. Each run passes
+ * its own outcome to the callbacks, and returns it.
  */
 export const useOperation = <Data, Variables extends object>(
   options: OperationOptions<Data, Variables>,
@@ -61,7 +63,7 @@ export const useOperation = <Data, Variables extends object>(
 
     const hear = async (variables?: Variables): Promise<Outcome<Data>> => {
       isOut = true;
-      // Those of a change may hold a secret: none stays in memory.
+      // The variables of a mutation may hold a secret, so they don't stay in memory.
       const kept = isMutation(caller.callbacks.query) ? undefined : variables;
       latestVariables = kept;
       const number = ++runs;
@@ -80,7 +82,7 @@ export const useOperation = <Data, Variables extends object>(
         if (!error) await onCompleted?.(outcome.data, variables);
         else if (!(error instanceof SignInLost) || startUpQueries.includes(location)) await onError?.(error);
       } catch (fault) {
-        // The request has ended as it has: a fault in the caller's own steps doesn't change that.
+        // A fault in the caller's own code doesn't change how the request has ended.
         recordError(fault);
       }
       return outcome;
@@ -90,7 +92,7 @@ export const useOperation = <Data, Variables extends object>(
       if (movesMoney && isOut) return latest;
       const before = answer;
       answer = send(variables);
-      // Both taps have the same answer: it is heard once.
+      // If two taps get the same answer, the callbacks run only once.
       if (answer !== before) latest = hear(variables);
       return latest;
     };
@@ -98,7 +100,7 @@ export const useOperation = <Data, Variables extends object>(
     const queryMoreData = async ({ variables, updateQuery }: MoreData<Data, Variables>) => {
       const number = runs;
       const fetchMoreResult = await send({ ...latestVariables, ...variables } as Variables);
-      // More of an earlier run has no place in the data of a later one.
+      // If there was a newer run, this page doesn't belong to its data.
       if (number === runs) setState((before) => ({ ...before, data: updateQuery(before.data, { fetchMoreResult }) }));
     };
 

@@ -9,30 +9,30 @@ export interface Page<Item, Next> {
   next?: Next | null;
 }
 
-/** What was loaded at once: the first page, or as many as were there. */
+/** The pages that were loaded together: the first page or, when the list loads again, as many pages as were there. */
 interface Beginning<Item, Next> extends Page<Item, Next> {
   length: number;
 }
 
 interface Further<Item, Next> {
-  /** From it these go on: a new one takes their place, too. */
+  /** The beginning that these pages follow. If it is replaced, these pages are, too. */
   first?: Beginning<Item, Next>;
   pages: readonly Page<Item, Next>[];
   status: 'loaded' | 'loadingMore' | 'moreFailed';
   removed: readonly unknown[];
-  /** What has come so far of the list that is loaded anew. */
+  /** The items that have come so far while the list loads again. */
   renewed: readonly Item[];
 }
 
 export interface Pages<Item> extends Pick<Loaded<unknown>, 'isReloading' | 'refusal' | 'reload'> {
   items: readonly Item[];
-  /** The last two speak of the next page, below what is there. */
+  /** The last two values are about the next page. */
   status: Loaded<unknown>['status'] | 'loadingMore' | 'moreFailed';
-  /** Missing once the last page is there. */
+  /** Missing once the last page has loaded. */
   loadMore?: () => void;
-  /** Asks again for the page that has failed. */
+  /** Loads the failed page again. */
   retry: () => void;
-  /** Takes out what was deleted, so that its owner stays where they are in the list. */
+  /** Removes a deleted item without loading the list again, so that the owner stays at the same place. */
   remove: (id: unknown) => void;
 }
 
@@ -40,14 +40,14 @@ const nothingFurther = { pages: [], status: 'loaded', removed: [], renewed: [] }
 
 const isNone = (next: unknown): next is undefined | null | '' => next === undefined || next === null || next === '';
 
-/** Each record once: in its first place, as it was told last. */
+/** Keeps each record once: at its first place, with its latest data. */
 const eachOnce = <Item extends object>(items: readonly Item[]) => [
   ...new Map(items.map((item) => [('id' in item && item.id) || item, item])).values(),
 ];
 
 /**
- * A list that comes page by page. `load` gets what the page before has called `next`, and nothing for the first; `key`
- * names all that the list depends on, as for `useLoad`.
+ * A list that loads page by page. `load` gets the `next` of the page before, and nothing for the first page. `key`
+ * names everything that the list depends on, as for `useLoad`.
  */
 export const usePages = <Item extends object, Next = string | number>(
   load: (next?: Next) => Promise<Page<Item, Next>>,
@@ -55,8 +55,8 @@ export const usePages = <Item extends object, Next = string | number>(
 ): Pages<Item> => {
   const runs = useRef(0);
   /**
-   * Loaded anew, the list is as long as before: its owner stays where they are. Each page shows as it comes, since the
-   * first one tells what was just ordered or cancelled. A later run ends this one.
+   * When the list loads again, it gets as many pages as before, so that the owner stays at the same place. Each page
+   * shows as soon as it comes, because the first one has what was just ordered or cancelled. A later run ends this one.
    */
   const loadShown = async (): Promise<Beginning<Item, Next>> => {
     const run = ++runs.current;
@@ -78,7 +78,7 @@ export const usePages = <Item extends object, Next = string | number>(
     setHeld((now) => ({ ...(now.first === first ? now : beginning), ...changed }));
   const { next } = further.pages.at(-1) ?? first ?? {};
   const isLast = isNone(next);
-  /** The list whose next page is out. */
+  /** The list whose next page is loading. */
   const asked = useRef<typeof first>(undefined);
 
   const loadNext = async () => {
@@ -112,7 +112,8 @@ export const usePages = <Item extends object, Next = string | number>(
   return {
     items,
     status: status === 'loaded' ? further.status : status,
-    // The end of a list is reached again and again; a failed page waits for its owner or the connection.
+    // A list reports its end again and again. If a page has failed, don't load it here, but wait for the owner or the
+    // connection.
     loadMore: isLast ? undefined : () => void (further.status === 'loaded' && loadNext()),
     retry,
     remove: (id) => change({ removed: [...removed, id] }),

@@ -8,7 +8,7 @@ const baseURL = envConfig.TELCO_API_BASE_URL;
 
 const settle = () => act(whenQuiet);
 
-/** A screen with the hook, and the list of callbacks that it has heard. */
+/** A screen with the hook, and the list of callbacks that have run. */
 const screen = () => {
   const heard: unknown[][] = [];
   const hear =
@@ -50,7 +50,7 @@ test.each([
   [408, {}, {}, ['timeout', other]],
   [503, html, {}, failed(envConfig.DEFAULT_ERROR_MESSAGE, 503, {})],
 ] as const)(
-  'an answer with %i %j %j reaches one callback, and who waits for it',
+  'an answer with %i %j %j reaches one callback, and the caller that waits for it',
   async (status, body, headers, told) => {
     fakeBackEnd(() => ({ status, body, headers }));
     const { heard, getData, postData } = screen();
@@ -65,7 +65,7 @@ test.each([
 const renewed = { data: { response: { accessToken: 'new', refreshToken: 'renew-2' } } };
 const isExpired = ({ headers }: { headers: Record<string, string> }) => headers.authorization !== 'Bearer new';
 
-test('an expired sign-in is renewed once for all requests that are out, and each leaves again as it was', async () => {
+test('an expired sign-in is renewed once for all running requests, and each is sent again unchanged', async () => {
   const requests = fakeBackEnd(async (asked) => {
     if (asked.name === 'refreshToken') return { body: renewed };
     await new Promise((resolve) => setTimeout(resolve, Number(asked.url.slice(-1)) * 3));
@@ -86,7 +86,7 @@ test('an expired sign-in is renewed once for all requests that are out, and each
   );
 });
 
-test('a late answer is told as a failure to callers without a word for it', async () => {
+test('if a caller has no callback for a late answer, the answer counts as a failure', async () => {
   fakeBackEnd(() => ({ status: 408 }));
   const onFailed = jest.fn();
   const { result } = renderHook(() => useRestAPIs({ onCompleted: jest.fn(), onFailed }));
@@ -95,7 +95,7 @@ test('a late answer is told as a failure to callers without a word for it', asyn
   expect(onFailed.mock.calls).toEqual([[expect.objectContaining({ status: 408 }), {}]]);
 });
 
-test('an error in the callback of a carried-out POST is not reported as its failure', async () => {
+test('an error in the callback of a successful POST does not count as a failed POST', async () => {
   fakeBackEnd(() => ({ body: { success: true, data: {} } }));
   const onFailed = jest.fn();
   const onCompleted = () => {

@@ -30,8 +30,8 @@ interface PostCall<Other> extends Call<Other>, Pick<APIRequest, 'isUrlEncoded' |
 type RestOutcome<Data> = (RestBody<Data> & { error?: undefined }) | { data?: undefined; error: RestFailure };
 
 /**
- * REST requests with the user's sign-in. Each call reports through exactly one callback, and gives its outcome to whoever
- * waits for it. Payments go through `usePayment`: what is sent here may be sent again by itself.
+ * REST requests with the user's sign-in. Each call runs exactly one callback, and returns its outcome. Payments go
+ * through `usePayment`, because a request that is sent here may be sent again by itself.
  */
 export const useRestAPIs = <Data = unknown, Other extends object = Record<string, unknown>>(
   callbacks: RestCallbacks<Data, Other> = {},

@@ -32,7 +32,7 @@ const hook = (location: string) => {
   return { result, unmount, onCompleted, onError };
 };
 
-test('runs that are out together each report their own answer, and the state is that of the latest', async () => {
+test('several runs at the same time each report their own answer, and the state is that of the latest', async () => {
   const slowFirst = [20, 1];
   fakeBackEnd(async ({ body }) => {
     await new Promise((resolve) => setTimeout(resolve, slowFirst.shift()));
@@ -49,7 +49,7 @@ test('runs that are out together each report their own answer, and the state is 
 });
 
 test.each([unauthenticated, { body: { errors: [{ message: 'Unknown token', code: 'MS-TOKEN-001' }] } }])(
-  'a sign-in that can not be renewed (%j) leads to the login once, after three runs, and only the start hears of it',
+  'a sign-in that can not be renewed (%j) leads to the login once, after three runs, and only the start is told',
   async (refusal) => {
     const requests = fakeBackEnd(({ name }) => (name === 'refreshToken' ? refusal : unauthenticated));
     const screens = ['THING', 'OTHER', 'GET_DEVICE_STATUS'].map(hook);
@@ -59,14 +59,14 @@ test.each([unauthenticated, { body: { errors: [{ message: 'Unknown token', code:
     expect(requests.filter(({ name }) => name === 'getThing')).toHaveLength(9);
     expect(screens.map(({ onError }) => onError.mock.calls)).toMatchObject([[], [], [[{ isRefusal: false }]]]);
     expect(gateNow()).toBe('expired');
-    // Nor does the next start let anybody in, without a connection either.
+    // The next start lets nobody in either, even without a connection.
     keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, '7');
     sessionOperations.bootAppCheckToken();
     expect(gateNow()).toBe('expired');
   },
 );
 
-test('the refusal of an old request asks nobody to sign in who has just done so', async () => {
+test('after a new sign-in, the refusal of an old request does not ask for another one', async () => {
   fakeBackEnd(({ name }) => {
     if (name === 'getThing') return unauthenticated;
     sessionOperations.setTokenExpired(true);
@@ -113,7 +113,7 @@ test('without a sign-in, a refusal is an ordinary failure', async () => {
   expect(onError).toHaveBeenCalledWith(expect.objectContaining({ message: 'Please sign in again.' }));
 });
 
-test("an answer for an account that has left doesn't reach the next one", async () => {
+test("an answer for an account that has signed out doesn't reach the next one", async () => {
   const requests = fakeBackEnd(async () => {
     await new Promise((resolve) => setTimeout(resolve));
     sessionOperations.signOut();
@@ -132,7 +132,7 @@ test("an answer for an account that has left doesn't reach the next one", async 
 
 const change = { query: 'mutation verify { response: verify }', location: 'VERIFY' };
 
-test('a change leaves once, however many taps and screens ask for it; each screen hears of it once', async () => {
+test('a mutation is sent once, however many taps and screens ask for it, and each screen is told once', async () => {
   const requests = fakeBackEnd(() => ({ body: { data: { response: {} } } }));
   const heard = [jest.fn(), jest.fn()];
   const screens = heard.map((onCompleted) => renderHook(() => useZTMutation({ ...change, onCompleted })).result);
@@ -149,7 +149,7 @@ test.each([
   ['an error', { body: { errors: [{ message: 'No' }] } }, true],
   ['nothing in time', { status: 408 }, false],
   ['a fault of its own', { status: 500, body: { success: false } }, false],
-])('a change that is answered with %s has failed', async (_, answer, isRefusal) => {
+])('a mutation that is answered with %s has failed', async (_, answer, isRefusal) => {
   fakeBackEnd(() => answer);
   const { result } = renderHook(() => useZTMutation(change));
   const outcome = await act(() => result.current.queryData());

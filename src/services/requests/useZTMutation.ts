@@ -2,15 +2,15 @@ import { type OperationOptions, useOperation } from './useOperation';
 
 interface MutationOptions<Data, Variables> extends OperationOptions<Data, Variables> {
   /**
-   * For a proof that makes the service finish a payment: it isn't repeated by itself, and no other leaves while it is
-   * out. Payments themselves go through `usePayment`.
+   * For a proof that makes the service finish a payment. It isn't repeated by itself, and no second one is sent while
+   * it is running. Payments themselves go through `usePayment`.
    */
   movesMoney?: boolean;
 }
 
 /**
- * A GraphQL mutation, sent with `queryData({ variables })`. A second tap while it is out does nothing; an answer without
- * content is a failure, unless it `mayAnswerNull`.
+ * A GraphQL mutation, sent with `queryData({ variables })`. A second tap while it is running does nothing. An answer
+ * without content is a failure, unless `mayAnswerNull` is set.
  */
 export const useZTMutation = <Data = unknown, Variables extends object = object>({
   movesMoney,

@@ -5,7 +5,7 @@ interface UnauthorizedState {
   /** Which service refused the sign-in. */
   code: string;
   otpExpiry: boolean;
-  /** The way on which the owner is being authorised. */
+  /** The flow in which the owner is being authorised. */
   flow: string | undefined;
 }
 

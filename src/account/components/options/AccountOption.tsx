@@ -16,10 +16,10 @@ export interface AccountOptionProps {
   handlePress?: () => unknown;
   /** At the right end of the title. */
   pillComponent?: ReactNode;
-  /** Joins the event of the press. */
+  /** These are added to the event of the press. */
   additionalParameters?: object;
   loading?: boolean;
-  /** The back button, while it loads. */
+  /** Runs if the owner presses the back button while the row is loading. */
   onLeaveWait?: () => void;
   testId?: string;
 }

@@ -11,7 +11,7 @@ import { read } from '@/core/state/store';
 import { activeMerchantSlice } from '@/goods/state/activeMerchantSlice';
 import { useTheme } from '@/ui/theme/themeContext';
 
-/** Says that the store has earned its insurance. */
+/** Tells the owner that the store has earned its insurance. */
 export const InsurancePill = () => {
   const theme = useTheme();
   const status = useStoredRecord<LoyaltyStatus>(storageKeys.LOYALTY_STATUS);

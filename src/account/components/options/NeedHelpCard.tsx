@@ -40,7 +40,7 @@ const ways = [
   },
 ] as const;
 
-/** The ways to people who help. */
+/** Lists the ways to reach a person who helps. */
 export const NeedHelpCard = () => {
   const styles = useStyles();
   const flags = useSelector(featureFlagsSlice.selectors.featureFlags);

@@ -43,7 +43,7 @@ const Head = () => (
   </>
 );
 
-/** Nobody sees the end of the list at first. */
+/** The end of the list. It is drawn later than the rest, because nobody sees it at first. */
 const Foot = () => {
   const styles = useStyles();
   const flags = useSelector(featureFlagsSlice.selectors.featureFlags);
@@ -64,7 +64,7 @@ const drawRow = ({ item }: { item: AccountRow }) => <ListRow row={item} />;
 export const Options = () => {
   const styles = useStyles();
   const flags = useSelector(featureFlagsSlice.selectors.featureFlags);
-  // Some options hang on these.
+  // Some options depend on these values.
   const loyaltyStatus = useStoredValue(storageKeys.LOYALTY_STATUS);
   const hasCustomers = useStoredValue(storageKeys.SHOW_END_CONSUMERS);
   const rows = useMemo(() => shownOptions(flags), [flags, loyaltyStatus, hasCustomers]);

@@ -9,7 +9,7 @@ import { AccountOption, type AccountOptionProps } from './AccountOption';
 
 const { IS_DONE_FOR_ACCOUNT_DELETE: mark } = storageKeys;
 
-/** The hotline takes the request: the app itself sends nothing, and says so. */
+/** Tells the owner to call the hotline, which takes the request. The app itself sends nothing. */
 export const RequestForAccountDeletion = (option: AccountOptionProps) => {
   const [isOpen, setOpen] = useState(false);
   const [isRequested, setRequested] = useState(() => keyValueStore.get(mark) === 'true');

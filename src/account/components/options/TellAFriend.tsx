@@ -10,7 +10,7 @@ import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { Toast } from '@/ui/overlays/Toast';
 import { AccountOption, type AccountOptionProps } from './AccountOption';
 
-/** Makes the link by which other owners are invited, and leads to where it is sent from. */
+/** Makes the link that invites other owners, and opens the screen from which the owner sends it. */
 export const TellAFriend = (option: AccountOptionProps) => {
   const { pending, waitFor, leave } = usePending();
   const open = async (isAwaited: () => boolean) => {

@@ -1,7 +1,7 @@
 import { useNextTier } from '@/account/components/tier/useNextTier';
 import { AccountOption, type AccountOptionProps } from './AccountOption';
 
-/** From the store's tier to the next one. */
+/** Shows the store's tier, and leads to the next one. */
 export const VerifyAccount = (option: AccountOptionProps) => {
   const { name, next, open, loading, leave } = useNextTier();
   return (

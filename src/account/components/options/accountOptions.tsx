@@ -32,9 +32,9 @@ import { TellAFriend } from './TellAFriend';
 import { VerifyAccount } from './VerifyAccount';
 
 export interface AccountOptionEntry extends Omit<AccountOptionProps, 'textTitle'> {
-  /** Unlike all others. */
+  /** Each option has a label of its own, because the list tells its rows apart by it. */
   label: string;
-  /** The feature flag that it hangs on. */
+  /** The feature flag that the option needs. */
   flag?: string;
   isShown?: () => boolean;
   /** Draws the row in place of the plain one. */
@@ -43,7 +43,7 @@ export interface AccountOptionEntry extends Omit<AccountOptionProps, 'textTitle'
 
 const fromScreen = screenNames.AccountActivity;
 const loyaltyStatus = () => keyValueStore.getJSONObject<LoyaltyStatus>(storageKeys.LOYALTY_STATUS);
-/** The edition has no such page. */
+/** The edition without wallets has no page for reports. */
 const hasReports = () => !isNuro();
 
 /** The options of the account tab below their headings. */

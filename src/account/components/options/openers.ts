@@ -14,11 +14,11 @@ import { navigateToCategorizedActivityList } from '@/orders/components/navigateT
 
 const fromScreen = screenNames.AccountActivity;
 
-/** Some rows send an event of their own beside the common one. */
+/** Some rows send their own event, besides the common one. */
 export const reportPress = (title: string) =>
   click_button({ parameters: { 'Button Name': title, current_screen_name: fromScreen } });
 
-/** What every screen hears that a row leads to. */
+/** The parameters that every row passes to its screen. */
 export const arrival = () => ({ previousScreenName: fromScreen, ttiTimeStart: getCurrentTime() });
 
 export const openOrders = () => {
@@ -30,7 +30,7 @@ export const openOrders = () => {
 const openActivities = (activityCategoryName: string, from = '', filterIndex?: number) =>
   navigateToCategorizedActivityList({ activityCategoryName, isGoBack: true, from, filterIndex });
 
-/** The orders that have just been placed: these can still be cancelled. */
+/** Opens the orders that have just been placed, because these can still be cancelled. */
 export const openPlacedOrders = () => openActivities(categories.myOrders, '', 1);
 export const openServicePayments = () => openActivities(categories.myDUridu, states.KALYO_FROM_MORE);
 export const openLedraActivities = () => openActivities(categories.myLedra, states.LEDRA_FROM_MORE);
@@ -38,7 +38,7 @@ export const openCoinHistory = () => navigate('TokaraStack', { screen: 'TokaraHi
 export const openCoinActivities = () =>
   isNuro() ? openCoinHistory() : openActivities(categories.myTokara, states.WALLET_FROM_MORE);
 
-/** The page knows the store by its sign-in, and the phone by what the app knows of it. */
+/** Opens the merchandising page. The headers tell it which store this is, and what the app knows about the phone. */
 export const openMerchandising = () => {
   const open = () =>
     navigate('OpenHyperLinkInApp', {

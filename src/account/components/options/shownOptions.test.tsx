@@ -8,7 +8,7 @@ import { shownOptions } from './shownOptions';
 const labels = (...keys: string[]) =>
   shownOptions(Object.fromEntries(keys.map((key) => [key, true]))).map(({ label }) => label);
 
-test('an option needs its flag and what it is about', () => {
+test('an option shows only with its flag, and if the store has the thing that it is about', () => {
   const all = Object.values(flags);
   expect(labels()).toEqual([
     texts.AN_EMPLOYEE_IS_AT_MY_STORE,

@@ -15,7 +15,7 @@ interface SignupSuccessModalProps {
   screenName: string;
 }
 
-/** The sign-up is through. */
+/** Tells the owner that the sign-up has worked. */
 export const SignupSuccessModal = ({ showModal, setShowModal, screenName }: SignupSuccessModalProps) => {
   useViewPopup(showModal, () => ({
     popup_name: popUpNames.ACCOUNT_CREATED,

@@ -5,14 +5,14 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { useTheme } from '@/ui/theme/themeContext';
 
 interface StatusIndicatorIconProps {
-  /** Stands there while the owner has sent nothing. */
+  /** The icon while the owner has sent nothing. */
   iconName?: string;
   status?: string;
 }
 
 const { SUBMITTED, VERIFIED, REJECTED } = profileUpgradeStatus;
 
-/** How a requirement stands, as a sign on a disc. */
+/** A round icon that shows how a requirement stands. */
 export const StatusIndicatorIcon = ({ iconName = iconNames.EXCLAMATION, status = '' }: StatusIndicatorIconProps) => {
   const theme = useTheme();
   const looks: Readonly<Record<string, readonly [icon: string, color: string, ground: string]>> = {

@@ -11,7 +11,10 @@ import { nextTierOf, tierNameOf } from '@/profile/rules/tiers';
 import { upgradeProfileSlice } from '@/profile/state/upgradeProfileSlice';
 import { tierTexts } from '@/profile/tierTexts';
 
-/** The store's tier, and the way to the next one: at first by a screen that explains it, later straight to the form. */
+/**
+ * The store's tier, and a function that leads to the next one. The first time it opens a screen that explains the tier,
+ * and later the form.
+ */
 export const useNextTier = () => {
   const tier = useSelector(upgradeProfileSlice.selectors.tier);
   const { loading, leave, handleWebformMessage } = useUpdateAppStateOnAccountUpgrade({

@@ -10,7 +10,7 @@ import type { APIRequest } from './initiateAPI';
 import type { RestBody } from './sendRest';
 
 interface EServicesGetRequest<Data> extends Pick<APIRequest, 'baseURL' | 'path' | 'params'> {
-  /** Gets the status instead of an answer when the sign-in is lost: test it with `isUnAuthorized`. */
+  /** If the sign-in is lost, this gets the status instead of an answer. Test it with `isUnAuthorized`. */
   successCallback?: (answer: RestBody<Data> | number) => void;
   failCallback?: (message: string, status?: number, details?: object) => void;
   onTimeout?: () => void;

@@ -22,7 +22,7 @@ export interface APIRequest {
 
 type Headers = Readonly<Record<string, string | undefined>>;
 
-/** Lays header sets over each other, the later ones on top; a header without a value is left out. */
+/** Joins sets of headers. Later sets replace earlier ones, and a header without a value is left out. */
 const joinHeaders = (...sets: readonly (Headers | undefined)[]) => {
   const joined: Record<string, string> = {};
   for (const [name, value] of sets.flatMap((set) => Object.entries(set ?? {})))
@@ -37,7 +37,7 @@ const { GEOCODING_BASE_URL, PLAY_STORE_ZT_BASE_URL } = envConfig;
 
 export const isOwnService = (baseURL: string) => baseURL !== GEOCODING_BASE_URL && baseURL !== PLAY_STORE_ZT_BASE_URL;
 
-/** Own services know the app and its device; services outside learn nothing of either, least of all the sign-in. */
+/** The headers that tell who sends the request. Only the app's own services get the device's id and the sign-in. */
 const identityFor = (baseURL: string, isSignedIn: boolean): Headers => {
   if (baseURL === PLAY_STORE_ZT_BASE_URL) return { 'user-agent': globalThis.navigator?.userAgent || usualUserAgent };
   if (!isOwnService(baseURL)) return {};
@@ -57,7 +57,7 @@ const contentTypeFor = ({ requestType, baseURL, contentType, isUrlEncoded }: API
   return requestType !== 'GET' || baseURL === GEOCODING_BASE_URL ? 'application/json' : undefined;
 };
 
-/** Sends one REST request with the headers and the patience that its service asks for. */
+/** Sends one REST request with the headers and the time limit of its service. */
 export const initiateAPI = <Data = unknown>({
   requestType = 'GET',
   ...rest

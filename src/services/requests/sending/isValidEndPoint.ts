@@ -1,2 +1,5 @@
-/** Whether an outcome is for the request of that path: one without an endpoint is for whoever asked. @public */
+/**
+ * True if an outcome belongs to the request of this path. An outcome without an endpoint belongs to every request.
+ * @public
+ */
 export const isValidEndPoint = (endpoint: string | undefined, path: string) => !endpoint || endpoint === path;

@@ -27,7 +27,7 @@ export const noAuthPostRequest = async <Data = unknown>(request: NoAuthPostReque
   try {
     successCallback?.(answer.data, answer.status);
   } catch (error) {
-    // The service has done its work, so this is no failure to tell of.
+    // The service has done its work, so this is no failure.
     recordError(error);
   }
 };

@@ -13,7 +13,7 @@ export const postTTI = (eventDuration: number, componentName: string) =>
     }),
   );
 
-/** Runs a request, and reports its time under that name once it is answered. */
+/** Runs a request, and reports under this name how long the answer took. */
 export const timed = async <T>(name: string, send: () => Promise<T>): Promise<T> => {
   const start = Date.now();
   const answer = await send();

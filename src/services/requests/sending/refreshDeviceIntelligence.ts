@@ -18,8 +18,9 @@ const readDevice = async (isLate: () => boolean) => {
 };
 
 /**
- * Stores what the device-intelligence service says of this device now; security requests carry it. When the service
- * doesn't answer in time, what it said last stays: a renewal of the sign-in, and with it every request, waits for this.
+ * Stores what the device-intelligence service says about this device, because security requests carry it. If the
+ * service doesn't answer in time, its last answer stays. A renewal of the sign-in waits for this, and all requests wait
+ * for the renewal.
  */
 export const refreshDeviceIntelligence = () =>
   new Promise<void>((resolve, reject) => {

@@ -20,13 +20,13 @@ const usualTimeout = 30_000;
 const nameIn = /\b(?:query|mutation)\s+(\w+)/;
 
 /**
- * An owner who has forgotten the MPIN resets it before signing in, with a token for that alone. What is left of an
- * expired session would only be refused.
+ * An owner who has forgotten the MPIN resets it before signing in, with a token that is only for this. The token of an
+ * expired session would be refused.
  */
 export const ownToken = (query: string) =>
   nameIn.exec(query)?.[1] === 'reSetMpin' ? String(keyValueStore.get(storageKeys.ACCESS_TOKEN_RESET_MPIN)) : '';
 
-/** Sends one GraphQL operation and gives its answer's data; any error in the answer makes it fail. */
+/** Sends one GraphQL operation and gives its answer's data. It fails if the answer has any error. */
 export const sendGraphQL = <Data>({ query, variables, timeout = usualTimeout }: GraphQLRequest): Promise<Data> => {
   const operationName = nameIn.exec(query)?.[1] ?? '';
   return timed(operationName, async () => {
@@ -39,7 +39,7 @@ export const sendGraphQL = <Data>({ query, variables, timeout = usualTimeout }: 
         ...envConfig.ZENTARO_APP_HTTP_HEADERS,
         'content-type': 'application/json',
       },
-      // A nameless operation has no name to choose it by.
+      // Don't send an empty name, because no operation has it.
       body: JSON.stringify({ operationName: operationName || undefined, variables, query }),
       timeout,
     });

@@ -9,7 +9,7 @@ test('a request that gets no answer in time ends as timed out; one without a con
   await expect(sendRest({ ...request, timeout: 10 })).rejects.toMatchObject({
     networkError: { statusCode: envConfig.HTTP_STATUS_CODE_TIMEOUT },
   });
-  // A phone gives the part that has come.
+  // A phone returns the part that has come.
   globalThis.fetch = async (_, { signal } = {}) =>
     ({
       status: 200,
@@ -25,7 +25,7 @@ test('a request that gets no answer in time ends as timed out; one without a con
   });
 });
 
-test('an answer that was under way while the phone slept is still taken', async () => {
+test('an answer is still used if the phone has slept while waiting for it', async () => {
   const start = Date.now();
   let hours = 0;
   jest.spyOn(Date, 'now').mockImplementation(() => start + ++hours * 3_600_000);
@@ -42,7 +42,7 @@ test('an address has one slash between its parts, and its fields escaped', async
 
 test.each([
   [
-    'of some data, what is null is missing',
+    'null fields of the data are left out',
     { message: null, data: { name: null, id: 1 } },
     { ok: true, data: { id: 1 } },
   ],

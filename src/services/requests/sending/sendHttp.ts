@@ -29,10 +29,13 @@ const headersOf = (reply: Response) => {
 const fail = (message: string, answer: Partial<NetworkFailure> = {}) =>
   new RequestFailure({ networkError: { message, headers: {}, ...answer } });
 
-/** A timer that is late by more milliseconds tells of a phone that has slept. */
+/** In milliseconds. If a timer is later than this, the phone has slept. */
 const latest = 60_000;
 
-/** Calls `giveUp` after that time. A phone that has slept meanwhile waits anew: the answer may be there already. */
+/**
+ * Calls `giveUp` after the timeout. If the phone has slept, the timeout starts again, because the answer may already be
+ * there.
+ */
 const limit = (giveUp: () => void, timeout: number) => {
   let timer: ReturnType<typeof setTimeout>;
   const start = () => {
@@ -50,7 +53,7 @@ export const sendHttp = async ({ url, timeout, ...request }: HttpRequest): Promi
   try {
     const reply = await fetch(url, { ...request, credentials: 'omit', signal: abort.signal });
     const text = await reply.text();
-    // Of an answer that is cut short, a phone gives what has come as if it were all.
+    // If an answer is cut short, a phone returns the first part as if it were all.
     if (!abort.signal.aborted) return { status: reply.status, headers: headersOf(reply), text };
   } catch {
   } finally {
@@ -61,6 +64,6 @@ export const sendHttp = async ({ url, timeout, ...request }: HttpRequest): Promi
     : fail(envConfig.DEFAULT_NO_NETWORK_MESSAGE);
 };
 
-/** The failure that an answer tells of by its status, or by being no answer of the service at all. */
+/** The failure for an answer with an error status, or for an answer that isn't from the service at all. */
 export const failureOf = ({ status, headers, text }: HttpAnswer) =>
   fail(envConfig.DEFAULT_ERROR_MESSAGE, { statusCode: status, headers, result: parseJSONObjectString(text) });

@@ -9,7 +9,7 @@ import { failureOf, type HttpAnswer, sendHttp } from './sendHttp';
 export interface RestBody<Data = unknown> {
   /** The request has arrived and was answered. */
   ok: boolean;
-  /** What the service itself says of its work. */
+  /** Whether the service itself says that it has worked. */
   success?: boolean | null;
   message?: string;
   data?: Data;
@@ -30,7 +30,7 @@ interface RestRequest {
   path: string;
   /** By lower-case name. */
   headers: Readonly<Record<string, string>>;
-  /** Goes into the address. */
+  /** They go into the address. */
   params?: object;
   /** The body: a record, a form, or a text that is ready to send. */
   data?: unknown;
@@ -39,7 +39,9 @@ interface RestRequest {
 
 const usualTimeout = 5000;
 
-/** Fields as in an address or a form: "a=1&b=2". Absent ones are left out, lists and records go as JSON. */
+/**
+ * Writes fields as in an address or a form: "a=1&b=2". Absent fields are left out, and lists and records become JSON.
+ */
 const encodeFields = (fields: object = {}) =>
   Object.entries(fields)
     .filter(([, value]) => value !== undefined && value !== null)
@@ -58,7 +60,7 @@ const bodyOf = ({ headers, data = {} }: RestRequest) => {
   return headers['content-type']?.includes('urlencoded') ? encodeFields(Object(data)) : JSON.stringify(data);
 };
 
-/** A form names its own content type, with the boundary between its parts. */
+/** Leaves out the content type, because a form sets its own, with the boundary between its parts. */
 const withoutContentType = ({ 'content-type': _, ...headers }: RestRequest['headers']) => headers;
 
 const parse = (answer: HttpAnswer, isPage: boolean): object => {
@@ -66,11 +68,11 @@ const parse = (answer: HttpAnswer, isPage: boolean): object => {
   try {
     const parsed: unknown = JSON.parse(answer.text);
     if (!isObject(parsed)) return { data: withoutNulls(parsed) };
-    // In place of all data, null is an answer: there is none.
+    // If the whole `data` is null, keep the null, because it is an answer: there is no data.
     const { data, ...about } = parsed;
     return { ...withoutNulls(about), data: withoutNulls(data) };
   } catch {
-    // A page in place of an answer comes from a gateway or a Wi-Fi login: the service has said nothing.
+    // A page instead of an answer comes from a gateway or a Wi-Fi login, so the service hasn't answered.
     throw failureOf(answer);
   }
 };
@@ -84,7 +86,7 @@ const pick = ({ success, message, data, code, results, plus_code }: Partial<Rest
   plus_code,
 });
 
-/** Sends one REST request. Any answer but a success makes it fail. */
+/** Sends one REST request. It fails if the answer's status isn't a success. */
 export const sendRest = <Data = unknown>(request: RestRequest): Promise<RestAnswer<Data>> =>
   timed(request.method === 'GET' ? 'getRestData' : 'postRestData', async () => {
     const { method, headers, baseURL, timeout } = request;

@@ -23,8 +23,8 @@ interface Renewed {
 }
 
 /**
- * The service hasn't judged the sign-in: the tokens are as good as before. Whatever else it says of them is a refusal,
- * since an owner who isn't asked to sign in again stays outside for good.
+ * True if the service could not check the sign-in, so the tokens may still be valid. Any other error is a refusal,
+ * because an owner who isn't asked to sign in again could never get back in.
  */
 export const isOutage = ({ networkError, graphQLErrors }: RequestFailure) =>
   (!graphQLErrors.length || isGQLFault(graphQLErrors)) && !isUnAuthorized(networkError?.statusCode);
@@ -32,7 +32,10 @@ export const isOutage = ({ networkError, graphQLErrors }: RequestFailure) =>
 /** Milliseconds before each further try during an outage. */
 const pauses = [1000, 3000];
 
-/** A refresh token counts once, so nothing is tried again while the first answer may still be on its way. */
+/**
+ * Tries again during an outage, but not after a timeout. The first answer may then still come, and a refresh token
+ * works only once.
+ */
 const persist = <Answer>(request: () => Promise<Answer>, tries = 0): Promise<Answer> =>
   request().catch(async (failure: RequestFailure) => {
     const pause = pauses[tries];
@@ -48,7 +51,7 @@ const requestTokens = async () => {
   const variables = { refreshToken, deviceIntelligence: storedDeviceIntelligence() };
   const answer = await sendGraphQL<Renewed>({ query: REFRESH_TOKEN, variables });
   answered(answer.response);
-  // Whoever has signed out meanwhile stays signed out.
+  // If the owner has signed out in the meantime, don't sign them in again.
   if (getRefreshToken() !== refreshToken) return answer;
   saveTokens(answer.response);
   if (answer.response?.refreshToken) keyValueStore.set(storageKeys.IS_NEW_REFRESH_TOKEN, false);
@@ -57,7 +60,7 @@ const requestTokens = async () => {
 
 let renewal: Promise<Renewed> | undefined;
 
-/** Gets new tokens. A refresh token counts once, so all that ask meanwhile share one renewal. */
+/** Gets new tokens. A refresh token works only once, so all callers share one renewal. */
 export const renewTokens = () => {
   renewal ??= persist(requestTokens).finally(() => {
     renewal = undefined;
@@ -65,10 +68,10 @@ export const renewTokens = () => {
   return renewal;
 };
 
-/** Ends with the renewal under way, whatever its outcome. Nothing when there is none. */
+/** Resolves when the current renewal has ended, whatever its outcome. It is undefined if there is no renewal. */
 export const renewalUnderWay = () => renewal?.catch(() => undefined);
 
-/** Has the owner sign in again; the next login leads back into the app. */
+/** Asks the owner to sign in again. After the login, the owner is back in the app. */
 export const askToSignIn = (failedAPI = '') => {
   const { isSignout, isTokenExpired } = getSession();
   if (isSignout || isTokenExpired) return;
