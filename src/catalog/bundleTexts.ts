@@ -1,6 +1,6 @@
 import { createTexts } from '@/core/texts';
 
-/** What owners read of bundles. */
+/** Texts about bundles. */
 export const texts = createTexts({
   INCLUSIONS: ['Kasama sa bundle', 'In this bundle'],
   BUNDLE_INCLUSIONS: ['Laman ng bundle', 'Bundle items'],

@@ -46,7 +46,7 @@ export const catalog: Feature = {
     useAppEventListener({ eventName: refreshEvents.merchants, callBack: steps.getMerchants });
     return {
       ...steps,
-      // Recommended products come once the promotions are known that make their prices, or can't be had.
+      // Recommended products load after the promotions, because promotions change prices, or after these have failed.
       getSuggestionBlock: () => steps.getSuggestionBlock().then(getRecommendations),
       startMerchantSelectionTTIs,
     };

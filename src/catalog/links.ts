@@ -29,7 +29,7 @@ const openCatalog = (params: RouteParams<'ProductCatalog'>) =>
   navigate('Products', { screen: 'ProductCatalog', params });
 const openBrand = (brandId: string) => openCatalog(brandParameters(brandId));
 
-/** The shelf looks up by itself what isn't known, and what takes the place of a category that is gone. */
+/** The shelf itself finds missing data, and replaces a category that doesn't exist any more. */
 const openLinkedCategory = ({ customCategory = {}, ...place }: Parameters<typeof navigateToShelfUI>[0]) =>
   navigateToShelfUI({ ...place, customCategory, merchants: [], isFromDeeplink });
 

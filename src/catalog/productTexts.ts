@@ -1,6 +1,6 @@
 import { createTexts } from '@/core/texts';
 
-/** Words of the screen of one product. */
+/** Texts of the screen that shows one product. */
 export const texts = createTexts({
   PRODUCT_NOT_LOADED: ['Hindi makuha ang produkto.', 'The product couldn’t be loaded.'],
   NOT_SOLD_ANY_MORE: [

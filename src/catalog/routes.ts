@@ -23,7 +23,7 @@ export const signedInRoutes = {
   Product: 'Product',
   ProductShelfUI: 'ProductShelfUI',
   MyTopItems: 'MyTopItems',
-  /** The search over a supplier's shop, which the owner comes back to. */
+  /** The search that opens over a supplier's shop. From there, the owner can come back to the shop. */
   ShopSearch: 'Search',
 } as const;
 type CatalogRoutes = typeof signedInRoutes;
@@ -50,7 +50,7 @@ export interface ProductListParams {
   option?: string;
   searchQuery?: string;
   customListData?: { ids?: readonly MarketingToolItem[] } | null;
-  /** Whose goods these are; without one, the maker's. */
+  /** The supplier of the products. Without an id, they are the maker's. */
   merchantId?: string;
   activeMerchant?: Partial<MerchantRecord>;
   file?: unknown;
@@ -70,9 +70,9 @@ declare module '@/core/routes' {
     ProductCategories: { merchant?: MerchantRecord };
     ProductCatalog: ProductListParams;
     Search: {
-      /** Searched at once. */
+      /** If it is set, the search starts at once. */
       searchText?: string;
-      /** The supplier to search first; without any, all of them. */
+      /** The supplier to search first. Without an id, all suppliers are searched. */
       merchantId?: string;
     };
     Vudarur: { merchant?: MerchantRecord };
@@ -80,16 +80,16 @@ declare module '@/core/routes' {
     BuyLandingPage: NoParams;
     EserveUnserviceableScreen: NoParams;
     Product: {
-      /** The product, then its configurations. */
+      /** The product, then its other packs. */
       products?: readonly ProductRecord[];
       index?: number;
       searchQuery?: string;
       customListID?: string;
       ttiTimeStart?: StartTime;
-      /** Added to the events of what is put into the cart. */
+      /** More fields for the events about products that are put into the cart. */
       addToCartAdditionalParams?: Readonly<Record<string, unknown>>;
       productTemplateId?: string;
-      /** Whose offer a link means; without one, the maker's goes first. */
+      /** The supplier whose product a link opens. Without an id, the maker's product comes first. */
       merchantId?: string;
       isFromDeeplink?: boolean;
     };
@@ -98,7 +98,7 @@ declare module '@/core/routes' {
       categoryId?: string;
       subCategoryId?: string;
       show_vouchers?: boolean;
-      /** The next four open the quick add-to-cart sheet on arrival. */
+      /** The next four fields open the quick add-to-cart sheet together with the screen. */
       showQuickAddCart?: boolean;
       product?: ProductRecord;
       variants?: readonly ProductRecord[];

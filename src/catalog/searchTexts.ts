@@ -1,6 +1,6 @@
 import { createTexts } from '@/core/texts';
 
-/** Words of the product search. */
+/** Texts of the product search. */
 export const texts = createTexts({
   SEARCH_IN: ['Maghanap sa', 'Search in'],
   RECENT: ['Mga huling hinanap', 'Recent'],

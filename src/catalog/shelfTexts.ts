@@ -1,7 +1,7 @@
 import { productNames } from '@/core/productNames';
 import { createTexts } from '@/core/texts';
 
-/** Words of a supplier's shelf. */
+/** Texts of a supplier's shelf. */
 export const texts = createTexts({
   searchIn: [(supplier: string) => `Hanapin sa ${supplier}`, (supplier: string) => `Search ${supplier}`],
   SHELF_NOT_LOADED: ['Hindi makuha ang mga kategorya.', 'The categories couldn’t be loaded.'],
@@ -22,7 +22,7 @@ export const texts = createTexts({
   FULFILLED_AND_DELIVERED_BY: ['Inihanda at ihahatid ng', 'Fulfilled and delivered by'],
   MY_TOP_ITEMS_LINE_BREAK: ['Madalas\ni-order', 'My top\nitems'],
 
-  // Before the daily deals are left
+  // When the owner leaves the daily deals
   DAILY_DEALS_TITLE: ['Huwag palampasin ang susunod na deals', 'Don’t miss the next deals'],
   DAILY_DEALS_SUBTITLE: [
     'Ime-message ka namin sa Messenger tuwing may bagong daily deals.',
@@ -30,7 +30,7 @@ export const texts = createTexts({
   ],
   DAILY_DEALS_SUBSCRIBE_BTN: ['Mag-subscribe sa Messenger', 'Subscribe on Messenger'],
 
-  // The bar at the foot
+  // The bar at the bottom
   QUICK_CHECKOUT_SUBTEXT: [
     (_: number) => 'item sa cart',
     (quantity: number) => (quantity === 1 ? 'item in cart' : 'items in cart'),

@@ -1,6 +1,6 @@
 import { createTexts } from '@/core/texts';
 
-/** What owners read of products that are out of stock, and of word once they are back. */
+/** Texts about products that are out of stock, and about the message when they are back. */
 export const texts = createTexts({
   SABIHAN_AKO_PAG_MAY_STOCKS_NA_SA: ['Sabihan ako pag meron na', 'Tell me when it is back'],
   WAIT_KA_LANG_TOVRANI: ['Wait ka lang!', 'Hang tight!'],
@@ -12,7 +12,7 @@ export const texts = createTexts({
 
   OSTREL: ['Ibang supplier', 'Another supplier'],
 
-  // Substitutes for what is out of stock
+  // Other products, if one is out of stock
   OOS_MODAL_TITLE: ['Nire-restock pa ito', 'We’re restocking this'],
   OOS_MODAL_SUBTITLE: ['Baka magustuhan mo ang mga ito.', 'You may like one of these.'],
   OOS_MODAL_PRIMARY_BUTTON_LABEL: ['OK, hihintayin ko', 'OK, I’ll wait'],

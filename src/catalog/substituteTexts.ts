@@ -1,7 +1,7 @@
 import { appStrings } from '@/core/appStrings';
 import { texts } from './stockTexts';
 
-/** What the dialog says that offers something in place of a product that is out of stock. */
+/** Texts of the dialog that offers other products if one is out of stock. */
 export const substituteTexts = {
   title: texts.OOS_MODAL_TITLE,
   subTitle: texts.OOS_MODAL_SUBTITLE,

@@ -1,6 +1,6 @@
 import { createTexts } from '@/core/texts';
 
-/** Words of the list of suppliers, and of the way into ordering. */
+/** Texts of the list of suppliers, and of the first screen of an order. */
 export const texts = createTexts({
   SEARCH_IN_ALL_SHOPS: ['Maghanap sa lahat ng supplier', 'Search all suppliers'],
   ORDER_FROM_ZT_MALL: ['Umorder sa', 'Order from'],
@@ -11,7 +11,7 @@ export const texts = createTexts({
   SUPPLIERS_NOT_LOADED: ['Hindi makuha ang mga supplier.', 'The suppliers couldn’t be loaded.'],
   FEATURED_NOT_LOADED: ['Hindi makuha ang lahat ng produkto.', 'Not all products could be loaded.'],
 
-  // The way into ordering
+  // The first screen of an order
   BUY_VUDARUR: ['Bumili ng paninda', 'Buy stock'],
   bonusMissing: [
     (missing: string, bonus: string) => `${missing} na lang para sa ${bonus} na Cart Bonus`,

@@ -1,4 +1,4 @@
-/** Test ids of what several screens show of products. */
+/** Test ids of product parts that several screens show. */
 export const catalogTestIds = {
   PRICE_MOVEMENT: { PRICE_UP: 'price-up', PRICE_DOWN: 'price-down', QUICK_ADD: '-quick-add' },
   SHELF_UI: {

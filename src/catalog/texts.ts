@@ -12,7 +12,7 @@ export const texts = createTexts({
   VIEW_PRICES: ['Tingnan', 'See prices'],
   PER: ['per', 'per'],
   BEFORE: ['dati', 'before'],
-  /** After what the price is for. */
+  /** Stands after the name of a pack. */
   SOLD_OUT: ['ubos na', 'sold out'],
   percentOff: [(rate: unknown) => `${rate}% off`, (rate: unknown) => `${rate}% off`],
   back: [(amount: string) => `${amount} balik`, (amount: string) => `${amount} back`],
@@ -21,7 +21,7 @@ export const texts = createTexts({
   ADDING: ['Idinadagdag…', 'Adding…'],
   ADD_TO_CART_SMALL: ['Idagdag', 'Add to cart'],
   packs: [inFilipino, inEnglish],
-  // Where these take two lines, the second one holds the last two words.
+  // The no-break space keeps the last two words together if the text needs two lines.
   inCart: [
     (quantity: number, unit: string) => `${inFilipino(quantity, unit)} sa\u00a0cart`,
     (quantity: number, unit: string) => `${inEnglish(quantity, unit)} in\u00a0cart`,
@@ -33,7 +33,7 @@ export const texts = createTexts({
   COMPARE_PRICES: ['Ikumpara ang presyo', 'Compare prices'],
   RESTOCKING: ['Nire-restock', 'Restocking'],
 
-  // Over lists
+  // Above lists
   BEST_SELLERS: ['Pinakamabenta', 'Best sellers'],
   OFFLINE_GO_ONLINE_FOR_LATEST_PRICES: [
     'Offline ka. Mag-online para sa bagong presyo.',
@@ -49,7 +49,7 @@ export const texts = createTexts({
   SEC: ['seg', 'sec'],
   daysLeft: [(days: number) => `${days} araw na lang`, (days: number) => `${days} ${days === 1 ? 'day' : 'days'} left`],
 
-  // Where lists have nothing, or no more
+  // For empty lists and the ends of lists
   PRODUCTS_SHELF_EMPTY_MESSAGE1: ['Wala pang laman dito', 'Nothing here yet'],
   PRODUCTS_SHELF_EMPTY_MESSAGE2: ['Tingnan muna ang mga super deal.', 'Have a look at the super deals.'],
   VIEW_SUPER_DEALS: ['Tingnan ang super deals', 'See super deals'],
@@ -68,7 +68,7 @@ export const texts = createTexts({
   ADD_FROM_OUR_SUGGESTIONS: ['Mga mungkahi para sa tindahan mo', 'Add from our suggestions'],
   CART_BONUS_ITEMS: ['ang mga may Cart Bonus', 'Cart Bonus items'],
   BUY_VUDARUR: ['Umorder ng paninda', 'Order stock'],
-  /** In a narrow pill. */
+  /** For a narrow button. */
   FIND: ['Hanap', 'Search'],
   VIEW_700_MORE_VUDARUR: ['Tingnan ang iba pang produkto', 'See more products'],
   NEW_BUY_LANDING_PAGE_RECO: ['Idagdag para sa Cart Bonus', 'Add these for your Cart Bonus'],
@@ -82,7 +82,7 @@ export const texts = createTexts({
   RECOMMENDED: ['Para sa iyo', 'Recommended'],
   LOWEST_PRICE: ['Pinakamura', 'Lowest price'],
 
-  // Lists of the home
+  // Lists on the home screen
   VIEW_ALL_PRODUCTS: ['Lahat ng produkto', 'All products'],
   GET_BY: ['Darating sa', 'Get it by'],
 

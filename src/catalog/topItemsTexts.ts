@@ -1,6 +1,6 @@
 import { createTexts } from '@/core/texts';
 
-/** Words of the list of what a store orders most. */
+/** Texts of the list of products that a store orders most. */
 export const texts = createTexts({
   TOP_ITEMS_NOT_LOADED: ['Hindi makuha ang mga madalas mong i-order.', 'Your top items couldn’t be loaded.'],
   NO_TOP_ITEMS_YET: ['Wala ka pang top items', 'No top items yet'],

@@ -1,6 +1,6 @@
 import { createTexts } from '@/core/texts';
 
-/** What a supplier's minimum order is good for, and how far the cart has come. */
+/** Texts of the card that shows a supplier's minimum order and how close the cart is to it. */
 export const minimumTexts = createTexts({
   MINIMUM_ORDER_TO_CHECKOUT: ['Minimum order para maka-checkout', 'Minimum order to check out'],
   MINIMUM_ORDER_FOR_FREE_DELIVERY: ['Minimum order para sa libreng delivery', 'Minimum order for free delivery'],

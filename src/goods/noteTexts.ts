@@ -1,6 +1,6 @@
 import { createTexts } from '@/core/texts';
 
-/** What a cart still lacks, and what its delivery costs. Each is followed, or led, by an amount. */
+/** Texts about what a cart still needs and what its delivery costs. An amount stands before or after each text. */
 export const noteTexts = createTexts({
   ADD: ['Magdagdag ng', 'Add'],
   FROM_THIS_MERCHANT_TO_CHECKOUT: [' mula sa supplier na ito para maka-checkout', ' from this supplier to check out'],

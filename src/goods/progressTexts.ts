@@ -1,6 +1,6 @@
 import { createTexts } from '@/core/texts';
 
-/** How far a supplier's cart is from its least order, and from free delivery. */
+/** Texts for how close a supplier's cart is to its minimum order and to free delivery. */
 export const progressTexts = createTexts({
   MIN_ORDER_SMALL: ['minimum order', 'min. order'],
   MINIMUM_ORDER_REACHED_SMALL: ['Naabot mo na ang minimum order', 'Minimum order reached'],

@@ -1,7 +1,7 @@
 import { productNames } from '@/core/productNames';
 import { createTexts } from '@/core/texts';
 
-/** Texts of the lower half of the home, which loads after the upper one. */
+/** Texts of the lower half of the home screen, which loads after the upper half. */
 export const footerTexts = createTexts({
   USE_LEDRA_TO_PAY_SUPPLIERS: [
     `Bayaran ang mga supplier gamit ang ${productNames.Ledra}`,

@@ -28,7 +28,7 @@ const openList = (params: RouteParams<'ProductCatalog'>) => navigate('Products',
 
 const openHome = () => navigate('Products', { screen: 'ProductHome', params: { ttiTimeStart: getCurrentTime() } });
 
-/** A link from outside tells of no running sale: its list finds the products by itself. */
+/** A link from outside the app doesn't pass on any products, so the list finds them itself. */
 const flashSaleProducts = ({ isInApp }: Link) =>
   isInApp
     ? getFlashSaleProducts(read(vouchersSlice.selectors.skuAndTocVouchers), read(productsSlice.selectors.products))
@@ -36,7 +36,7 @@ const flashSaleProducts = ({ isInApp }: Link) =>
 
 export const links = {
   navigateToProductHome: openHome,
-  /** Earlier versions chose the supplier on a screen of its own; the home has taken its place. */
+  /** In earlier versions, the owner chose the supplier on a separate screen. The home screen has replaced it. */
   navigateToMerchantSelection: openHome,
 
   navigateToCustomList: withMerchants(({ id }, merchant) => {

@@ -19,7 +19,7 @@ export const texts = createTexts({
   UNLOCK_EXTRA_SAVINGS: ['Makatipid pa', 'Save even more'],
   CLAIM_VOUCHER_BEFORE_EXPIRY: ['Gamitin ang voucher bago mag-expire', 'Use your vouchers before they expire'],
 
-  // Store credit that isn't open to the store yet
+  // Store credit that the store can't use yet
   LEDRA_FOR_ORDERS_TITLE: ['Umorder ngayon, bayaran mamaya', 'Order now, pay later'],
   LEDRA_FOR_ORDERS_1: ['Kumpletuhin ang profile ng tindahan para magamit ang', "Complete your store's profile to use"],
   LEDRA_FOR_ORDERS_3: ['sa mga order mo.', 'for your orders.'],

@@ -95,7 +95,7 @@ const Content = ({ bundle, onClose }: { bundle: Partial<ProductRecord>; onClose:
   );
 };
 
-/** What an owner has to know of a bundle. Its ref opens and closes it. */
+/** The terms of a bundle. `ref` opens and closes the sheet. */
 export const BundleTerms = ({ ref, bundle }: { ref?: Ref<BottomSheet>; bundle: Partial<ProductRecord> }) => {
   const sheet = useOwnRef(ref);
   const close = () => {

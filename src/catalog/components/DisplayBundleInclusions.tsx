@@ -36,7 +36,7 @@ const columns = StyleSheet.create({
   total: { flex: 6, textAlign: 'right' },
 });
 
-/** Stands under the columns of the order's own lines. */
+/** Has the same columns as the order's own lines above it. */
 export const renderOrderBundleItem = ({ product_id, name, quantity = 0, amount }: ParcelItem, theme: Palette) => {
   const value = toNumber(amount?.value);
   const text = { ...Typography.semiBoldText, ...TextSize.note, color: theme.lightBGLow };
@@ -54,7 +54,7 @@ export const renderOrderBundleItem = ({ product_id, name, quantity = 0, amount }
 
 export const renderProductBundleItem = (item: BundleItem & { size?: string }, theme: Palette) => {
   const { id, quantity, price, display_name = '', size = '' } = item;
-  // Its name may end with its size already.
+  // The name may already end with the size.
   const name = size && !display_name.endsWith(size) ? `${display_name} ${size}` : display_name;
   return (
     <Text key={id} style={{ ...Typography.regularText, ...TextSize.row, color: theme.lightBGMid }}>
@@ -63,7 +63,7 @@ export const renderProductBundleItem = (item: BundleItem & { size?: string }, th
   );
 };
 
-/** What a bundle holds. */
+/** The products in a bundle. */
 export const DisplayBundleInclusions = ({
   bundle = {},
   containerStyles,

@@ -13,11 +13,11 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface FlashSaleTimerProps {
   timerLabel?: string;
-  /** The sale of the first one gives the end. */
+  /** The countdown ends with the sale of the first product. */
   products?: readonly ProductRecord[];
-  /** The end when no product has one. */
+  /** The end of the countdown if the first product has none. */
   targetDateTime?: string;
-  /** Tells the app once the early-morning deals are over. */
+  /** If true, the app is told when the early-morning deals have ended. */
   isSevenAmDeals?: boolean;
   timerID?: string;
   timerStyle?: StyleProp<ViewStyle>;
@@ -28,7 +28,7 @@ interface FlashSaleTimerProps {
 
 const tellEnded = () => emitAppEvent(appEventChannels.SEVEN_AM_DEALS_ENDED);
 
-/** How long a sale lasts, to the second on its last day. */
+/** The time until a sale ends. Seconds are shown only on the last day. */
 export const FlashSaleTimer = ({
   timerLabel = texts.ENDS_IN,
   products,

@@ -23,22 +23,24 @@ import { MyTopItemsCategory } from './MyTopItemsCategory';
 
 interface HeroMissionProps {
   containerStyles?: StyleProp<ViewStyle>;
-  /** Of the pointer at the card's foot, which shows only with it. */
+  /** For the pointer at the bottom of the card. Without these styles, there is no pointer. */
   triangleStyles?: StyleProp<ViewStyle>;
   showSkeletonLoader?: boolean;
-  /** Without an id it isn't known yet. */
+  /** Without an id, the supplier isn't known yet. */
   merchant?: Partial<MerchantRecord>;
   screenName?: string;
-  /** By id, each with its `quantity`. */
+  /** The chosen products by id, each with its `quantity`. */
   selectedProducts?: Readonly<Record<string, ProductRecord>>;
   children?: ReactNode;
   childrenContainerStyles?: StyleProp<ViewStyle>;
   showDelDateReservationNudge?: boolean;
-  /** News that came late, or not at all, move nothing below: the way to the top items fills the card without them. */
+  /**
+   * If true, nothing below moves if the news come late or never. Without news, the tile of top items fills the card.
+   */
   keepsPlace?: boolean;
 }
 
-/** What the card has to say of a supplier's cart: an offer that ends soon, a date that is held, or the next goal. */
+/** Decides what the card says about a supplier's cart: an offer that ends soon, a reserved date, or the next goal. */
 export const useHeroNews = (merchantId = '', screenName = '', hasReservation = true) => {
   const offered = useSelector(vouchersSlice.selectors.activeTOCCheckoutVoucher);
   const reserved = useSelector(myCartSlice.selectors.reservedDeliveryDates);
@@ -59,7 +61,7 @@ const CartBadge = () => {
   );
 };
 
-/** Beside the way to the owner's top items: the reserved delivery date, or what the next voucher takes. */
+/** The tile of the owner's top items, and next to it a reserved delivery date or what the cart needs for a reward. */
 export const HeroMission = ({
   containerStyles,
   triangleStyles,

@@ -14,12 +14,12 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 
 interface MyTopItemsCategoryProps {
-  /** Takes the whole width of its place, as in the column of categories. */
+  /** True to use the whole width, as in the column of categories. */
   isCategoriesShelf?: boolean;
   merchantId?: string;
 }
 
-/** Leads to the products that the store orders most. */
+/** Opens the list of products that the store orders most. */
 export const MyTopItemsCategory = ({ isCategoriesShelf = false, merchantId = '' }: MyTopItemsCategoryProps) => {
   const theme = useTheme();
   const styles = useStyles();

@@ -23,19 +23,19 @@ import { OrderItemAgainCarouselItem } from './OrderItemAgainCarouselItem';
 
 interface OrderAgainCarouselProps {
   title: string;
-  /** Offers the whole list. */
+  /** Shows a button that opens the whole list. */
   showViewMore?: boolean;
-  /** How events call the row. */
+  /** The name of the row in events. */
   carouselName?: string;
   screenName?: string;
-  /** A supplier, or "all". */
+  /** The id of a supplier, or "all". */
   merchantId?: string;
 }
 
 const { HEADER, VIEW_MORE, SKU } = catalogTestIds.orderAgainCarousel;
 const limit = 10;
 
-/** What the store has ordered of late. Nothing for a store that hasn't ordered yet. */
+/** The products that the store has ordered recently. If it hasn't ordered yet, nothing is shown. */
 export const OrderAgainCarousel = ({
   title,
   showViewMore = false,
@@ -44,7 +44,7 @@ export const OrderAgainCarousel = ({
   merchantId = 'all',
 }: OrderAgainCarouselProps) => {
   const { status, reload } = useLoad(() => getOrderedBefore({ merchantId }), merchantId);
-  // Sent after each order, too.
+  // The app also sends this event after each order.
   useAppEventListener({ eventName: refreshEvents.merchants, callBack: reload });
   const storedProducts = useSelector(productsSlice.selectors.products);
   const ordered = useSelector(orderAgainCarouselSlice.selectors.orderAgainCarouselProducts)[merchantId];
@@ -71,7 +71,7 @@ export const OrderAgainCarousel = ({
     });
   return (
     <KeptRoom name={`order again ${screenName}`} mayGrow={status === 'loading' || areDealsToCome}>
-      {/* A row that is still to come has not been seen. */}
+      {/* A row counts as seen only after its products have loaded. */}
       <InViewport key={String(hasProducts)} onEnter={() => hasProducts && tellViewed()} style={styles.section}>
         <HeadingWithAll
           title={title}

@@ -20,7 +20,7 @@ interface OrderItemAgainCarouselItemProps {
   screenName?: string;
 }
 
-/** Opens its category with the sheet that adds it. */
+/** A press opens the category of the product, with the sheet that adds the product to the cart. */
 export const OrderItemAgainCarouselItem = ({
   product,
   index,

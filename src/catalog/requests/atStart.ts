@@ -2,12 +2,12 @@ import { read } from '@/core/state/store';
 import { DataContext } from '@/goods/state/dataContext';
 import { productCategoriesSlice } from '@/goods/state/productCategoriesSlice';
 
-// What these need comes with the first call, so that it doesn't hold up the start.
+// The code of these requests loads with the first call, so that the app starts faster.
 
 export const getMerchants = () => import('./merchants').then((merchants) => merchants.getMerchants());
 export const getCategories = () => import('./categories').then((categories) => categories.getCategories());
 
-/** Without these there is nothing to order: what could not be had before, or not anew, is asked for again. */
+/** Loads the suppliers or the categories again if they couldn't load, because nothing can be ordered without them. */
 export const getWhatIsMissing = () => {
   if (DataContext.get().merchantError) getMerchants();
   const { timestamp, loading } = read(productCategoriesSlice.selectors.all);

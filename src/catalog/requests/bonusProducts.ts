@@ -3,7 +3,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
 import { loadProducts } from './loadProducts';
 
-/** What counts towards the cart bonus. That is the maker's, though others sell some of these products, too. */
+/** The products that count towards the maker's cart bonus. Some of them are also sold by other suppliers. */
 export const loadBonusProducts = (canBeStored = false) =>
   loadProducts({
     input: GET_PRODUCTS_INPUT_PARAMS.PRODUCT_TEMPLATE_ID,

@@ -20,7 +20,7 @@ export const GET_CATEGORIES = `
 
 const { all } = productCategoriesSlice.selectors;
 
-/** Loads the categories of all suppliers, and tells whether that went well. After a failure those that are known stay. */
+/** Loads the categories of all suppliers. The result is true if this worked. After a failure, the stored ones stay. */
 export const getCategories = oneAtATime(async () => {
   if (read(all).timestamp === null) dispatch(productCategories({ loading: true }));
   try {

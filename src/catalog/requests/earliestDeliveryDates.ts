@@ -11,12 +11,12 @@ export const GET_EARLIEST_DELIVERY_DATES = `
   }
 `;
 
-/** As many suppliers as one request may ask for. */
+/** The largest number of suppliers in one request. */
 const most = 10;
 
 const stored = () => read(clusterDeliveryInfoSlice.selectors.earliestDeliveryDates);
 
-/** Suppliers whose date is still to be asked. */
+/** Suppliers whose delivery date must still be loaded. */
 let pending: readonly string[] = [];
 
 const loadPending = oneAtATime(async () => {
@@ -34,13 +34,13 @@ const loadPending = oneAtATime(async () => {
   }
 });
 
-/** Asks when these suppliers can deliver first, ten at a time; dates that are known are not asked again. */
+/** Loads the first delivery dates of these suppliers, ten at a time. Dates that are known aren't loaded again. */
 export const getEarliestDeliveryDates = async (merchantIds: readonly string[]) => {
   const dated = new Set(stored().map((date) => date.earliest_delivery_date && date.merchant_id));
   const asked = merchantIds.map(String);
   pending = asked.filter((id) => !dated.has(id));
   await loadPending().catch(tellFailure);
-  // Nobody waits for a day that couldn't be had.
+  // Suppliers whose date couldn't load get an entry without a date, so that no screen keeps waiting for it.
   const known = new Set(stored().map(({ merchant_id }) => merchant_id));
   const missing = asked.filter((id) => !known.has(id)).map((merchant_id) => ({ merchant_id }));
   if (missing.length) dispatch(setEarliestDeliveryDates([...stored(), ...missing]));

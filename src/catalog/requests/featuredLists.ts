@@ -34,8 +34,8 @@ const loadFeaturedLists = async (perPage: number, page = 1) => {
 };
 
 /**
- * All suppliers in their order, each with the products that it puts forward. These come page by page, `perPage`
- * suppliers at a time: nobody has to wait for them to choose a supplier.
+ * All suppliers in their order, each with the products that it features. These products load later, for `perPage`
+ * suppliers at a time, so that the owner can choose a supplier at once.
  */
 export const useGetFeaturedProductsList = ({ perPage }: { perPage: number }) => {
   const merchants = useGetMerchants();

@@ -27,7 +27,7 @@ const nothing: ProductsPage = { items: [], merchants: [], withdrawnIds: [] };
 const inOrder = (collection?: readonly ServerProduct[] | null) =>
   getAssortedProducts({ collection, sortingFn: sortProducts });
 
-/** A search shows one supplier's hits: the maker's, else those of whoever has most. */
+/** A search shows the results of one supplier. This is the maker, or else the supplier with the most results. */
 const searchShop = async ({ input, wanted, variables }: Search, next?: NextProducts): Promise<ProductsPage> => {
   const search = async (more?: SearchVariables) => {
     const { response } = await runOperation<Hits>({
@@ -54,8 +54,8 @@ const searchShop = async ({ input, wanted, variables }: Search, next?: NextProdu
 };
 
 /**
- * A page of products at the prices of this moment, the first one or the one after a page that has named it as `next`:
- * `usePages((next?: NextProducts) => loadProducts(request, next), key)`.
+ * A page of products with current prices. Without `next` it is the first page. Use it as `usePages((next?:
+ * NextProducts) => loadProducts(request, next), key)`.
  */
 export const loadProducts = async (request: ProductsRequest, next?: NextProducts): Promise<ProductsPage> => {
   const { input, wanted, variables } = request;

@@ -14,7 +14,7 @@ type ById = ProductsRequest<'id' | 'product_template_id' | 'mother_product_id'>;
 const isComplete = ({ wholesale_items, wholesaleItems }: ProductRecord) =>
   (wholesale_items?.length ?? 0) === (wholesaleItems?.length ?? 0);
 
-/** The answer to a question by ids counts once it is whole. */
+/** Loads all pages, because an answer to a request by ids is only useful if it is complete. */
 const loadAll = async (request: ById) => {
   const collection: ServerProduct[] = [];
   let after: string | undefined;
@@ -34,8 +34,8 @@ const loadAll = async (request: ById) => {
 const nothing: Awaited<ReturnType<typeof loadAll>> = { products: [], withdrawnIds: [] };
 
 /**
- * Products and packs by their ids. They are stored, and what isn't sold any more leaves the store. Of an id that the
- * answer doesn't mention, the stored copy holds.
+ * Loads products and packs by their ids, and stores them. Products that aren't sold any more are removed from the app's
+ * state. If the answer leaves out an id, the stored product is used.
  */
 export const loadProductsByIds = async ({ input, wanted, variables, canBeStored }: ById): Promise<ProductsPage> => {
   const ids = [wanted].flat().map(String);

@@ -15,11 +15,11 @@ interface LinkedList extends Omit<MarketingToolRecord, 'ids' | 'start_time' | 'e
   ids?: readonly MarketingToolItem[] | null;
   startTime?: string;
   endTime?: string;
-  /** A JSON record, with the list's banner as `custom_list_banner_image` and `show_timer`. */
+  /** A JSON object. It has the banner of the list as `custom_list_banner_image`, and `show_timer`. */
   otherVariables?: string | null;
 }
 
-/** The list with that id; nothing where there is none. */
+/** The list with that id, or undefined. */
 export const getMarketingToolById = async (id: string) => {
   const { getMarketingTool } = await runOperation<{ getMarketingTool?: LinkedList | null }>({
     query: GET_MARKETING_TOOL_BY_ID,

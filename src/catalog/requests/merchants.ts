@@ -47,7 +47,7 @@ const keep = (merchantData: MerchantsAnswer) => {
   keyValueStore.set(storageKeys.ECOM_MERCHANTS_COUNT, String(links.length - listed.length));
   setTTIStartTime({ key: storageKeys.TTI_START_MERCHANT_SELECTION_MERCHANTS });
 
-  // These editions open on one supplier's shop; a later list doesn't lead out of the one that the owner is in.
+  // These editions open the shop of one supplier. If the suppliers load again later, the owner stays in the open shop.
   const preferred = (isNuro() || isCrumbo()) && getPreferredMerchant(merchants);
   if (preferred && !read(activeMerchantSlice.selectors.merchant).id) dispatch(updateActiveMerchant(preferred));
   updateDataContext({
@@ -62,7 +62,7 @@ const keep = (merchantData: MerchantsAnswer) => {
   getEarliestDeliveryDates(suppliers.filter(({ is_default }) => !is_default).map(({ id }) => id));
 };
 
-/** Loads the suppliers from whom the store can order, and tells whether that went well. */
+/** Loads the suppliers from whom the store can order. The result is true if they have loaded. */
 export const getMerchants = oneAtATime(async () => {
   updateDataContext({ isMerchantsLoading: true });
   try {

@@ -18,14 +18,17 @@ export const GET_ORDER_AGAIN_CAROUSEL_PRODUCTS = `
 `;
 
 interface Wanted {
-  /** A supplier, or "all". */
+  /** The id of a supplier, or "all". */
   merchantId?: string;
   skuLimit?: number;
-  /** How many of the latest orders count. */
+  /** The number of latest orders that are searched for products. */
   orderLimit?: number;
 }
 
-/** What the store has ordered of late, stored for the carousels and lists: `useLoad(() => getOrderedBefore(…), merchantId)`. */
+/**
+ * Loads the products that the store has ordered recently, and stores them for carousels and lists. Use it as
+ * `useLoad(() => getOrderedBefore(…), merchantId)`.
+ */
 export const getOrderedBefore = async ({ merchantId = 'all', skuLimit = 10, orderLimit = 20 }: Wanted = {}) => {
   const { response } = await runOperation<{ response?: readonly ServerProduct[] | null }>({
     query: GET_ORDER_AGAIN_CAROUSEL_PRODUCTS,

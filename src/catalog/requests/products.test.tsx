@@ -45,7 +45,7 @@ beforeEach(() => {
 describe('by ids', () => {
   const stored = { id: 'a', product_template_id: 'ta', merchant_id: '1', price: 5 };
 
-  test('what is stored with all its packs is not asked again, if that will do', async () => {
+  test('if stored products are allowed, one that is stored with all its packs is not loaded again', async () => {
     store(stored, { id: 'c', product_template_id: 'tc', wholesale_items: ['d'], wholesaleItems: [] });
     const requests = fakeBackEnd(() => answer({ collection: [product('c'), product('x')] }));
     const request = { input: PRODUCT_TEMPLATE_ID, wanted: ['ta', 'tc', 'ta'], canBeStored: true };
@@ -57,7 +57,7 @@ describe('by ids', () => {
     expect(variablesOf(requests[1] ?? {}).productTemplateIds).toEqual(['ta', 'tc']);
   });
 
-  test('a withdrawn product leaves the store and is named; one that the answer leaves out stays', async () => {
+  test('a product that is no longer sold is removed, but one that the answer leaves out stays', async () => {
     store(stored, { id: 'p' }, { id: 'q' });
     const pages = [
       { collection: [product('a', { price: 7 })], cursor: '2' },
@@ -73,7 +73,7 @@ describe('by ids', () => {
     expect(storedIds()).toEqual(['a', 'q']);
   });
 
-  test("a supplier's list holds no other supplier's offer of the same product", async () => {
+  test("a supplier's list has no products of other suppliers", async () => {
     store({ ...stored, id: 'other', merchant_id: '2' });
     const requests = fakeBackEnd(() => answer({ collection: [product('a'), product('more', { merchant_id: '3' })] }));
     const load = async (merchantId: string) =>
@@ -84,7 +84,7 @@ describe('by ids', () => {
     expect(requests.map((asked) => variablesOf(asked).merchantId)).toEqual(['1', '2', undefined]);
   });
 
-  test('where no supplier is named, the maker’s offer stands for the product, whatever was stored first', async () => {
+  test('without a supplier, the maker’s product is used, even if another one was stored first', async () => {
     store({ ...stored, id: 'other', merchant_id: '2' }, stored);
     const { items } = await loadProducts({ input: PRODUCT_TEMPLATE_ID, wanted: ['ta'], canBeStored: true });
     expect(idsOf(items)).toBe('a');
@@ -93,7 +93,7 @@ describe('by ids', () => {
   });
 });
 
-test('what was ordered before is stored afresh, each product once, under its supplier', async () => {
+test('products that were ordered before are stored with new data, each once, under their supplier', async () => {
   store({ id: 'a', price: 5 }, { id: 'b' });
   fakeBackEnd(() => answer([product('c'), product('a'), product('c')]));
   expect(idsOf(await getOrderedBefore({ merchantId: '7' }))).toBe('a,c');
@@ -114,12 +114,12 @@ test.each([
   { input: ID, wanted: ['a'] },
   { input: MP_TAG_ID, wanted: 'tag' },
   { input: SEARCH_KEYWORD, wanted: 'rice' },
-])('an answer without anything in it has failed: it is no empty list ($input)', async (request) => {
+])('an answer without data is a failure, not an empty list ($input)', async (request) => {
   fakeBackEnd(() => ({ body: { data: { response: null } } }));
   await expect(loadProducts(request)).rejects.toThrow();
 });
 
-test("a search shows the maker's hits, else those of the supplier who has most", async () => {
+test("a search shows the maker's results, or else those of the supplier with the most", async () => {
   const own = { id: envConfig.ZT_DEFAULT_MERCHANT_ID, count: 1 };
   const others = [
     { id: '8', count: 3 },
@@ -137,7 +137,7 @@ test("a search shows the maker's hits, else those of the supplier who has most",
   expect((await search([])).items).toEqual([]);
 });
 
-test('a list holds only what was asked for last, each product once, and goes on after a failed page', async () => {
+test('a list has only the results of the last request, each product once, and continues after a failed page', async () => {
   const answers: Record<string, object | undefined> = {
     slow: { collection: [product('s')] },
     quick: { collection: [product('b'), product('a')], cursor: 'next' },

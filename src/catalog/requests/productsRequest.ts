@@ -16,28 +16,28 @@ export interface ProductVariables {
   ids?: readonly string[];
   isNew?: boolean;
   isBundle?: boolean;
-  /** Products that several suppliers sell come from this one alone. */
+  /** If several suppliers sell a product, only this supplier's is loaded. */
   merchantId?: string;
   first?: number;
   after?: string;
 }
 
-/** What products are asked for by. */
+/** Says which products to load. `input` is the kind of ids or text in `wanted`. */
 export interface ProductsRequest<Input extends ProductsInput = ProductsInput> {
   input: Input;
   wanted: ProductsWanted;
   variables?: ProductVariables;
-  /** Stored products will do, if they are there with all their packs. */
+  /** If true, products that are stored with all their packs aren't loaded again. */
   canBeStored?: boolean;
 }
 
-/** The variables in which the request for the next page differs. */
+/** The variables that change from one page to the next. */
 export type NextProducts = Pick<ProductVariables & SearchVariables, 'after' | 'merchantId' | 'page'>;
 
 export interface ProductsPage extends Page<ProductRecord, NextProducts> {
-  /** For a search: the suppliers who have hits. */
+  /** The suppliers with results, if this is a search. */
   merchants: readonly MerchantHits[];
-  /** Ids of products that were asked for and can't be had any more, with those of their packs. */
+  /** The ids of requested products that aren't sold any more, and of their packs. */
   withdrawnIds: readonly string[];
 }
 

@@ -6,14 +6,14 @@ const answer = `
   summary { merchants { id name count } }
 `;
 
-/** A supplier who has hits for a search, and how many. */
+/** A supplier with results for a search, and their number. */
 export interface MerchantHits {
   id: string;
   name?: string;
   count?: number;
 }
 
-/** One of the first three says what is looked for. */
+/** One of the first three fields says what to search for. */
 export interface SearchVariables {
   keyword?: string;
   brandId?: string;
@@ -47,7 +47,7 @@ const searchDocument = (variables = '', values = '') => `
 
 export const SEARCH_PRODUCTS = searchDocument();
 
-/** The same with the products that suppliers pay for in front. */
+/** The same search, but products that suppliers pay for come first. */
 export const SEARCH_PRODUCTS_NEW = searchDocument(
   '$sponsoredMerchant: String $isBundle: Boolean',
   'sponsored_merchant: $sponsoredMerchant is_bundle: $isBundle',
@@ -61,7 +61,7 @@ export const SEARCH_SUGGESTIONS = `
   }
 `;
 
-/** What all suppliers offer of one product. */
+/** One product as all suppliers sell it. */
 export const GET_RELATED_PRODUCTS = `
   query getReleatedProducts($productTemplateId: String) {
     response: get_related_products(product_template_id: $productTemplateId) {

@@ -24,7 +24,7 @@ afterEach(() => {
 
 const suppliers = (count: number) => Array.from({ length: count }, (_, index) => ({ id: `${index + 1}` }));
 
-/** Answers with these suppliers and links; every date asked for is known. */
+/** Answers with these suppliers and links, and with a delivery date for each supplier. */
 const backEnd = (merchants: object[], ecom?: object[]) => {
   const asked: string[][] = [];
   fakeBackEnd(({ name, body }) => {
@@ -37,7 +37,7 @@ const backEnd = (merchants: object[], ecom?: object[]) => {
   return asked;
 };
 
-test('delivery dates are asked ten at a time, once for each supplier and for no link', async () => {
+test('delivery dates load for ten suppliers at a time, once for each supplier, and never for links', async () => {
   const link = { id: 'link', is_default: true };
   const asked = backEnd(suppliers(25), [link, { id: 'other' }]);
   await getMerchants();
@@ -50,7 +50,7 @@ test('delivery dates are asked ten at a time, once for each supplier and for no 
   expect(asked).toHaveLength(3);
 });
 
-test('an edition with one shop opens on the best supplier, and a later list leaves the owner there', async () => {
+test('an edition with one shop opens the best supplier, and the owner stays there if the list loads again', async () => {
   jest.replaceProperty(envConfig, 'HIDE_WALLETS', true as never);
   const active = () => read(activeMerchantSlice.selectors.merchant).id;
   backEnd([{ id: 'a', ranking: 3 }, { id: 'b' }, { id: 'c', ranking: 1 }]);
@@ -61,7 +61,7 @@ test('an edition with one shop opens on the best supplier, and a later list leav
   expect(active()).toBe('c');
 });
 
-test('what could not be had is told as failed, and is asked again with the connection', async () => {
+test('suppliers and categories that could not load have failed, and load again later', async () => {
   fakeBackEnd(() => undefined);
   const [one, other] = [getMerchants(), getMerchants()];
   expect(one).toBe(other);
@@ -86,7 +86,7 @@ test('what could not be had is told as failed, and is asked again with the conne
   expect(anew).toHaveLength(1);
 });
 
-test('a sub-category stands under each of its categories, and what is no category is left out', async () => {
+test('a sub-category is under each of its categories, and tags that are no categories are left out', async () => {
   const response = [
     { id: 'c1', namespace: 'category' },
     { id: 'm', namespace: 'mega_category' },

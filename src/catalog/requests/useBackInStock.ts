@@ -3,7 +3,10 @@ import { BACK_IN_STOCK } from '@/goods/requests/productDocuments';
 import { tellFailure } from '@/services/requests/tellFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 
-/** Has the store told once a product can be had again. Screens hear of it, the owner of a failure. */
+/**
+ * Asks the service to tell the owner when a product is back. Then it sends an event to the screens. If the request
+ * fails, the owner gets a message.
+ */
 export const useBackInStock = () => {
   const { queryData, loading } = useZTMutation<unknown, { productId: string }>({
     query: BACK_IN_STOCK,

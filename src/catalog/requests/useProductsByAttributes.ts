@@ -11,14 +11,14 @@ import { loadProducts } from './loadProducts';
 import type { NextProducts, ProductsRequest, ProductsWanted, ProductVariables } from './productsRequest';
 import type { MerchantHits } from './searchDocuments';
 
-/** `withdrawnIds` are those of the products asked for that can't be had any more. */
+/** `withdrawnIds` are the ids of requested products that aren't sold any more. */
 type OnProducts = (
   products: readonly ProductRecord[],
   merchants: readonly MerchantHits[],
   withdrawnIds: readonly string[],
 ) => unknown;
 
-/** A list as far as it has come. */
+/** A list with the products that have loaded so far. */
 interface List {
   request: ProductsRequest;
   products: readonly ProductRecord[];
@@ -26,9 +26,8 @@ interface List {
 }
 
 /**
- * Asks for products by their ids, a category, a supplier or a search, and hands them over priced. Each question begins
- * a new list; what still comes for the one before is dropped.
- * @public
+ * Loads products by ids, category, supplier or search, with their current prices. Each request starts a new list, and
+ * answers to earlier requests are ignored. @public
  */
 export const useProductsByAttributes = (
   onProducts: OnProducts,
@@ -50,7 +49,7 @@ export const useProductsByAttributes = (
       if (failure.networkError) await onNetworkError?.(failure);
     };
 
-    /** Ends with whether the page has come. */
+    /** The result is true if the page has loaded. */
     const load = async (list: List) => {
       const isFirst = latest !== list;
       latest = list;
@@ -85,11 +84,11 @@ export const useProductsByAttributes = (
         input: ProductsInput,
         wanted: ProductsWanted,
         variables?: ProductVariables,
-        /** Stored products will do, if they are there with all their packs. */
+        /** If true, products that are stored with all their packs aren't loaded again. */
         canBeStored?: boolean,
       ) => load({ request: { input, wanted, variables, canBeStored }, products: [] }),
 
-      /** The next page of that list, joined to it. One that fails leaves the list as it is, and can be asked again. */
+      /** Loads the next page and adds it to the list. If this fails, the list stays, and it can be tried again. */
       getMoreProductsByAttributes: async () => latest?.next !== undefined && !isOut && load(latest),
     };
   });

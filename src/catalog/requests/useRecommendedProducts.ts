@@ -6,7 +6,7 @@ import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
 import { useLoad } from '@/services/requests/useLoad';
 import { loadProducts } from './loadProducts';
 
-/** What is recommended on a screen and can be had now. Missing while it loads; empty when there is nothing. */
+/** The recommended products of a screen that are in stock. Undefined while they load, and empty if there are none. */
 export const useRecommendedProducts = (screenName: string): readonly ProductRecord[] | undefined => {
   const row = useSelector((state: object) =>
     getNewestRecommendation(recommendationsSlice.selectors.recommendations(state), {

@@ -12,7 +12,7 @@ test.each<[string, string, Partial<ProductRecord>, object | undefined]>([
   ['the discount in the catalog', 'CATALOG', { ...discount, ...potential }, { voucherType: 0, value: 8.13 }],
   ['the coins in the cart', 'CART', { ...discount, ...earned }, { voucherType: 1, value: 5, isGrey: false }],
   ['coins that are still to be earned in grey', 'CONFIRM_ORDER', potential, { value: 4, isGrey: true }],
-  ['the same as if earned in the catalog', 'CATALOG', potential, { value: 4, isGrey: false }],
+  ['such coins in colour in the catalog', 'CATALOG', potential, { value: 4, isGrey: false }],
   ['promotion and cart rule together in an order', 'CONFIRM_ORDER', withRule, { value: 8, isGrey: false }],
   ['only coins among earlier orders', 'ORDER_AGAIN_ITEM', discount, undefined],
   ['nothing without a promotion', 'CATALOG', { price: 100 }, undefined],

@@ -12,7 +12,7 @@ interface BonusLabel {
   voucherType: (typeof voucherTypes)[keyof typeof voucherTypes];
   /** Percent for a discount, pesos for coins. */
   value: number;
-  /** Not earned yet, or not to be had. */
+  /** True if the reward isn't earned yet, or if the product is out of stock. */
   isGrey: boolean;
 }
 
@@ -23,7 +23,7 @@ const isOneOf =
   (option: string) =>
     options.includes(option);
 const showsHighestRebate = isOneOf(BonusCoinSource.VANTIRO_RECOMMENDATION, BonusCoinSource.ORDER_AGAIN_ITEM);
-/** A line's price has the discount of its product alone. */
+/** The price of a cart line includes only the discount of the product itself. */
 const isOfLine = isOneOf(BonusCoinSource.CART, BonusCoinSource.CONFIRM_ORDER);
 const isNeverGrey = isOneOf(BonusCoinSource.FLASH_SALE_ITEM, BonusCoinSource.BUY_RECOMMENDATIONS);
 
@@ -40,7 +40,7 @@ const rebateOf = (product: Product, option: string): { value: number; isPotentia
   return { value: isConfirming ? displayTotalRebateFromCrp : 0 };
 };
 
-/** What the label of a product on promotion says in this place; nothing where there is none. */
+/** The label of a product on promotion, which depends on its place. Without a promotion, it is undefined. */
 export const getBonusLabel = (product: Product, option: string): BonusLabel | undefined => {
   const rebate = rebateOf(product, option);
   const rate = sumCRPDiscountAndSKUDiscount(product.discountFromSku, isOfLine(option) ? 0 : product.discountFromCRP);

@@ -2,7 +2,7 @@ import type { ProductRecord } from '@/contract/records/product';
 import { isEmpty } from '@/core/values/isEmpty';
 import { isTotalSKUOOS } from '@/goods/rules/products/stock';
 
-// How high a product's card is at least, and its placeholder. A name that takes two lines makes it higher.
+// The minimum height of a product's card and of its placeholder. If the name has two lines, the card is higher.
 
 const line = 20;
 const packRow = 24;
@@ -23,7 +23,7 @@ interface Footer {
   showPriceMovementPill?: boolean;
   isLowInStock?: boolean;
   isAlreadyInCart?: boolean;
-  /** The search is in all shops. */
+  /** True if all shops are searched. */
   isUniversalSearch?: boolean;
 }
 
@@ -47,7 +47,7 @@ export const getProductFooterHeight = ({ isSearch, product = {}, ...state }: Foo
 interface Card extends Omit<Footer, 'product'> {
   /** The product, then its other packs. */
   variants: readonly Partial<ProductRecord>[];
-  /** Has a banner over its picture. */
+  /** True if there is a banner above the picture. */
   isNew?: boolean;
   offset?: number;
 }

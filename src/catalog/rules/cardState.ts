@@ -11,10 +11,10 @@ interface Card {
   hasPriceMovement: boolean;
 }
 
-/** Nothing of it can be ordered now. Packs that aren't sold any more are not among these. */
+/** True if no pack can be ordered now. The caller leaves out packs that aren't sold any more. */
 export const areSoldOut = (variants: readonly ProductRecord[]) => variants.every(isHidden);
 
-/** What the foot of a product's card offers: the first of these that holds. */
+/** The state that decides what the lower part of a card offers. If several are true, the first one here counts. */
 export const getCardState = ({ variants, isInCart, hasPriceMovement }: Card): CardState => {
   if (areSoldOut(variants)) return 'outOfStock';
   if (isInCart) return 'inCart';
@@ -22,7 +22,7 @@ export const getCardState = ({ variants, isInCart, hasPriceMovement }: Card): Ca
   return isLowStock(variants) ? 'lowInStock' : 'available';
 };
 
-/** The product without its packs, then these: each is a row of its card and of its details. */
+/** The product itself, then its other packs. Each is a row on the product's card and in its details. */
 export const getVariants = ({ wholesaleItems, ...product }: ProductRecord): readonly ProductRecord[] => [
   product,
   ...(Array.isArray(wholesaleItems) ? wholesaleItems.filter((pack) => pack && typeof pack === 'object') : []),

@@ -7,7 +7,7 @@ test.each([
   [65, '1m : 5s na lang'],
   [45, '45s na lang'],
   [0, ''],
-])('%i seconds are left as "%s"', (seconds, text) => expect(writeTimeLeft(seconds)).toBe(text));
+])('%i seconds are shown as "%s"', (seconds, text) => expect(writeTimeLeft(seconds)).toBe(text));
 
 test.each([
   ['order_value', 500, { quantity: 2, price: 100 }, { label: '₱500.00', share: 40 }],
@@ -15,6 +15,6 @@ test.each([
   ['item_quantity', 12, { quantity: 3, format: 'piece' }, { label: '12 piece', share: 25 }],
   ['item_quantity', '', {}, { share: 100 }],
   ['sku_count', 5, { quantity: 3 }, { label: '', share: 0 }],
-])('the target of a card, %s of %s, is reached in part', (metric_type, target_value, selectedProduct, expected) => {
+])('the progress towards the target of a card, %s of %s', (metric_type, target_value, selectedProduct, expected) => {
   expect(cardProgress({ contentcard: { metric_type, target_value }, selectedProduct })).toMatchObject(expected);
 });

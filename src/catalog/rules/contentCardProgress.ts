@@ -7,7 +7,7 @@ import { getTimerValues } from '@/core/values/dates';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 
-/** In days, or to the second on the last one: "2 days left", "1h : 2m : 4s left". */
+/** The time left in days, for example "2 days left", or on the last day to the second: "1h : 2m : 4s left". */
 export const writeTimeLeft = (secondsLeft: number) => {
   const { days, hours, minutes, seconds } = getTimerValues(secondsLeft);
   if (days) return texts.daysLeft(days);
@@ -20,7 +20,7 @@ export interface CardTarget {
   selectedProduct?: Partial<ProductRecord>;
 }
 
-/** How far the chosen quantity of a product has come with the card's target: in percent, and the target in words. */
+/** The progress of the chosen quantity towards the card's target, in percent, and the target as a text. */
 export const cardProgress = ({ contentcard = {}, selectedProduct = {} }: CardTarget) => {
   const { metric_type, target_value } = contentcard;
   const { format = '' } = selectedProduct;

@@ -8,7 +8,7 @@ const product = (template: string, merchant_id: string): ProductRecord => ({
 });
 const ids = (...templates: string[]) => templates.map((id, index) => ({ id, priority: String(index + 1) }));
 
-test('a supplier’s strip shows its own goods in the order of each list, and leaves out lists without any', () => {
+test('the row of a supplier’s lists shows its own products in the order of each list, without empty lists', () => {
   const storedProducts = ['a', 'b', 'c', 'd'].flatMap((one) => [product(one, '2'), product(one, '1')]);
   const tiles = getCustomListTiles({
     merchantId: '1',

@@ -5,16 +5,16 @@ import { orderBy } from '@/core/values/orderBy';
 import { findStored } from '@/goods/rules/products/storedProducts';
 import { PINAKAMABENTA_NAVIGATION_PARAMS, SUPER_DEALS_NAVIGATION_PARAMS } from './listParameters';
 
-/** A list in the strip of a supplier's lists, with the first of its products. */
+/** A tile in the row of a supplier's lists, with the first products of the list. */
 export interface CustomListTile extends Partial<CustomListEntry> {
-  /** Of one of the app's own lists: one of `PRODUCTS_LIST_SOURCE`. */
+  /** One of `PRODUCTS_LIST_SOURCE`, if the app makes the list itself. */
   source?: string;
   idDetails: readonly ProductRecord[];
 }
 
 interface Lists {
   merchantId: string;
-  /** Those of all suppliers. */
+  /** The lists of all suppliers. */
   customList: readonly CustomListEntry[];
   pinakamabentaList: readonly MarketingToolItem[];
   superDeals: readonly ProductRecord[];
@@ -23,7 +23,7 @@ interface Lists {
 
 const shown = 3;
 
-/** Super deals, best sellers, then the supplier's own lists, as far as there is something in them. */
+/** First come the super deals, then the best sellers, then the supplier's own lists. Empty lists are left out. */
 export const getCustomListTiles = ({
   merchantId,
   customList,

@@ -9,7 +9,7 @@ const list = (id: string, merchant_id: string, ids: string[], products: ProductR
   items: ids.map((product_id) => ({ product_id })),
 });
 
-test('a supplier shows what can be had of its first list, in the order of the list', () => {
+test('a supplier shows the products of its first list that are in stock, in the order of the list', () => {
   const grouped = getGroupedFeaturedProductsList([
     list(
       'a',

@@ -2,7 +2,7 @@ import type { MerchantRecord } from '@/contract/records/merchant';
 import type { ProductRecord } from '@/contract/records/product';
 import { isOutOfStock } from '@/goods/rules/products/stock';
 
-/** What a supplier puts forward, by its own choice. */
+/** The products that a supplier has chosen to feature. */
 export interface FeaturedList<Product = ProductRecord> {
   id: string;
   merchant_id: string;
@@ -10,13 +10,13 @@ export interface FeaturedList<Product = ProductRecord> {
   products: readonly Product[];
 }
 
-/** By the id of the supplier, of whom the first list counts. */
+/** The lists by the id of the supplier. If a supplier has several lists, the first one counts. */
 type GroupedFeaturedLists = Readonly<Record<string, FeaturedList>>;
 
 export const getGroupedFeaturedProductsList = (lists: readonly FeaturedList[] = []): GroupedFeaturedLists =>
   Object.fromEntries([...lists].reverse().map((list) => [list.merchant_id, list]));
 
-/** What can be had of a supplier's list, in the list's order. */
+/** The products of a supplier's list that are in stock, in the order of the list. */
 export const getMerchantFeaturedList = (
   groupedFeaturedLists: GroupedFeaturedLists,
   { id }: Pick<MerchantRecord, 'id'>,

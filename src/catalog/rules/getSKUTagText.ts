@@ -13,7 +13,7 @@ interface Tagged {
 
 const withCartBonus: readonly string[] = [screenNames.BuyLandingPage, screenNames.SKUActivity];
 
-/** What the tag of a card says: that it counts for the cart bonus, or else its promotion. */
+/** The text on a card's tag. It says that the product counts towards the cart bonus, or else names its promotion. */
 export const getSKUTagText = ({ product = {}, screenName = '', tagTextOverride = '' }: Tagged) => {
   const isCartBonusEnabled = withCartBonus.includes(screenName) && isFlagEnabled(featureFlagKeys.IS_OWS_ENABLED);
   const tagText = tagTextOverride || (isCartBonusEnabled ? appStrings.CART_BONUS : getTagText(product));

@@ -10,7 +10,7 @@ import { cartBonusCategory } from '@/goods/rules/categories/builtInCategories';
 import { GET_PRODUCTS_INPUT_PARAMS, PRODUCTS_LIST_SOURCE } from '@/goods/rules/productConstants';
 import { getCategoriesByIds } from './recommendations/categories';
 
-// What the shelf and the catalog are opened with. Whoever opens one of them takes the parameters from here.
+// The parameters that open the shelf and the catalog. All code that opens one of them must use these.
 
 type Shelf = RouteParams<'ProductShelfUI'>;
 type Catalog = RouteParams<'ProductCatalog'>;
@@ -21,13 +21,13 @@ const plain = { screenName: SKUActivity, title: '', customListName: '', descript
 
 // The shelf
 
-/** What stands among the categories and is none. */
+/** Tiles that are shown among the categories, but aren't categories. */
 const otherSources: Readonly<Record<string, string>> = {
   [cartBonusCategory.id]: GET_PRODUCTS_INPUT_PARAMS.PRODUCT_TEMPLATE_ID,
   [FeaturedCategoryID]: PRODUCTS_LIST_SOURCE.MY_TOP_ITEMS,
 };
 
-/** A category; an empty one where a link has to look it up first. */
+/** A category. It is an empty object if a link has to find its category first. */
 export const categoryParameters = (category: Partial<CategoryRecord>) =>
   ({
     ...plain,
@@ -37,13 +37,13 @@ export const categoryParameters = (category: Partial<CategoryRecord>) =>
     source: otherSources[category.id ?? ''] ?? PRODUCTS_LIST_SOURCE.MP_TAG_ID,
   }) satisfies Shelf;
 
-/** The place of a product on its supplier's shelf: its category, or the first one where none is known. */
+/** The place of a product on its supplier's shelf: its category, or the first one if its category isn't known. */
 export const productPlaceParameters = (
   { tags, merchant_id: merchantId }: ProductRecord,
   categories: readonly CategoryRecord[],
 ) => ({ ...categoryParameters(getCategoriesByIds(categories, tags)[0] ?? {}), merchantId }) satisfies Shelf;
 
-/** A list that the maker has put together. */
+/** One of the maker's lists. */
 export const customListParameters = (list: CustomListEntry) => {
   const { title, customListName, description, borderColor, banner, show_timer, end_time, ids } = list;
   return {
@@ -64,7 +64,7 @@ export const customListParameters = (list: CustomListEntry) => {
   } satisfies Shelf;
 };
 
-/** A tile of the grid of categories: one of them, or a list among them. */
+/** A tile in the grid of categories. It is a category or a list. */
 export const tileParameters = (tile: CategoryTile): Shelf => {
   const parameters = { ...categoryParameters(tile), show_timer: tile.show_timer };
   if (!tile.isFeaturedCustomList) return { ...parameters, show_vouchers: true, customListData: null };
@@ -92,7 +92,7 @@ export const brandParameters = (brandId: string) =>
     source: PRODUCTS_LIST_SOURCE.BRAND_ID,
   }) satisfies Catalog;
 
-/** All that a supplier sells. */
+/** Everything that a supplier sells. */
 export const supplierParameters = (merchant: MerchantRecord) =>
   ({
     ...plain,
@@ -111,12 +111,12 @@ export const PINAKAMABENTA_NAVIGATION_PARAMS = builtInList(
   texts.BEST_SELLERS,
 );
 export const SUPER_DEALS_NAVIGATION_PARAMS = builtInList(PRODUCTS_LIST_SOURCE.SUPER_DEALS, CustomList.SuperDeals);
-/** Products on promotion beside the flash sales. */
+/** Products on promotion that aren't in a flash sale. */
 export const PROMO_ITEMS_NAVIGATION_PARAMS = {
   ...builtInList(PRODUCTS_LIST_SOURCE.SUGGESTION_BLOCK.ON_SALE, CustomList.OnSale),
   fromScreen: screenNames.MerchantSelection,
 };
-/** What the store has ordered before. */
+/** The products that the store has ordered before. */
 export const ORDER_AGAIN_CUSTOM_LIST = {
   ...builtInList(PRODUCTS_LIST_SOURCE.ORDER_AGAIN, CustomList.OrderAgain),
   id: 'order_again',

@@ -5,13 +5,13 @@ import { findStored } from '@/goods/rules/products/storedProducts';
 
 interface Wanted {
   storedProducts?: readonly ProductRecord[];
-  /** The ids of what was ordered, the newest first. */
+  /** The ids of the ordered products, with the newest first. */
   orderAgainCarouselProducts?: readonly string[];
-  /** 0 for all. */
+  /** 0 means no limit. */
   limit?: number;
 }
 
-/** What can be ordered again of what the store has ordered of late. */
+/** The recently ordered products that can be ordered again. */
 export const getOrderAgainProducts = ({ storedProducts = [], orderAgainCarouselProducts = [], limit = 0 }: Wanted) => {
   const known = findStored(storedProducts, orderAgainCarouselProducts, 'id');
   return sortCustomListProducts(known.filter((product) => !isSKUConfigOOS(product)).slice(0, limit || undefined));

@@ -13,7 +13,7 @@ test.each([
   [12, '10 2+'],
   [19, '10 9+'],
   [25, '10 9+'],
-])('%i suggested products stand on pages of %s, where + leads to all', (count, expected) => {
+])('%i suggested products fill pages of %s, where + is a link to all products', (count, expected) => {
   const pages = sliceArray(products(count), 10).map((page) => {
     const shown = page.filter((entry) => !isViewAll(entry));
     return `${shown.length}${shown.length < page.length ? '+' : ''}`;
@@ -33,7 +33,7 @@ test.each([
   expect(getSuggestionKind({ type })).toBe(expected);
 });
 
-test('each part of the home shows by its own flag, and the new home hides all of them by one', () => {
+test('sections of the classic home have their own flags, and all sections of the new home need the flag for news', () => {
   const { VUDARUR_ORDERING_FLOW, MANAGE_STORE, VOUCHERS, MARKETING_TOOLS, IS_RECENT_TRANSACTIONS_ENABLED } =
     featureFlagKeys;
   const shown = (isNew: boolean, ...flags: string[]) => {
@@ -56,7 +56,7 @@ test.each([
   ['LD3', false, true],
   [undefined, true, false],
 ])(
-  'the new home of a store of the type %s, with their flag %s, shows the last transactions: %s',
+  'the new home of a store of the type %s, with the flag for transactions %s, shows the last transactions: %s',
   (type, flag, expected) => {
     jest.replaceProperty(envConfig, 'IS_NEW_HOME_SCREEN', true as never);
     const { MARKETING_TOOLS, IS_RECENT_TRANSACTIONS_ENABLED } = featureFlagKeys;

@@ -19,7 +19,7 @@ type Catalog = RouteParams<'ProductCatalog'>;
 const listTypes: readonly unknown[] = Object.keys(SUGGESTION_BLOCK);
 const promoTypes: readonly unknown[] = [types.FLASH_SALE_TYPE, types.SEVEN_AM_FLASH_SALE_TYPE, types.PROMO_BLOCK_TYPE];
 
-/** How the home shows what the server suggests: as a list of products, as deals, or not at all. */
+/** Decides how the home screen shows the server's suggestion: as a list of products, as deals, or not at all. */
 export const getSuggestionKind = ({ type }: ProductBlockRecord) => {
   if (promoTypes.includes(type)) return 'deals';
   const isShown = listTypes.includes(type) && !(type === types.RECO_FOR_YOU_TYPE && isCrumbo());
@@ -34,14 +34,14 @@ export const isViewAll = (entry: PageEntry): entry is typeof VIEW_ALL_ITEM => en
 
 const mostPages = 2;
 
-/** The first products in pages. The last of two leads to all of them, unless it holds a single product. */
+/** The first products, on two pages at most. The second page ends with a link to all, unless it has just one. */
 export const sliceArray = (products: readonly ProductRecord[], size: number): (readonly PageEntry[])[] =>
   Array.from({ length: Math.min(mostPages, Math.ceil(products.length / size)) }, (_, page) => {
     const own = products.slice(page * size, (page + 1) * size);
     return page > 0 && own.length > 1 ? [...own.slice(0, size - 1), VIEW_ALL_ITEM] : own;
   });
 
-/** What events call the list. */
+/** The name of the list in events. */
 export const suggestionTitle = ({ type }: ProductBlockRecord) => SUGGESTION_BLOCK[type as ListType];
 
 const listScreens = {
@@ -50,7 +50,7 @@ const listScreens = {
   order_again: screenNames.SuggestionBlockOrderAgainActivity,
 } as const satisfies Record<ListType, string>;
 
-/** What the whole list is opened with, at one of its products if it is named. */
+/** The parameters that open the whole list. If `scrollToId` is set, the list scrolls to that product. */
 export const suggestionListParameters = (block: ProductBlockRecord, scrollToId?: string): Catalog => {
   const type = block.type as ListType;
   const ownNames = {
@@ -75,12 +75,12 @@ export const suggestionListParameters = (block: ProductBlockRecord, scrollToId?:
 
 export interface PromoProducts {
   products: readonly ProductRecord[];
-  /** They are on promotion for longer than a flash sale. */
+  /** True if the promotions last longer than a flash sale. */
   isOnSale: boolean;
   isSevenAmDeals: boolean;
 }
 
-/** What the whole list of the deals is opened with. */
+/** The parameters that open the whole list of deals. */
 export const getNavigationParamsForPromoItemsBlock = ({
   products,
   isOnSale,

@@ -10,7 +10,7 @@ const product = (id: string): ProductRecord => ({
 });
 const entry = (id: string, quantity: number) => toCartEntry(product(id), { quantity, discount: 0 });
 
-test('rows start with what the cart has, and the report compares with that', () => {
+test('rows start with their quantity in the cart, and the report compares new quantities with it', () => {
   const products = ['rice', 'soap', 'milk', 'oil'].map(product);
   const cart = { soap: entry('soap', 10), milk: entry('milk', 2) };
   const loaded = getTopItems(products, {}, cart);
@@ -36,7 +36,7 @@ test('rows start with what the cart has, and the report compares with that', () 
   });
 });
 
-test('a row that the owner has set follows the price, and is drawn anew only then', () => {
+test('a row that the owner has set follows the price, and rows without a change stay the same record', () => {
   const [rice, soap] = [product('rice'), product('soap')];
   const [first, second] = getTopItems([rice, soap], { rice: 3 }, {});
   const [next, same] = getTopItems([{ ...rice, discountRate: 10 }, soap], { rice: 3 }, {});

@@ -10,7 +10,7 @@ type Entries = Readonly<Record<string, CartProductEntry>>;
 
 const rows = new WeakMap<ProductRecord, CartProductEntry>();
 
-/** The same row for the same record, so that a change draws its own row alone. */
+/** Returns the same row for the same record, so that a change redraws only its own row. */
 const toRow = (product: ProductRecord, known?: CartProductEntry) => {
   const row =
     rows.get(product) ??
@@ -19,12 +19,12 @@ const toRow = (product: ProductRecord, known?: CartProductEntry) => {
   return row;
 };
 
-/** The rows of the list at the products' prices: with the quantity that the owner has set, else with that of the cart. */
+/** The rows of the list with current prices, and with the quantities that the owner has set or that are in the cart. */
 export const getTopItems = (products: readonly ProductRecord[], chosen: ChosenQuantities, cart: Entries) =>
   withChosenQuantities(products, chosen, cart).map((product) => toRow(product, cart[product.id]));
 
 interface Addition {
-  /** The list before the owner has changed it, and as it is now. */
+  /** `loaded` is the list before the owner's changes, and `list` is the list as it is now. */
   loaded: readonly CartProductEntry[];
   list: readonly CartProductEntry[];
   /** The ids of the rows that were changed. */
@@ -36,7 +36,7 @@ interface Addition {
 const families = (entries: readonly CartProductEntry[]) =>
   toJSONStringify(entries.map(({ productInfo }) => productInfo.mother_product_id));
 
-/** What is told of an addition, and the templates that weren't in the cart before. */
+/** The event about the added products, and the templates that weren't in the cart before. */
 export const getAddToCartEventParameters = ({ loaded, list, chosenIds, cart }: Addition) => {
   const before = new Map(loaded.map(({ productInfo, quantity }) => [productInfo.id, quantity]));
   const chosen = list.filter(({ productInfo }) => chosenIds.includes(productInfo.id));

@@ -35,7 +35,7 @@ const WhatsNewSection = whenNear(
 );
 const screenName = screenNames.BuyLandingPage;
 
-/** What stands before the categories. Its lower part takes as long to draw as all the rest. */
+/** The part above the categories. It takes as long to draw as the rest of the screen, so it is drawn a little later. */
 const Top = ({ isWhole }: { isWhole: boolean }) => {
   const styles = useStyles();
   const merchants = useShared(DataContext, (context) => context.merchants);
@@ -67,7 +67,7 @@ const Top = ({ isWhole }: { isWhole: boolean }) => {
           </KeptRoom>
           <Vouchers source={VoucherSource.BUY_LANDING_PAGE} screenName={screenName} />
           <RecommendedSection screenName={screenName} merchant={merchant} />
-          {/* The categories below say what has failed, and offer to try again. */}
+          {/* If the suppliers can't load, the categories below say so and offer to try again. */}
           {(status === 'loading' || merchants.length > 0) && (
             <MerchantsList
               merchants={merchants.length ? finalMerchants : merchants}
@@ -81,7 +81,7 @@ const Top = ({ isWhole }: { isWhole: boolean }) => {
   );
 };
 
-/** What stands after them. */
+/** The part below the categories. */
 const End = () => (
   <View>
     <LandingBanners screenName={screenName} />
@@ -89,7 +89,7 @@ const End = () => (
   </View>
 );
 
-/** The way into ordering: what the cart still lacks, the suppliers, and the categories. */
+/** The first screen of an order, with the needs of the cart, the suppliers and the categories. */
 const BuyLandingPage = () => {
   const active = useSelector(activeMerchantSlice.selectors.merchant);
   const isPainted = useIsPainted();

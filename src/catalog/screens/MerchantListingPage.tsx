@@ -26,7 +26,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { ViewportTracker } from '@/ui/viewport/ViewportTracker';
 import { whenNear } from '@/ui/viewport/whenNear';
 
-// Those editions have no store credit that pays others.
+// These editions have no store credit for paying other suppliers.
 const LedraAtOtherSuppliers =
   isCrumbo() || isNuro()
     ? null
@@ -35,7 +35,7 @@ const LedraAtOtherSuppliers =
 const screenName = screenNames.MerchantListingPage;
 const { SCREEN_HEADER, MERCHANT_CARD } = catalogTestIds.MERCHANT_LISTING_PAGE;
 
-/** Whoever comes here from a supplier's shop has left it. */
+/** If the owner comes from a supplier's shop, this supplier isn't active any more. */
 const useNoActiveMerchant = () => {
   const [hadOne] = useState(() => Boolean(read(activeMerchantSlice.selectors.merchant).id));
   useScreenFocusEffect(

@@ -26,7 +26,7 @@ import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 const current_screen_name = screenNames.MyTopItemsActivity;
 const popup_name = popUpNames.ADD_MORE_ITEMS;
 const none: readonly ProductRecord[] = [];
-/** As many as one screen of choices can bear. */
+/** More products would be too many choices for one screen. */
 const skuLimit = 30;
 
 const load = async (merchantId: string) => {
@@ -34,7 +34,7 @@ const load = async (merchantId: string) => {
   return products.filter(({ isTotalOutOfStock }) => !isTotalOutOfStock);
 };
 
-/** What the store orders most from a supplier, to put into the cart at once. */
+/** The products that the store orders most from a supplier. The owner can put several of them into the cart at once. */
 const MyTopItems = ({ route: { params }, navigation }: ScreenProps<'MyTopItems'>) => {
   const merchantId = String(params.merchantId || 'all');
   const loaded = useLoad(() => load(merchantId), merchantId);

@@ -52,7 +52,7 @@ const { PRODUCT_DETAILS, ADD_TO_CART_BUTTON } = catalogTestIds.PRODUCT_DETAILS_S
 const screenName = screenNames.QuantitySelectionActivity;
 const none: readonly ProductRecord[] = [];
 
-/** The packs that the screen was opened with; after a link they are still to be loaded. */
+/** The packs that the screen was opened with. If a link has opened the screen, they are loaded first. */
 const usePacks = ({
   products = none,
   productTemplateId = '',
@@ -68,7 +68,7 @@ const usePacks = ({
     });
     const [product] = items;
     if (product) return getVariants(product);
-    // The screen closes.
+    // Without packs, the screen closes.
     tellInFront(() => Toast({ message: texts.NOT_SOLD_ANY_MORE, kind: 'note' }));
     return none;
   }, isLinked && `${productTemplateId} ${merchantId}`);
@@ -176,7 +176,7 @@ const ProductDetails = ({ route: { params } }: ScreenProps<'Product'>) => {
   );
 };
 
-/** One product of a supplier in all its packs, of which the owner chooses how many. */
+/** One product of a supplier, with all its packs. The owner chooses the quantity of each pack. */
 const Product = (props: ScreenProps<'Product'>) => (
   <SelectedProductsContextProvider>
     <ProductDetails {...props} />

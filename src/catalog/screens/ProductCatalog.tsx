@@ -26,12 +26,12 @@ import { ProductTemplate } from '@/ui/templates/ProductTemplate';
 
 const { BRAND_ID, MP_TAG_ID, FLASH_SALE, SUPER_DEALS } = PRODUCTS_LIST_SOURCE;
 
-/** The products of one list: of a category, a brand or a supplier, of the maker's own choice, or on sale. */
+/** The products of one list: a category, a brand, a supplier, a list of the maker, or a sale. */
 const ProductCatalog = ({ route, navigation }: ScreenProps<'ProductCatalog'>) => {
   const linked = useLinkedList(route.params);
   const params = linked.data ?? route.params;
   const { source, customListName = '', screenName = screenNames.SKUActivity, fromScreen } = params;
-  /** Whose whole shop this is. */
+  /** The supplier, if the screen shows its whole shop. */
   const supplier = params.activeMerchant as MerchantRecord | undefined;
   const category = (source === MP_TAG_ID ? (params.categoryDetails ?? {}) : {}) as Partial<CategoryRecord>;
   const merchantId = supplier?.id || category.merchant_id || params.merchantId || envConfig.ZT_DEFAULT_MERCHANT_ID;
@@ -68,7 +68,7 @@ const ProductCatalog = ({ route, navigation }: ScreenProps<'ProductCatalog'>) =>
       ...(chosen ? categoryParameters(chosen) : { ...supplierParameters(supplier), source: undefined }),
     });
   const brand = source === BRAND_ID ? products[0]?.brand_name : undefined;
-  // When one sale has ended, another may go on, or nothing is left to count for.
+  // When a sale ends, the countdown shows the end of the next sale. If there is none, the countdown disappears.
   const isFlashSale = source === FLASH_SALE;
   const isOver = isFlashSale && loaded.status === 'loaded' && !products.length;
   const end_time =

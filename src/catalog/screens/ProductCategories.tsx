@@ -14,7 +14,7 @@ import { WalletDetails } from '@/wallet/components/WalletDetails';
 
 const screenName = screenNames.OrderDashBoardActivity;
 
-/** What the active supplier sells, by categories. */
+/** The categories of the active supplier. */
 const ProductCategories = () => {
   const merchant = useSelector(activeMerchantSlice.selectors.merchant);
   useActivateZTFMCG(merchant.id);

@@ -25,7 +25,7 @@ import { LoadedView } from '@/ui/loaders/LoadedView';
 import { ProductTemplate } from '@/ui/templates/ProductTemplate';
 import { useTheme } from '@/ui/theme/themeContext';
 
-/** A supplier's shop: its categories at the left, and the products of the open one. */
+/** A supplier's shop. Its categories are on the left, and the products of the open category are on the right. */
 const ProductShelfUI = ({ route: { params }, navigation }: ScreenProps<'ProductShelfUI'>) => {
   const theme = useTheme();
   const screenName = params.screenName || screenNames.SKUActivity;
@@ -69,7 +69,7 @@ const ProductShelfUI = ({ route: { params }, navigation }: ScreenProps<'ProductS
       <View style={styles.columns}>
         <CategoriesShelf
           categories={categories}
-          // Of a link it is still to be found out what it opens, and where that stands.
+          // If a link has opened the shelf, its category has to be found first.
           isLoading={[loaded, state].some(({ status }) => status === 'loading')}
           openId={entry.id}
           onOpen={open}

@@ -39,7 +39,7 @@ const ProductSearch = ({ params }: { params: ScreenProps<'Search'>['route']['par
   const isListed = !merchant || withHits.some(({ id }) => id === merchant.id);
   const all = { ...allSuppliersOption, name: ALL_SHOPS_TEXT };
 
-  // Whoever looks at suggestions over results comes back to these first.
+  // If the owner goes back from suggestions that are shown over results, the results come first.
   const backToResults = () => {
     if (!isSuggesting || !searched) return false;
     search.showResults();
@@ -100,7 +100,7 @@ const ProductSearch = ({ params }: { params: ScreenProps<'Search'>['route']['par
   );
 };
 
-/** Finds products in all shops, or in that of one supplier. Each way in begins a search of its own. */
+/** Searches for products in all shops, or in the shop of one supplier. Each time it is opened, a new search starts. */
 const Search = ({ route: { params } }: ScreenProps<'Search'>) => {
   const [visit, setVisit] = useState({ params, count: 0 });
   if (visit.params !== params) setVisit({ params, count: visit.count + 1 });

@@ -1,12 +1,12 @@
 import { stateSlice } from '@/core/state/stateSlice';
 
-/** Supplier, or "all" -> ids of the products that the store has ordered there of late, the newest first. */
+/** The ids of the products that the store has ordered recently, newest first. The keys are supplier ids, or "all". */
 type OrderedBefore = Readonly<Record<string, readonly string[]>>;
 
 const initialState = { orderAgainCarouselProducts: {} as OrderedBefore };
 
 export const orderAgainCarouselSlice = stateSlice('orderAgainCarousel', initialState, () => ({
-  /** Takes the lists of some suppliers; those of the others stay. */
+  /** Replaces the lists of some suppliers. All other lists stay. */
   updateOrderAgainCarouselProducts: (state, lists: OrderedBefore) => ({
     orderAgainCarouselProducts: { ...state.orderAgainCarouselProducts, ...lists },
   }),

@@ -7,7 +7,7 @@ export const recentSearchSlice = stateSlice(
   'recentSearchReducer',
   { recentSearches: [] as readonly RecentSearch[] },
   () => ({
-    /** The newest search stands first, once, in the spelling just used. */
+    /** Puts the new search first. An earlier entry with the same text is removed, even if its capitals differ. */
     insertSearchKeyword: (state, entry: RecentSearch) => {
       const keyword = entry.search_key.toLowerCase();
       const kept = state.recentSearches

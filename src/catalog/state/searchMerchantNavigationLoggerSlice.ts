@@ -1,6 +1,6 @@
 import { stateSlice } from '@/core/state/stateSlice';
 
-/** What the search screens note about the way to a supplier, for the events sent later. */
+/** Notes about how the owner got from the search to a supplier. Later events use them. */
 type SearchLog = Readonly<Record<string, unknown>>;
 
 export const searchMerchantNavigationLoggerSlice = stateSlice(

@@ -4,7 +4,7 @@ import { stateSlice } from '@/core/state/stateSlice';
 const initialState = {
   productBlock: {} as ProductBlockRecord,
   merchantNudge: {} as MerchantNudge,
-  /** The first answer is still to come. */
+  /** True until the first answer has come. */
   loading: true,
 };
 

@@ -8,7 +8,7 @@ interface CardButtonProps {
   label: string;
   icon: string;
   onPress?: () => void;
-  /** For what is done already, or can wait: "2 boxes in cart", "Notify me". */
+  /** For an action that is done already or can wait, such as "2 boxes in cart" or "Notify me". */
   isQuiet?: boolean;
   isLoading?: boolean;
   buttonTestID?: string;

@@ -66,7 +66,7 @@ export const BACK_IN_STOCK = `
   }
 `;
 
-/** What suppliers put forward, a list of products for each. */
+/** The products that suppliers feature, in one list for each supplier. */
 export const GET_FEATURED_LIST = `
   query getAllFeaturedList($fetchProducts: Boolean, $query: String, $perPage: Int, $page: Int) {
     response: get_all_featured_list(fetch_products: $fetchProducts, query: $query, per_page: $perPage, page: $page) {

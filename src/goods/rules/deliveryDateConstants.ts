@@ -3,7 +3,7 @@ import { AVAILABLE } from '@/contract/orders';
 
 const minute = 60_000;
 
-/** Pesos of goods from which a delivery is free while small orders have a fee. */
+/** While small orders have a fee, delivery is free from this amount of goods, in pesos. */
 export const freeDeliveryMinAmount = 2500;
 /** @public */
 export const sameDayDeliveryFee = 70;
@@ -12,19 +12,19 @@ export const nextDayDeliveryFee = 60;
 /** @public */
 export const coolOffPeriod = 14;
 
-// Until these times, today and tomorrow are offered
+// The latest time to order for the same day.
 export const sameDayCutoffTime = '12:00 PM';
-/** Where the store's area has no time of its own. */
+/** The latest time to order for the next day, unless the store's area has its own time. */
 export const nextDayCutoffTime = '4:00 PM';
 
-/** A date that the supplier doesn't list by itself. */
+/** The other fields of a delivery date that isn't in the supplier's list. */
 export const deliveryDateInfo = {
   __typename: 'DeliveryDates',
   status: AVAILABLE,
   with_existing_order: false,
 } as const;
 
-/** A fee for small orders, none for larger ones, and coins for the largest. */
+/** Small orders have a fee, larger orders have none, and the largest orders also earn coins. */
 export const singleMissionDelivery = {
   minOrderForFreeDelivery: 1500,
   minOrderForCashback: 2000,
@@ -35,7 +35,7 @@ export const singleMissionDelivery = {
 /** @public */
 export const flexibleDeliveryDatesFee = { priorityDeliveryFee: 30, guaranteedDeliveryFee: 10 } as const;
 
-/** For how long a date is held, and when its end is near. */
+/** How long a delivery date stays reserved, and when the app warns that this time is ending. */
 export const DELIVERY_DATE_RESERVATION_DATA = {
   timer: '30:00',
   durationMs: 30 * minute,
@@ -44,7 +44,7 @@ export const DELIVERY_DATE_RESERVATION_DATA = {
 } as const;
 export const DELIVERY_RESERVATION_NUDGE_MODES = { default: 'default', cart: 'cart' } as const;
 
-// Screens on which a held date may be spoken of
+// Screens that may show messages about a reserved date.
 const { BuyLandingPage, SKUActivity, SearchBrandCategoryActivity, QuantitySelectionActivity } = screenNames;
 const catalogScreens: readonly string[] = [
   BuyLandingPage,

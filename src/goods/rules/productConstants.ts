@@ -1,7 +1,7 @@
 import { iconNames } from '@/contract/names/iconNames';
 import { nameTable } from '@/contract/names/nameTable';
 
-/** What the products of a list are asked for by. The first three are fields of a product, too. */
+/** The ways to ask for a list of products. The first three are also fields of a product. */
 export const GET_PRODUCTS_INPUT_PARAMS = {
   ID: 'id',
   PRODUCT_TEMPLATE_ID: 'product_template_id',
@@ -15,7 +15,7 @@ export const GET_PRODUCTS_INPUT_PARAMS = {
 } as const;
 export type ProductsInput = (typeof GET_PRODUCTS_INPUT_PARAMS)[keyof typeof GET_PRODUCTS_INPUT_PARAMS];
 
-/** What a list of products shows; it tells the list how to load. */
+/** The source of a product list. It decides how the list loads. */
 export const PRODUCTS_LIST_SOURCE = {
   MP_TAG_ID: 'list_of_category',
   BRAND_ID: 'list_of_brand',
@@ -34,7 +34,7 @@ export const PRODUCTS_LIST_SOURCE = {
   },
 } as const;
 
-/** What a picture of a product shows, and where it stands: together they give its size. */
+/** The type and the section of a product's picture. Together they decide its size. */
 export const IMG_TYPE = nameTable(['products', 'product', 'thumbnail_gallery', 'fakeProduct', 'welcome']);
 export const IMG_SECTION = nameTable([
   'product_list',
@@ -66,5 +66,5 @@ export const QUICK_ADD_TO_CART_BUTTON_ASSET = {
   EDIT_CART_ICON: iconNames.CART_CIRCLE_CHECKED,
 } as const;
 
-/** For how many milliseconds a card is on the screen before its product counts as seen. */
+/** A product counts as seen after its card was on the screen for so many milliseconds. */
 export const VIEWED_PRODUCT_TIMEOUT = 2000;

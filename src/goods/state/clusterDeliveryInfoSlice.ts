@@ -3,7 +3,7 @@ import type { DeliveryDate } from '@/contract/records/order';
 import { stateSlice } from '@/core/state/stateSlice';
 
 interface ClusterDeliveryInfoState {
-  /** Weekdays on which the store's area is served: 1 is Monday, 7 Sunday. */
+  /** The weekdays on which the store's area gets deliveries. 1 is Monday and 7 is Sunday. */
   cluster_delivery_days: readonly number[];
   /** "HH:mm" on a 24-hour clock. */
   cutOffTime: string;

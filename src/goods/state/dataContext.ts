@@ -1,7 +1,7 @@
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { sharedContext, useShared } from '@/core/state/sharedContext';
 
-/** An answer about suppliers. */
+/** The service's answer about suppliers. */
 export interface MerchantsAnswer {
   merchants?: readonly MerchantRecord[] | null;
   /** Links to online shops. */
@@ -17,7 +17,7 @@ interface DataRecord {
   /** The last answer. */
   merchantData: MerchantsAnswer | undefined;
   merchantError: unknown;
-  /** Products of a restored cart are being fetched afresh. */
+  /** True while the app loads the products of a restored cart again. */
   getProductsLoading: boolean;
   featureFlags: Readonly<Record<string, unknown>>;
 }
@@ -34,7 +34,7 @@ export const DataContext = sharedContext<DataRecord>({
 
 export const updateDataContext = DataContext.update;
 
-/** How the first list of suppliers stands. */
+/** Says if the first list of suppliers is loading, has loaded or has failed. */
 export const useMerchantsStatus = () =>
   useShared(DataContext, ({ fetchingMerchants, isMerchantsLoading, merchantError }) => {
     if (!fetchingMerchants) return 'loaded';

@@ -6,7 +6,7 @@ import { vouchersSlice } from './vouchersSlice';
 
 let last: HeldVouchers | undefined;
 
-/** All by which an order gets its deals: the vouchers and, for stores that have the cart bonus, what counts towards it. */
+/** Everything that decides which deals an order gets. For stores with the cart bonus, this includes the products. */
 export const heldVouchers = (state: object): HeldVouchers => {
   const vouchers = vouchersSlice.selectors.all(state);
   if (!isFlagEnabled(featureFlagKeys.IS_OWS_ENABLED)) return vouchers;

@@ -14,6 +14,6 @@ test.each([
   expect(left(action)).toEqual(expected);
 });
 
-test('a purged cart waits to be refreshed, as a new one', () => {
+test('a purged cart waits for a refresh, like a new cart', () => {
   expect(myCartSlice.reducer(cart, purgeCart())).toEqual(myCartSlice.initialState);
 });

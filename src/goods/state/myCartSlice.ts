@@ -2,11 +2,11 @@ import type { CartEntries, DeliveryReservation } from '@/contract/records/cart';
 import { stateSlice } from '@/core/state/stateSlice';
 
 interface MyCartState {
-  /** The cart of all suppliers: product id -> entry. */
+  /** The cart of all suppliers. The keys are product ids. */
   objProductList: CartEntries;
   /** True until the products of a restored cart have been refreshed. */
   isCartLoading: boolean;
-  /** The suppliers of the order just placed, until the server's copy of the cart knows of it. */
+  /** The suppliers of the order that was just placed, until the server's copy of the cart has been updated. */
   checkoutMerchantIds: readonly string[] | null;
   reservedDeliveryDates: DeliveryReservation | null;
 }
@@ -33,9 +33,9 @@ export const myCartSlice = stateSlice('myCart', initialState, () => ({
   addToCart: put,
   updateProductCart: put,
   removeFromCart: (state, { productId }: { productId?: string }) => (productId ? without(state, [productId]) : state),
-  /** Takes out the lines of these products. */
+  /** Removes the lines of these products. */
   clearCart: without,
-  /** Empties the cart. A sign-out does so by itself. */
+  /** Empties the cart. Signing out does this by itself. */
   purgeCart: () => initialState,
   setCartLoading: (state, isCartLoading: unknown) => ({ ...state, isCartLoading: Boolean(isCartLoading) }),
   setCheckoutMerchantIds: (state, checkoutMerchantIds: MyCartState['checkoutMerchantIds']) => ({
@@ -58,7 +58,7 @@ export const {
   removeReservedDeliveryDate,
 } = myCartSlice.actions;
 
-/** A saved cart comes back with products that may have changed, and without an order under way. */
+/** The products of a saved cart may have changed, and no order is being placed after a restart. */
 export const restoreCart = (saved: Partial<MyCartState>): Partial<MyCartState> => ({
   ...saved,
   isCartLoading: true,

@@ -3,7 +3,9 @@ import { stateSlice } from '@/core/state/stateSlice';
 
 interface ProductCategoriesState {
   categories: readonly CategoryRecord[];
-  /** When the categories were loaded, in milliseconds since the epoch. None, and no loading: they could not be had. */
+  /**
+   * When the categories loaded, in milliseconds since 1970. If it is null while `loading` is false, loading has failed.
+   */
   timestamp: number | null;
   loading: boolean;
 }

@@ -8,7 +8,7 @@ interface SelectedProduct {
 
 interface ProductQuantityState {
   products: readonly SelectedProduct[];
-  /** The pop-up that shows what the last tap has put into the cart. */
+  /** True while a pop-up shows what the last press has put into the cart. */
   showPopUp: boolean;
   popUpDetails: readonly CartProductEntry[];
 }

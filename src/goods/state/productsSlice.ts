@@ -3,7 +3,7 @@ import type { ProductRecord } from '@/contract/records/product';
 import { stateSlice } from '@/core/state/stateSlice';
 
 interface ProductsState {
-  /** Every product fetched so far, one record for each id. */
+  /** All products that were loaded so far, with one record for each id. */
   products: readonly ProductRecord[];
   timestamp: number | null;
   loading: boolean;

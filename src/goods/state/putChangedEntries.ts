@@ -3,7 +3,7 @@ import { dispatch, read } from '@/core/state/store';
 import { isSame } from '@/core/values/isSame';
 import { addToCart, myCartSlice } from './myCartSlice';
 
-/** Puts those entries into the cart that differ from it: each change of the cart is judged, priced and sent anew. */
+/** Puts only changed entries into the cart, because after each change the app checks, prices and sends it again. */
 export const putChangedEntries = (entries: CartEntries) => {
   const cart = read(myCartSlice.selectors.objProductList);
   const changed = Object.entries(entries).filter(([id, entry]) => !isSame(cart[id], entry));

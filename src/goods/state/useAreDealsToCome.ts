@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { vouchersSlice } from './vouchersSlice';
 
-/** The first answer about promotions is still out. */
+/** True until the first answer about promotions has come. */
 export const useAreDealsToCome = () => {
   const isDone = useSelector(vouchersSlice.selectors.isDoneFetching);
   const isLoading = useSelector(vouchersSlice.selectors.vouchersLoading);

@@ -18,7 +18,7 @@ interface Answer {
 }
 const answers = new WeakMap<CartQuestion['objProductList'], Map<string, Answer>>();
 
-/** Worked out once for all who ask: each product card does. */
+/** The data is calculated once and then kept, because each product card asks for it. */
 const knownCartData = (question: CartQuestion): CartData => {
   const { objProductList, merchantId } = question;
   const ofCart = answers.get(objProductList) ?? new Map<string, Answer>();
@@ -32,7 +32,7 @@ const knownCartData = (question: CartQuestion): CartData => {
 
 const none: readonly ProductRecord[] = [];
 
-/** The same as it is now, for a press: whoever doesn't show it needs no redraw when it changes. */
+/** Reads the cart data once, for example after a press. Unlike the hook below, it never redraws the component. */
 export const readCartData = (merchantId = '') =>
   knownCartData({
     merchantId,
@@ -43,8 +43,8 @@ export const readCartData = (merchantId = '') =>
   });
 
 /**
- * What the owner has in the cart of one supplier, and what that comes to. Without an id it is the whole cart: an
- * unknown supplier must not become "".
+ * The goods that the owner has in the cart from one supplier, with their totals. Without an id, it is the whole cart,
+ * so never pass "" for an unknown supplier.
  */
 export const useCartDataPerMerchant = ({ merchantId = '' }: { merchantId?: string } = {}): CartData => {
   const hasBonus = isFlagEnabled(featureFlagKeys.IS_OWS_ENABLED);

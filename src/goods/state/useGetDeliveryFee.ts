@@ -4,7 +4,7 @@ import { getDeliveryFeeLabels, getFeeForAmount } from '@/goods/rules/cart/delive
 import { getMerchant } from '@/goods/rules/merchants/merchantHelpers';
 import { DataContext } from './dataContext';
 
-/** What a supplier asks for a delivery, and what it calls that; the maker's own shop when none is named. */
+/** The delivery fee of a supplier, and its names. Without an id, it is the fee of the maker's own shop. */
 export const useGetDeliveryFee = ({
   merchant_id = envConfig.ZT_DEFAULT_MERCHANT_ID,
   cartAmount,

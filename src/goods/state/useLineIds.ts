@@ -2,7 +2,7 @@ import { shallowEqual, useSelector } from 'react-redux';
 import { sortEditCartProducts } from '@/goods/rules/products/orders';
 import { myCartSlice } from './myCartSlice';
 
-/** Under what the cart holds the lines of one supplier, the newest first: the same list while only quantities change. */
+/** The ids of one supplier's lines, in the cart's order. The list stays the same object if only quantities change. */
 export const useLineIds = (merchantId: string) =>
   useSelector((state: object) => {
     const lines = Object.values(myCartSlice.selectors.objProductList(state));

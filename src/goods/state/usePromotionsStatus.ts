@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { useAreDealsToCome } from './useAreDealsToCome';
 import { vouchersSlice } from './vouchersSlice';
 
-/** How the first answer about promotions stands. */
+/** Says if the first answer about promotions is loading, has loaded or has failed. */
 export const usePromotionsStatus = (): 'loading' | 'failed' | 'loaded' => {
   const isDone = useSelector(vouchersSlice.selectors.isDoneFetching);
   const areToCome = useAreDealsToCome();

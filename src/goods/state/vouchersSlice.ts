@@ -18,7 +18,7 @@ interface VouchersState {
   paymentOptionsVouchers: Vouchers;
   outboundPaymentOptionsVouchers: Vouchers;
   allVouchers: Vouchers | undefined;
-  /** What the server sent; the lists above are made from it. */
+  /** The promotions from the server. The lists above are made from them. */
   promotions: readonly PromotionRecord[] | undefined;
 }
 

@@ -26,7 +26,7 @@ import { useHadBefore } from './useHadBefore';
 
 interface FooterProps {
   bannerRef?: Ref<SnapCarouselHandle>;
-  /** Around vouchers and news. */
+  /** The view around vouchers and news. */
   footerInnerContainerRef?: Ref<View>;
   onFooterContainerLayout?: (event: LayoutChangeEvent) => void;
   setHasVouchers?: (hasVouchers: boolean) => void;
@@ -37,7 +37,7 @@ const SuggestionBlock = whenNear(
   async () => (await import('@/catalog/components/suggestion/SuggestionBlock')).SuggestionBlock,
   suggestionHeight,
 );
-// It may have nothing to show: then there is no place to keep.
+// These two sections may be empty, so no room is kept for them.
 const PayAtSuppliers = whenNear(
   async () => (await import('@/wallet/components/sections/PayAtSuppliers')).PayAtSuppliers,
   1,
@@ -71,11 +71,11 @@ const coupons = {
   categories: [envConfig.DB_TELCO],
 };
 
-/** Their section comes only once it is near, and the way down to it is offered before. */
+/** The vouchers load only when the owner scrolls near them, but the button that leads down to them is shown before. */
 const hasStoredVouchers = (state: object) =>
   [vouchersSlice.selectors.skuAndTocVouchers, vouchersSlice.selectors.crpVouchers].some((list) => list(state).length);
 
-/** The lower half of the home. */
+/** The lower half of the home screen. */
 export const Footer = memo(
   ({ bannerRef, footerInnerContainerRef, onFooterContainerLayout, setHasVouchers, onScrolledToEnd }: FooterProps) => {
     const styles = useStyles();

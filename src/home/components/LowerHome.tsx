@@ -7,7 +7,7 @@ interface LowerHomeProps {
   offers: Pick<ReturnType<typeof useOffersForYou>, 'anchor' | 'setHasVouchers' | 'end'>;
 }
 
-/** What an owner scrolls down to. */
+/** The part of the home screen below the first view. */
 export const LowerHome = ({ canOrder, offers }: LowerHomeProps) => (
   <>
     {canOrder && <HomeMerchants />}

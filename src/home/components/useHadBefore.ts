@@ -1,5 +1,5 @@
 import { useState } from 'react';
 import { keyValueStore } from '@/core/keyValueStore';
 
-/** Whether the start before this one had what this mark stands for. The first of all starts expects it. */
+/** True if this mark was set at the last start of the app. At the very first start, it is true as well. */
 export const useHadBefore = (key: string) => useState(() => keyValueStore.getBoolean(key) ?? true)[0];

@@ -6,7 +6,7 @@ import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
 import { getWallets } from '@/profile/requests/userData';
 import { loadPromotions } from '@/vouchers/requests/loadPromotions';
 
-/** Asks for products afresh, those of the cart first. */
+/** Loads products again, starting with those in the cart. */
 export const emitOnRefreshProducts = (payload?: unknown) => {
   emitAppEvent(productRefreshEvents.onRefreshProductsCart, payload);
   emitAppEvent(productRefreshEvents.onRefreshProducts, payload);
@@ -15,7 +15,7 @@ export const emitOnRefreshProducts = (payload?: unknown) => {
 /** @public */
 export const emitSukiServicesModal = { emitShowSukiService: () => emitAppEvent(refreshEvents.sukiServices) };
 
-/** Asks anew for what the home shows. Each part goes on with what it has where that fails. */
+/** Loads the data of the home screen again. A part that fails keeps its earlier data. */
 export const refreshHome = () => {
   emitOnRefreshProducts();
   dispatch(setReloadActivities());

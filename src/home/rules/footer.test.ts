@@ -5,7 +5,7 @@ import { chooseNews } from './whatsNew';
 const live = { is_active: true, start_time: '2020-01-01 00:00:00', end_time: '2200-01-01 00:00:00' };
 const ids = (records: readonly { id?: string }[]) => records.map(({ id }) => id).join(' ');
 
-test('a place shows its live banners once each: by priority, then those that end first, then the newest', () => {
+test('a place shows each valid banner once, sorted by priority, then by the earliest end, then by the newest', () => {
   const banner = (id: string, priority: unknown, end_time: string, created_at = '', fields = {}) => ({
     ...live,
     id,
@@ -33,7 +33,7 @@ test('a place shows its live banners once each: by priority, then those that end
   expect([getBannerIndexKey('home'), getBannerIndexKey()]).toEqual(['BANNER_INDEXhome', '']);
 });
 
-test('news are shown while they hold, as many as there is room for', () => {
+test('only valid news are shown, up to the limit', () => {
   const tool = (id: string, priority: number, created_at: string, fields = {}) => ({
     ...live,
     id,
@@ -66,7 +66,7 @@ test.each([
   ['shop.com.1', false],
 ])('%s is a web address: %s', (address, expected) => expect(isValidUrl(address)).toBe(expected));
 
-test('no text keeps the app busy by its length', () => {
+test('a very long text is checked quickly', () => {
   const started = performance.now();
   for (const piece of ['a', 'a.', 'a-', '1.', 'a.bc/', 'a.bc?a'])
     expect(isValidUrl(`${piece.repeat(20000)} `)).toBe(false);

@@ -17,7 +17,7 @@ type Section =
   | 'lists'
   | 'questions';
 
-/** Which sections a store gets to see below its suppliers. */
+/** The sections that a store sees below its suppliers. */
 export const getFooterSections = (
   flags?: Readonly<Record<string, unknown>>,
   storeType?: string,

@@ -17,8 +17,8 @@ test.each([
   ['one whose orders are blocked', 'NORMAL', { ORDERS: 'BLOCKED' }, {}, ''],
   ['one with the lists of its supplier', 'NORMAL', { ORDERS: 'ACTIVE' }, rework, 'lists services pay'],
   ['one that sells e-services alone', 'ESERV', { ORDERS: 'INACTIVE' }, {}, 'payAtSuppliers topUp services'],
-  ['one of no known type that sells load', '', { ORDERS: 'ACTIVE', TELCO: 'ACTIVE' }, eservices, 'services'],
-])('%s sees its blocks', (_, storeType, statuses, flags, expected) => {
+  ['one of an unknown type that sells load', '', { ORDERS: 'ACTIVE', TELCO: 'ACTIVE' }, eservices, 'services'],
+])('the home screen of %s', (_, storeType, statuses, flags, expected) => {
   jest.replaceProperty(envConfig, 'IS_SHOW_ESERV_AND_WALLET', false as never);
   const shown = getHomeSections({
     storeType,
@@ -31,7 +31,7 @@ test.each([
   expect(names.join(' ')).toBe(expected);
 });
 
-test('names break at their hyphens, or else at blanks; logos are known by their cleaned names', () => {
+test('names break into lines at hyphens, or else at spaces, and the names of logos are cleaned', () => {
   expect([toLines('Acme-North Trading'), toLines('Acme North Trading')]).toEqual([
     'Acme\nNorth Trading',
     'Acme\nNorth\nTrading',
@@ -46,7 +46,7 @@ test.each([
   [envConfig.DB_MERCHANTS, ''],
   ['PRODUCT_HOME_SCREEN', ''],
   ['LOAD_ACTIVITY', ''],
-])('a service that is not open (%s %s) says why, and leaves a way out', (type, category) => {
+])("the message about a service that the store can't use (%s %s) has a reason and a way out", (type, category) => {
   const { subHeadingText, subHeadingText1, secondaryButtonText, mainButtonText } = getNotActivatedContent(
     type,
     category,

@@ -9,13 +9,13 @@ interface HomeState {
   statuses?: StoreServiceStatuses;
   storeType?: string;
   isOrderingFlowEnabled: boolean;
-  /** One that is shown how to begin. */
+  /** True if the store is new and still sees how to start. */
   isNewStore?: boolean;
 }
 
 const { IS_BUY_REWORK_HOMESCREEN_ENABLED, ESERVICES } = featureFlagKeys;
 
-/** Which blocks a store gets to see above its suppliers. */
+/** The sections that a store sees above its suppliers. */
 export const getHomeSections = ({ flags, statuses = {}, storeType, isOrderingFlowEnabled, isNewStore }: HomeState) => {
   const hasEServices = isFeatureEnabled(flags, ESERVICES);
   const stories = isActive(statuses.FMCG);
@@ -46,6 +46,6 @@ export const getHomeSections = ({ flags, statuses = {}, storeType, isOrderingFlo
   };
 };
 
-/** Whether the store has suppliers to order from. */
+/** True if the store has suppliers from whom it can order. */
 export const canOrderStock = (fmcgStatus: unknown, storeType: unknown) =>
   isActive(fmcgStatus) && isServiceableStores(storeType);

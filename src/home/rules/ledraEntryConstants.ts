@@ -3,13 +3,13 @@ import { productNames } from '@/core/productNames';
 import { texts } from '@/home/texts';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
-/** What an owner reads who wants a service that isn't open to the store. */
+/** The message for an owner who presses a service that the store can't use yet. */
 export interface NotActivatedContent {
   mainHeading: string;
   /** The name of an illustration. */
   imageSource: string;
   subHeadingText?: string;
-  /** A sentence in three pieces, the middle one in bold. */
+  /** A sentence in three parts. The middle part is bold. */
   subHeadingText1?: string;
   subHeadingText2?: string;
   subHeadingText3?: string;
@@ -35,7 +35,7 @@ const LEDRA_COMMON_DATA: NotActivatedContent = {
   secondaryButtonText: appStrings.CANCEL,
 };
 
-/** The ways into store credit, by the screens on which they stand. */
+/** The places that lead to store credit, named after their screens. */
 export const ledraEntryConstants = {
   PRODUCT_HOME_SCREEN: 'PRODUCT_HOME_SCREEN',
   ACCOUNT_HOME_SCREEN: 'ACCOUNT_HOME_SCREEN',

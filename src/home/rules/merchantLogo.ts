@@ -1,9 +1,9 @@
-/** A file name without what isn't a letter, a digit, "_" or ".". */
+/** Removes everything from a file name except letters, digits, "_" and ".". */
 export const regexpImageName = (name = '') => name.replace(/[^a-z0-9_.]+/gi, '');
 
-/** The name under which the app may hold the logo itself. */
+/** The file name of a logo, by which the app finds its own copy. */
 export const logoNameOf = (address: unknown) =>
   typeof address === 'string' ? regexpImageName(address.slice(address.lastIndexOf('/') + 1)) : '';
 
-/** The name over several lines: broken at hyphens where it has any, else at blanks. */
+/** Spreads a name over several lines. It breaks at the hyphens, or at the spaces if there are no hyphens. */
 export const toLines = (name = '') => name.split(name.includes('-') ? '-' : ' ').join('\n');

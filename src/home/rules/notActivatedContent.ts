@@ -16,7 +16,7 @@ const ofService = (type: string, category: string) => {
   return type === DB_MERCHANTS ? shops : undefined;
 };
 
-/** What an owner reads of an e-service that isn't open to the store, or of store credit on a screen that offers it. */
+/** The message about an e-service that the store can't use yet, or about store credit on a screen that offers it. */
 export const getNotActivatedContent = (type: string, category = ''): NotActivatedContent & { isService: boolean } => {
   const service = ofService(type, category);
   if (!service) {

@@ -6,12 +6,12 @@ import { isLiveTool } from '@/marketing/rules/tools';
 export const filterValidTools = (tool: MarketingToolRecord) => Boolean(tool.is_active) && isLiveTool(tool);
 
 interface Choice {
-  /** By priority, the newest of each first. */
+  /** True to sort by priority. News with the same priority start with the newest. */
   sort?: boolean;
   limit?: number;
 }
 
-/** The news that hold now. */
+/** The news that are valid now. */
 export const chooseNews = (tools: readonly MarketingToolRecord[], { sort, limit }: Choice = {}) => {
   const valid = tools.filter(filterValidTools);
   const sorted = sort ? orderBy(valid, [({ priority }) => toNumber(priority), 'created_at'], ['asc', 'desc']) : valid;

@@ -31,7 +31,8 @@ import { ViewportTracker } from '@/ui/viewport/ViewportTracker';
 const LowerHome = fetchedAfterPaint(async () => {
   const [{ LowerHome }] = await Promise.all([
     import('@/home/components/LowerHome'),
-    // They stand above it: coming later, they would push it down under a finger. It comes without them if they can't.
+    // The services are above the lower half. If they came later, they would push it down under the owner's finger. If
+    // they can't load, the lower half comes without them.
     import('@/home/components/shortcuts/Services').catch(() => {}),
   ]);
   return LowerHome;
@@ -40,7 +41,7 @@ const TOCCNudgeWrapper = fetchedAfterPaint(
   async () => (await import('@/vouchers/components/checkoutVoucher/TOCCNudgeWrapper')).TOCCNudgeWrapper,
 );
 
-/** What a checkout in time brings. It stays over the home while that scrolls. */
+/** The reward for an early checkout. It stays in its place while the home screen scrolls. */
 const Offer = () => {
   const hasOffer = useSelector(vouchersSlice.selectors.activeTOCCheckoutVoucher) !== null;
   return (
@@ -54,7 +55,7 @@ const Offer = () => {
   );
 };
 
-/** Loads the home anew when its owner pulls it down. */
+/** Loads the home screen again when the owner pulls it down. */
 const useRefresh = () => {
   const [isRefreshing, setRefreshing] = useState(false);
   const refresh = async () => {
@@ -65,7 +66,7 @@ const useRefresh = () => {
   return { isRefreshing, refresh };
 };
 
-/** The first thing that an owner sees each morning. */
+/** The home screen, which an owner sees first each morning. */
 const ProductHome = ({ route }: ScreenProps<'ProductHome'>) => {
   const styles = useStyles();
   const { isRefreshing, refresh } = useRefresh();

@@ -6,12 +6,12 @@ import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/botto
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 
 interface DiscoverBottomSheetProps {
-  /** Slides the sheet in and out. */
+  /** Opens and closes the sheet. */
   visible: boolean;
-  /** A press beside the sheet, where that may close it. */
+  /** Runs after a press outside the sheet, if `canClose` is set. */
   onClose?: () => void;
   canClose?: boolean;
-  /** Nothing of it is left on the screen. */
+  /** Runs when the sheet has left the screen. */
   onClosed?: () => void;
   sheetHeight?: number;
   screenName?: string;
@@ -19,7 +19,7 @@ interface DiscoverBottomSheetProps {
   children?: ReactNode;
 }
 
-/** A sheet that asks for an answer: no press beside it closes it by chance. */
+/** A sheet that needs an answer, so a press outside it doesn't close it by accident. */
 export const DiscoverBottomSheet = ({
   visible,
   onClose,

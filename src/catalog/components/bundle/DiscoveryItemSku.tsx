@@ -27,15 +27,15 @@ import { DiscoverBottomSheet } from './DiscoverBottomSheet';
 interface DiscoveryItemSkuProps {
   visible?: boolean;
   screenName?: string;
-  /** What is offered with the product. Without any there is no offer. */
+  /** The products that are offered with the product. If there are none, nothing is offered. */
   discoveryProducts?: readonly ProductRecord[];
   /** The product that was just added, in whichever of its packs. */
   product?: ProductRecord;
-  /** The offer has ended. */
+  /** Runs when the offer has ended. */
   onClose?: () => void;
 }
 
-/** Offers, after a product was added, what gives money back when it is bought with it. */
+/** Offers more products after one was added. They earn cashback if they are ordered together with it. */
 export const DiscoveryItemSku = ({
   visible = false,
   screenName,

@@ -11,13 +11,13 @@ import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
 import { myCartSlice } from '@/goods/state/myCartSlice';
 import { useLoad } from '@/services/requests/useLoad';
 
-/** A bundle takes the least quantity of each product. */
+/** A bundle contains the minimum quantity of each product. */
 const canBeBundled = (product: ProductRecord) =>
   canBeOrdered(product) && toNumber(product.min_qty) <= toNumber(product.max_qty);
 
 /**
- * What its supplier sells along with a product in a cashback bundle: all of it, or nothing where some of it can't be
- * had. A cart has one such bundle at most.
+ * The products that the supplier offers with this product in a cashback bundle. If one of them can't be ordered, there
+ * is no offer. A cart has only one such bundle at most.
  */
 export const useDiscoveryProducts = ({ id, merchant_id, mother_product_id = '' }: ProductRecord) => {
   const companions = ADD_TO_CART_UPTRADE_MP_IDS_MAPPING[mother_product_id] ?? [];

@@ -24,7 +24,7 @@ import { useBuyProducts } from './useBuyProducts';
 
 interface BuySectionProps {
   screenName: string;
-  /** Hears whether there is something to see. */
+  /** Gets true while there are no products to show. */
   setLoading: (isLoading: boolean) => void;
 }
 
@@ -33,11 +33,11 @@ const ProductQuickAdd = fetchedAfterPaint(
 );
 const { recommendations, defaultProductList } = ttiComponentNames.MERCHANT_SELECTION;
 
-/** So many fit beside each other. */
+/** The number of cards that fit next to each other. */
 const inSight = 3;
 const nothing = { isAlreadyInCart: false };
 
-/** Goods on the home, each added to the cart on the spot. */
+/** Products on the home screen. The owner can put them into the cart without leaving it. */
 export const BuySection = ({ screenName, setLoading }: BuySectionProps) => {
   const styles = useStyles();
   const { products, recommendationId, status, reload } = useBuyProducts(screenName);
@@ -45,7 +45,7 @@ export const BuySection = ({ screenName, setLoading }: BuySectionProps) => {
   const [isWhole, setWhole] = useState(false);
   const drawWhole = () => setWhole(true);
   const hasProducts = products.length > 0;
-  // On a weak line, pictures out of sight would keep those parts waiting that can be seen, and a press.
+  // On a slow connection, pictures outside the screen would delay the visible parts and the answer to a press.
   useEffect(() => {
     if (hasProducts) afterPaint(() => untilNobodyWaits().then(drawWhole));
   }, [hasProducts]);
@@ -93,7 +93,7 @@ export const BuySection = ({ screenName, setLoading }: BuySectionProps) => {
     const cart = read(myCartSlice.selectors.objProductList);
     setPressed({ product, isAlreadyInCart: getVariants(product).some((pack) => cart[pack.id]) });
   };
-  // Its owner keeps the place meanwhile.
+  // The parent component keeps the place while the products load.
   if (isWaiting) return null;
   return (
     <View style={styles.section}>
@@ -126,6 +126,6 @@ export const BuySection = ({ screenName, setLoading }: BuySectionProps) => {
 
 const useStyles = createStyles((theme) => ({
   section: { paddingBottom: 12, backgroundColor: theme.surface },
-  // Coins may come below the prices later, or with other goods.
+  // Keeps room for coins below the prices, because these may come later or with other products.
   cards: { gap: 8, minHeight: carouselCardHeight, marginTop: 8, paddingHorizontal: 14 },
 }));

@@ -15,7 +15,9 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 const Magnifier = () => <FAIcon icon={iconNames.MAGNIFYING_GLASS} size={16} color={useStyles().prompt.color} />;
 
-/** Heads the goods on the home, also while they load: search works already. */
+/**
+ * The heading of the products on the home screen. It is there while they load, too, because the search works already.
+ */
 export const BuySectionTop = ({ screenName }: { screenName: string }) => {
   const styles = useStyles();
   const tellSearch = () =>

@@ -20,26 +20,26 @@ import { useLoad } from '@/services/requests/useLoad';
 const { ID, MOTHER_PRODUCT_ID } = GET_PRODUCTS_INPUT_PARAMS;
 
 interface Choice {
-  /** Of the recommendation; none for the goods that most stores order. */
+  /** The id of the recommendation. It is missing if these are the products that most stores order. */
   recommendationId?: string;
   input: typeof ID | typeof MOTHER_PRODUCT_ID;
   wanted: readonly string[];
-  /** Whose offers these are; without it, the ids say so. */
+  /** The supplier of the products. It is missing if each id belongs to one supplier anyway. */
   merchantId?: string;
 }
 
 const findInStock = (storedProducts: readonly ProductRecord[], { input, wanted, merchantId }: Choice) =>
   findStored(storedProducts, wanted, input, merchantId).filter(({ isTotalOutOfStock }) => !isTotalOutOfStock);
 
-/** Asks for the products afresh, though those of the last time are shown meanwhile. */
+/** Loads the products again. Until then, the products of the last time are shown. */
 const load = async ({ input, wanted, merchantId }: Choice) => {
   await new Promise<void>(afterPaint);
   await loadProducts({ input, wanted, variables: { merchantId } });
 };
 
 /**
- * Goods for the home: those recommended for it that aren't in the cart yet, or else what most stores order. Once there are
- * some, they stay until the owner loads the home anew.
+ * Products for the home screen: recommended products that aren't in the cart yet, or else the products that most stores
+ * order. They stay the same until the owner refreshes the home screen.
  */
 export const useBuyProducts = (screenName: string) => {
   const { ORDERS } = useSelector(storeServiceStatusesSlice.selectors.storeServiceStatuses);
@@ -66,7 +66,7 @@ export const useBuyProducts = (screenName: string) => {
   const products = useMemo(() => (choice ? findInStock(storedProducts, choice) : []), [choice, storedProducts]);
   const shown = choice ?? mostOrdered;
   const { status, reload } = useLoad(
-    // Without goods of the last time, they are what an owner waits for.
+    // If there are no products of the last time, the owner is waiting for these, so they load first.
     () => (choice ? load(shown) : fetchFirst(() => load(shown))),
     shown.wanted.join(),
   );

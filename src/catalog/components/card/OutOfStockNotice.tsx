@@ -14,7 +14,7 @@ interface OutOfStockNoticeProps {
   onClose: () => void;
 }
 
-/** What a press on a product that is out of stock brings: others in its place, or else word once it is back. */
+/** Answers a press on a product that is out of stock with other products, or with a message when it is back. */
 export const OutOfStockNotice = ({ product, screenName, subscribeProduct, onClose }: OutOfStockNoticeProps) => {
   const { substitutes = [] } = product;
   const { data, status } = useLoad(

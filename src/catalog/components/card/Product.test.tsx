@@ -49,7 +49,7 @@ const show = (product: ProductRecord, onDraw = () => {}) =>
     </Provider>,
   );
 
-test('a card tells what the cart has of its product, and stays as it is when others change', () => {
+test("a card shows how much of its product is in the cart, and isn't redrawn when another product changes", () => {
   const onDraw = jest.fn();
   show(noodles, onDraw);
   expect(screen.getByText('Idagdag')).toBeTruthy();
@@ -61,7 +61,7 @@ test('a card tells what the cart has of its product, and stays as it is when oth
   expect(onDraw).toHaveBeenCalled();
 });
 
-test('the sheet of a product offers all packs that are still sold, also without the first one', async () => {
+test("the sheet of a product offers all packs that are still sold, even if the first pack isn't", async () => {
   const packs = ['box', 'case'].map((format) => ({ ...noodles, id: format, format }));
   show({ ...noodles, is_disabled: 1, wholesaleItems: packs });
   fireEvent.press(screen.getByText('Idagdag'));
@@ -69,7 +69,7 @@ test('the sheet of a product offers all packs that are still sold, also without 
   expect(screen.getAllByLabelText('Dami')).toHaveLength(2);
 });
 
-test('of what is out of stock the first tap explains the button, and the next one asks for word', async () => {
+test('if a product is out of stock, the first press explains the button, and the next asks for a message', async () => {
   const requests = fakeBackEnd(() => ({ body: { data: { response: { id: '1' } } } }));
   const onAsked = jest.fn();
   const stop = subscribeAppEvent(appEventChannels.ON_NOTIFY_ME_BUTTON_TAP, onAsked);

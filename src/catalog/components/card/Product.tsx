@@ -40,7 +40,7 @@ import { ProductListContext, shouldAddSuggestionBlockParams } from './productLis
 
 interface ProductProps {
   product: ProductRecord;
-  /** Its place in the list. */
+  /** Its position in the list. */
   index?: number;
   searchQuery?: string;
   isSearch?: boolean;
@@ -48,17 +48,17 @@ interface ProductProps {
   searchType?: string;
   selectedTab?: string;
   screenName?: string;
-  /** Opens the details on top of others that may be open. */
+  /** Opens a new details screen, even if another one is open. */
   isPushNavigation?: boolean;
   highlightSponsoredProducts?: boolean;
-  /** Called first at each press. */
+  /** Runs first at each press. */
   onPressProductItem?: () => void;
-  /** The pop-up in which the card stands. */
+  /** The name of the pop-up that contains the card. */
   popupName?: string;
   showLowStockNudge?: boolean;
-  /** Says whose offer it is. */
+  /** Shows the name of the supplier. */
   showMerchant?: boolean;
-  /** "product_shelf" stands beside the categories, and is narrow. */
+  /** "product_shelf" means that the card is next to the categories, so it is narrow. */
   screen?: string;
   testId?: string;
   productCardStyles?: StyleProp<ViewStyle>;
@@ -66,7 +66,7 @@ interface ProductProps {
 
 export const PRODUCT_SHELF = 'product_shelf';
 
-/** A product in a list: its prices by pack, and what can be done with it now. */
+/** A product in a list, with the price of each pack and a button for what the owner can do now. */
 export const Product = memo(
   ({
     product,
@@ -94,7 +94,7 @@ export const Product = memo(
     const [isExplaining, setIsExplaining] = useState(false);
     const [isNoticeShown, setIsNoticeShown] = useState(false);
     const { width } = useWindowDimensions();
-    // A card that was drawn before the deals came keeps its height when they do.
+    // If a card was drawn before the deals loaded, it keeps its height when they come.
     const [wasEarly] = useState(useAreDealsToCome());
     const isEngaged = useRef<ReturnType<typeof setTimeout>>(undefined);
     useEffect(() => () => clearTimeout(isEngaged.current), []);
@@ -107,7 +107,7 @@ export const Product = memo(
     );
     const isOutOfStock = areSoldOut(variants);
     const isNarrow = screen === PRODUCT_SHELF;
-    // Its words need the whole width, and so does a discount beside the button on the smallest phones.
+    // The text of the footer needs the whole width. On the smallest phones, a discount next to the button does, too.
     const isFooterWide = isNarrow || isOutOfStock || width < 360;
     const isHighlighted = highlightSponsoredProducts && isSearch && Boolean(product.is_sponsored);
 
@@ -181,7 +181,7 @@ export const Product = memo(
     return (
       <InViewport onEnter={enter} style={[styles.card, isHighlighted && styles.sponsored, productCardStyles]}>
         <View style={styles.row}>
-          {/* The words beside it do the same, and say what it is. */}
+          {/* Screen readers skip the picture, because the text next to it does the same and has the name. */}
           <TouchableOpacity activeOpacity={0.8} onPress={press} accessible={false} focusable={false}>
             <ImageThumbnail
               type="products"

@@ -23,14 +23,14 @@ interface PriceDetailsItemProps {
   orientation?: string;
   /** Marks a price that went up or down. */
   canShowPriceMovementUI?: boolean;
-  /** Where quantities are chosen, a price that went up shows. */
+  /** True where the owner chooses quantities. There, a price that has gone up is visible. */
   isPriceShown?: boolean;
   keepsHeight?: boolean;
-  /** The least width of the price. */
+  /** The minimum width of the price. */
   priceWidth?: number;
 }
 
-/** The price of one pack, with what it is for. */
+/** The price of one pack, with the name of the pack. */
 export const PriceDetailsItem = ({
   product,
   orientation = PRICE_DETAILS_ORIENTATION.VERTICAL,
@@ -87,13 +87,13 @@ interface ProductDetailsProps {
   keepsHeight?: boolean;
 }
 
-/** Room for a price, whatever its digits: none is wider than 9 points, and no comma or point is wider than 4. */
+/** The width that a price needs. No digit is wider than 9 points, and no comma or point is wider than 4. */
 const roomFor = ({ price }: ProductRecord) =>
   withLetters([...getFormattedPesos(price)].reduce((width, sign) => width + (/[.,]/.test(sign) ? 4 : 9), 0));
 
 /** The prices of a product, a row for each pack. */
 export const ProductDetails = ({ product, variants = [], priceMovementCard, keepsHeight }: ProductDetailsProps) => {
-  // What the prices are for stands in a column, so a discount that comes late moves none of it to another line.
+  // The names of the packs are in a column, so that a discount that comes late doesn't move them to another line.
   const priceWidth = Math.max(...variants.map(roomFor));
   return product.id ? (
     <View style={{ gap: 4 }}>

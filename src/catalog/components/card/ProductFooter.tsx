@@ -60,13 +60,13 @@ interface ProductFooterProps {
   screenName?: string;
   index?: number;
   showLowStockNudge?: boolean;
-  /** A discount that comes late adds no line. */
+  /** If true, a discount that comes late adds no line. */
   keepsHeight?: boolean;
 }
 
 type NotesProps = Pick<ProductFooterProps, 'variants' | 'showLowStockNudge' | 'keepsHeight'>;
 
-/** What else speaks for buying it now: little left, a discount, coins. */
+/** Other reasons to buy the product now: low stock, a discount or coins. */
 const Notes = ({ variants, showLowStockNudge, keepsHeight }: NotesProps) => {
   const theme = useTheme();
   const styles = useStyles();
@@ -94,7 +94,7 @@ const Notes = ({ variants, showLowStockNudge, keepsHeight }: NotesProps) => {
   );
 };
 
-/** The foot of a product's card: the ways to put it into the cart, or to hear when it is back. */
+/** The lower part of a product's card. Its button adds the product to the cart, or asks for a message about it. */
 export const ProductFooter = ({
   product,
   variants,
@@ -278,9 +278,9 @@ const useStyles = createStyles((theme) => ({
     minHeight: 44,
   },
   whole: { width: '100%' },
-  // On the narrowest phones the button goes below them.
+  // On the narrowest phones, the button goes below the notes.
   notes: { marginRight: 'auto' },
-  // A discount that comes late finds room beside the first note, or below it.
+  // Keeps room for a discount that comes late, next to the first note or below it.
   severalNotes: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -291,7 +291,7 @@ const useStyles = createStyles((theme) => ({
     columnGap: 8,
     rowGap: 4,
   },
-  /** Its words take two lines before it goes there. */
+  /** The text of the button takes two lines before the button goes below the notes. */
   inCart: { flexDirection: 'row', flexGrow: 1, flexBasis: 136, justifyContent: 'flex-end' },
   nudge: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   nudgeText: { ...Typography.semiBoldText, ...TextSize.note, flexShrink: 1, color: theme.warningText },

@@ -5,14 +5,14 @@ import type { ProductRecord } from '@/contract/records/product';
 import { QuickAdd } from './QuickAdd';
 
 interface ProductQuickAddProps {
-  /** Opens the sheet. */
+  /** If it is set, the sheet is open. */
   product?: ProductRecord;
   isAlreadyInCart: boolean;
   screenName: string;
   onDone: () => void;
 }
 
-/** The sheet in which the quantities of one product are chosen, outside its card. */
+/** The sheet for choosing the quantities of a product, for use outside the product's card. */
 export const ProductQuickAdd = ({ product, isAlreadyInCart, screenName, onDone }: ProductQuickAddProps) => {
   if (!product) return null;
   const tellClosed = () =>

@@ -13,15 +13,15 @@ import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/botto
 import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 
 interface QuickAddProps extends Omit<QuickAddToCartUIProps, 'onClose' | 'isDiscoveryItem' | 'isUptradeAvailable'> {
-  /** How many packs there are to choose from. */
+  /** The number of packs that the owner can choose from. */
   rows: number;
-  /** The sheet has closed. */
+  /** Runs when the sheet has closed. */
   onClosed: () => void;
-  /** Nothing of it is left on the screen. */
+  /** Runs when the sheet has closed, and any question or offer after it, too. */
   onDone: () => void;
 }
 
-/** The sheet in which the quantities of a product are chosen, open as long as it is drawn, and what is offered after it. */
+/** The sheet for choosing the quantities of a product, and the question or offer after it. It opens when rendered. */
 export const QuickAdd = ({ rows, onClosed, onDone, ...content }: QuickAddProps) => {
   const { product, current_screen_name } = content;
   const sheet = useRef<BottomSheet>(null);
@@ -29,7 +29,7 @@ export const QuickAdd = ({ rows, onClosed, onDone, ...content }: QuickAddProps) 
   const question = useRef<BottomSheet>(null);
   const [isOffering, setIsOffering] = useState(false);
   const [isAsking, setIsAsking] = useState(false);
-  /** What goes into the cart once a question is answered. */
+  /** The products that go into the cart after the owner has answered a question. */
   const [held, setHeld] = useState<readonly ProductRecord[]>();
   const { height } = useWindowDimensions();
   const { isDiscoveryItem, discoveryProducts } = useDiscoveryProducts(product);

@@ -15,7 +15,7 @@ interface SupplierAddCartButtonProps {
   onPress?: () => void;
 }
 
-/** The add button of a product for which its supplier has a message. */
+/** The add button of a product that has a message from its supplier. */
 export const SupplierAddCartButton = ({
   contentCard,
   product,

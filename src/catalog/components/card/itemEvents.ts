@@ -19,7 +19,7 @@ import { productCategoriesSlice } from '@/goods/state/productCategoriesSlice';
 import { getSupplierContentCard } from '@/marketing/rules/contentCardChoice';
 import { contentCardsSlice } from '@/marketing/state/contentCardsSlice';
 
-// What cards of products report, once for each pack.
+// The events of product cards. Most of them are sent once for each pack.
 
 interface Item {
   /** The product, then its other packs. */
@@ -44,7 +44,7 @@ export const factsOf = (pack: ProductRecord) => ({
   promo: String(pack.promoData?.promotion_id ?? ''),
 });
 
-/** What the cart has of the supplier. */
+/** The amount of the supplier's goods in the cart. */
 const cartSize = (merchantId?: string) =>
   Object.values(read(myCartSlice.selectors.objProductList))
     .filter(({ merchant_id }) => merchant_id === merchantId)
@@ -71,7 +71,7 @@ export const tellPromotedItemsViewed = ({ variants, index, screenName }: Item) =
   }
 };
 
-/** Reports the message that a card has beside its button, unless the product has been bought already. */
+/** Reports the message next to the button of a card, unless the product is in the cart already. */
 export const tellMessageViewed = ({ variants, screenName }: Item) => {
   const [product] = variants;
   const { supplierContentCards } = read(contentCardsSlice.selectors.all);
@@ -90,7 +90,7 @@ interface SearchPress extends Item {
   searchQuery: string;
 }
 
-/** Reports a press on what a supplier has paid for to stand first. */
+/** Reports a press on a product whose supplier has paid for the first place. */
 export const tellSponsoredPressed = ({ variants, screenName, searchType, searchQuery }: SearchPress) => {
   const { currentScreen, previousScreen } = screenHistory();
   for (const { is_sponsored, sponsored_search_id, sponsored_search_slug } of variants) {
@@ -111,7 +111,7 @@ export const tellSponsoredPressed = ({ variants, screenName, searchType, searchQ
 
 interface Press extends Item, ReturnType<typeof useViewPromoBanner> {
   searchQuery?: string;
-  /** More of the card, for the event of the press itself. */
+  /** More fields for the event of the press itself. */
   others?: object;
 }
 

@@ -3,15 +3,15 @@ import { CustomList } from '@/contract/catalog';
 import type { ProductRecord } from '@/contract/records/product';
 import { isSuggestionBlockScreen } from '@/goods/rules/products/orders';
 
-/** What the cards of a list tell events about it. */
+/** The details of a list that its cards send with their events. */
 interface ProductListDetails {
   /** The screen from which the list was opened. */
   fromScreen?: string;
   customListName?: string;
   customListID?: string;
-  /** Of a list that stands on the home as a block of products. */
+  /** The id of a list that is a block of products on the home screen. */
   productBlockId?: string;
-  /** Shows who else sells a product. Without it cards offer no way there. */
+  /** Shows the other suppliers of a product. If it is missing, cards have no link to them. */
   showOtherSuppliers?: (product: ProductRecord) => void;
 }
 

@@ -9,11 +9,11 @@ interface SelectedProducts {
   currentProductId: string;
   setcurrentProductId: (id: string) => void;
   updateNewSelectedProducts: (products: readonly ProductRecord[]) => void;
-  /** They are still to come, as after a link. */
+  /** True while the packs are loading, for example after a link. */
   loading?: boolean;
 }
 
-/** Keeps the product of a screen to the packs that it shows, and closes the screen when there are none. */
+/** Makes the first of the screen's packs the current product. If there are no packs, the screen closes. */
 export const useConfigureSelectedProducts = ({
   products,
   currentProductId,

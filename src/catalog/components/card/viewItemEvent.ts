@@ -17,7 +17,7 @@ interface ViewedItem {
   screenName?: string;
   merchants: readonly MerchantRecord[];
   is_7am_deals?: number;
-  /** The tab of the search in which it was found. */
+  /** The tab of the search that showed the product. */
   selectedTab?: string;
   supplierContentCards?: readonly ContentCardRecord[];
   otherParams?: object;

@@ -24,7 +24,7 @@ import { InViewport } from '@/ui/viewport/InViewport';
 const { OrderDashBoardActivity, MerchantSelection } = screenNames;
 const section = CarouselNames.BANNERS;
 
-/** The maker's banners for a supplier's categories, or else the supplier's own. The screen's name is their place. */
+/** The maker's banners for the place that `screenName` names. If there are none, the supplier's own banner is shown. */
 export const BannerCarousel = memo(({ screenName = '' }: { screenName?: string }) => {
   const { id = '', code, image, banners: own } = useSelector(activeMerchantSlice.selectors.merchant);
   const all = useSelector(bannersSlice.selectors.banners);
@@ -68,7 +68,7 @@ export const BannerCarousel = memo(({ screenName = '' }: { screenName?: string }
           <ZTImage
             source={{ uri: image ? ownBanner || String(image) : undefined }}
             imageFile={imageAssetNames.DEFAULT_BANNER}
-            // A logo would lose its edges.
+            // `cover` would cut the edges off a logo.
             resizeMode={image && !ownBanner ? 'contain' : 'cover'}
             customStyles={bannerStyles.picture}
           />

@@ -14,20 +14,20 @@ import { FlatListHeaderView } from './FlatListHeaderView';
 import { TileGrid } from './TileGrid';
 
 interface CategoriesProps {
-  /** So many tiles; 0 for all. */
+  /** The largest number of tiles. 0 means no limit. */
   limit?: number;
-  /** The last of these tiles leads to the others, if there are any. */
+  /** If true, and if there are more categories, the last tile leads to them. */
   showViewMore?: boolean;
   itemsPerRow?: number;
   screenName?: string;
-  /** Puts what a supplier has to say over its categories. */
+  /** Shows the supplier's banners and offers above the categories. */
   showMerchantDetails?: boolean;
-  /** Whose categories these are; without one, those of all suppliers. */
+  /** The supplier of the categories. Without one, the categories of all suppliers are shown. */
   merchant?: MerchantRecord;
   showVouchers?: boolean;
 }
 
-/** Categories as one grid, without sections. Nothing while there are none. */
+/** The categories in one grid, without sections. If there are none, nothing is shown. */
 export const Categories = memo(
   ({
     limit = 0,

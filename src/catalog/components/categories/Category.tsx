@@ -26,15 +26,15 @@ import { TileGrid } from './TileGrid';
 
 interface CategoryProps {
   category: CategoryRecord;
-  /** All tiles, of which the section takes its own. */
+  /** The tiles of all sections. This section picks its own. */
   subcategories: readonly CategoryTile[];
   merchantId?: string;
-  /** Says whose section it is. */
+  /** Shows the name of the supplier. */
   showMerchant?: boolean;
   screenName?: string;
 }
 
-/** Shortcuts of the store, then the lists and categories that are put forward. */
+/** The tiles of the featured section. First comes a shortcut, then the lists, and then the featured categories. */
 const useFeaturedTiles = ({ category, subcategories, merchantId, screenName }: CategoryProps) => {
   const customLists = useSelector(customListSlice.selectors.customList);
   const lists = customLists

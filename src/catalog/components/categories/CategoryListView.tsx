@@ -26,13 +26,13 @@ import { Category } from './Category';
 
 interface CategoryListViewProps {
   merchantId?: string;
-  /** The categories of all suppliers, not of this one alone. */
+  /** If true, the categories of all suppliers are shown. */
   showCategoriesForAllMerchants?: boolean;
   /** One of `CATEGORIES_LIST_SOURCES`. */
   source?: string;
   screenName: string;
   header?: ComponentType | ReactElement;
-  /** Leaves the rest for later: the top of the screen is to be seen first. */
+  /** If true, only the header is shown at first, so that the top of the screen appears sooner. */
   isHeaderAlone?: boolean;
   footer?: ComponentType | ReactElement;
 }
@@ -45,7 +45,7 @@ const startKeys: Readonly<Record<string, string>> = {
 const noMerchants: readonly MerchantRecord[] = [];
 const noCategories: readonly CategoryRecord[] = [];
 const nothingYet = <View />;
-// It brings the margins of the page itself.
+// The skeleton has its own margins, so the margins of the page are removed here.
 const skeleton = (
   <View style={{ marginHorizontal: -Spacing.sectionPaddingHorizontal }}>
     <CategoryListSkeleton />
@@ -53,7 +53,7 @@ const skeleton = (
 );
 const headerAlone = { status: 'loading', reload: () => {} } as const;
 
-/** The catalog in sections, between what the screen puts before and after it. */
+/** The catalog in sections, with the header and the footer of the screen. */
 export const CategoryListView = ({
   merchantId,
   showCategoriesForAllMerchants = false,

@@ -39,7 +39,7 @@ const HomeBanners = () => {
   return <HomeBanner screenName={screenNames.MerchantSelection} banners={banners} />;
 };
 
-/** What a supplier has to say before its categories; without one, what the maker has. */
+/** The banners and offers of a supplier, above its categories. Without a supplier, they are the maker's. */
 export const FlatListHeaderView = memo(({ merchant }: { merchant?: MerchantRecord }) => {
   const styles = useStyles();
   const flags = useSelector(featureFlagsSlice.selectors.featureFlags);

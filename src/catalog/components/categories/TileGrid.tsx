@@ -48,7 +48,7 @@ const Subcategory = memo(({ sub }: { sub: CategoryTile }) => {
             isFastImage
             source={{ uri }}
             customStyles={styles.image}
-            // Lists have photos, categories a product by itself.
+            // Lists have photos. Categories have the picture of one product, which must not be cut off.
             resizeMode={isFeaturedCustomList ? 'cover' : 'contain'}
           />
         ) : null}
@@ -65,7 +65,7 @@ interface TileGridProps {
   itemsPerRow?: number;
 }
 
-/** Categories side by side, and the lists and shortcuts that stand among them. */
+/** A grid of categories, with the lists and shortcuts among them. */
 export const TileGrid = ({ tiles, itemsPerRow = 3 }: TileGridProps) => {
   const styles = useStyles();
   return (

@@ -47,7 +47,7 @@ const tellPressed = (tile: CategoryTile) => {
     });
 };
 
-/** What a press on a tile among the categories does: it may stand for a list, a supplier or more categories, too. */
+/** Handles a press on a tile among the categories. Some tiles open a list, a supplier or more categories. */
 export const openCategoryTile = (tile: CategoryTile) => {
   tellPressed(tile);
   const { id, merchant_id } = tile;

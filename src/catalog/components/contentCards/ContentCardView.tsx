@@ -22,7 +22,7 @@ import { ContentCardsProgressBar } from './ContentCardsProgressBar';
 import { ContentCardsTimer, chip } from './ContentCardsTimer';
 
 interface ContentCardViewProps {
-  /** A product in its packs. */
+  /** One product, in all its packs. */
   selectedProducts?: readonly ProductRecord[];
   merchantId?: string;
   setIsShowingPriceMovementCard?: (isShowing: boolean) => void;
@@ -32,7 +32,7 @@ interface ContentCardViewProps {
 
 const none: readonly ProductRecord[] = [];
 
-/** A price that has moved comes first, then a sale, and then what the supplier has to say. */
+/** Chooses the card. A price that has changed comes first, then a sale, and then a message from the supplier. */
 const useCard = (packs: readonly ProductRecord[], merchantId?: string, isPriceOnly?: boolean) => {
   const contentCards = useSelector(contentCardsSlice.selectors.contentCards);
   const supplierContentCards = useSelector(contentCardsSlice.selectors.supplierContentCards);
@@ -58,7 +58,7 @@ const SecondElement = ({ card, product }: { card: Partial<ContentCardRecord>; pr
   return dynamic_text ? <Text style={[chip, { color, backgroundColor }]}>{dynamic_text}</Text> : null;
 };
 
-/** What the maker has to say of the product whose details are open. */
+/** The maker's message about the product whose details are open. */
 export const ContentCardView = memo(
   ({
     selectedProducts = none,

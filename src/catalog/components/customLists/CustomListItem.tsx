@@ -25,7 +25,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 
 interface CustomListItemProps {
   item: CustomListTile;
-  /** Its place in the strip. */
+  /** Its position in the row. */
   index: number;
   merchantId: string;
   screenName: string;
@@ -60,7 +60,7 @@ const CustomListItemProduct = ({ product, onPress }: { product: ProductRecord; o
   );
 };
 
-/** A list of the maker's, with some of its products. */
+/** One of the maker's lists, with some of its products. */
 export const CustomListItem = memo(({ item, index, merchantId, screenName }: CustomListItemProps) => {
   const theme = useTheme();
   const styles = useStyles();

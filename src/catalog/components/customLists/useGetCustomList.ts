@@ -6,7 +6,7 @@ import { handleCursor } from '@/marketing/rules/tools';
 import { customListSlice, updateCustomListLoadState } from '@/marketing/state/customListSlice';
 import { recordFault } from '@/services/requests/requestFailure';
 
-/** Has a supplier's lists stored, once in a run of the app, and gives what asks for more of them. */
+/** Loads a supplier's lists, but only once after each start of the app. Returns a function that loads more of them. */
 export const useGetCustomList = (merchantId: string) => {
   const next = useRef<string>(undefined);
   const isOut = useRef(false);
@@ -18,7 +18,7 @@ export const useGetCustomList = (merchantId: string) => {
       next.current = handleCursor(cursors, CURSOR_TYPES.CUSTOM_LIST_CURSOR);
       dispatch(updateCustomListLoadState({ isCustomListsLoadedAlready: true }));
     } catch (error) {
-      // What is stored stays, and the next strip asks again.
+      // The stored lists stay, and they load again when the next row of lists opens.
       recordFault(error);
     } finally {
       isOut.current = false;

@@ -8,12 +8,12 @@ import { useTheme } from '@/ui/theme/themeContext';
 import { banners, imageAssetNames } from '@/ui/theme/themeImages';
 
 interface CatalogImageProps {
-  /** The lists that the app makes itself have banners of their own. */
+  /** Lists that the app makes itself have their own banners. This name finds them. */
   customListName: string;
   banner?: string;
   isShelfUI?: boolean;
   shelfWidth?: number;
-  /** Drawn over the list's own banner. */
+  /** Shown on top of the list's own banner. */
   children?: ReactNode;
   backgroundColor?: string;
   isSevenAmDeals?: boolean;
@@ -22,7 +22,7 @@ interface CatalogImageProps {
   onBannerLoadEnd?: () => void;
 }
 
-/** The banner over a list of products. */
+/** The banner above a list of products. */
 export const CatalogImage = memo(
   ({
     customListName,

@@ -20,14 +20,14 @@ interface CustomHeaderViewProps {
   customListName: string;
   banner?: string;
   description: string;
-  /** What is recommended in this list, with a banner of its own. */
+  /** The recommended products of this list, with their own banner. */
   recommendations?: { id?: string; image?: string; borderColor?: string; products?: readonly ProductRecord[] };
-  /** Universal time. */
+  /** In UTC. */
   end_time?: string;
   show_timer?: number | string | boolean;
-  /** The countdown has come to its end. */
+  /** Runs when the countdown has ended. */
   onEnd?: () => void;
-  /** False takes the words over the other products away. */
+  /** If false, the heading above the other products is hidden. */
   showVoucherCarousel?: boolean;
   shelfWidth?: number;
   isShelfUI?: boolean;
@@ -51,7 +51,7 @@ export const CustomHeaderViewSkeleton = () => {
   );
 };
 
-/** Only this part is drawn anew each second. */
+/** This is a separate component, so that only this part is redrawn each second. */
 const Countdown = ({
   end_time,
   isSevenAmDeals,
@@ -67,7 +67,7 @@ const Countdown = ({
   );
 };
 
-/** What stands over a list of products: its banner, how long it lasts, and what it is. */
+/** The header of a list of products: its banner, its countdown and its description. */
 export const CustomHeaderView = ({
   categoryName,
   customListName,

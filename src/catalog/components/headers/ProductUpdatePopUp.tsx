@@ -11,7 +11,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 /** A phone that wakes up needs a moment to find its network. */
 const patience = 1000;
 
-/** Tells that prices may be old, or that new ones are on their way. */
+/** Tells the owner that prices may be old, or that new prices are loading. */
 export const ProductUpdatePopUp = () => {
   const theme = useTheme();
   const styles = useStyles();
@@ -41,7 +41,7 @@ export const ProductUpdatePopUp = () => {
 };
 
 const useStyles = createStyles((theme) => ({
-  // It is soon gone: nothing below moves for it.
+  // This bar disappears soon, so it must not move the content below it.
   passing: { height: 0, zIndex: 1, pointerEvents: 'none' },
   bar: {
     flexDirection: 'row',

@@ -16,14 +16,14 @@ const glows = [
   { x: 265, y: 95, r: 110 },
 ];
 
-/** A golden ground for what a supplier pays for. */
+/** A golden background for products that a supplier pays to promote. */
 export const SponsoredProductBackground = ({
   width = 360,
   height = 170,
   visible = true,
   style,
 }: SponsoredProductBackgroundProps) => {
-  // Drawings on one page of a browser share their names.
+  // In a browser, all drawings on a page share their ids, so each drawing needs its own.
   const id = useId().replace(/\W/g, '');
   if (!visible) return null;
   return (

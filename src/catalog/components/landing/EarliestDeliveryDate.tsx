@@ -6,7 +6,7 @@ import { getEarliestDelDateByMerchantId } from '@/goods/rules/merchants/merchant
 import { clusterDeliveryInfoSlice } from '@/goods/state/clusterDeliveryInfoSlice';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** When the supplier whose cart is shown can deliver first. */
+/** The first day on which the supplier can deliver. */
 export const EarliestDeliveryDate = ({ merchant }: { merchant: MerchantRecord }) => {
   const styles = useStyles();
   const dates = useSelector(clusterDeliveryInfoSlice.selectors.earliestDeliveryDates);

@@ -10,7 +10,7 @@ import { getBannersByLocation } from '@/marketing/rules/banners';
 import { bannersSlice } from '@/marketing/state/bannersSlice';
 import { ViewportContext } from '@/ui/viewport/viewport';
 
-/** The maker's banners on a way into ordering. Staying with them is reported. */
+/** The maker's banners on a screen where an order starts. If the owner looks at them for a while, this is reported. */
 export const LandingBanners = ({ screenName }: { screenName: string }) => {
   const all = useSelector(bannersSlice.selectors.banners);
   const banners = useMemo(() => getBannersByLocation(all, [screenName]), [all, screenName]);

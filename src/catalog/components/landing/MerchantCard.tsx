@@ -37,7 +37,7 @@ const Picture = ({ merchant }: { merchant: MerchantRecord }) => {
   );
 };
 
-/** A supplier, or the way to others. */
+/** A supplier, or a tile that leads to more suppliers. */
 export const MerchantCard = ({ merchant, selectedMerchantId = '', screenName = '' }: MerchantCardProps) => {
   const styles = useStyles();
   const { runEventSelectMerchant } = select_merchant();

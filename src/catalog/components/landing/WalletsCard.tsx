@@ -23,7 +23,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface WalletsCardProps {
   merchant: MerchantRecord;
-  /** Offers the way to the goods that the bonus still lacks. */
+  /** Shows a button that leads to the products, as long as the cart is too small for the bonus. */
   showAddOrders?: boolean;
   screenName: string;
 }
@@ -52,7 +52,7 @@ const useTimings = (screenName: string) => {
   });
 };
 
-/** What a supplier's cart still lacks for its bonus, and what it can be paid with. */
+/** Shows how much a supplier's cart still needs for its bonus, and the ways to pay for it. */
 export const WalletsCard = ({ merchant, showAddOrders = false, screenName }: WalletsCardProps) => {
   const styles = useStyles();
   useTimings(screenName);

@@ -19,7 +19,7 @@ interface EmptySearchProps {
   description2?: string;
 }
 
-/** The super deals are the maker's: who has chosen no supplier yet orders from there. */
+/** The super deals are the maker's, so the maker becomes the supplier if the owner hasn't chosen one yet. */
 const showSuperDeals = () => {
   const { merchants } = DataContext.get();
   if (!read(activeMerchantSlice.selectors.merchant).id && merchants.length > 1) {
@@ -30,7 +30,7 @@ const showSuperDeals = () => {
   navigate('ProductCatalog', params);
 };
 
-/** Stands where a list of products has none, with a way on. */
+/** Shown if a list has no products. A button leads to the super deals. */
 export const EmptySearch = ({
   showSuperDealsButton = true,
   description1 = texts.PRODUCTS_SHELF_EMPTY_MESSAGE1,

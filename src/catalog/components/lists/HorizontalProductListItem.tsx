@@ -18,23 +18,23 @@ type SearchSender = ReturnType<typeof useClickRecommendedProductInSearch>['runEv
 
 interface HorizontalProductListItemProps {
   product: ProductRecord;
-  /** The same product with all its packs, where the row shows one pack. */
+  /** The product with all its packs, if `product` is only one pack. */
   singleProduct?: ProductRecord;
   index?: number;
-  /** Called last, after a press. */
+  /** Runs last after a press. */
   toIndexTop?: () => void;
   shouldNavigateGoback?: boolean;
   isPushNavigation?: boolean;
-  /** Reports a press on what a search recommends. */
+  /** Reports a press on a product that a search recommends. */
   runEventClickRecommendedProductInSearch?: SearchSender;
   screenName?: string;
   showOrderingMerchant?: boolean;
   showSkuTag?: boolean;
-  /** Reports a press as one on a recommendation, too. */
+  /** If true, a press is also reported as a press on a recommendation. */
   triggerClickRecoEvent?: boolean;
 }
 
-/** A product in a row of products that opens its details. */
+/** A product in a row of products. A press opens its details. */
 export const HorizontalProductListItem = ({
   product,
   singleProduct,
@@ -55,7 +55,7 @@ export const HorizontalProductListItem = ({
   const variants = useMemo(() => getVariants(source), [source]);
 
   const press = () => {
-    // A copy that came with the app has no price to order by.
+    // A product that came with the app has no current price, so it can't be ordered.
     if (product.is_preloaded === 1) return setIsOffline(true);
     if (triggerClickRecoEvent)
       clickRecommendedProduct({

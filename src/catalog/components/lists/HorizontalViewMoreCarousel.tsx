@@ -22,9 +22,9 @@ interface HorizontalViewMoreCarouselProps<Item> {
   renderItem: (row: { item: Item; index: number }) => ReactElement | null;
   getItemLayout?: FlatListProps<Item>['getItemLayout'];
   title: string;
-  /** So many are drawn at first; with more of them there is a way to the last. */
+  /** The number of cards that are drawn at first. If there are more, a button jumps to the last one. */
   numToRender: number;
-  /** What the event says that reports the row. */
+  /** The fields of the event that reports the row. */
   viewPortParams?: {
     merchant_id?: string | number;
     screenName?: string;
@@ -32,7 +32,7 @@ interface HorizontalViewMoreCarouselProps<Item> {
     [parameter: string]: unknown;
   };
   showViewMoreAction?: boolean;
-  /** How events call that way. */
+  /** The name of that button in events. */
   viewMoreLabel?: string;
   triggerViewRecoEvent?: boolean;
 }
@@ -40,7 +40,7 @@ interface HorizontalViewMoreCarouselProps<Item> {
 const sides = 14;
 const gap = 8;
 
-/** For cards of one width: the way to the last one then leads past those that are still to be drawn. */
+/** Gives the positions of cards with the same width. The list needs them to jump past cards that aren't drawn yet. */
 export const layoutOfCards = (width: number) => (_: unknown, index: number) => ({
   length: width + gap,
   offset: sides + (width + gap) * index,
@@ -131,14 +131,15 @@ const Carousel = <Item,>({
   );
 };
 
-/** A titled row of cards to swipe through, with a way to its end and back. */
+/** A row of cards with a title, and a button that jumps to its end and back. */
 export const HorizontalViewMoreCarousel = memo(Carousel) as typeof Carousel;
 
 const useStyles = createStyles((theme) => ({
   section: { gap: 8 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: sides },
   title: { ...Typography.boldText, ...TextSize.lead, flex: 1, color: theme.textHigh },
-  // As high as a finger needs, down to the cards: these would take the presses on a hit slop.
+  // The button is high enough for a finger, and reaches down to the cards. A hit slop wouldn't work, because the cards
+  // would get its presses.
   action: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44, marginTop: -12, marginBottom: -8 },
   actionText: { ...Typography.semiBoldText, ...TextSize.row, color: theme.textPrimary },
   rows: { gap, paddingHorizontal: sides },

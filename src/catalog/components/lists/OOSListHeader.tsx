@@ -3,7 +3,7 @@ import { texts } from '@/catalog/texts';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** Stands over what is out of stock in a list. */
+/** The heading above the products in a list that are out of stock. */
 export const OOSListHeader = () => {
   const styles = useStyles();
   return (

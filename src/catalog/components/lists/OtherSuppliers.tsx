@@ -19,16 +19,16 @@ import { ZTBottomSheet } from '@/ui/overlays/ZTBottomSheet';
 import { ProductsVerticalList } from './ProductsVerticalList';
 
 interface OtherSuppliersBottomSheetProps {
-  /** The product whose other offers are wanted. */
+  /** The product whose suppliers are compared. */
   product: ProductRecord;
   selectedTab?: string;
-  /** The sheet has gone. */
+  /** Runs when the sheet has closed. */
   onClose: () => void;
 }
 
 const highest = 600;
 
-/** What all suppliers ask for a product. Open as long as it is drawn. */
+/** Compares the prices of all suppliers for one product. The sheet is open as long as it is rendered. */
 const OtherSuppliersBottomSheet = ({ product, selectedTab, onClose }: OtherSuppliersBottomSheetProps) => {
   const sheet = useRef<BottomSheet>(null);
   useEffect(() => showBottomSheetByRef(sheet), []);
@@ -68,7 +68,7 @@ const OtherSuppliersBottomSheet = ({ product, selectedTab, onClose }: OtherSuppl
   );
 };
 
-/** Lets the cards in it show who else sells their product, in one sheet for all of them. */
+/** Lets the cards inside it show the other suppliers of their product. All cards share one sheet. */
 export const OtherSuppliers = ({ selectedTab, children }: { selectedTab?: string; children: ReactNode }) => {
   const list = useContext(ProductListContext);
   const [product, setProduct] = useState<ProductRecord>();

@@ -34,7 +34,7 @@ const Category = () => (
   </View>
 );
 
-/** A card that is still to come; with `footer={false}` a page of a category. */
+/** Keeps the place of a card while it loads, or with `footer={false}` the place of a whole page. */
 export const ProductSkeleton = ({ footer = true }: { footer?: boolean }) =>
   footer ? (
     <ProductRow />

@@ -31,38 +31,38 @@ type List = ComponentProps<typeof ProductsVerticalList>;
 interface ProductsListProps extends Pick<List, 'loaded' | 'empty'> {
   products: readonly SearchRow[];
   categoryName?: string;
-  /** The search, or the name of the list, that has brought the products. */
+  /** The search text, or the name of the list, that led to the products. */
   searchQuery?: string;
   description?: string;
   banner?: string;
-  /** One of `CustomList`, where the list is one of the app's own. */
+  /** One of `CustomList`, if the app makes the list itself. */
   customListName?: string;
-  /** In whose shop this is, which says so itself. Elsewhere only the maker's goods need no name. */
+  /** The supplier whose shop shows the list. If other suppliers' products are in it, the cards name their suppliers. */
   merchantId?: string;
   screenName?: string;
   categoryId?: string | number;
-  /** One of `SEARCH_TYPES` where these are results. */
+  /** One of `SEARCH_TYPES`, if the products are search results. */
   searchType?: string;
   end_time?: string;
   show_timer?: string | number | boolean;
-  /** The countdown has come to its end. */
+  /** Runs when the countdown has ended. */
   onEnd?: () => void;
   isPushNavigation?: boolean;
-  /** Puts the vouchers over the products. */
+  /** Shows the vouchers above the products. */
   showVouchers?: boolean;
-  /** In place of the header with the list's banner and name. */
+  /** Replaces the header with the banner and the name of the list. */
   customHeader?: ReactElement;
   customFooter?: ReactElement | null;
   selectedTab?: string;
 }
 
-/** Lists of offers that also lead to the early-morning deals. */
+/** Lists of offers that also show banners for the early-morning deals. */
 const otherOffers: readonly string[] = [CustomList.SuperDeals, CustomList.OnSale];
 
 const hasOthers = (rows: readonly SearchRow[], merchantId: string) =>
   rows.some((row) => !isOutOfStockRow(row) && row.merchant_id !== merchantId);
 
-/** What is recommended in a category has a banner of its own. */
+/** The recommended products of a category, with their own banner. */
 const useCategoryRecommendation = (categoryId: string) => {
   const recommendations = useSelector(recommendationsSlice.selectors.recommendations);
   const storedProducts = useSelector(productsSlice.selectors.products);
@@ -106,7 +106,7 @@ export const ProductsList = ({
   const recommendations = useCategoryRecommendation(String(categoryId));
   const merchant = useSelector(activeMerchantSlice.selectors.merchant);
   const { runScrollScreen } = useScrollScreen();
-  // The pop-up of what was added belongs to the list before.
+  // The pop-up about added products belongs to the list before this one, so it is closed.
   useEffect(() => {
     dispatch(updatePopUp({ showPopUp: false, popUpDetails: [] }));
   }, []);

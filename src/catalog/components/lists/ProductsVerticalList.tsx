@@ -18,27 +18,27 @@ import { ProductSkeleton } from './ProductSkeleton';
 type Loaded = ComponentProps<typeof LoadedList>['loaded'];
 
 interface ProductsVerticalListProps {
-  /** Among them may be the row that opens what is out of stock. */
+  /** One of the rows may be the heading above the products that are out of stock. */
   products: readonly SearchRow[];
-  /** As `usePages` gives it. */
+  /** The result of `usePages`. */
   loaded: Loaded;
   renderItem: (product: ProductRecord, index: number) => ReactElement;
   customHeader?: ReactElement | null;
   renderListFooterComponent?: ReactElement | null;
   empty?: ReactElement;
-  /** Called when a scroll comes to rest, with the families of the products that are then in view. */
+  /** Runs when the list stops scrolling, with the families of the products that are visible then. */
   onScrollScreen?: ReturnType<typeof useScrollScreen>['runScrollScreen'];
 }
 
 const { custom_list, order_again, reco_for_you } = PRODUCTS_LIST_SOURCE.SUGGESTION_BLOCK;
 const shortLists: readonly unknown[] = [custom_list, order_again, reco_for_you];
 const whole = { itemVisiblePercentThreshold: 95 };
-/** The rows need a moment to settle before the list jumps to one of them. */
+/** The rows need a moment before the list can scroll to one of them. */
 const settling = 500;
 
 const Gap = () => <View style={{ height: 8 }} />;
 
-/** A column of products under their header, page by page. */
+/** A list of products under a header. It loads page by page. */
 export const ProductsVerticalList = ({
   products,
   loaded,
@@ -101,7 +101,8 @@ export const ProductsVerticalList = ({
         viewabilityConfig={whole}
         onViewableItemsChanged={seen.follow}
         onScroll={scroll}
-        // Rows above it that have not been drawn yet: as far as they go by their average height, and then to the row.
+        // The rows above the target may not be drawn yet. Then the list first jumps to where the target should be, and
+        // after that scrolls to the target itself.
         onScrollToIndexFailed={({ index, averageItemLength }) => {
           list.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });
           setTimeout(() => list.current?.scrollToIndex({ index, animated: true }), settling);
@@ -120,7 +121,7 @@ const useStyles = createStyles((theme) => ({
   content: { flexGrow: 1, paddingHorizontal: 14, paddingBottom: 24 },
   headless: { paddingTop: 14 },
   header: { marginBottom: 14 },
-  // Banners reach from edge to edge. Without products there is no inset around them.
+  // Banners use the whole width, so the header removes the side margins. An empty list has no side margins.
   wide: { marginHorizontal: -14 },
   inset: { paddingHorizontal: 14 },
   skeleton: { gap: 8 },

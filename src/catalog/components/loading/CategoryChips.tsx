@@ -4,14 +4,14 @@ import { ChoiceChips } from '@/ui/lists/ChoiceChips';
 
 interface CategoryChipsProps {
   categories: readonly CategoryTile[];
-  /** The id of the chosen one; none for all products. */
+  /** The id of the chosen category. Without it, all products are shown. */
   chosenId?: string;
   onChoose: (category?: CategoryTile) => void;
 }
 
 const all: CategoryTile = { id: '', name: texts.ALL };
 
-/** Narrows a supplier's products down to one category. */
+/** Buttons that reduce a supplier's products to one category. */
 export const CategoryChips = ({ categories, chosenId = all.id, onChoose }: CategoryChipsProps) => (
   <ChoiceChips
     choices={[all, ...categories]}

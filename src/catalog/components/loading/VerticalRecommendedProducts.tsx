@@ -31,7 +31,7 @@ interface VerticalRecommendedProductsProps {
   source?: string;
 }
 
-/** What else a supplier sells that the store may want, without what is in its cart already. */
+/** Other products of a supplier that the store may want. Products that are in the cart already are left out. */
 export const VerticalRecommendedProducts = ({ merchantId = '', source = '' }: VerticalRecommendedProductsProps) => {
   const styles = useStyles();
   const recommendations = useSelector(recommendationsSlice.selectors.recommendations);
@@ -48,7 +48,7 @@ export const VerticalRecommendedProducts = ({ merchantId = '', source = '' }: Ve
     [recommendations, isOfCart, merchantId],
   );
   const input = GET_PRODUCTS_INPUT_PARAMS.PRODUCT_TEMPLATE_ID;
-  // They are stored once they are there, and show together: one that joins would move the others.
+  // The products are shown only when all of them have loaded, because a product that comes later would move the others.
   const isAsked = source !== '' && wanted.length > 0;
   const { status } = useLoad(
     () => loadProducts({ input, wanted, canBeStored: true, variables: { merchantId } }),

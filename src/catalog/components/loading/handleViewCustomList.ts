@@ -6,7 +6,7 @@ interface CustomListView {
   params?: { customListName?: string; screenName?: string };
 }
 
-/** Reports that the owner sees a list that has a name. */
+/** Reports that the owner sees a list. Lists without a name aren't reported. */
 export const handleViewCustomList = ({
   merchantId = '',
   params: { customListName = '', screenName = '' } = {},

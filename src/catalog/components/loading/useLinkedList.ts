@@ -7,12 +7,12 @@ import { type Loaded, useLoad } from '@/services/requests/useLoad';
 
 const { CUSTOM_LIST, PINAKAMABENTA } = PRODUCTS_LIST_SOURCE;
 
-/** The list of the maker's that a link has named by its id, in the form in which others hand it over. */
+/** Loads one of the maker's lists by the id in a link. The result has the form of other lists' parameters. */
 const loadLinkedList = async ({ id = '', source }: ProductListParams): Promise<ProductListParams> => {
   const tool = await getMarketingToolById(id);
   const list = { customListData: { ids: tool?.ids ?? [] }, merchantId: tool?.merchant ?? undefined };
   if (source !== CUSTOM_LIST) return list;
-  // One that has ended, or has not begun, has nothing to show.
+  // A list that has ended, or hasn't started yet, shows nothing.
   if (!tool || !isInBetween(tool.startTime, tool.endTime)) return { customListData: { ids: [] } };
   const { custom_list_banner_image: banner, show_timer } = parseJSONObjectString<{
     custom_list_banner_image: string;
@@ -22,7 +22,7 @@ const loadLinkedList = async ({ id = '', source }: ProductListParams): Promise<P
   return { ...list, title, customListName: title, description, banner, end_time, show_timer };
 };
 
-/** The parameters of a list, which for a list from a link have to be asked for. */
+/** The parameters of a list. If a link has opened the list, they are loaded first. */
 export const useLinkedList = (params: ProductListParams): Loaded<ProductListParams> => {
   const isLinked = Boolean(params.isDeeplink) && [CUSTOM_LIST, PINAKAMABENTA].some((one) => one === params.source);
   const linked = useLoad(() => loadLinkedList(params), isLinked && `${params.source} ${params.id}`);

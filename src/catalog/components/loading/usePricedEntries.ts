@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { isProductEntry, type ShelfListEntry } from '@/catalog/rules/shelf/shelfEntries';
 import { usePricedProducts } from '@/goods/state/products/usePricedProducts';
 
-/** The rows of a list that stays open while promotions come, begin and end. */
+/** The rows of a list with current prices. Use it for lists that stay open while promotions load, start and end. */
 export const usePricedEntries = (entries: readonly ShelfListEntry[]): readonly ShelfListEntry[] => {
   const products = useMemo(() => entries.filter(isProductEntry).map(({ product }) => product), [entries]);
   const priced = usePricedProducts(products);

@@ -7,7 +7,7 @@ import { type ListReport, useListEvents } from './useListEvents';
 import { usePricedEntries } from './usePricedEntries';
 import { useStoredDeals } from './useStoredDeals';
 
-/** The rows of a list of products, page by page, at the prices of this moment. While there is no list, it loads. */
+/** The rows of a list of products, page by page, with current prices. Without `list`, the status is "loading". */
 export const useProductCatalogEffect = (
   list: WantedList | undefined,
   report: ListReport = {},

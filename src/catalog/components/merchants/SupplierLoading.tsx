@@ -4,6 +4,6 @@ import type { Slots } from '@/core/feature';
 import { useShared } from '@/core/state/sharedContext';
 import { DataContext } from '@/goods/state/dataContext';
 
-/** Lets the kit offer to load the suppliers again. */
+/** Gives shared components a way to load the suppliers again. */
 export const SupplierLoading = ({ children }: Slots['SupplierLoading']): ReactNode =>
   children({ isLoading: useShared(DataContext, ({ isMerchantsLoading }) => isMerchantsLoading), load: getMerchants });

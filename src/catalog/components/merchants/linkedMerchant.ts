@@ -7,11 +7,11 @@ import { getMerchant } from '@/goods/rules/merchants/merchantHelpers';
 import { activeMerchantSlice, updateActiveMerchant } from '@/goods/state/activeMerchantSlice';
 import { DataContext } from '@/goods/state/dataContext';
 
-/** The supplier with that id; the maker's own when none is named. */
+/** The supplier with that id. Without an id, it is the maker's own shop. */
 export const handleGetMerchant = ({ merchant_id }: { merchant_id?: string } = {}) =>
   getMerchant(isEmpty(merchant_id) ? envConfig.ZT_DEFAULT_MERCHANT_ID : merchant_id, DataContext.get().merchants);
 
-/** The supplier that is named, which becomes the active one. Without a known name it is the active one already. */
+/** Makes the supplier with that id the active one. If the id is missing or unknown, the active supplier stays. */
 const getUpdatedActiveMerchant = (merchant_id?: string) => {
   const active = read(activeMerchantSlice.selectors.merchant);
   const named = isEmpty(merchant_id) ? undefined : handleGetMerchant({ merchant_id });
@@ -23,8 +23,8 @@ const getUpdatedActiveMerchant = (merchant_id?: string) => {
 const patience = 5000;
 
 /**
- * A command that looks suppliers up. A link that starts the app comes before them and waits, though not for long. The
- * command is given the supplier that the link is about.
+ * Wraps a link's command that needs the suppliers. If the link starts the app, the command waits for them, but only for
+ * a few seconds. The command gets the supplier that the link is about.
  */
 export const withMerchants =
   (command: (link: Link, merchant: ReturnType<typeof getUpdatedActiveMerchant>) => void) => (link: Link) => {

@@ -22,12 +22,12 @@ import { handleRedirectToURL } from './handleRedirectToURL';
 
 const { SIMPLIFY_BROWSING, SIMPLIFY_ORDERING, IS_OWS_ENABLED } = featureFlagKeys;
 
-/** Stores with few suppliers see their products at once, without the pages between. */
+/** True for stores with few suppliers. These stores get to the products with fewer screens. */
 const isSimplified = () => isFlagEnabled(SIMPLIFY_BROWSING) || isFlagEnabled(SIMPLIFY_ORDERING);
 
 const knownMerchants = () => DataContext.get().merchants;
 
-/** A supplier without a shelf has a page of its own, or nothing to sell yet. */
+/** Opens the web page of a supplier without a shelf. If there is no page, a message says that it sells nothing yet. */
 const openOutside = (merchant: MerchantRecord) => {
   if (merchant.user_link) handleRedirectToURL(merchant);
   else Toast({ message: texts.NO_CATEGORIES, kind: 'note' });
@@ -40,11 +40,11 @@ interface Shelf {
   isFromDeeplink?: boolean;
   categoryId?: string;
   subCategoryId?: string;
-  /** The category to open; an empty one when it isn't known. Without any, the supplier's first one opens. */
+  /** The category to open. An empty object means that it isn't known. Without one, the first category opens. */
   customCategory?: Partial<CategoryRecord>;
 }
 
-/** Opens a shelf of products, if there is one to show. Before there is anything to look it up in, the shelf waits for it. */
+/** Opens a shelf of products, if there is one. While suppliers or categories are loading, the shelf waits for them. */
 export const navigateToShelfUI = ({
   merchant,
   merchants = knownMerchants(),
@@ -77,7 +77,7 @@ export const navigateToShelfUI = ({
   });
 };
 
-/** Opens what a supplier sells; the maker's own products when no supplier is given. */
+/** Opens the products of a supplier. Without a supplier, they are the maker's. */
 export const navigateToMerchantHome = ({ merchant, ...shelf }: Omit<Shelf, 'customCategory'>) => {
   if (isSimplified()) return navigate('Products', { screen: 'Vudarur', params: { merchant } });
   const { merchants = knownMerchants() } = shelf;
@@ -85,11 +85,11 @@ export const navigateToMerchantHome = ({ merchant, ...shelf }: Omit<Shelf, 'cust
 };
 
 interface Listing extends Pick<Shelf, 'isFromDeeplink'> {
-  /** With one supplier alone, its home opens in place of the list. */
+  /** If true and there is only one supplier, its home opens instead of the list. */
   shouldCheckForSingleMerchant?: boolean;
 }
 
-/** Opens the list of suppliers, or the only one there is. */
+/** Opens the list of suppliers, or the home of the only supplier. */
 export const navigateToMerchantListingPage = ({
   isFromDeeplink,
   shouldCheckForSingleMerchant = true,
@@ -102,7 +102,7 @@ export const navigateToMerchantListingPage = ({
   navigateToMerchantHome({ merchant: only, isFromDeeplink });
 };
 
-/** The categories of a supplier measure their parts from the moment in which they were asked for. */
+/** Starts to measure how long the parts of a supplier's categories take to appear. */
 const startProductCategoriesTTIs = () =>
   setTTIStartTimes({
     startTimeKeys: [
@@ -119,13 +119,13 @@ export const navigateToProductCategories = (merchant?: MerchantRecord) => {
   navigate('Products', { screen: 'ProductCategories', params: { merchant } });
 };
 
-/** The way from a supplier's tile: stores with few suppliers see its categories, the others a list of all. */
+/** Handles a press on a supplier's tile. Stores with few suppliers see its categories, others the list of suppliers. */
 export const navigateToMerchantsLanding = (merchant?: MerchantRecord) => {
   if (isSimplified()) navigateToProductCategories(merchant);
   else navigateToMerchantListingPage();
 };
 
-/** The home measures its parts from the moment in which it was asked for. */
+/** Starts to measure how long the parts of the home screen take to appear. */
 export const startMerchantSelectionTTIs = () =>
   setTTIStartTimes({
     startTimeKeys: [
@@ -149,7 +149,7 @@ const startBuyLandingPageTTIs = () =>
     ],
   });
 
-/** The list of suppliers measures its parts from the moment in which it has something to load them for. */
+/** Starts to measure how long the list of suppliers takes to appear. Call it when there is something to load. */
 export const startMerchantListingPageTTIs = () =>
   setTTIStartTimes({
     startTimeKeys: [
@@ -159,7 +159,7 @@ export const startMerchantListingPageTTIs = () =>
     ],
   });
 
-/** The way into ordering. */
+/** Opens the first screen of an order. */
 export const navigateToBuyLandingPage = () => {
   if (isSimplified()) return navigateToMerchantListingPage();
   startBuyLandingPageTTIs();

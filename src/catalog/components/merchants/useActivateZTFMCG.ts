@@ -5,7 +5,7 @@ import { getZentaroMerchant } from '@/goods/rules/merchants/merchantHelpers';
 import { updateActiveMerchant } from '@/goods/state/activeMerchantSlice';
 import { DataContext } from '@/goods/state/dataContext';
 
-/** Who has chosen no supplier yet orders from the maker, or from the first who can be ordered from in the app. */
+/** Activates the maker if the owner hasn't chosen a supplier, or else the first supplier that sells in the app. */
 export const useActivateZTFMCG = (merchantId = '') => {
   const usual = useShared(
     DataContext,

@@ -5,7 +5,7 @@ import { isFeatureEnabled } from '@/core/state/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { getHomeMerchants, type HomeMerchants } from '@/goods/rules/merchants/homeMerchants';
 
-/** The row of suppliers on the home. */
+/** The row of suppliers on the home screen. */
 export const useFilteredHomeMerchants = ({
   merchantsData,
   itemLimit,

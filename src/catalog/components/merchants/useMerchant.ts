@@ -11,7 +11,7 @@ interface Wanted {
   merchantData?: Partial<MerchantRecord>;
 }
 
-/** A supplier, and the way to what it sells. Nothing is known of an id that isn't among the suppliers. */
+/** A supplier, and a function that opens its products. If the id is unknown, `merchant` is empty. */
 export const useMerchant = ({ merchant_id = '', merchantData }: Wanted = {}) => {
   const known = useShared(DataContext, ({ merchants }) => getMerchant(merchant_id, merchants));
   const source = merchantData?.id ? merchantData : known;

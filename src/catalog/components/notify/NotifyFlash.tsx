@@ -4,7 +4,7 @@ import { appEventChannels, useAppEventListener } from '@/core/events';
 import { useIsScreenFocused } from '@/core/screenFocus';
 import { ZTFlashMessage } from '@/ui/overlays/ZTFlashMessage';
 
-/** Confirms, at the foot of a screen with products, that the owner will hear once one is back. */
+/** Confirms at the bottom of a screen that the owner will get a message when a product is back. */
 export const NotifyFlash = () => {
   const isFocused = useIsScreenFocused();
   const [isShown, setIsShown] = useState(false);

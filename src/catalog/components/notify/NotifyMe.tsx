@@ -14,7 +14,7 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface NotifyMeProps {
-  /** Has the owner told once the product is back. */
+  /** Asks the service to send the owner a message when the product is back. */
   subscribeProduct?: (isFromDialog: boolean, productId: string) => void;
   /** Shows the dialog that explains the button. */
   setShowSubscribedModal?: (isShown: boolean) => void;
@@ -22,13 +22,13 @@ interface NotifyMeProps {
   index?: number | string;
   isSearch?: boolean;
   searchType?: string;
-  /** The supplier of whom a search through all shops speaks. */
+  /** The supplier of the product. Its name is shown in a search through all shops. */
   merchant?: Partial<MerchantRecord>;
   screenName?: string;
   isLoading?: boolean;
 }
 
-/** The first tap on a phone explains; the taps after it ask for word once the product is back. */
+/** The first press on a phone explains the button. All later ones ask for a message when the product is back. */
 export const pressNotifyMe = ({ explain, subscribe }: { explain: () => void; subscribe: () => void }) => {
   if (keyValueStore.getBoolean(storageKeys.ON_NOTIFY_ME_FIRST_TAP)) return subscribe();
   explain();

@@ -9,13 +9,13 @@ import { useViewPopup } from '@/ui/modals/useViewPopup';
 
 interface SubscriptionEducationModalProps {
   isVisible?: boolean;
-  /** The setter of whoever shows it. */
+  /** The state setter of the component that shows the dialog. */
   setShowSubscribedModal?: (update: (isShown: boolean) => boolean) => void;
 }
 
 const popUpName = popUpNames.StandByTovraniPopUp;
 
-/** Explains the button by which owners are told that a product is back. */
+/** Explains the button that asks for a message when a product is back. */
 export const SubscriptionEducationModal = ({
   isVisible = false,
   setShowSubscribedModal,

@@ -9,7 +9,7 @@ interface AddButtonProps {
   isAdding?: boolean;
 }
 
-/** Closes the foot of a small card. */
+/** The button at the bottom of a small card. */
 export const AddButton = ({ onPress, isAdding = false }: AddButtonProps) => {
   const styles = useStyles();
   return (

@@ -16,22 +16,22 @@ import { Pill } from './Pill';
 
 interface ConfigContentCardProps {
   product?: Partial<ProductRecord>;
-  /** What is chosen of it; where nothing can be chosen, the cart's. */
+  /** The chosen quantity. Where the owner can't choose one, the quantity in the cart is used. */
   quantity?: number;
-  /** Reports the line once it shows. */
+  /** Reports when the line is shown. */
   shouldTriggerViewEvent?: boolean;
   containerStyles?: StyleProp<ViewStyle>;
-  /** Lets a card that the maker has configured show, too. */
+  /** Also allows messages that the maker has set up for this product. */
   showContentCardData?: boolean;
-  /** Says so while the cart has less than can be ordered. */
+  /** Shows the minimum quantity as long as the owner has chosen less. */
   showMinQty?: boolean;
-  /** Shows only what is there from the first: a line that comes late would move all below it. */
+  /** If true, the line is shown only if it is there from the start, because a late one would move what is below. */
   keepsHeight?: boolean;
 }
 
 const noProduct = {};
 
-/** The line that hangs under a product: the least quantity, its promotion, or what the supplier says of it. */
+/** The line below a product. It shows the minimum quantity, a promotion, or a message from the supplier. */
 export const ConfigContentCard = memo(
   ({
     product = noProduct,
@@ -107,7 +107,7 @@ export const ConfigContentCard = memo(
           styles.card,
           { backgroundColor: isPromoApplied ? theme.primaryBG2Color : theme.background },
           containerStyles,
-          // Its words have been chosen for this ground.
+          // The card's own background comes last, because its text colour was chosen for it.
           !!card_bg_color && { backgroundColor: card_bg_color },
         ]}
         textStyles={[

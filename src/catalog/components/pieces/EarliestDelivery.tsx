@@ -19,28 +19,28 @@ import { useTheme } from '@/ui/theme/themeContext';
 
 interface EarliestDeliveryProps {
   merchant?: Partial<MerchantRecord>;
-  /** Shown for a supplier without a day of its own. */
+  /** Used if the supplier has no delivery day of its own. */
   selectedDeliveryDate?: string;
   prefix?: string;
-  /** What that day costs beside the delivery. */
+  /** The extra fee for that day. */
   fee?: number;
   format?: string;
-  /** Stands there for a date that can't be read. */
+  /** Shown if the date can't be read. */
   fallbackText?: string;
   iconColor?: string;
   showIcon?: boolean;
   textStyles?: StyleProp<TextStyle>;
-  /** Reports how long the date took. */
+  /** Reports how long the date took to appear. */
   showTTI?: boolean;
   screenName?: string;
-  /** How `selectedDeliveryDate` is written. */
+  /** The format of `selectedDeliveryDate`. */
   dateInputFormat?: string;
 }
 
-/** "Saturday, Dec 26 (+₱49.00)". A joiner keeps the sign with its amount where the line ends. */
+/** For example "Saturday, Dec 26 (+₱49.00)". The invisible joiner keeps the plus sign and the amount on one line. */
 export const withFee = (date: string, fee = 0) => (fee > 0 ? `${date} (+\u2060${getFormattedPesos(fee)})` : date);
 
-/** When a supplier delivers. */
+/** The day on which a supplier delivers. */
 export const EarliestDelivery = memo(
   ({
     merchant = {},

@@ -9,7 +9,7 @@ jest.mock('@/platform/views/cachedImage', () => ({ CachedImage: jest.requireActu
 
 const shown = () => screen.UNSAFE_getByType(Image).props.source?.uri;
 
-test('a picture that fails gives way to that of the brand, and that one to the app’s own', () => {
+test('if the picture of a product fails, the brand’s picture is shown, and after that the app’s own', () => {
   const props = { type: 'products', section: 'product_list', brand_image: 'https://x.com/brand.png' } as const;
   render(<ImageThumbnail {...props} image="https://x.com/sku.png" isSKUOutOfStock />);
   expect(shown()).toBe('https://x.com/sku.png');
@@ -19,12 +19,12 @@ test('a picture that fails gives way to that of the brand, and that one to the a
   fireEvent(screen.UNSAFE_getByType(Image), 'error');
   expect(shown()).toBeUndefined();
   expect(screen.getByText('Nire-restock')).toBeTruthy();
-  // A row of a list that gets another product tries anew.
+  // A row that gets another product tries to load the picture again.
   screen.rerender(<ImageThumbnail {...props} image="https://x.com/other.png" />);
   expect(shown()).toBe('https://x.com/other.png');
 });
 
-test('a picture that failed without a network comes with it', () => {
+test('a picture that failed without a connection loads when the connection is back', () => {
   let tell: (isConnected: boolean) => void = () => {};
   jest.spyOn(network, 'followConnection').mockImplementation((listener) => {
     tell = listener;
@@ -37,7 +37,7 @@ test('a picture that failed without a network comes with it', () => {
   expect(shown()).toBe('https://x.com/sku.png');
 });
 
-test('the loader of a picture that never comes gives way to what stands over the picture', () => {
+test('if a picture never loads, its loader disappears and the note on the picture is shown', () => {
   jest.useFakeTimers();
   render(<ImageThumbnail type="products" section="product_list" image="https://x.com/none.png" isSKUOutOfStock />);
   act(() => jest.advanceTimersByTime(1000));

@@ -29,7 +29,7 @@ interface ImageThumbnailProps {
 interface Look {
   style: 'frame' | 'wide' | 'whole' | 'small' | 'none';
   covers?: true;
-  /** What is out of stock says so. */
+  /** If the product is out of stock, a note on the picture says so. */
   showsStock?: true;
 }
 
@@ -46,10 +46,10 @@ const looks: Readonly<Record<string, Look>> = {
   'products/custom_list_carousel': { style: 'small', covers: true },
 };
 
-/** Pictures that have been there before need no loader while a list draws them again. */
+/** Pictures that have loaded once need no loader when a list draws them again. */
 const seen = new Set<string>();
 
-/** The picture of a product; in its place that of its brand, or else the app's own. */
+/** The picture of a product. If it is missing, the brand's picture is shown, or else the app's own. */
 export const ImageThumbnail = memo(
   ({
     type,
@@ -65,7 +65,7 @@ export const ImageThumbnail = memo(
     const styles = useStyles();
     const { sku, brand } = imageHttpURLChecker({ image, brand_image });
     const choices = [image && sku, brand_image && brand].filter((uri) => uri && !isInValidImageUrl({ uri }));
-    // How many of these pictures have failed.
+    // The number of these pictures that have failed.
     const [failed, setFailed] = useState({ sku, count: 0 });
     useEffect(
       () => (failed.count ? onConnectionBack(() => setFailed({ sku: failed.sku, count: 0 })) : undefined),
@@ -123,7 +123,7 @@ const useStyles = createStyles((theme) => ({
     borderColor: theme.borderTertiary,
     backgroundColor: theme.surface,
   },
-  // Pictures of goods are square: what they stand on goes on at both sides.
+  // Pictures of products are square, so the shelf under the product is drawn on to both sides.
   wide: { width: '100%', height: 72, backgroundColor: '#F5F1EC' },
   shelf: { position: 'absolute', bottom: 0, width: '100%', height: '23%', backgroundColor: '#E8E1D9' },
   whole: { width: '100%', height: '100%', backgroundColor: '#F5F1EC' },
@@ -132,7 +132,7 @@ const useStyles = createStyles((theme) => ({
   picture: { width: '100%', height: '100%' },
   over: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, backgroundColor: 'transparent' },
   restocking: { alignItems: 'center', justifyContent: 'center', backgroundColor: theme.overlay60 },
-  // In English one long word, which just fits into the smallest pictures. The Filipino one takes two lines in all.
+  // The English text is one long word that just fits into the smallest pictures. The Filipino text takes two lines.
   restockingText: {
     maxWidth: 62,
     ...Typography.semiBoldText,

@@ -4,7 +4,7 @@ import { ZTImage } from '@/ui/components/ZTImage';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** Whose offer it is, where those of several suppliers stand together. Its line is there before the name is known. */
+/** The supplier of a product, for lists with several suppliers. The line keeps its place while the name loads. */
 export const MerchantLine = ({ merchantId }: { merchantId?: string }) => {
   const styles = useStyles();
   const { image, name } = useMerchant({ merchant_id: merchantId }).merchant;

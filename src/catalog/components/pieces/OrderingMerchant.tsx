@@ -25,7 +25,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 
 interface OrderingMerchantProps {
-  /** The supplier; else the one whose shop the owner is in. */
+  /** The supplier to show. Without one, it is the supplier whose shop the owner is in. */
   merchant?: Partial<MerchantRecord>;
   showBottomBorder?: boolean;
   customStyles?: StyleProp<ViewStyle>;
@@ -33,14 +33,14 @@ interface OrderingMerchantProps {
   merchantStyles?: StyleProp<TextStyle>;
   merchantNameNumOfLines?: number;
   topText?: string;
-  /** Stands before the amounts, which don't show without it. */
+  /** Stands before the amounts. Without this text, they are hidden. */
   bottomText?: string;
-  /** Lines of the two texts above. */
+  /** The largest number of lines of the two texts above. */
   numOfLines?: number;
   amount?: number | string;
   amountStyle?: StyleProp<TextStyle>;
   bottomTextStyle?: StyleProp<TextStyle>;
-  /** With a discount, what was to be paid before it is struck through. */
+  /** If there is a discount, the amount before the discount is struck through. */
   totalDiscountFromPromo?: number;
   slashedAmount?: number;
 }
@@ -63,7 +63,7 @@ const Logo = ({
   );
 };
 
-/** Whose goods these are, with what is to be paid for them. */
+/** A supplier, and the amount that the owner pays for its goods. */
 export const OrderingMerchant = ({
   merchant: given,
   showBottomBorder = false,

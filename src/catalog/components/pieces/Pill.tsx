@@ -21,7 +21,7 @@ interface PillProps {
   numOfLines?: number;
 }
 
-/** A round label with an icon or a picture before a few words. */
+/** A round label: an icon or a picture, and then a short text. */
 export const Pill = ({
   text = '',
   icon = iconNames.BOLT,

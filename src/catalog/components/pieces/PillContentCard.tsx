@@ -18,7 +18,7 @@ import { useSevenAMDeals } from '@/vouchers/components/useSevenAMDeals';
 import { Pill } from './Pill';
 
 interface PillContentCardProps {
-  /** Where it stands: chooses the card. */
+  /** The place of the pill on the screen. It decides which card is shown. */
   pillLocation?: string;
   onPress?: () => void;
   containerStyles?: StyleProp<ViewStyle>;
@@ -29,7 +29,7 @@ const timedComponents: Readonly<Record<string, string>> = {
   [screenNames.SearchBrandCategoryActivity]: ttiComponentNames.SEARCH_BRAND_ACTIVITY.sevenAmSearchRecommendation,
 };
 
-/** Points to the morning deals while they run. */
+/** Tells the owner about the morning deals while they are running. */
 export const PillContentCard = ({ pillLocation = '', onPress, containerStyles }: PillContentCardProps) => {
   const styles = useStyles();
   const cards = useSelector(contentCardsSlice.selectors.contentCards);
@@ -39,7 +39,7 @@ export const PillContentCard = ({ pillLocation = '', onPress, containerStyles }:
   const isShown = isSevenAmDeals && card !== undefined;
 
   useEffect(() => {
-    // Without its card the place stays empty; the request reports a failure.
+    // If the cards can't load, nothing is shown here. The request itself reports the failure.
     if (!isFetched && isSevenAmDeals) getContentCards().catch(() => {});
   }, [isFetched, isSevenAmDeals]);
   useEffect(() => {

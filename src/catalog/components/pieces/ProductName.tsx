@@ -8,13 +8,13 @@ import { createStyles } from '@/ui/theme/createStyles';
 interface ProductNameProps {
   product: Partial<ProductRecord>;
   style?: StyleProp<TextStyle>;
-  /** The size stands beside the name, not below it. */
+  /** Shows the size next to the name, not below it. */
   isOneLine?: boolean;
-  /** The most that the name may take, in letters of the usual size. */
+  /** The largest number of lines for the name, if the letters have their usual size. */
   lines?: number;
 }
 
-/** A name where room is short. However long it is, the size by which two products differ can be read. */
+/** A product's name where there is little room. Two products may differ only in size, so the size is never cut off. */
 export const ProductName = ({ product, style, isOneLine = false, lines = isOneLine ? 1 : 2 }: ProductNameProps) => {
   const styles = useStyles();
   const { size } = product;

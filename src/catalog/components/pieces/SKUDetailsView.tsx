@@ -11,7 +11,7 @@ import { ProductName } from './ProductName';
 
 interface SKUDetailsViewProps {
   product: Partial<ProductRecord>;
-  /** A promotion for it pays coins. */
+  /** True if a promotion gives coins for the product. */
   isPromoProduct?: boolean;
 }
 
@@ -40,7 +40,7 @@ export const SKUDetailsView = ({ product, isPromoProduct = false }: SKUDetailsVi
 
 const useStyles = createStyles((theme) => ({
   details: { gap: 4 },
-  // Prices of neighbours are level, whatever the names.
+  // Keeps the prices of neighbouring cards at the same height, even if one name is longer.
   names: { minHeight: 54 },
   name: { ...Typography.regularText, ...TextSize.row, color: theme.textHigh },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 4 },

@@ -8,7 +8,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 interface SKUTagProps {
   product?: Partial<ProductRecord>;
   screenName?: string;
-  /** In place of what the promotions of the product say. */
+  /** Replaces the text about the product's promotions. */
   tagText?: string;
   variant?: string;
   /** How far the ribbon stands above the card. */
@@ -80,7 +80,7 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.accentBase,
   },
   ribbonText: { ...Typography.semiBoldText, fontSize: 13, lineHeight: height, color: theme.colorBGTextHigh },
-  // A corner of a box without a size.
+  // A triangle. It is the corner of the borders of an empty box.
   fold: {
     position: 'absolute',
     left: -6,

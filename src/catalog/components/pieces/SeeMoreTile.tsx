@@ -13,7 +13,7 @@ interface SeeMoreTileProps {
   discStyle?: StyleProp<ViewStyle>;
 }
 
-/** Stands behind the cards of a row, and leads to all of them. */
+/** The last tile in a row of cards. It opens the whole list. */
 export const SeeMoreTile = ({ onPress, discStyle }: SeeMoreTileProps) => {
   const styles = useStyles();
   return (

@@ -11,10 +11,10 @@ interface TokaraIconProps {
   disabled?: boolean;
 }
 
-/** As on the coin itself, whatever an edition calls the balance. */
+/** The letter on the coin. It is the same in all editions, even if they call the balance something else. */
 const initial = 'T';
 
-/** The initial of the coins, on a disc. */
+/** The coin's letter on a disc. */
 export const TokaraIcon = ({
   size = 24,
   padding = 8,

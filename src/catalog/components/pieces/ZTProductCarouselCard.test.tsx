@@ -14,7 +14,7 @@ const promoData = {
   target_value: 0,
 };
 
-test('a small card promises the coins of the price that it shows, not those of a case', () => {
+test('a small card shows the coins for the price on the card, not for a whole case', () => {
   const noodles: ProductRecord = { id: '1', merchant_id: '1', format: 'piece', price: 10, promoData };
   const product = {
     ...noodles,

@@ -23,12 +23,12 @@ import { OrderingMerchant } from './OrderingMerchant';
 import { ProductName } from './ProductName';
 import { TokaraIcon } from './TokaraIcon';
 
-/** Few rows have it, and the home, which shows this card first of all, doesn't. */
+/** Loads after the first screen, because few rows use it and the home screen doesn't. */
 const SKUTag = fetchedAfterPaint(async () => (await import('./SKUTag')).SKUTag);
 
 export const carouselCardWidth = 148;
 const pictureHeight = 96;
-/** Of a card with its coins below the price: one of them makes its whole row as high. */
+/** The height of a card with coins below the price. One such card makes its whole row this high. */
 export const carouselCardHeight = pictureHeight + 24 + withLetters(103);
 
 interface ZTProductCarouselCardProps {
@@ -40,14 +40,14 @@ interface ZTProductCarouselCardProps {
   productID?: string;
   showOrderingMerchant?: boolean;
   maxLinesOfMerchantName?: number;
-  /** Says whose offer it is. By itself, only that of others than the maker. */
+  /** Shows the name of the supplier. By default, it is shown for all suppliers except the maker. */
   showMerchant?: boolean;
   showSkuTag?: boolean;
-  /** Marks a product on promotion by the sign of the coins, not by their number. */
+  /** Marks a product on promotion with the icon of the coins instead of their number. */
   showTokaraIconForRebate?: boolean;
   customContainerStyles?: StyleProp<ViewStyle>;
   customImageStyles?: StyleProp<ImageStyle>;
-  /** Of all that stands under the picture. */
+  /** For everything under the picture. */
   customDetailsStyles?: StyleProp<ViewStyle>;
   customDisplayTextStyles?: StyleProp<TextStyle>;
   customPromosContanierStyles?: StyleProp<ViewStyle>;
@@ -60,7 +60,7 @@ const OrderingMerchantOf = ({ merchantId, numOfLines }: { merchantId?: string; n
   return <OrderingMerchant merchant={merchant} numOfLines={numOfLines} merchantNameNumOfLines={numOfLines} />;
 };
 
-/** A product in a row that runs sideways. What a press does is the row's affair. */
+/** A product in a row that scrolls sideways. The row decides what a press does. */
 export const ZTProductCarouselCard = ({
   product,
   onPress,
@@ -85,7 +85,7 @@ export const ZTProductCarouselCard = ({
   const chosen = mapPricesDiscount({ variants: [product, ...(product.wholesaleItems ?? [])] });
   const { priceText = '', discountedPrice = 0, discountedPriceText = '' } = chosen ?? {};
   const hasDiscount = discountedPrice > 0 && toNumber(chosen?.price) > discountedPrice;
-  // As the price beside them: those of a whole case would promise too much.
+  // The coins must belong to the price next to them. The coins for a whole case would promise too much.
   const coinsOfOne = computeRebates({ ...chosen?.pack, quantity: 1 }).promoRebate;
   return (
     <TouchableOpacity
@@ -159,7 +159,7 @@ const useStyles = createStyles((theme) => ({
   },
   picture: { height: pictureHeight },
   details: { gap: 4, padding: 10, paddingTop: 8 },
-  // Prices are level, whatever the names.
+  // Keeps the prices at the same height, even if one name is longer.
   names: { minHeight: 54 },
   name: { ...Typography.regularText, ...TextSize.row, color: theme.textHigh },
   prices: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 4 },

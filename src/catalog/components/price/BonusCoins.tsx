@@ -11,7 +11,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { BonusCoinsView } from './BonusCoinsView';
 
 interface BonusCoinsProps {
-  /** Where the label stands: one of `BonusCoinSource`. */
+  /** The place of the label. It is one of `BonusCoinSource`. */
   option?: string;
   product?: Partial<ProductRecord>;
   customBackgroundColor?: string;
@@ -21,7 +21,7 @@ interface BonusCoinsProps {
 
 const kindNames = { [voucherTypes.DISCOUNT]: 'discount', [voucherTypes.REBATE]: 'rebate' };
 
-/** What a product on promotion gives, if anything. */
+/** The coins or the discount of a product on promotion. Without a promotion, nothing is shown. */
 export const BonusCoins = ({
   option = 'product',
   product = {},

@@ -19,7 +19,7 @@ interface BonusCoinsViewProps {
   /** One of `voucherTypes`. */
   voucherType?: number;
   disabled?: boolean;
-  /** Gives the size. */
+  /** One of `BonusCoinSource`. It decides the size. */
   option?: string;
   customBackgroundColor?: string;
   testId?: string;
@@ -46,7 +46,7 @@ export const BonusCoinsView = ({
 
   const theme = appTheme ?? activeTheme;
   const { rebateContainer, rebateAmount, outerTriangle, pesoIcon } = customStyles.bonusCoins({ option });
-  // Some pesos off are an odd part of a price.
+  // A discount in pesos may be an odd percentage of the price, so it is rounded down.
   const rate = Math.floor(toNumber(value)) || value;
   const color = disabled ? theme.textLow : isDiscount ? theme.accentText : theme.warningText;
   const coin = option === BonusCoinSource.BUY_RECOMMENDATIONS ? 11 : 15;

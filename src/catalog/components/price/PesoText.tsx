@@ -7,11 +7,11 @@ interface PesoTextProps {
   centavosStyle?: StyleProp<TextStyle>;
 }
 
-/** An amount on one line, whose centavos may look different. */
+/** An amount on one line. Its centavos can have their own style. */
 export const PesoText = ({ amount, style, centavosStyle }: PesoTextProps) => {
   const [whole, centavos = ''] = amount.split('.');
   return (
-    // An amount is never cut: it would read as another one.
+    // An amount must never be cut off, because the rest would look like another amount.
     <Text style={[unshrunk, style]} numberOfLines={1}>
       {centavosStyle ? (
         <>

@@ -14,21 +14,27 @@ import { DUOTONE_CIRCLE_ARROW_DOWN, DUOTONE_CIRCLE_ARROW_UP, doublePesos } from 
 interface PriceProps {
   product: Partial<ProductRecord>;
   isDisable?: boolean;
-  /** Takes the place of the price's own style, as do the other styles of lines. */
+  /** Replaces the default style of the price. The other styles of text replace theirs, too. */
   priceTextStyle?: StyleProp<TextStyle>;
   centavosStyles?: StyleProp<TextStyle>;
   /** The price before the discount, struck through. */
   showSlashedPrice?: boolean;
   slashedPriceTextStyle?: StyleProp<TextStyle>;
   slashedPriceCentavosStyles?: StyleProp<TextStyle>;
-  /** In a row, a discount that comes late adds no line: the price before it shows where there is room beside the others. */
+  /**
+   * Use it if the prices are in a row. A discount that comes late then adds no line. The price before the discount is
+   * shown only if there is room for it.
+   */
   keepsHeight?: boolean;
-  /** A word after that price. */
+  /** A word after the price before the discount. */
   slashedPriceNote?: string;
   showPesosForSlashedPrice?: boolean;
-  /** The price of the whole quantity, as a line of the cart: what cart rules take off stands below its sum. */
+  /**
+   * Shows the price of the whole quantity, for a line of the cart. It doesn't include discounts of cart rules, because
+   * the cart shows them below its total.
+   */
   multiplyQuantity?: boolean;
-  /** What the price is for, as "box of 24", with a word before it. */
+  /** The name of the pack, for example "box of 24". `formatPrefix` is the word before it. */
   format?: string;
   formatPrefix?: string;
   showFormat?: boolean;
@@ -39,7 +45,7 @@ interface PriceProps {
   iconSize?: number;
   /** Hides a price that went up. */
   showDoublePesos?: boolean;
-  /** Called when the product turns out to have a discount. */
+  /** Runs when the product has a discount. */
   handleHasDiscount?: () => void;
 }
 
@@ -127,7 +133,7 @@ export const Price = memo(
   },
 );
 
-/** Stands in for a price that is being loaded. */
+/** Shown while a price is loading. */
 export const PriceLoadingLoader = ({ show = false }: { show?: boolean }) => {
   const theme = useTheme();
   const styles = useStyles();

@@ -27,7 +27,7 @@ interface PriceMovementPillProps {
 
 const { PRICE_UP, PRICE_DOWN, QUICK_ADD } = catalogTestIds.PRICE_MOVEMENT;
 
-/** Stands in for the add button of a product whose price went up or down. */
+/** Replaces the add button of a product whose price has gone up or down. */
 export const PriceMovementPill = ({
   priceMovementCard = {},
   priceMovementProduct = {},

@@ -10,7 +10,7 @@ interface PriceState {
   isRollback?: boolean;
 }
 
-/** Red for a price that went up, teal for one that went down, and grey for what can't be had. */
+/** Red for a price that has gone up, teal for one that has gone down, and grey for a product that can't be ordered. */
 export const getPriceTextColor = ({
   outOfStockColor = '',
   idealStateColor = '',

@@ -4,7 +4,7 @@ import { appStrings } from '@/core/appStrings';
 import { getFormattedPesos } from '@/core/values/money';
 
 interface PillContent {
-  /** Says how far the price has moved. */
+  /** Says how much the price has changed. */
   message: (pesos: number) => string;
   ctaLabel: string;
   showIcon: boolean;
@@ -33,5 +33,5 @@ export const ROLLBACK_PILL_CONTENT: PillContent = {
 export const DUOTONE_CIRCLE_ARROW_UP = ['fad', iconNames.CIRCLE_ARROW_UP] as const;
 export const DUOTONE_CIRCLE_ARROW_DOWN = ['fad', iconNames.CIRCLE_ARROW_DOWN] as const;
 
-/** Stands in for a price that went up, until its owner asks for it. */
+/** Shown instead of a price that has gone up, until the owner asks to see the price. */
 export const doublePesos = appStrings.PESOS + appStrings.PESOS;

@@ -31,7 +31,7 @@ import { SelectedProductsContext } from './selectedProducts';
 interface AddToCartButtonProps {
   /** Packs of one product, each with its quantity. */
   products?: readonly ProductRecord[];
-  /** Of the screen: it goes to its end once they are in the cart. */
+  /** The scroll view of the screen. It scrolls to its end when the packs are in the cart. */
   scrollViewRef?: RefObject<ScrollView | null>;
   /** Asks the question that opens the morning deals. */
   onOpenDripQ?: () => void;
@@ -41,7 +41,7 @@ interface AddToCartButtonProps {
 
 const noProduct = { id: '' };
 
-/** What the chosen packs come to, and the way into the cart. */
+/** The total of the chosen packs, and the button that puts them into the cart. */
 export const AddToCartButton = ({
   products = [],
   scrollViewRef,
@@ -62,7 +62,7 @@ export const AddToCartButton = ({
   const { discoveryProducts, isDiscoveryItem: isUptrade } = useDiscoveryProducts(product ?? noProduct);
   const [isDiscoveryWanted, setIsDiscoveryWanted] = useState(false);
 
-  // What has sold out since it was put into the cart would hold the others back.
+  // Leaves out packs that have sold out after they were put into the cart. Otherwise the other packs couldn't be added.
   const chosen = products.filter((pack) => toNumber(pack.quantity) > 0 && canBeChosen(pack));
   const entries = Object.values(processAddToCartData({ products: chosen }));
   const count = sum(entries.map(({ quantity }) => quantity));

@@ -14,7 +14,7 @@ interface OrderingPanelProps {
   isShowingPriceMovementCard?: boolean;
 }
 
-/** What a product holds, and how many of each pack are wanted. */
+/** The products of a bundle, and the packs with their quantities. */
 export const OrderingPanel = ({ products = [], isShowingPriceMovementCard = false }: OrderingPanelProps) => {
   const styles = useStyles();
   const areDealsToCome = useAreDealsToCome();

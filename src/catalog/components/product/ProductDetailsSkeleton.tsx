@@ -2,7 +2,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { SkeletonLoader } from '@/ui/loaders/SkeletonLoader';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** The shape of the screen of a product, until it has come. */
+/** Grey shapes that are shown while the screen of a product loads. */
 export const ProductDetailsSkeleton = () => {
   const styles = useStyles();
   const { width } = useWindowDimensions();

@@ -27,7 +27,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 
 import { SelectedProductsContext } from './selectedProducts';
 
-/** What a pack earns. Other suppliers than the maker give no coins. */
+/** The coins or the discount of a pack. Only the maker's products have them. */
 export const BonusCoinView = ({ product }: { product: ProductRecord }) =>
   isZentaroFMCGById(product.merchant_id) ? <BonusCoins product={product} option={BonusCoinSource.ORDERING} /> : null;
 
@@ -129,7 +129,7 @@ const useStyles = createStyles((theme) => ({
     color: theme.textLow,
     textDecorationLine: 'line-through',
   },
-  // Coins come late: they take no line of their own.
+  // Coins load late, so they must not add a line.
   unit: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, minHeight: 22 },
   format: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
   inactive: { color: theme.textLow },

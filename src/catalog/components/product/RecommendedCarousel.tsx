@@ -42,7 +42,7 @@ const renderItem = ({ item, index }: { item: ProductRecord; index: number }) => 
   />
 );
 
-/** What else the owner may want, under the product that is open. Nothing when nothing is recommended. */
+/** Recommended products, below the product that is open. If there are none, nothing is shown. */
 export const RecommendedCarousel = ({ productId }: { productId: string }) => {
   const styles = useStyles();
   const products = useRecommendedProducts(QuantitySelectionActivity);

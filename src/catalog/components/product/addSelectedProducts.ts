@@ -15,12 +15,12 @@ import { contentCardsSlice } from '@/marketing/state/contentCardsSlice';
 interface Adding {
   /** Packs of one product, each with its quantity. */
   products: readonly ProductRecord[];
-  /** More is offered with it. */
+  /** True if other products are offered together with this one. */
   isUptrade: boolean;
   searchQuery: string;
   customListID?: string;
   addToCartAdditionalParams?: object;
-  /** The cart has them. */
+  /** Runs when the packs are in the cart. */
   onAdded: () => void;
 }
 
@@ -48,7 +48,7 @@ const tellAdded = (
   });
 };
 
-/** Makes the quantities those of the cart. What is set to 0 stays there as it is. */
+/** Puts the chosen quantities into the cart. A pack with the quantity 0 stays in the cart as it is. */
 export const addSelectedProducts = (adding: Adding) => {
   const { products, isUptrade, onAdded } = adding;
   const data = processAddToCartData({

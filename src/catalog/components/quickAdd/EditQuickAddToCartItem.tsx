@@ -19,9 +19,9 @@ interface EditQuickAddToCartItemProps {
   /** One pack of the product. */
   product: ProductRecord;
   quantity: number;
-  /** So much of it is in the cart already: the cart alone takes things out. */
+  /** The quantity that is in the cart already. It can be lowered here, but only the cart can remove the product. */
   inCart?: number;
-  /** Of all packs, by their ids. */
+  /** Sets the quantities of all packs, by their ids. */
   setQuantities: Dispatch<SetStateAction<ChosenQuantities>>;
   index?: string;
   showPriceMovementUI?: boolean;
@@ -87,7 +87,7 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.surface,
   },
   chosen: { borderColor: theme.primaryBase },
-  // A press on it still tells what else there is.
+  // The buttons still work, and show what the owner can order instead.
   dimmed: { opacity: 0.6 },
   soldOut: { color: theme.textLow },
   words: { flex: 1, alignItems: 'flex-start', gap: 2 },

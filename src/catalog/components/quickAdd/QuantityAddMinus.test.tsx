@@ -34,7 +34,7 @@ const show = async (substitutes: string[], isDisable = true) => {
   return onAddQuantity;
 };
 
-test('a product that is out of stock is not added; what can be had in its place is offered in its order', async () => {
+test("a product that is out of stock can't be added, and others are offered instead, with the best first", async () => {
   jest.mocked(loadProducts).mockResolvedValue({ items: [{ id: '3' }, { id: '2' }], withdrawnIds: [] } as never);
   const onAddQuantity = await show(['2', '3']);
   expect(screen.queryByText(/instead/)).toBeNull();
@@ -43,13 +43,13 @@ test('a product that is out of stock is not added; what can be had in its place 
   expect(onAddQuantity).not.toHaveBeenCalled();
 });
 
-test('without an answer the owner hears at once that it is out of stock', async () => {
+test("if other products can't load, the owner learns at once that this one is out of stock", async () => {
   jest.mocked(loadProducts).mockRejectedValue(new Error('no answer'));
   await show(['2']);
   expect(screen.getByText('out of stock')).toBeTruthy();
 });
 
-test('nothing is asked for a product that can be had', async () => {
+test('for a product that is in stock, no other products are loaded', async () => {
   jest.mocked(loadProducts).mockClear();
   const onAddQuantity = await show(['2'], false);
   fireEvent.press(screen.getByTestId('plus'));
@@ -72,7 +72,7 @@ const Chooser = () => {
   );
 };
 
-test('a typed quantity that is taken back by steps stays so, in the field and after it', () => {
+test('if the owner types a quantity and then changes it with a button, the new quantity stays', () => {
   render(<Chooser />);
   const field = screen.getByLabelText(uiTexts.QUANTITY);
   fireEvent.changeText(field, '1');

@@ -19,14 +19,14 @@ import { RecommendedOOSModal } from './RecommendedOOSModal';
 interface QuantityAddMinusProps {
   onMinusQuantity?: () => void;
   onAddQuantity?: () => void;
-  /** A typed quantity. */
+  /** Runs with the quantity that the owner has typed. */
   changeQuantity?: (quantity: number) => void;
   quantity?: number;
-  /** The quantity can't go below it. */
+  /** The lowest quantity that can be chosen. */
   limit?: number;
-  /** The quantity can't go above it, typed or not. */
+  /** The highest quantity that can be chosen or typed. */
   maxLimit?: number;
-  /** Out of stock. */
+  /** True if the product is out of stock. */
   isDisable?: boolean;
   productInfo?: ProductRecord;
   minusButtonId?: string;
@@ -34,7 +34,7 @@ interface QuantityAddMinusProps {
   onBlur?: (text: string) => void;
 }
 
-/** What can be had in place of a product that is out of stock, the best first. */
+/** Products that the owner can order instead of one that is out of stock. The best comes first. */
 const useSubstitutes = (product: ProductRecord | undefined, isOutOfStock: boolean) => {
   const wanted = (isOutOfStock && product?.substitutes) || [];
   const { data, status } = useLoad(
@@ -44,7 +44,7 @@ const useSubstitutes = (product: ProductRecord | undefined, isOutOfStock: boolea
   return { found: sortRecommendedProducts(data?.items ?? [], wanted), status: wanted.length ? status : 'loaded' };
 };
 
-/** Sets the quantity of one product, by steps or typed. */
+/** Changes the quantity of one product, with two buttons or by typing. */
 export const QuantityAddMinus = ({
   onMinusQuantity,
   onAddQuantity,
@@ -60,7 +60,7 @@ export const QuantityAddMinus = ({
 }: QuantityAddMinusProps) => {
   const styles = useStyles();
   const field = useRef<TextInput>(null);
-  /** Holds until the quantity is another one. */
+  /** The typed text. It is shown until the quantity changes. */
   const [typed, setTyped] = useState<{ text: string; before: number }>();
   if (typed && typed.before !== quantity) setTyped(undefined);
   const text = typed?.text ?? String(quantity);
@@ -110,7 +110,7 @@ export const QuantityAddMinus = ({
         onChangeText={type}
         onBlur={() => {
           accept(Number(text));
-          // An emptied field shows again what is chosen, also where its caller keeps that.
+          // If the field was left empty, it shows the chosen quantity again, even if this quantity hasn't changed.
           if (!Number(text)) setTyped(undefined);
           onBlur?.(text);
         }}

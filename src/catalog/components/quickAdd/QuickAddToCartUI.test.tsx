@@ -60,7 +60,7 @@ const save = async () => {
 
 beforeEach(() => void dispatch(purgeCart()));
 
-test('packs are added together, from the least quantity of each up to the most', async () => {
+test('several packs are added together, each with at least its minimum and at most its maximum', async () => {
   const onClose = show({ ...pack('piece'), wholesaleItems: [pack('box', { min_qty: 6 })] });
   expect(screen.getByTestId('quick-add')).toBeDisabled();
   fireEvent.changeText(screen.getAllByLabelText('Dami')[0]!, '30');
@@ -73,7 +73,7 @@ test('packs are added together, from the least quantity of each up to the most',
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
-test('a pack in the cart that has sold out since does not keep another one out', async () => {
+test("a pack in the cart that has sold out doesn't stop another pack from being added", async () => {
   dispatch(addToCart({ box: cartEntry('box', 1) }));
   show({ ...pack('piece'), wholesaleItems: [pack('box', { max_qty: 0, is_available: 0 })] });
   fireEvent.press(screen.getByTestId('quick-add-plus-0'));
@@ -84,7 +84,7 @@ test('a pack in the cart that has sold out since does not keep another one out',
   ]);
 });
 
-test('what is chosen costs what it does now, also after a deal has ended', async () => {
+test('the chosen packs have their current price, even if a deal has just ended', async () => {
   const { rerender } = render(sheet(pack('piece', { discountRate: 10 })));
   fireEvent.press(screen.getByTestId('quick-add-plus-0'));
   expect(screen.getByTestId('quick-add')).toHaveTextContent(/₱18.00/);
@@ -94,14 +94,14 @@ test('what is chosen costs what it does now, also after a deal has ended', async
   expect(read(myCartSlice.selectors.objProductList).piece?.amount).toBe(20);
 });
 
-test('less than can be ordered is not added, and the reason stands there', () => {
+test("a quantity below the minimum can't be added, and the sheet says why", () => {
   show({ ...pack('piece', { min_qty: 6 }), wholesaleItems: [pack('box')] });
   fireEvent.changeText(screen.getAllByLabelText('Dami')[0]!, '5');
   expect(screen.getByTestId('quick-add')).toBeDisabled();
   expect(screen.getByText('Hindi bababa sa 6 ang puwedeng i-order.')).toBeTruthy();
 });
 
-test('what is in the cart can be changed here, but only the cart takes it out', async () => {
+test('a quantity in the cart can be changed here, but only the cart can remove the product', async () => {
   dispatch(addToCart({ piece: cartEntry('piece', 2) }));
   show(pack('piece'));
   const field = screen.getByLabelText('Dami');

@@ -46,9 +46,9 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { EditQuickAddToCartItem } from './EditQuickAddToCartItem';
 
 export interface QuickAddToCartUIProps {
-  /** With its packs, each a row of the sheet. */
+  /** The product with its packs. Each pack is a row of the sheet. */
   product: ProductRecord;
-  /** Changes quantities that are in the cart already. */
+  /** True if the product is in the cart already, and the sheet changes its quantities. */
   isAlreadyInCart?: boolean;
   isDiscoveryItem?: boolean;
   isUptradeAvailable?: boolean;
@@ -62,14 +62,16 @@ export interface QuickAddToCartUIProps {
   isPartOfCategoryCaptaincy?: boolean;
   productIndex?: number;
   productBlockId?: string;
-  /** With what was saved, by product; with nothing when a question is asked first. */
+  /** Gets the saved entries by product id. It gets nothing if the owner has to answer a question first. */
   onClose?: (saved?: Readonly<Record<string, CartProductEntry>>) => void;
-  /** Takes what was chosen before that question. */
+  /** Gets the chosen packs if the owner has to answer that question first. */
   handleSelectedProducts?: (selected: readonly ProductRecord[]) => void;
   onOpenDripQ?: () => void;
 }
 
-/** What the cart has of the packs; of a product with one pack that isn't there, the least that can be ordered. */
+/**
+ * The quantities of the packs in the cart. A product with a single pack that isn't in the cart starts at its minimum.
+ */
 const firstQuantities = (packs: readonly ProductRecord[]): ChosenQuantities => {
   const cart = read(myCartSlice.selectors.objProductList);
   const [only] = packs;
@@ -77,13 +79,13 @@ const firstQuantities = (packs: readonly ProductRecord[]): ChosenQuantities => {
   return Object.fromEntries(packs.flatMap(({ id }) => (cart[id] ? [[id, cart[id].quantity]] : [])));
 };
 
-/** The packs that are still sold, at the prices of this moment: a deal may end while the sheet is open. */
+/** The packs that are still sold, with their current prices, because a deal may end while the sheet is open. */
 const usePacks = (product: ProductRecord) => {
   const [current = product] = usePricedProducts(useMemo(() => [product], [product]));
   return useMemo(() => getVariants(current).filter((pack) => !isDeletedProduct(pack)), [current]);
 };
 
-/** Sets the quantities of a product from its card in a list. Stands in a bottom sheet. */
+/** The content of a bottom sheet in which the owner chooses the quantities of a product. */
 export const QuickAddToCartUI = (props: QuickAddToCartUIProps) => {
   const { product, isAlreadyInCart = false, current_screen_name = '', onClose } = props;
   const styles = useStyles();
@@ -142,7 +144,7 @@ export const QuickAddToCartUI = (props: QuickAddToCartUIProps) => {
     });
   };
 
-  // What the cart holds of a pack that has sold out since stays there, and must not keep the others out.
+  // A pack that has sold out stays in the cart as it is. It must not stop the other packs from being added.
   const chosen = withChosenQuantities(packs, quantities, {}).filter(
     (pack) => toNumber(pack.quantity) > 0 && canBeChosen(pack),
   );

@@ -26,7 +26,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 interface RecommendedOOSModalProps {
   isVisible?: boolean;
   onCloseModal?: () => void;
-  /** What can be had in its place, the best first. */
+  /** Products that the owner can order instead. The best comes first. */
   recommendedItems?: readonly ProductRecord[];
   /** The product that is out of stock. */
   productId?: string;
@@ -36,7 +36,7 @@ interface RecommendedOOSModalProps {
 const shown = 4;
 const merchant_id = envConfig.ZT_DEFAULT_MERCHANT_ID;
 
-/** Offers something in place of a product that is out of stock. */
+/** Offers other products if one is out of stock. */
 export const RecommendedOOSModal = ({
   isVisible = false,
   onCloseModal,

@@ -31,9 +31,9 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface KorvelSuggestedItemProps {
   item: ProductRecord;
-  /** For a row that runs sideways: three cards fit the window, not two. */
+  /** For a row that scrolls sideways. Three cards fit on the screen then, otherwise two. */
   horizontal?: boolean;
-  /** The place in its list. */
+  /** Its position in the list. */
   index?: number;
 }
 
@@ -50,7 +50,7 @@ const tellAdded = (product: ProductRecord, cartAmount: number) => {
   });
 };
 
-/** A product that is suggested beside a cart. One tap orders as little of it as its supplier sells. */
+/** A product that is suggested next to a cart. One press adds the minimum quantity. */
 export const KorvelSuggestedItem = ({ item, horizontal = false, index = 0 }: KorvelSuggestedItemProps) => {
   const styles = useStyles();
   const { width } = useWindowDimensions();
@@ -97,7 +97,7 @@ export const KorvelSuggestedItem = ({ item, horizontal = false, index = 0 }: Kor
 
   return (
     <View style={[styles.card, { width: horizontal ? (width - 60) / 3 : (width - 70) / 2 }]}>
-      {/* A press is counted and leads nowhere: to screen readers this is no button. */}
+      {/* A press is only counted and opens nothing, so screen readers must not see a button here. */}
       <Pressable accessible={false} focusable={false} onPress={tellPressed}>
         <ImageThumbnail
           type="products"

@@ -11,11 +11,11 @@ import { createStyles } from '@/ui/theme/createStyles';
 interface ProductSummaryProps {
   product: ProductRecord;
   pictureSize: number;
-  /** Below the price. */
+  /** Shown below the price. */
   children?: ReactNode;
 }
 
-/** What a recommendation shows of its product, in a row. */
+/** The picture, the name and the price of a recommended product, in a row. */
 export const ProductSummary = ({ product, pictureSize, children }: ProductSummaryProps) => {
   const styles = useStyles();
   return (
@@ -46,7 +46,7 @@ export const ProductSummary = ({ product, pictureSize, children }: ProductSummar
 const useStyles = createStyles((theme) => ({
   words: { flex: 1, alignItems: 'flex-start', gap: 2 },
   name: { ...Typography.titleText, ...TextSize.row, color: theme.textHigh },
-  // A discount comes late: its price takes no line of its own.
+  // A discount loads late, so the price before it must not add a line.
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4 },
   price: { ...Typography.boldText, ...TextSize.row, color: theme.primaryBase },
   format: { ...Typography.regularText, ...TextSize.note, width: '100%', color: theme.textLow },

@@ -40,7 +40,7 @@ const tellQuantity = (product: ProductRecord, current_screen_name: string) => {
   });
 };
 
-/** A recommended product, of which a quantity is chosen on the spot. */
+/** A recommended product. The owner chooses its quantity here, without opening it. */
 export const RecommendedProduct = ({
   product,
   index,

@@ -28,7 +28,10 @@ interface RecommendedSectionProps {
 const sides = Spacing.sectionPaddingHorizontal;
 const gap = 12;
 
-/** Products that the maker suggests on a screen, in two columns; on the way into ordering those of the cart bonus. */
+/**
+ * Products that the maker suggests on a screen, in two columns. On the first screen of an order, they may be the
+ * products of the cart bonus.
+ */
 export const RecommendedSection = ({
   screenName = '',
   merchant,

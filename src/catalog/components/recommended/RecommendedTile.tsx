@@ -20,7 +20,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { ProductSummary } from './ProductSummary';
 
 interface RecommendedTileProps {
-  /** Or the way to more of them. */
+  /** A product, or the tile that leads to more products. */
   product: ProductRecord & { name?: string };
   index: number;
   width: number;
@@ -29,7 +29,7 @@ interface RecommendedTileProps {
   recommendationId: string;
 }
 
-/** A recommended product, which opens with all its packs. */
+/** A recommended product. A press opens it with all its packs. */
 export const RecommendedTile = ({
   product,
   index,

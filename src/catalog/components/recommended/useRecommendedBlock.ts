@@ -10,7 +10,7 @@ import { productsSlice } from '@/goods/state/productsSlice';
 
 const none: readonly ProductRecord[] = [];
 
-/** Products that count towards the cart bonus. Without an answer there are none. */
+/** Products that count towards the cart bonus. If they can't load, the list is empty. */
 const useBonusProducts = (isBonus: boolean) => {
   const [products, setProducts] = useState(none);
   useEffect(() => {
@@ -26,11 +26,11 @@ const useBonusProducts = (isBonus: boolean) => {
 interface Wanted {
   screenName: string;
   limit: number;
-  /** The products of the cart bonus, in place of what is recommended for the screen. */
+  /** True to use the products of the cart bonus instead of the screen's recommendations. */
   isBonus: boolean;
 }
 
-/** What a screen recommends now; it changes with the cart. */
+/** The products that a screen recommends now. They change with the cart. */
 export const useRecommendedBlock = ({ screenName, limit, isBonus }: Wanted): RecommendationBlock => {
   const recommendations = useSelector(recommendationsSlice.selectors.recommendations);
   const storedProducts = useSelector(productsSlice.selectors.products);

@@ -13,7 +13,7 @@ import { SugguestionHeader } from './SugguestionHeader';
 
 const { SEARCH_DEFAULT, RECENT_SEARCHES } = catalogTestIds.SEARCH_SCREEN;
 
-/** What the owner has searched before. */
+/** The owner's earlier searches. */
 export const RecentSearches = ({ onPress }: { onPress: (entry: SearchEntry, type: string) => void }) => {
   const styles = useStyles();
   const searches = useSelector(recentSearchSlice.selectors.recentSearches);

@@ -7,7 +7,7 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 
-/** Says in whose shop is searched, and lets the owner choose another one. */
+/** Says which shop is searched. A press lets the owner choose another one. */
 export const SearchInLine = ({ shop, onPress }: { shop: string; onPress: () => void }) => {
   const theme = useTheme();
   const styles = useStyles();

@@ -17,18 +17,18 @@ import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 
-/** A shop in which to search. */
+/** A shop that can be searched. */
 export interface SearchOption extends Pick<MerchantRecord, 'id' | 'name' | 'image'> {
-  /** What it has for the search, once that is known. */
+  /** The number of results in this shop, if it is known. */
   count?: number;
 }
 
 interface SearchOptionsBottomSheetProps {
   ref: Ref<BottomSheet>;
-  /** The first one stands for all. */
+  /** The first option stands for all shops. */
   merchants?: readonly SearchOption[];
   selectedMerchantId?: string;
-  /** The sheet then closes. */
+  /** Runs when the owner has chosen a shop. Then the sheet closes. */
   onSelectMerchant: (merchant: SearchOption) => void;
   onCloseBottomSheet: () => void;
 }
@@ -36,7 +36,7 @@ interface SearchOptionsBottomSheetProps {
 const highest = 600;
 const logoSize = 40;
 
-/** Lets the owner choose in whose shop to search. */
+/** A sheet in which the owner chooses the shop to search. */
 export const SearchOptionsBottomSheet = ({
   ref,
   merchants = [],

@@ -38,7 +38,7 @@ const SearchRecommendedList = ({ products }: { products: readonly ProductRecord[
   );
 };
 
-/** What the maker recommends to whoever searches. */
+/** Products that the maker recommends on the search screen. */
 export const SearchRecommendedProducts = () => {
   const merchantId = useSelector(activeMerchantSlice.selectors.merchant).id;
   const products = useRecommendedProducts(screenName);

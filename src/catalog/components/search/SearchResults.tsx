@@ -20,9 +20,9 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface SearchResultsProps {
   results: ComponentProps<typeof ProductsList>['loaded'] & { items: readonly ProductRecord[] };
-  /** What was searched. */
+  /** The text that was searched. */
   label: string;
-  /** The supplier in whose shop alone was searched. */
+  /** The supplier, if only one shop was searched. */
   merchant?: Pick<MerchantRecord, 'id' | 'name'>;
   searchType: string;
   selectedTab: string;
@@ -31,7 +31,7 @@ interface SearchResultsProps {
 
 const screenName = screenNames.SearchBrandCategoryActivity;
 
-/** What a search has found, in the order of the open tab. */
+/** The results of a search, in the order of the open tab. */
 export const SearchResults = ({
   results,
   label,
@@ -98,7 +98,7 @@ const useStyles = createStyles((theme) => ({
     overflow: 'hidden',
     marginTop: 8,
     marginHorizontal: 14,
-    // Its rows have a line at their foot.
+    // The rows inside already have a line at the bottom.
     borderBottomWidth: 0,
   },
 }));

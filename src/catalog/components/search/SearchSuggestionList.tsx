@@ -28,7 +28,7 @@ interface SearchSuggestionListProps {
 
 const screenName = screenNames.SearchBrandCategoryActivity;
 
-/** What the owner may want to search: by what is typed, else by earlier searches and what many stores order. */
+/** Suggests searches for the typed text. If nothing is typed, it shows earlier searches and popular brands. */
 export const SearchSuggestionList = ({ onSearch, searchText, searchType }: SearchSuggestionListProps) => {
   const styles = useStyles();
   const rows = useSearchSuggestions(searchText);

@@ -15,7 +15,7 @@ interface SearchTabProps {
   onPress: (tabItem: TabItem) => void;
 }
 
-/** One of the orders in which results can be seen. */
+/** A tab that shows the results in a certain order. */
 export const SearchTab = ({ tabItem, selectedTab = '', onPress }: SearchTabProps) => {
   const theme = useTheme();
   const styles = useStyles();

@@ -12,10 +12,10 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 import { sponsoredSuggestion } from './sponsoredSuggestion';
 
-/** A brand, or the typed words themselves. */
+/** A brand, or the typed text itself. */
 export interface SearchSuggestion extends SearchEntry {
   is_sponsored?: boolean | number | string;
-  /** Says that the brand pays to stand here. */
+  /** Says that the brand pays for this place. */
   sponsored_text?: string;
 }
 
@@ -31,7 +31,7 @@ interface SuggestionItemProps {
 const { SEARCH_DEFAULT, SUGGESTION_ITEM } = catalogTestIds.SEARCH_SCREEN;
 const stops = [0, 0.4, 1] as const;
 
-/** A search that is suggested for what has been typed. */
+/** A search that is suggested for the typed text. */
 export const SuggestionItem = ({
   suggestionItem,
   index,

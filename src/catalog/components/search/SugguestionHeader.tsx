@@ -2,7 +2,7 @@ import { Text } from 'react-native';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** The title over a part of the suggestions. */
+/** The title above a group of suggestions. */
 export const SugguestionHeader = ({ title = '', hasMarginTop = false }: { title?: string; hasMarginTop?: boolean }) => {
   const styles = useStyles();
   return (

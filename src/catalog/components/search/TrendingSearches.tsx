@@ -19,7 +19,7 @@ const { SEARCH_DEFAULT, TRENDING_SEARCHES } = catalogTestIds.SEARCH_SCREEN;
 
 interface TrendingSearchesProps {
   onPress: (entry: SearchEntry, type: string) => void;
-  /** Stands over the brands. */
+  /** Shown above the brands. */
   renderHeader?: ReactElement;
 }
 
@@ -27,7 +27,7 @@ interface TrendingSearchesProps {
 export const TrendingSearches = ({ onPress, renderHeader }: TrendingSearchesProps) => {
   const theme = useTheme();
   const styles = useStyles();
-  // Each start chooses others: those that are seen stay.
+  // The app chooses new brands at each start. Brands that the owner sees already stay until the screen closes.
   const chosen = useSelector(productsSlice.selectors.trendingBrands);
   const [brands, setBrands] = useState(chosen);
   if (!brands.length && chosen.length) setBrands(chosen);

@@ -8,7 +8,7 @@ interface Search {
   screenName: string;
 }
 
-/** What events say of a brand that pays to be suggested. */
+/** The fields about a brand that pays to be suggested, for events. */
 export const sponsoredSuggestion = (
   { sponsored_search_id = '', sponsored_search_slug = '' }: SearchEntry,
   { searchText, searchType, screenName }: Search,

@@ -19,16 +19,16 @@ const { TTI_START_SEARCH_RESULTS, TTI_START_SKU_ACTIVITY_VOUCHERS, TTI_START_SEA
 
 type Started = NonNullable<ReturnType<typeof startSearch>> & {
   entry: SearchEntry;
-  /** One of `SUGGESTED_SEARCH_TYPES`; '' for typed words. */
+  /** One of `SUGGESTED_SEARCH_TYPES`, or '' if the owner typed the text. */
   type: string;
 };
-/** Where a search looks, and in which order it shows what it finds. */
+/** The shop to search, and the tab that sorts the results. */
 interface Place {
   merchantId?: string;
   tab: string;
 }
 
-/** What the owner types, what is searched, where, and what has been found. */
+/** The state of the search: the typed text, the last search, its shop and its results. */
 export const useSearch = ({ searchText = '', merchantId }: { searchText?: string; merchantId?: string }) => {
   const [text, setText] = useState(searchText);
   const [isSuggesting, setIsSuggesting] = useState(!searchText);
@@ -63,7 +63,7 @@ export const useSearch = ({ searchText = '', merchantId }: { searchText?: string
   };
   const changePlace = (change: Partial<Place>) => {
     setPlace({ ...place, ...change });
-    // What was searched last, not what the field says by now.
+    // Repeats the last search. The text in the field may be a different one by now.
     if (!last) return;
     setTTIStartTime({ key: TTI_START_SEARCH_RESULTS });
     run(last);
@@ -74,7 +74,7 @@ export const useSearch = ({ searchText = '', merchantId }: { searchText?: string
     const started = startSearch(entry, text);
     if (!started) return;
     const { key, value } = started.wanted;
-    // Its first answer may still be on the way.
+    // The same search loads its results again, unless they are still loading.
     if (last?.wanted.key === key && last.wanted.value === value && results.status !== 'loading') results.reload();
     run({ ...started, entry, type });
   };

@@ -7,7 +7,7 @@ interface ArrivalQuickAddProps {
   screenName: string;
 }
 
-/** The sheet that adds a product, open on a shelf that was opened for it. */
+/** The sheet that adds a product, if the shelf was opened for this product. */
 export const ArrivalQuickAdd = ({ params, screenName }: ArrivalQuickAddProps) => {
   const navigation = useNavigation();
   const { showQuickAddCart, product, variants = [], isAlreadyInCart = false } = params;

@@ -13,11 +13,11 @@ import { CategoryShelfItem } from './CategoryShelfItem';
 interface CategoriesShelfProps {
   categories: readonly CategoryTile[];
   isLoading: boolean;
-  /** The id of the open one. */
+  /** The id of the open category or list. */
   openId?: string;
   onOpen: (item: CategoryTile) => void;
   screenName: string;
-  /** Stands over the others. */
+  /** Shown above the categories. */
   header?: ReactElement | null;
 }
 
@@ -53,7 +53,8 @@ export const CategoriesShelf = ({
   const lists = categories.filter(({ isFeaturedCustomList }) => isFeaturedCustomList);
   const seen = useRef<{ openId?: string; row: number }>(undefined);
   const place = categories.findIndex(({ id }) => id === openId);
-  // The open category may be far below, and stays where it is when lists join above it. One that is tapped is in sight.
+  // Keeps the open category in sight. It may be far down, and lists that load later push it further down. A category
+  // that the owner has just pressed is in sight already.
   useLayoutEffect(() => {
     if (place < 0 || !list.current) return;
     const isTapped = seen.current !== undefined && seen.current.openId !== openId;
@@ -88,7 +89,7 @@ export const CategoriesShelf = ({
       ref={list}
       style={styles.column}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      // Lists that join can be scrolled past, however few categories there are.
+      // Makes the column high enough to scroll past lists that load late, even if there are only a few categories.
       contentContainerStyle={{ minHeight: height + lists.length * tileHeight }}
       data={categories}
       renderItem={renderItem}

@@ -22,7 +22,7 @@ interface CustomCategoryModalProps {
   screenName?: string;
   isVisible: boolean;
   setVisible: (isVisible: boolean) => void;
-  // Where the owner goes after either button
+  // Each runs after a press on its button, and takes the owner to where they wanted to go
   onSubscribe?: () => void;
   onMaybeLater?: () => void;
 }
@@ -30,7 +30,7 @@ interface CustomCategoryModalProps {
 const { MESSENGER_DAILY_DEALS, MESSENGER_SCHEME: scheme } = envConfig;
 const chat = Platform.OS === 'android' ? MESSENGER_DAILY_DEALS.replace('https', 'fb-messenger') : MESSENGER_DAILY_DEALS;
 
-/** Offers whoever leaves the daily deals a chat that tells of the next ones. */
+/** Shown when the owner leaves the daily deals. It offers a chat that tells the owner about the next deals. */
 export const CustomCategoryModal = ({
   customListData: { id: custom_list_id },
   screenName: current_screen_name = '',
@@ -83,7 +83,7 @@ export const CustomCategoryModal = ({
 
 const useStyles = createStyles((theme) => ({
   card: { maxWidth: 350, overflow: 'hidden' },
-  // It reaches from edge to edge of the card.
+  // The picture covers the whole width of the card.
   picture: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -20,13 +20,13 @@ interface PreCheckoutBottomSheetProps {
   recommendation: RecommendationBlock;
   merchant: MerchantRecord;
   screenName: string;
-  /** The sheet has gone. */
+  /** Runs when the sheet has closed. */
   onPressClose: () => void;
-  /** Goes on to the cart. */
+  /** Opens the cart. */
   onPressCTA: () => void;
 }
 
-/** Comes before the cart: what it can be paid with, and what would fill it up to its bonus. */
+/** A sheet that is shown before the cart. It has the ways to pay, and products that help to reach the cart bonus. */
 export const PreCheckoutBottomSheet = ({
   recommendation,
   merchant,

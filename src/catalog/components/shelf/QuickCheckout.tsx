@@ -18,16 +18,16 @@ import { createStyles } from '@/ui/theme/createStyles';
 interface QuickCheckoutProps {
   onPressCheckout?: () => void;
   screenName?: string;
-  /** The bar adds to the cart what was chosen on the screen. */
+  /** True if the bar puts the products that were chosen on the screen into the cart. */
   isCartBuilderScreen?: boolean;
   isAddToCartBTNDisabled?: boolean;
-  // In place of what the cart says
+  // These replace the values of the cart
   subText?: string;
   customQuantity?: number;
   price?: number;
 }
 
-/** What the owner has in the cart of the active supplier, and the way to check out. */
+/** The bar with the owner's cart from the active supplier, and the button that leads to the checkout. */
 export const QuickCheckout = ({
   onPressCheckout,
   screenName = '',
@@ -40,7 +40,7 @@ export const QuickCheckout = ({
   const styles = useStyles();
   const merchantId = useSelector(activeMerchantSlice.selectors.merchant).id;
   const { quantity, amount, amountNoShippingFee } = useCartDataPerMerchant({ merchantId });
-  // An empty cart doesn't cost its delivery.
+  // An empty cart has no delivery fee.
   const cartAmount = amountNoShippingFee > 0 ? amount : amountNoShippingFee;
   const count = customQuantity ?? quantity;
   const press = () => {

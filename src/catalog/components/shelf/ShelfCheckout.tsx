@@ -15,7 +15,7 @@ import { QuickCheckout } from './QuickCheckout';
 
 const openCart = () => navigate('Cart', { screen: 'OrderHome' });
 
-/** What the cart still lacks for its bonus, while there is one. It is the maker's, on any shelf. */
+/** Products that help the cart to reach its bonus. The bonus belongs to the maker, even on another supplier's shelf. */
 const findMissing = () => {
   const { objProductList, cartBonusAmount } = readCartData(envConfig.ZT_DEFAULT_MERCHANT_ID);
   const isReached = cartBonusAmount >= CART_BONUS_CATEGORY.cartBonusTargetAmount;
@@ -24,7 +24,7 @@ const findMissing = () => {
   return found.products.length ? found : undefined;
 };
 
-/** The bar at the foot of a shelf, and what is offered on the way from there to the cart. */
+/** The bar at the bottom of a shelf, and the sheet that may be shown before the cart. */
 export const ShelfCheckout = ({ merchant, screenName }: { merchant: MerchantRecord; screenName: string }) => {
   const [missing, setMissing] = useState<ReturnType<typeof findMissing>>();
   const checkOut = () => {
@@ -32,7 +32,7 @@ export const ShelfCheckout = ({ merchant, screenName }: { merchant: MerchantReco
     if (found) setMissing(found);
     else openCart();
   };
-  // Without a supplier the bar would speak of all carts together.
+  // Without a supplier, the bar would show the total of all carts.
   if (!merchant.id) return null;
   return (
     <>

@@ -21,15 +21,15 @@ import { createStyles } from '@/ui/theme/createStyles';
 interface ShelfRowProps {
   entry: ShelfListEntry;
   index: number;
-  /** The name of what is open. */
+  /** The name of the open category or list. */
   category: string;
   screenName: string;
   disclaimer?: CategoryRecord['disclaimer'];
   /** `highest` is the last row that the owner has seen. */
   marks: { readonly highest: number };
-  /** Of the column, in points. */
+  /** The width of the column, in points. */
   width: number;
-  /** Of the supplier that heads the column: the goods of others say whose they are. */
+  /** The supplier that is named above the column. The products of other suppliers show their supplier's name. */
   merchantId?: string;
 }
 
@@ -60,14 +60,14 @@ const SubCategory = ({ entry, screenName, width }: { entry: SubCategoryEntry; sc
   );
 };
 
-/** Events tell the maker's own shop from those of other suppliers. */
+/** Events use one name for the maker's own shop, and another for all other suppliers. */
 const disclaimerPlace = () => {
   const { name } = read(activeMerchantSlice.selectors.merchant);
   const { FMCG_SKU_Listing, Storeline_SKU_Listing } = screenNames.Disclaimer;
   return name?.includes('Zentaro') ? FMCG_SKU_Listing : Storeline_SKU_Listing;
 };
 
-/** A row of the products beside the categories. */
+/** A row in the list of products next to the categories. */
 export const ShelfRow = ({
   entry,
   index,

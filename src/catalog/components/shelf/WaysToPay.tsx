@@ -31,7 +31,7 @@ const Balance = ({ icon, name, amount = 0 }: { icon: ReactNode; name: string; am
   );
 };
 
-/** What the owner can pay the order with: the wallet, and the credit for stock where the store has any. */
+/** The ways to pay for the order: the wallet, and store credit if the store has any. */
 export const WaysToPay = ({ merchant }: { merchant: MerchantRecord }) => {
   const styles = useStyles();
   const points = useLoadedCoins();

@@ -28,7 +28,7 @@ export const tellContinue = (current_screen_name: string) =>
   click_button({ parameters: { current_screen_name, button_name: ButtonNames.CONTINUE_TO_CART, use_case: source } });
 
 interface Adding {
-  /** Each with its quantity. */
+  /** Each product has its quantity. */
   chosen: readonly ProductRecord[];
   /** The list from which they were chosen. */
   recommended: readonly { id: string }[];
@@ -36,7 +36,7 @@ interface Adding {
   onAdded: () => void;
 }
 
-/** Puts what was chosen on the way to the cart into it, where a message tells of it. */
+/** Puts the products that were chosen in the sheet into the cart. A message in the cart tells the owner about them. */
 export const addBeforeCheckout = ({ chosen, recommended, screenName, onAdded }: Adding) => {
   const categories = read(productCategoriesSlice.selectors.categories);
   for (const product of chosen) {

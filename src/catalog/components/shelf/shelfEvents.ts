@@ -16,7 +16,7 @@ import { getCurrentTimestamp } from '@/core/values/dates';
 import { activeMerchantSlice } from '@/goods/state/activeMerchantSlice';
 import { DataContext } from '@/goods/state/dataContext';
 
-/** Reports a tap on a category or list beside the products. */
+/** Reports a press on a category or list next to the products. */
 export const tellTileTapped = (tile: CategoryTile, current_screen_name: string) => {
   const { id, name, merchant_id, recommendation_id, isFeaturedCategory, isFeaturedCustomList } = tile;
   const name_of_category_clicked = name;

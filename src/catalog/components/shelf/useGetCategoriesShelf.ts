@@ -9,11 +9,11 @@ import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { read } from '@/core/state/store';
 import { customListSlice } from '@/marketing/state/customListSlice';
 
-/** What stands beside a supplier's products: its lists and categories. */
+/** The supplier's lists and categories, for the column next to the products. */
 export const useGetCategoriesShelf = (merchantId = '') => {
   const loaded = useGetCategories();
   const customLists = useSelector(customListSlice.selectors.customList);
-  // Those that come while the shelf is open would move what the owner is about to press.
+  // Recommendations that load while the shelf is open are left out, because they would move the tiles under a finger.
   const recommendations = useMemo(() => read(recommendationsSlice.selectors.recommendations), [merchantId]);
   const isSimplified = isFeatureEnabled(
     useSelector(featureFlagsSlice.selectors.featureFlags),

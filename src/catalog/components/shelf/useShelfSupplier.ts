@@ -21,8 +21,8 @@ import { opensUnasked } from '@/platform/links/openLink';
 type ShelfParams = RouteParams<'ProductShelfUI'>;
 
 /**
- * What a link leads to, as soon as there is something to look it up in. The list of the cart bonus, which may stand in
- * place of a category, names no supplier either.
+ * Finds the category and the supplier of a link when both lists have loaded. The list of the cart bonus, which may
+ * replace a category, has no supplier either, so it needs this, too.
  */
 const useLinkedShelf = ({ categoryDetails, merchantId, categoryId }: ShelfParams) => {
   const merchants = useGetMerchants();
@@ -49,9 +49,9 @@ const useLinkedShelf = ({ categoryDetails, merchantId, categoryId }: ShelfParams
 };
 
 /**
- * Keeps the supplier of what is open the active one, to whom the categories and the cart beside it belong. Gives what a
- * shelf that was opened by a link still waits for, the supplier whose page takes its place, and whether an active one is
- * to come where there is none yet.
+ * Makes the supplier of the open category the active one, because the other categories and the cart on the screen are
+ * the active supplier's. `state` says if a link's category has loaded. `outside` is a supplier that sells on its own
+ * web page instead. `isSupplierToCome` is true if a supplier may still become active.
  */
 export const useShelfSupplier = (params: ShelfParams, navigation: Navigation) => {
   const { linked, isNeeded, merchants, state } = useLinkedShelf(params);
@@ -66,7 +66,7 @@ export const useShelfSupplier = (params: ShelfParams, navigation: Navigation) =>
     } else if (isNeeded && linked?.category && !outside) navigation.setParams(categoryParameters(linked.category));
   }, [linked, isNeeded, outside, navigation]);
 
-  // Lists of several suppliers, and that of the cart bonus, leave the owner in the shop where they were opened.
+  // Lists with products of several suppliers, and the list of the cart bonus, keep the supplier that was active before.
   const { merchant_id } = (params.categoryDetails ?? {}) as Partial<CategoryTile>;
   const supplier = merchant_id ? getMerchant(merchant_id, merchants.data) : linked?.merchant;
   const isNamed = Boolean(merchant_id || params.merchantId || params.categoryId) || isNeeded;

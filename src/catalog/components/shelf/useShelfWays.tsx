@@ -30,11 +30,11 @@ interface Shelf {
 
 const { TOC_EXIT_BROWSE_POPUP } = storageKeys;
 
-/** The ways out of what is open, to another category or off the shelf, and the pop-ups that stand before them. */
+/** Opens another category, or leaves the shelf. Some pop-ups are shown before that. */
 export const useShelfWays = ({ params, entry, screenName, navigation }: Shelf) => {
   const offered = useSelector(vouchersSlice.selectors.activeTOCCheckoutVoucher);
   const [isOfferShown, setIsOfferShown] = useState(false);
-  /** Where the owner wants to go from the daily deals. */
+  /** What the owner wanted to do when a pop-up about the daily deals came first. */
   const [wanted, setWanted] = useState<() => void>();
   const isInDailyDeals = entry.customListName === DAILY_DEALS_CUSTOMLIST;
 

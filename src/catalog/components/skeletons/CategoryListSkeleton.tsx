@@ -6,7 +6,7 @@ import { ImageTextSkeletonLoader } from './ImageTextSkeletonLoader';
 const blockHeight = 187;
 const blocks = [3, 2, 2].map((tiles, index) => ({ tiles, top: index * blockHeight + 12 }));
 
-/** Sections of categories that are still to come. */
+/** Grey shapes that are shown while the sections of categories load. */
 export const CategoryListSkeleton = () => {
   const width = calculatedDimensions('screen', 'width');
   return (

@@ -8,12 +8,12 @@ interface ImageTextSkeletonLoaderProps {
   imageYOffset?: number;
   textXOffset?: number;
   textYOffset?: number;
-  /** Where the row begins in the drawing. */
+  /** The top of the row in the drawing. */
   containerOffset?: number;
   length?: number;
 }
 
-/** A row of pictures with a line under each, inside a `ZTContentLoader`. */
+/** A row of grey pictures, with a line under each. Use it inside a `ZTContentLoader`. */
 export const ImageTextSkeletonLoader = ({
   imageHeight = 0,
   textHeight = 0,

@@ -4,7 +4,7 @@ import { ZTRect } from '@/ui/loaders/ZTRect';
 
 const places = Array.from({ length: 8 }, (_, place) => place);
 
-/** As many places as the grid of suggestions mostly fills. */
+/** Grey shapes, as many as the grid of suggestions usually has products. */
 export const RecommendedSectionSkeleton = () => (
   <View style={styles.grid}>
     {places.map((place) => (

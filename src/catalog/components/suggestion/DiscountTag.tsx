@@ -3,7 +3,7 @@ import { appStrings } from '@/core/appStrings';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** A ribbon with the percentage that comes off a price. */
+/** A ribbon with the discount in percent. */
 export const DiscountTag = ({ value, customStyles }: { value: number; customStyles?: StyleProp<ViewStyle> }) => {
   const styles = useStyles();
   return (

@@ -25,11 +25,11 @@ import { openSuperDeals } from '@/vouchers/components/openSuperDeals';
 import { DiscountTag } from './DiscountTag';
 
 interface FlashSaleProductProps {
-  /** What is on promotion: a product, or one of its packs. */
+  /** The product or the pack that is on promotion. */
   product?: ProductRecord;
-  /** The product whose pack is shown. */
+  /** The whole product, if `product` is only one of its packs. */
   singleProduct?: ProductRecord;
-  /** In place of a product. */
+  /** Shown instead of a product. */
   voucher?: VoucherRecord;
   index: number;
   isSevenAmDeals: boolean;
@@ -38,7 +38,7 @@ interface FlashSaleProductProps {
   screenName: string;
 }
 
-/** A deal among others. A voucher leads to all deals, a product to its details. */
+/** A deal in a row of deals. A press on a voucher opens all deals, and a press on a product opens its details. */
 export const FlashSaleProduct = ({
   product,
   singleProduct = product,
@@ -69,7 +69,7 @@ export const FlashSaleProduct = ({
   };
   const navigateToProduct = () => {
     if (!product || !singleProduct) return;
-    // A copy that came with the app has no price to order by.
+    // A product that came with the app has no current price, so it can't be ordered.
     if (toNumber(product.is_preloaded) === 1) return setOffline(true);
     const variants = getVariants(singleProduct);
     runEventClickCarouselItem({
@@ -114,7 +114,7 @@ export const FlashSaleProduct = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  // As high as its neighbours.
+  // Makes the card as high as its neighbours.
   product: { flexDirection: 'row' },
   tag: { position: 'absolute', top: 0, right: 8, pointerEvents: 'none' },
   voucher: {

@@ -6,7 +6,7 @@ import { SuggestionPlace } from './SuggestionPlace';
 import { SuggestionProductBlock } from './SuggestionProductBlock';
 import { SuggestionPromoItemsBlock } from './SuggestionPromoItemsBlock';
 
-/** What the server suggests to the store now. */
+/** The products or deals that the server suggests to the store now. */
 export const SuggestionBlock = () => {
   const block = useSelector(suggestionProductBlockSlice.selectors.productBlock);
   if (block.type === undefined) return <SuggestionPlace />;

@@ -4,12 +4,12 @@ import { ZTRect } from '@/ui/loaders/ZTRect';
 import { withLetters } from '@/ui/styles/dimensions';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** That of a full page of products. */
+/** The height of a full page of products. */
 export const suggestionHeight = 484;
 
 const rows = [0, 1, 2, 3, 4].map((row) => 40 + 80 * row);
 
-/** Keeps the place of what is still to come. */
+/** Keeps the place of the suggestions while they load. */
 export const SuggestionPlace = () => {
   const styles = useStyles();
   return (

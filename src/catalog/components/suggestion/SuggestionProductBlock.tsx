@@ -52,7 +52,7 @@ const useTiming = (isShown: boolean, product_block_type?: string) => {
   });
 };
 
-/** The products that the server has chosen for the store. All of them lead to their list. */
+/** The products that the server has chosen for the store. A press on one of them opens the whole list. */
 export const SuggestionProductBlock = () => {
   const styles = useStyles();
   const block = useSelector(suggestionProductBlockSlice.selectors.productBlock);
@@ -94,7 +94,7 @@ export const SuggestionProductBlock = () => {
     runEventViewCarousel({ name_of_carousel: PRODUCT_BLOCK, restParams: facts, current_screen_name });
     viewRecommendedProducts({ parameters: { current_screen_name, number_of_slots_displayed: singles.length } });
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what a press does hangs on the block alone
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the result of a press depends only on the block
   const renderPage = useMemo(
     () =>
       ({ item }: { item: readonly PageEntry[] }) => (

@@ -30,7 +30,7 @@ import { InViewport } from '@/ui/viewport/InViewport';
 import { useSevenAMDeals } from '@/vouchers/components/useSevenAMDeals';
 import { FlashSaleProduct } from './FlashSaleProduct';
 
-/** The flash sales. While there are none, the home offers what is on promotion for longer. */
+/** The products in flash sales. If there are none, the server's suggestion shows products with longer promotions. */
 export const useSuggestionBlockPromoProducts = ({
   isOnSale = false,
   isFromProductBlock = false,
@@ -44,9 +44,9 @@ export const useSuggestionBlockPromoProducts = ({
 
 interface SuggestionPromoItemsBlockProps {
   screenName: string;
-  /** It stands for what the server suggests: never empty while anything is on promotion. */
+  /** True if this is the server's suggestion. Then it shows longer promotions if there is no flash sale. */
   isFromProductBlock?: boolean;
-  /** Is told whether these are the early-morning deals. */
+  /** Gets true if these are the early-morning deals. */
   setIsSevenAmDealsVisible?: (isVisible: boolean) => void;
 }
 
@@ -57,7 +57,7 @@ const isVoucher = (item: Item): item is VoucherRecord => 'rule_type' in item;
 const limit = 10;
 const reported = 6;
 
-/** What of a product is on promotion: itself, or else one of its packs. */
+/** The product itself if it is on promotion, or else the first of its packs that is. */
 const promotedPack = (product: ProductRecord) => [product, ...(product.wholesaleItems ?? [])].find(isPromoProduct);
 
 /** Products on flash sale, or on promotion. */

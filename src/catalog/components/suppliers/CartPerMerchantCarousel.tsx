@@ -30,7 +30,7 @@ const { runEventViewCarousel } = view_carousel();
 
 interface CartPerMerchantCarouselItemProps {
   merchant: MerchantRecord;
-  /** What the cart has of it. */
+  /** The supplier's goods in the cart. */
   products: readonly CartProductEntry[];
   testId: string;
 }
@@ -65,7 +65,7 @@ const CartPerMerchantCarouselItem = ({ merchant, products, testId }: CartPerMerc
   );
 };
 
-/** The suppliers of whom the cart has something, with the way back to each. */
+/** The suppliers whose goods are in the cart. A press on a supplier opens its products. */
 export const CartPerMerchantCarousel = ({ screenName = '' }: { screenName?: string }) => {
   const styles = useStyles();
   const cart = useSelector(myCartSlice.selectors.objProductList);

@@ -45,7 +45,7 @@ const { runEventViewCarousel } = view_carousel();
 
 const reportedId = ({ mother_product_id, id }: ProductRecord) => mother_product_id || id;
 
-/** Opens the supplier's shelf where the product stands. */
+/** Opens the category of the product on the supplier's shelf. */
 const openShelf = (product: ProductRecord) => {
   dispatch(updateActiveMerchant(getMerchant(product.merchant_id, DataContext.get().merchants) ?? { id: '' }));
   navigate('ProductShelfUI', productPlaceParameters(product, read(productCategoriesSlice.selectors.categories)));
@@ -53,16 +53,16 @@ const openShelf = (product: ProductRecord) => {
 
 interface FeaturedProductsCarouselProps {
   merchant: MerchantRecord;
-  /** What it puts forward. */
+  /** The products that the supplier features. */
   featuredList: readonly ProductRecord[];
-  /** That is still to come. */
+  /** True while these products are loading. */
   isWaiting?: boolean;
   testId: string;
   cardIndex?: number;
   shouldTriggerTTI?: boolean;
 }
 
-/** A supplier in the list of all, with some of its products. */
+/** A supplier in the list of suppliers, with some of its products. */
 export const FeaturedProductsCarousel = memo(
   ({
     merchant,

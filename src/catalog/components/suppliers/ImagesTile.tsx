@@ -6,7 +6,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 const most = 4;
 
-/** Up to four pictures of what the cart has, with the number of the others. */
+/** The pictures of up to four products in the cart, and the number of the other products. */
 export const ImagesTile = ({ products = [] }: { products?: readonly CartProductEntry[] }) => {
   const styles = useStyles();
   const others = products.length - most;

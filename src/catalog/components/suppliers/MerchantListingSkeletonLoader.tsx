@@ -11,10 +11,10 @@ import { useTheme } from '@/ui/theme/themeContext';
 const columns = [0, 1, 2, 3, 4, 5];
 const width = 92 * columns.length;
 
-/** Of a product with its price before a discount, which comes late. */
+/** The height of a product with a price before the discount, because a discount may come late. */
 export const featuredCardHeight = 18 + withLetters(166);
 
-/** Products of a supplier that are still to come. */
+/** Grey shapes that are shown while a supplier's products load. */
 export const ProductPlaceholders = () => {
   const styles = useStyles();
   return (
@@ -30,7 +30,7 @@ export const ProductPlaceholders = () => {
   );
 };
 
-/** Suppliers that are still to come. */
+/** Grey shapes that are shown while the suppliers load. */
 export const MerchantListingSkeletonLoader = () => {
   const theme = useTheme();
   const styles = useStyles();

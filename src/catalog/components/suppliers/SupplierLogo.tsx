@@ -3,7 +3,7 @@ import type { MerchantRecord } from '@/contract/records/merchant';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** A supplier's picture in a square, which is blank without one. */
+/** The picture of a supplier in a square. Without a picture, the square is empty. */
 export const SupplierLogo = ({ merchant: { image }, size }: { merchant: MerchantRecord; size: number }) => {
   const styles = useStyles();
   const square = { width: size, height: size };

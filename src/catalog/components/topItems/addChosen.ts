@@ -18,7 +18,7 @@ interface Adding {
   onAdded?: () => void;
 }
 
-/** Puts products into the cart that were chosen in a list. A message tells of them there. */
+/** Puts products that were chosen in a list into the cart. A message in the cart tells the owner about them. */
 export const addChosen = ({ entries, title, screenName, onAdded }: Adding) => {
   const products = entries.map(({ productInfo }) => productInfo);
   const data = processAddToCartData({ products, objProductList: read(myCartSlice.selectors.objProductList) });

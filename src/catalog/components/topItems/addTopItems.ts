@@ -18,7 +18,7 @@ interface TopItems {
   chosenIds: readonly string[];
 }
 
-/** Puts what was chosen of the list into the cart. */
+/** Puts the chosen products of the list into the cart. */
 export const addProductsToCart = (items: TopItems) => {
   const cart = read(myCartSlice.selectors.objProductList);
   return addChosen({

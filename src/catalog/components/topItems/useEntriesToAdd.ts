@@ -12,7 +12,7 @@ import { usePricedProducts } from '@/goods/state/products/usePricedProducts';
 const noChanges: ChosenQuantities = {};
 const cartEntries = myCartSlice.selectors.objProductList;
 
-/** Products from which a cart is filled, with the quantities that the owner has set. The others follow the cart. */
+/** Products that the owner can add to the cart, with the quantities set here, or else their quantities in the cart. */
 export const useEntriesToAdd = (products: readonly ProductRecord[]) => {
   const cart = useSelector(cartEntries);
   const priced = usePricedProducts(products);
@@ -32,7 +32,7 @@ export const useEntriesToAdd = (products: readonly ProductRecord[]) => {
   );
   return {
     list,
-    /** The list as it would be without the changes. */
+    /** The list without the owner's changes. */
     unchanged: () => getTopItems(priced, noChanges, cart),
     changedIds: Object.keys(quantities),
     chosen: list.filter(({ productInfo, quantity }) => productInfo.id in quantities && quantity > 0),

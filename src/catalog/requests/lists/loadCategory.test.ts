@@ -37,7 +37,7 @@ const recommend = (target_value: string, ids: string, target_attribute = 'sub_ca
   merchant_id: '1',
 });
 
-/** The pages of each tag, and the products by their templates. What isn't given fails. */
+/** Serves the pages of each tag, and the products of `templates`. All other requests fail. */
 const serve = (tags: Readonly<Record<string, (ServerProduct[] | undefined)[]>>, ...templates: ServerProduct[]) => {
   fakeBackEnd(({ body }) => {
     const { mpTagId, productTemplateIds, after = 0 } = JSON.parse(String(body)).variables;
@@ -59,7 +59,7 @@ const write = (entry: ShelfListEntry) => {
   return entry.type;
 };
 
-/** What each end of the list adds. */
+/** The rows that each page adds to the list. */
 const scroll = async (...[shown, isShelf = true]: [Parameters<typeof loadCategory>[0], boolean?]) => {
   const pages: string[] = [];
   let place: CategoryPlace | null | undefined;
@@ -76,7 +76,7 @@ beforeEach(() => {
   connectSlices(productsSlice, vouchersSlice, featureFlagsSlice, recommendationsSlice);
 });
 
-test('each sub-category comes in its turn, page by page, and an empty one holds up nothing', async () => {
+test("sub-categories load in their order, page by page, and an empty one doesn't stop the list", async () => {
   serve({ rice: [[product('a')], [product('a'), product('b')]], eggs: [[]], milk: [[product('c')]] });
   expect(await scroll(category('rice', 'eggs', 'milk', 'oil'))).toEqual([
     'rice: a',
@@ -86,7 +86,7 @@ test('each sub-category comes in its turn, page by page, and an empty one holds 
   ]);
 });
 
-test('what is recommended stands first in its section, once, as far as it is in stock', async () => {
+test('recommended products come first in their section, each only once, and only if they are in stock', async () => {
   dispatch(
     changeRecommendations({
       recommendations: [recommend('rice', "'tb','tx'"), recommend('eggs', 'tx'), recommend('milk', 'tc')],
@@ -103,19 +103,19 @@ test('what is recommended stands first in its section, once, as far as it is in 
     'a',
     'eggs: d',
     'milk: *c',
-    // Nothing new in its own goods: the next sub-category comes at once.
+    // Milk has no other products, so the next sub-category loads at once.
     'oil: b',
   ]);
 });
 
-test('without sections the goods follow one another, below what is recommended and its disclaimer', async () => {
+test('without sections, recommended products come first, then the disclaimer and the other products', async () => {
   dispatch(changeRecommendations({ recommendations: [recommend('food', 'tb', 'category')] }));
   serve({ food: [[product('a'), product('b')], [product('c')]] }, product('b'));
   expect(await scroll(category())).toEqual(['*b DISCLAIMER a', 'c']);
   expect(await scroll(category('rice'), false)).toEqual(['*b DISCLAIMER a', 'c']);
 });
 
-test('a failure of its own goods is one of the page; recommendations are done without', async () => {
+test("a page fails if its own products can't load, but not if only the recommended ones can't", async () => {
   serve({ rice: [[product('a')], undefined] });
   dispatch(changeRecommendations({ recommendations: [recommend('rice', 'tb')] }));
   const { items, next } = await loadCategory(category('rice'), true);

@@ -13,11 +13,11 @@ import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
 import type { Page } from '@/services/requests/usePages';
 import { loadRecommended } from './loadRecommended';
 
-/** How far a category has come. */
+/** The place in a category where the next page starts. */
 export interface CategoryPlace {
-  /** The section whose turn it is. */
+  /** The index of the current section. */
   index: number;
-  /** The products that it shows already. Missing until it has begun. */
+  /** The ids of the products that the section shows already. Missing if the section hasn't started yet. */
   shown?: readonly string[];
   more?: NextProducts;
 }
@@ -26,7 +26,7 @@ type CategoryPage = Page<ShelfListEntry, CategoryPlace>;
 
 const idsOf = (products: readonly { id: string }[]) => products.map(({ id }) => id);
 
-/** The next products of a section: first what is recommended there, then page by page the rest. */
+/** Loads the next products of a section. Recommended products come first, then the others, page by page. */
 const loadSection = async (
   section: CategoryRecord,
   { index, shown, more }: CategoryPlace,
@@ -53,9 +53,9 @@ const loadSection = async (
 };
 
 /**
- * The next products of a category; on a shelf they stand in a section for each sub-category. What is recommended in the
- * whole category comes first, followed by its disclaimer. An answer that adds no product doesn't end the page, since a
- * list asks for more only when it has grown.
+ * Loads the next products of a category. On a shelf, each sub-category is a section. Products that are recommended in
+ * the whole category come first, followed by the disclaimer. If an answer adds no product, the next request follows at
+ * once, because a list asks for more only after it has grown.
  */
 export const loadCategory = async (
   category: CategoryRecord,
@@ -67,7 +67,7 @@ export const loadCategory = async (
   const items: ShelfListEntry[] = products.length ? [...toEntries(products, 'top'), disclaimerEntry] : [];
 
   const subCategories = (isShelf && category.subCategories) || [];
-  // Without sections the category is one itself, which has begun already.
+  // Without sub-categories, the category itself is the only section, and it has started already.
   const sections = subCategories.length ? subCategories : [category];
   const beginning = { index: 0, shown: subCategories.length ? undefined : idsOf(products) };
   let next: CategoryPlace | null | undefined = place ?? beginning;

@@ -23,14 +23,14 @@ const { PRODUCT_TEMPLATE_ID, MERCHANT_ID, BRAND_ID } = GET_PRODUCTS_INPUT_PARAMS
 const { SUGGESTION_BLOCK, ...sources } = PRODUCTS_LIST_SOURCE;
 
 export interface WantedList {
-  /** One of `PRODUCTS_LIST_SOURCE`; without any, all that the supplier sells. */
+  /** One of `PRODUCTS_LIST_SOURCE`. Without it, the list has everything that the supplier sells. */
   source?: string;
   category?: Partial<CategoryRecord>;
   /** The templates of a list that the maker has put together. */
   ids?: readonly MarketingToolItem[];
   brandId?: string;
   merchantId?: string;
-  /** Stands beside the categories, in sections. */
+  /** True if the list is shown next to the categories, in sections. */
   isShelf?: boolean;
 }
 
@@ -46,7 +46,7 @@ const ranked = (
   return products.map((product) => ({ ...product, customListPriority: ranks.get(product[key] ?? '') }));
 };
 
-/** The products of a list that the maker has put together. */
+/** The products of one of the maker's lists, with their ranks. */
 const loadRanked = async (ids: readonly MarketingToolItem[], merchantId?: string) => {
   const wanted = ids.map(({ id }) => id);
   const { items } = await loadProducts({ input: PRODUCT_TEMPLATE_ID, wanted, variables: { merchantId } });
@@ -55,7 +55,10 @@ const loadRanked = async (ids: readonly MarketingToolItem[], merchantId?: string
 
 const inStock = (products: readonly ProductRecord[]) => products.filter((product) => !product.isTotalOutOfStock);
 
-/** A page of a list of products. Of deals it is empty: they are stored, and change with the promotions. */
+/**
+ * A page of a list of products. For deals it is empty, because their lists are made from stored products and change
+ * with the promotions.
+ */
 export const loadList = async (list: WantedList, next?: ListPlace): Promise<ListPage> => {
   const { source, category, ids = [], brandId = '', merchantId, isShelf = false } = list;
   const all = (products: readonly ProductRecord[]): ListPage => ({ items: toEntries(products) });

@@ -9,7 +9,7 @@ import { loadPromotions } from '@/vouchers/requests/loadPromotions';
 
 const { PRODUCT_TEMPLATE_ID, MOTHER_PRODUCT_ID } = GET_PRODUCTS_INPUT_PARAMS;
 
-/** Sees to it that all products that are on promotion now are stored: lists of deals are made from these. */
+/** Makes sure that all products on promotion are stored, because the lists of deals are made from them. */
 export const loadPromoted = async () => {
   const isKnown = read(vouchersSlice.selectors.isDoneFetching) || (await loadPromotions());
   if (!isKnown) throw new RequestFailure({});
@@ -19,7 +19,7 @@ export const loadPromoted = async () => {
   const ids = [...new Set(targets)].filter(Boolean);
   const load = (input: typeof PRODUCT_TEMPLATE_ID | typeof MOTHER_PRODUCT_ID, wanted: readonly string[]) =>
     loadProducts({ input, wanted, canBeStored: true });
-  // A promotion names families of products, or single templates.
+  // A promotion is either for families of products or for single templates.
   await Promise.all([
     load(
       MOTHER_PRODUCT_ID,

@@ -7,7 +7,10 @@ import { read } from '@/core/state/store';
 import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
 import { recordFault } from '@/services/requests/requestFailure';
 
-/** What is recommended now in a category or sub-category, with the row that says so. A list does without it, too. */
+/**
+ * The products that are recommended in a category or sub-category, and the row that recommends them. If they can't
+ * load, the list continues without them.
+ */
 export const loadRecommended = async (
   { id, name = '' }: CategoryRecord,
   targetAttribute: 'category' | 'sub_category',

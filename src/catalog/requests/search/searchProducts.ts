@@ -13,11 +13,11 @@ import type { Page } from '@/services/requests/usePages';
 /** A search in all shops, or in that of one supplier. */
 export interface ProductSearch extends SearchedFor {
   merchantId?: string;
-  /** Lets products in front for which suppliers pay. */
+  /** Puts the products that suppliers pay for first. */
   includeSponsoredSKU?: boolean;
 }
 
-/** Names a page of a search: all pages ask for the same. */
+/** The variables of one page of a search. Only `page` differs between pages. */
 export interface SearchPlace extends SearchVariables {
   isBundle: true;
   sponsoredMerchant?: string;
@@ -50,7 +50,7 @@ const firstPlace = ({ key, value, merchantId, includeSponsoredSKU }: ProductSear
   perPage: 10,
 });
 
-/** A page of what a search finds, with the suppliers who have hits. */
+/** A page of search results, and the suppliers with results. */
 export const searchProducts = async (
   search: ProductSearch,
   place = firstPlace(search),

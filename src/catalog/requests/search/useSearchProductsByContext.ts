@@ -7,8 +7,8 @@ import { type ProductSearch, type SearchPlace, searchProducts } from './searchPr
 const nobody: readonly MerchantHits[] = [];
 
 /**
- * What a search finds, page by page, and the suppliers who have hits. Another search takes the place of one that is
- * under way; the suppliers stay while only the shop or the order changes.
+ * The results of a search, page by page, and the suppliers with results. A new search replaces one that is still
+ * loading. The suppliers stay the same if only the shop or the tab changes.
  */
 export const useSearchProductsByContext = (search?: ProductSearch) => {
   const [merchants, setMerchants] = useState<Readonly<Record<string, readonly MerchantHits[]>>>({});

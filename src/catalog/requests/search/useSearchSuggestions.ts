@@ -22,8 +22,8 @@ type Brands = Awaited<ReturnType<typeof getBrands>>;
 const pause = 300;
 
 /**
- * Rows that suggest a search for what is being typed: brands, once the owner pauses, and the words themselves. The brands
- * of the words before stay until others come.
+ * Suggested searches for the typed text: first brands, then the text itself. The brands load when the owner stops
+ * typing for a moment. Until then, the earlier brands stay.
  */
 export const useSearchSuggestions = (text: string) => {
   const words = text.trim();

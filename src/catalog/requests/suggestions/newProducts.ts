@@ -7,7 +7,7 @@ import { dispatchPromoProducts } from '@/goods/state/products/superDeals';
 import { productsReducers } from '@/goods/state/productsSlice';
 import { newProducts, superDealsSlice } from '@/goods/state/superDealsSlice';
 
-/** New products stand among the deals. */
+/** New products are shown among the deals. */
 export const getNewProducts = async () => {
   const { items } = await loadProducts({ input: GET_PRODUCTS_INPUT_PARAMS.IS_NEW, wanted: true });
   dispatchPromoProducts({ products: [...items, ...read(superDealsSlice.selectors.superDeals)] });
@@ -16,7 +16,7 @@ export const getNewProducts = async () => {
 
 const offeredBrands = 4;
 
-/** Offers other brands to search for at each start. */
+/** Chooses new brands at each start. The search suggests them. */
 export const getTrendingBrands = async () => {
   dispatch(productsReducers({ trendingBrands: shuffled(hardcodedTrendingItems).slice(0, offeredBrands) }));
 };

@@ -43,9 +43,9 @@ const ask = () =>
     variables: { lastUpdatedAt: keyValueStore.get(storageKeys.RECOMMENDATIONS_LAST_UPDATED_AT) },
   });
 
-/** Loads what is recommended for screens, categories and suppliers, and then the products, one supplier at a time. */
+/** Loads the recommendations for screens, categories and suppliers, and then the products, one supplier at a time. */
 export const getRecommendations = async () => {
-  // Whoever waits for recommendations goes on without, too.
+  // Even if the recommendations can't load, the screens must stop waiting for them.
   const { get_recommendations_by_field: answer } = await ask().finally(() =>
     dispatch(changeRecommendations({ loading: false })),
   );

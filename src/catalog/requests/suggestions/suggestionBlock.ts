@@ -54,7 +54,7 @@ const keepProductBlock = (block: ServerBlock) => {
     storeProducts(products);
     return;
   }
-  // Lists of earlier orders name products, the others templates.
+  // Lists of earlier orders have the ids of products. Other lists have the ids of templates.
   const key = facts.type === ORDER_AGAIN_TYPE ? 'id' : 'product_template_id';
   const ranks = collection.map((product, index) => ({ id: product[key] ?? '', priority: index + 1 }));
   dispatch(
@@ -68,7 +68,7 @@ const keepProductBlock = (block: ServerBlock) => {
   );
 };
 
-/** Asks for parts of the suggestions, and keeps all but the promotions. */
+/** Loads some parts of the suggestions. It stores all of them except the promotions, which it returns. */
 const ask = async (params: readonly string[]) => {
   const { response } = await runOperation<{ response?: SuggestionBlock | null }>({
     query: GET_SUGGESTION_BLOCK,
@@ -82,7 +82,7 @@ const ask = async (params: readonly string[]) => {
   return promotions;
 };
 
-/** Loads what the maker suggests to the store now: promotions first of all, and for the classic home a block of products. */
+/** Loads the maker's suggestions for the store: first promotions, and then products for the classic home screen. */
 export const getSuggestionBlock = async () => {
   try {
     const isLoaded = await takePromotions(() => {
@@ -92,7 +92,7 @@ export const getSuggestionBlock = async () => {
     if (!isLoaded) throw new RequestFailure({});
     const hasPromotions = Boolean(read(vouchersSlice.selectors.promotions)?.length);
     if (hasPromotions && !envConfig.IS_NEW_HOME_SCREEN) await ask(SUGGESTION_PRODUCT_BLOCK);
-    // The next start keeps a place for products. Deals take less.
+    // The next start uses this to keep a place for products. Deals need less room.
     const kind = getSuggestionKind(read(suggestionProductBlockSlice.selectors.productBlock));
     keyValueStore.set(storageKeys.HAS_SUGGESTION, kind === 'products');
   } finally {

@@ -21,7 +21,7 @@ test.each([
   ['the new home', true, [promotion], ['promotions,upcoming_promotions,merchant_nudge']],
   ['the classic home', false, [promotion], ['promotions,upcoming_promotions,merchant_nudge', 'product_block']],
   ['a store without promotions', false, [], ['promotions,upcoming_promotions,merchant_nudge']],
-])('%s asks once for each part, and its wait for promotions ends', async (_, isNew, promotions, expected) => {
+])('%s requests each part once, and stops waiting for promotions', async (_, isNew, promotions, expected) => {
   jest.replaceProperty(envConfig, 'IS_NEW_HOME_SCREEN', isNew as never);
   const asked: string[] = [];
   fakeBackEnd(async ({ body }: { body?: unknown }) => {
@@ -41,14 +41,14 @@ test.each([
   expect(read(sevenAmSlice.selectors.upcomingSevenAmPromos)).toEqual([{ id: '7' }]);
 });
 
-test('a failed question ends the wait and leaves what is known', async () => {
+test('after a failed request, the app stops waiting for promotions', async () => {
   fakeBackEnd(async () => ({ status: 500, body: {} }));
   await expect(getSuggestionBlock()).rejects.toThrow();
   const { isDoneFetching, vouchersLoading } = read(vouchersSlice.selectors.all);
   expect([isDoneFetching, vouchersLoading]).toEqual([false, false]);
 });
 
-test('recommendations are kept in the form that screens read, and name the products to fetch for each supplier', () => {
+test('recommendations are stored in the form that screens need, with the products to load from each supplier', () => {
   const row = { recommendation_attribute: 'product', target_attribute: 'category', target_value: '77' };
   const { rows, brandedCategories, templatesOf } = readRecommendations([
     { ...row, id: '1', recommendation_value: 'a, b', is_deleted: null, meta: '{"merchant":"12"}' },

@@ -11,19 +11,19 @@ export type InCart = CartData['objProductList'];
 /** The last entry of a block, which leads to more products. */
 export const viewMoreRecommendations = { id: 'view_more_recommendations', name: texts.VIEW_700_MORE_VUDARUR };
 
-/** Products under a title. */
+/** Products with a title. */
 export interface RecommendationBlock {
   id: string;
   name: string;
   image: string;
   borderColor: string;
-  /** They may end with `viewMoreRecommendations`. */
+  /** The last one may be `viewMoreRecommendations`. */
   products: readonly (ProductRecord & { name?: string })[];
 }
 
 export const emptyBlock: RecommendationBlock = { id: '', name: '', image: '', borderColor: '', products: [] };
 
-/** Products by the ids of their templates. An id that stands for a pack stands for the products that are sold in it. */
+/** Finds products by the ids of their templates. For the id of a pack, it finds the products that are sold in it. */
 const findRecommended = (storedProducts: Products, ids: readonly string[], merchantId?: string) => {
   const wanted = new Set<string | undefined>(ids);
   const inPacks = new Map<string | undefined, ProductRecord[]>();
@@ -52,7 +52,7 @@ interface OnScreen {
   addViewMore?: boolean;
 }
 
-/** What is recommended for a screen, without what is sold out or in the cart already. */
+/** The products that are recommended on a screen, without those that are sold out or in the cart already. */
 export const getRecommendationByScreen = ({
   recommendations,
   storedProducts,

@@ -12,7 +12,7 @@ import {
 
 type Categories = readonly CategoryRecord[];
 
-/** The categories among these ids, in stored order. */
+/** The categories with these ids, in the order in which they are stored. */
 export const getCategoriesByIds = (storedCategories: Categories, ids: readonly string[] = []) =>
   storedCategories.filter(({ id, namespace }) => namespace === TAG_NAMESPACE.category && ids.includes(id));
 

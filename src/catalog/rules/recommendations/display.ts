@@ -3,7 +3,7 @@ import { PRE_CHECKOUT_UPTRADE_BOTTOMSHEET } from '@/contract/catalog';
 import { CarouselNames } from '@/contract/names/analyticsNames';
 import { screenNames } from '@/contract/names/screenNames';
 
-/** How the two carousels of recommendations look, and what events call them. */
+/** The look of the two carousels of recommendations, and their names in events. */
 export const recommendationCarousels = {
   category: {
     title: texts.RECOMMENDED_CATEGORIES_FOR_YOU,
@@ -28,5 +28,5 @@ const states: Readonly<Record<string, string>> = {
   [PRE_CHECKOUT_UPTRADE_BOTTOMSHEET]: 'reco_uptrade',
 };
 
-/** What events call the place in which a recommended product was added. */
+/** The name that events use for the place where a recommended product was added. */
 export const getRecoEventStateByScreen = (screenName = '') => states[screenName] ?? '';

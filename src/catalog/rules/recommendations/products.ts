@@ -21,7 +21,7 @@ interface Recommended {
   merchantId: string;
 }
 
-/** Those of the products that can be ordered from the supplier right now, at most nine. */
+/** The recommended products that the supplier can deliver now. There are nine at most. */
 export const getRecommendedProducts = ({ recommendedIds, storedProducts, merchantId }: Recommended) =>
   findStored(
     storedProducts.filter((product) => product.merchant_id === merchantId && canBeOffered(product)),
@@ -35,7 +35,7 @@ interface CartBonus {
   isBuyLandingPage?: boolean;
 }
 
-/** Products that count towards the cart bonus and of which the cart holds no pack yet. */
+/** Products that count towards the cart bonus. A product is left out if the cart has one of its packs. */
 export const getCartBonusRecoProducts = ({ products, objProductList = {}, isBuyLandingPage }: CartBonus) => {
   const inCart = Object.values(objProductList).map(({ productInfo }) => productInfo);
   const ids = new Set(inCart.map(({ id }) => id));

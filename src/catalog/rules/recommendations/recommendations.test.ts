@@ -39,7 +39,7 @@ const storedProducts = [
   product('d', { isTotalOutOfStock: true }),
 ];
 
-test('a screen shows the newest row: in its order, without what is sold out or in the cart', () => {
+test('a screen shows the newest row in its order, without products that are sold out or in the cart', () => {
   const recommendations = [
     row("'tb'", { updated_at: '2027-01-01 00:00:00' }),
     row("'tc','td','ta','tb','tz'"),
@@ -58,7 +58,7 @@ test('a screen shows the newest row: in its order, without what is sold out or i
   expect(show(inCart(...storedProducts), { addViewMore: true })).toEqual([]);
 });
 
-test('a recommended pack stands for every product that is sold in it, the supplier of the row first', () => {
+test('a recommended pack stands for all products that are sold in it, if possible from the supplier of the row', () => {
   const soldIn = (id: string, merchant_id = '1') =>
     product(id, { merchant_id, wholesaleItems: [product('pack', { product_template_id: 'tpack' })] });
   const show = (products: ProductRecord[]) =>
@@ -74,7 +74,7 @@ test('a recommended pack stands for every product that is sold in it, the suppli
   expect(show([soldIn('d', '2'), product('b')])).toBe('bd');
 });
 
-test('only what can be ordered from the supplier is recommended, nine at most', () => {
+test('only products that the supplier can deliver are recommended, and nine at most', () => {
   const many = [...'abcdefghijkl'].map((id) => product(id));
   const recommend = (products: ProductRecord[]) =>
     ids(
@@ -97,7 +97,7 @@ test('only what can be ordered from the supplier is recommended, nine at most', 
   ).toBe('f');
 });
 
-test('the cart bonus offers products of which no pack is in the cart', () => {
+test('the cart bonus offers a product only if none of its packs is in the cart', () => {
   const products = [product('a', { wholesale_items: ['pack'] }), product('b'), product('c')];
   const offer = (cart: never) =>
     ids(getCartBonusRecoProducts({ products, objProductList: cart, isBuyLandingPage: true }).products);
@@ -107,7 +107,7 @@ test('the cart bonus offers products of which no pack is in the cart', () => {
   expect(offer(inCart(...products))).toBe('');
 });
 
-test('who pays to be found by a search counts although the row is deleted', () => {
+test('the row of suppliers that pay for search results counts even if it is deleted', () => {
   const sponsored = {
     recommendation_attribute: 'merchant',
     target_value: 'SearchBrandCategoryActivity',

@@ -1,6 +1,6 @@
 import type { RecommendationRecord } from '@/contract/records/recommendation';
 
-/** What is recommended, and what for. */
+/** The kinds of things that are recommended, and of places where they are recommended. */
 export const ATTRIBUTE = {
   category: 'category',
   product: 'product',
@@ -11,7 +11,7 @@ export const ATTRIBUTE = {
 } as const;
 type Attribute = (typeof ATTRIBUTE)[keyof typeof ATTRIBUTE];
 
-/** What the rows call screens. */
+/** The names of screens in the rows. */
 export const SCREEN_NAMES = { mykart: 'MyKart', search: 'SearchBrandCategoryActivity' } as const;
 
 export type Recommendations = readonly RecommendationRecord[];
@@ -33,7 +33,7 @@ export const getRecommendedIds = (row?: Pick<RecommendationRecord, 'recommendati
     .map((id) => id.trim())
     .filter(Boolean);
 
-/** Of several rows for one target the newest holds. */
+/** If there are several rows for one target, the newest one counts. */
 export const getNewestRecommendation = (
   recommendations: Recommendations,
   { recommendationAttribute, targetAttribute, targetValue }: RecommendationTarget,
@@ -50,7 +50,7 @@ export const getNewestRecommendation = (
   return newest;
 };
 
-/** Suppliers that are recommended under sections of the catalog. */
+/** The rows that recommend suppliers in sections of the catalog. */
 export const getMerchantRecommendations = (recommendations: Recommendations) =>
   recommendations.filter(
     (row) =>
@@ -59,7 +59,7 @@ export const getMerchantRecommendations = (recommendations: Recommendations) =>
       row.target_attribute === ATTRIBUTE.mega_category,
   );
 
-/** The suppliers who pay to be found by a search. Their row counts although it may be deleted. */
+/** The row with the suppliers that pay for search results. It counts even if it is marked as deleted. */
 export const getSponsoredSearch = (recommendations: Recommendations) =>
   recommendations.find(
     ({ target_value, recommendation_attribute }) =>

@@ -2,7 +2,7 @@ import type { RecommendationMeta, RecommendationRecord, ServerRecommendation } f
 import { parseJSONObjectString } from '@/core/values/json';
 import { ATTRIBUTE } from './rows';
 
-/** "a, b" -> "'a','b'" */
+/** Changes "a, b" into "'a','b'". */
 export const quoteEachString = (text?: string | null) =>
   text
     ?.split(',')
@@ -10,8 +10,8 @@ export const quoteEachString = (text?: string | null) =>
     .join(',');
 
 /**
- * Rows as the device keeps them, with the categories for which products are recommended, and the templates of these by
- * their suppliers.
+ * `rows` are the recommendations as the phone stores them. `brandedCategories` are the categories with recommended
+ * products, and `templatesOf` has the recommended templates of each supplier.
  */
 export const readRecommendations = (recommendations: readonly ServerRecommendation[]) => {
   const brandedCategories: Record<string, 1> = {};

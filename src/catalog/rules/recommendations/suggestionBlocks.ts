@@ -4,7 +4,7 @@ import type { SuggestionBlock } from '@/contract/records/suggestion';
 import { appStrings } from '@/core/appStrings';
 import { envConfig } from '@/core/settings/envConfig';
 
-/** Groups of products that the home shows, as the server names them, and the parts of its suggestions. */
+/** The server's names for the groups of products on the home screen, and for the parts of its suggestions. */
 export const suggestionBlockTypes = {
   RECO_FOR_YOU_TYPE: 'reco_for_you',
   CUSTOM_LIST_TYPE: 'custom_list',
@@ -12,7 +12,7 @@ export const suggestionBlockTypes = {
   FLASH_SALE_TYPE: 'flash_sale',
   SEVEN_AM_FLASH_SALE_TYPE: '7am_flash_sale',
   PROMO_BLOCK_TYPE: 'promo_block',
-  /** What events call the lists among them. */
+  /** The names of the lists in events. */
   SUGGESTION_BLOCK: { reco_for_you: 'Reco_For_You', custom_list: 'Custom_List', order_again: 'Order_Again' },
 
   SUGGESTION_BLOCK_PARAMS: ['promotions', 'upcoming_promotions', 'merchant_nudge'],
@@ -20,12 +20,12 @@ export const suggestionBlockTypes = {
   YUMBRA_SUGGESTION_BLOCK_PARAMS: ['product_block', 'promotions', 'upcoming_promotions'],
 
   PRODUCT_PER_ARRAY: 10,
-  /** Stands among the products of a page and leads to all of them. */
+  /** An entry on a page of products. It opens the list of all products. */
   VIEW_ALL_ITEM: { type: 'view-all', id: 'view-all' },
   VIEW_ALL: appStrings.VIEW_ALL,
 } as const;
 
-/** The list of the home that is made of these families of products. @public */
+/** The list on the home screen that is made of these families of products. @public */
 export const customListConstants = {
   PRODUCT_MP_IDS: envConfig.production ? ['460', '84', '620'] : ['16', '3079', '611'],
   TYPE_NAME_VIEW_MORE: 'View More',
@@ -33,7 +33,7 @@ export const customListConstants = {
   GET_BY_LABEL: texts.GET_BY,
 } as const;
 
-/** The block as one of the maker's lists, in the edition that shows it among them. */
+/** Changes the block into one of the maker's lists, for the edition that shows it among these lists. */
 export const translateProductBlockToCustomList = (
   block: NonNullable<SuggestionBlock['product_block']>,
 ): CustomListEntry => ({

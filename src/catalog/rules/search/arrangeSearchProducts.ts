@@ -6,12 +6,12 @@ import { DEFAULT_TAB, LOWEST_PRICE_TAB } from './searchConstants';
 
 export const sections = { PRODUCT: 'PRODUCT', OOS: 'OOS' } as const;
 
-/** Opens the part of a list that is out of stock. */
+/** The heading above the products that are out of stock. */
 const outOfStockRow = { id: sections.OOS, type: sections.OOS };
 export type SearchRow = ProductRecord | typeof outOfStockRow;
 export const isOutOfStockRow = (row: SearchRow): row is typeof outOfStockRow => row.id === sections.OOS;
 
-/** Puts the row before the first product that is out of stock. */
+/** Puts that heading before the first product that is out of stock. */
 export const withOutOfStockRow = (products: readonly ProductRecord[]): SearchRow[] => {
   const first = products.findIndex(isTotalSKUOOS);
   return first < 0 ? [...products] : [...products.slice(0, first), outOfStockRow, ...products.slice(first)];
@@ -29,7 +29,7 @@ const orders: Readonly<Record<string, typeof sortProductsByOOS>> = {
   [LOWEST_PRICE_TAB]: sortProductsByPrice,
 };
 
-/** The rows of a page of results: what suppliers pay for, then the others in the order of the tab. */
+/** The rows of search results. Products that suppliers pay for come first, then the others in the order of the tab. */
 export const arrangeSearchProducts = ({ products, tab = '', selectedMerchantId }: Results): SearchRow[] => {
   const sponsored = products.filter((product) => product.is_sponsored && !isTotalSKUOOS(product));
   const others = products.filter(({ is_sponsored }) => !is_sponsored);

@@ -20,6 +20,6 @@ test.each([
   [DEFAULT_TAB, ['lead', 'maker', 'cheap', 'dear', 'gone']],
   [LOWEST_PRICE_TAB, ['cheap', 'dear', 'maker', 'lead', 'gone']],
   ['', ['cheap', 'dear', 'maker', 'lead', 'gone']],
-])('the offers of other suppliers in the tab "%s"', (selectedTab, ids) => {
+])('the order of the suppliers of one product in the tab "%s"', (selectedTab, ids) => {
   expect(orderOtherSuppliers({ products, merchantId: '7', selectedTab }).map(({ id }) => id)).toEqual(ids);
 });

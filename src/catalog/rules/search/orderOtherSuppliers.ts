@@ -6,13 +6,16 @@ import { DEFAULT_TAB } from './searchConstants';
 
 interface Offers {
   products: readonly ProductRecord[];
-  /** The supplier from whose card the owner comes. */
+  /** The supplier of the card that the owner has pressed. */
   merchantId?: string;
   /** The tab of the search that is open. */
   selectedTab?: string;
 }
 
-/** What all suppliers ask for one product: by price, or among recommended results that supplier and the maker first. */
+/**
+ * One product as all suppliers sell it, sorted by price. In the tab with recommended results, the supplier of the
+ * pressed card and the maker come first.
+ */
 export const orderOtherSuppliers = ({ products, merchantId, selectedTab }: Offers) => {
   if (selectedTab !== DEFAULT_TAB) return sortProductsByPrice(products);
   const place = (product: ProductRecord) => {

@@ -23,13 +23,13 @@ test.each([
   ['lowest_price_tab', true, 'C E B OOS A'],
   ['recommended_tab', false, 'C B E A'],
   ['', true, 'C OOS A B E'],
-])('results under "%s", with what is sold out set apart: %s', (tab, isSetApart, expected) => {
+])('results in the tab "%s", with a heading above products out of stock: %s', (tab, isSetApart, expected) => {
   keyValueStore.set(featureFlagKeys.IS_OOS_ALL_ENABLED, isSetApart);
   const rows = arrangeSearchProducts({ products, tab });
   expect(rows.map(({ id }) => id).join(' ')).toBe(expected);
 });
 
-test('brands are suggested under their title, those that pay for it first', () => {
+test('suggested brands have a title, and brands that pay come first', () => {
   const names = (suggestions: BrandSuggestion[]) =>
     getValidSuggestions(suggestions).map((row) => ('label' in row ? row.type : row.name));
   const paid = { id: '2', name: 'Paid', is_sponsored: true };
@@ -37,7 +37,7 @@ test('brands are suggested under their title, those that pay for it first', () =
   expect(names([{ name: 'Without id' }])).toEqual([]);
 });
 
-test('what a brand says of its advertisement never takes the place of its own name', () => {
+test("the name of a brand's advertisement never replaces the name of the brand", () => {
   const [told, unreadable] = processSearchSuggestions([
     { id: '1', name: 'Brand', meta: '{"id":"ad","name":"slug","rank":3}' },
     { id: '2', name: 'Other', meta: '{' },

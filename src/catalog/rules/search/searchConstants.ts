@@ -6,7 +6,7 @@ import { envConfig } from '@/core/settings/envConfig';
 export const DEFAULT_TAB = 'recommended_tab';
 export const LOWEST_PRICE_TAB = 'lowest_price_tab';
 
-/** The two orders in which results can be seen. */
+/** The tabs that sort the results. */
 export const SEARCH_TABS = [
   { id: DEFAULT_TAB, icon: iconNames.THUMBS_UP, text: texts.RECOMMENDED },
   { id: LOWEST_PRICE_TAB, icon: envConfig.CURRENCY_ICON, text: texts.LOWEST_PRICE },
@@ -15,26 +15,26 @@ export const SEARCH_TABS = [
 export const getTabFromTabId = ({ id }: { id?: string }) => SEARCH_TABS.find((tab) => tab.id === id);
 export const isPesosIcon = (name?: string) => name === iconNames.PESO_SIGN;
 
-/** In all shops, or in that of one supplier. */
+/** A search in all shops, or in the shop of one supplier. */
 export const SEARCH_TYPES = { UNIVERSAL: 'universal', CONTEXTUAL: 'contextual' } as const;
 export const isUniversalSearch = (type?: string) => type === SEARCH_TYPES.UNIVERSAL;
 /** @public */
 export const isContextualSearch = (type?: string) => type === SEARCH_TYPES.CONTEXTUAL;
 
-/** The first choice among the suppliers to search. */
+/** The first option in the list of shops to search. */
 export const allSuppliersOption = { id: 'universal', name: 'All Shops' } as const;
 export const ALL_SHOPS_TEXT = appStrings.ALL_SHOPS;
 
-// What events say
+// Names in events
 
-/** Where a search has begun. */
+/** The place where a search has started. */
 export const SUGGESTED_SEARCH_TYPES = {
   RECENT: 'Recent Searches',
   TRENDING: 'Trending',
   SEARCH_KEYWORD: 'Search Keyword',
   BRAND: 'Brand',
 } as const;
-/** Where a result stands that a supplier pays for. */
+/** The place of a search result that a supplier pays for. */
 export const SPONSORED_SEARCH_TYPES = { TOP_SLOT: 'top slot', SEARCH_SUGGESTION: 'search suggestion' } as const;
 /** @public */
 export const WITH_RESULTS = 'with_results';

@@ -53,4 +53,4 @@ test.each<[string, SearchEntry, string, string, object, object]>([
   expect(startSearch(entry, typed)).toEqual({ label, wanted, recent: { search_key: label, ...recent } });
 });
 
-test('blanks begin no search', () => expect(startSearch({}, '  ')).toBeUndefined());
+test('a text with only spaces starts no search', () => expect(startSearch({}, '  ')).toBeUndefined());

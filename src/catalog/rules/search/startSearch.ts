@@ -2,18 +2,18 @@ import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
 import { searchBy } from './suggestions';
 
 export interface RecentSearch {
-  /** What the owner reads. */
+  /** The text that the owner sees. */
   search_key: string;
-  /** Id of the brand or category, else the words. */
+  /** The id of the brand or category, or else the searched text. */
   search_ids?: string;
   search_by?: 'brand' | 'product' | 'category';
 }
 
-/** What a search can begin with beside typed words: a suggestion, an earlier search or a trending brand. */
+/** Starts a search without typing. It is a suggestion, an earlier search or a trending brand. */
 export interface SearchEntry extends Partial<RecentSearch> {
   id?: string;
   name?: string;
-  /** The row that searches for the typed words themselves. */
+  /** True for the row that searches for the typed text itself. */
   isSearchForProducts?: boolean;
   sponsored_search_id?: string;
   sponsored_search_slug?: string;
@@ -21,22 +21,22 @@ export interface SearchEntry extends Partial<RecentSearch> {
 
 const { BRAND_ID, CATEGORY_ID, SEARCH_KEYWORD } = GET_PRODUCTS_INPUT_PARAMS;
 
-/** What is looked for, wherever and in whatever order. */
+/** What to search for. The shop and the order of the results are chosen separately. */
 export interface SearchedFor {
   key: typeof BRAND_ID | typeof CATEGORY_ID | typeof SEARCH_KEYWORD;
   value: string;
-  /** Of the advertisement that has brought the owner here. */
+  /** The ids of the advertisement that the owner has pressed. */
   sponsoredSearchParams?: Required<Pick<SearchEntry, 'sponsored_search_id' | 'sponsored_search_slug'>>;
 }
 
 interface StartedSearch {
-  /** What the owner reads in the field. */
+  /** The text that the search field shows. */
   label: string;
   wanted: SearchedFor;
   recent: RecentSearch;
 }
 
-/** The search that an entry or, without one, the typed words begin. Nothing when there are no words. */
+/** The search that an entry starts, or the typed text if the entry is empty. Without text, it is undefined. */
 export const startSearch = (entry: SearchEntry, typed: string): StartedSearch | undefined => {
   const { id, name, search_key, search_by = searchBy.PRODUCT, isSearchForProducts } = entry;
   const label = (!isSearchForProducts && search_key) || name || typed.trim();

@@ -15,7 +15,7 @@ export const categoriesHeader = header(texts.CATEGORIES);
 /** @public */
 export const keywordsHeader = header(texts.PRODUCTS);
 
-/** A brand that the server suggests for what has been typed. */
+/** A brand that the server suggests for the typed text. */
 export interface BrandSuggestion {
   id?: string;
   name?: string;
@@ -25,7 +25,7 @@ export interface BrandSuggestion {
   meta?: JsonText | null;
 }
 
-/** The row that searches for the typed words themselves. */
+/** The row that searches for the typed text itself. */
 export const getPseudoProduct = (text: string) =>
   text
     ? [
@@ -43,7 +43,7 @@ export const getPseudoProduct = (text: string) =>
 export const getProcessedRecentSearch = <S extends object>(searches: readonly S[]): (Header | S)[] =>
   searches.length ? [recentSearchHeader, ...searches] : [];
 
-/** Suggested brands under their title, those that pay for it first. */
+/** Suggested brands with their title. Brands that pay come first. */
 export const getValidSuggestions = <S extends BrandSuggestion>(suggestions: readonly S[] = []) => {
   const brands = suggestions
     .filter(({ id, name }) => id && name)
@@ -52,7 +52,7 @@ export const getValidSuggestions = <S extends BrandSuggestion>(suggestions: read
   return brands.length ? [brandsHeader, ...sponsored, ...brands.filter(({ is_sponsored }) => !is_sponsored)] : [];
 };
 
-/** Brands with what `meta` says of their advertisement. */
+/** Adds the data from `meta`, which is about the advertisement of a brand. */
 export const processSearchSuggestions = <S extends BrandSuggestion>(suggestions: readonly S[] = []) =>
   suggestions.map((suggestion) => {
     const { id = '', name = '', ...others } = parseJSONObjectString<{ id: string; name: string }>(suggestion.meta);

@@ -17,7 +17,7 @@ interface Catalog {
   recommendations: Recommendations;
 }
 
-/** The supplier that a link leads to, and the category that opens there. Without a known one it is the maker's shop. */
+/** The supplier and the category that a link opens. If the link names no known supplier, the maker's shop opens. */
 export const findLinkedShelf = ({ merchantId, categoryId }: Link, catalog: Catalog) => {
   const { merchants, categories, recommendations } = catalog;
   const named = categoryId ? getCategoriesByIds(categories, [categoryId])[0] : undefined;

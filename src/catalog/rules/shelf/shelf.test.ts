@@ -24,7 +24,7 @@ const merchants = [{ id: maker }, { id: '4' }, { id: '5' }];
 test.each([
   ['a category', { categoryId: 'juice' }, '4', 'juice'],
   ['a supplier', { merchantId: '4' }, '4', 'water'],
-  ['a category that nobody has any more, at a supplier', { merchantId: '4', categoryId: 'x' }, '4', 'water'],
+  ['a category that no longer exists, with its supplier', { merchantId: '4', categoryId: 'x' }, '4', 'water'],
   ['an unknown category', { categoryId: 'x' }, maker, 'rice'],
   ['an unknown supplier', { merchantId: '9' }, maker, 'rice'],
   ['a supplier without categories', { merchantId: '5' }, '5', undefined],
@@ -33,7 +33,7 @@ test.each([
   expect([found.merchant?.id, found.category?.id]).toEqual([merchant, category]);
 });
 
-test('up to six lists of the supplier stand before its categories, each id once', () => {
+test('up to six lists of the supplier come before its categories, and each id is there only once', () => {
   const customLists = ['rice', 'b', 'c', 'd', 'e', 'f', 'g'].map((id) => ({ id, title: id, merchant_id: maker }));
   const shelf = { storedCategories: categories, recommendations: [], merchantId: maker, isSimplified: false };
   const ids = (more = {}) =>
@@ -44,7 +44,7 @@ test('up to six lists of the supplier stand before its categories, each id once'
   expect(ids({ isSimplified: true })).toBe('rice');
 });
 
-test('what is out of stock stands below its header, also when later pages come', () => {
+test('products that are out of stock are below their heading, even when more pages load', () => {
   const entries = toEntries(['a', 'B', 'c', 'D'].map((id): ProductRecord => ({ id, isTotalOutOfStock: id < 'a' })));
   expect(withOutOfStockLast(entries).map(({ id }) => id)).toEqual(['/a', '/c', 'OOS_HEADER', '/B', '/D']);
   expect(withOutOfStockLast(entries.slice(0, 1))).toHaveLength(1);

@@ -9,7 +9,7 @@ const { SUB_CATEGORY, OOS_HEADER, DISCLAIMER } = catalogListItemTypes;
 const { cartBonusID } = CART_BONUS_CATEGORY;
 
 interface ProductEntry {
-  /** Of its place: a product may stand in two sections. */
+  /** The id of the row. It differs from the product's id, because a product may be in two sections. */
   id: string;
   type: 'PRODUCT';
   product: ProductRecord;
@@ -23,7 +23,7 @@ export interface SubCategoryEntry {
   bannerName?: string;
   /** The recommendation that the banner belongs to. */
   recoId?: string;
-  /** All of it is being restocked. */
+  /** True if all its products are being restocked. */
   isZeroSKU?: boolean;
 }
 
@@ -32,7 +32,7 @@ interface Marker {
   type: typeof OOS_HEADER | typeof DISCLAIMER | typeof cartBonusID;
 }
 
-/** A row of a list of products: one of them, or what stands over those that follow. */
+/** A row in a list of products. It is a product, or something above the products that follow. */
 export type ShelfListEntry = ProductEntry | SubCategoryEntry | Marker;
 
 export const isProductEntry = (entry: ShelfListEntry): entry is ProductEntry => entry.type === 'PRODUCT';
@@ -63,14 +63,17 @@ export const emptySubCategoryEntry = ({ id, name = '' }: SubCategory): SubCatego
   isZeroSKU: true,
 });
 
-/** What is out of stock goes to the end, under a header of its own. Later pages join what can be ordered. */
+/**
+ * Moves products that are out of stock to the end, under their own heading. The products of later pages that are in
+ * stock are added above it.
+ */
 export const withOutOfStockLast = (entries: readonly ShelfListEntry[]): readonly ShelfListEntry[] => {
   const isOut = (entry: ShelfListEntry) => isProductEntry(entry) && isTotalSKUOOS(entry.product);
   const out = entries.filter(isOut);
   return out.length ? [...entries.filter((entry) => !isOut(entry)), outOfStockEntry, ...out] : entries;
 };
 
-/** What events say of the products in a list. */
+/** The numbers of products in a list, for events. */
 export const countProducts = (entries: readonly ShelfListEntry[], searchString?: string) => {
   if (!entries.length) return null;
   const products = entries.filter(isProductEntry);

@@ -10,11 +10,11 @@ interface Shelf {
   customLists: readonly CustomListEntry[];
   recommendations: Recommendations;
   merchantId: string;
-  /** For stores with few suppliers: the categories alone. */
+  /** True for stores with few suppliers. They see only the categories. */
   isSimplified: boolean;
 }
 
-/** A list among the categories. */
+/** A tile for a list that is shown among the categories. */
 export const toTile = (list: CustomListEntry): CategoryTile => ({
   ...list,
   image: list.custom_list_thumbnail_image,
@@ -23,7 +23,7 @@ export const toTile = (list: CustomListEntry): CategoryTile => ({
   isFeaturedCustomList: true,
 });
 
-/** What stands beside a supplier's products: the maker's lists first, then the categories. */
+/** The tiles next to a supplier's products. The maker's lists come first, then the categories. */
 export const getShelfTiles = ({
   storedCategories,
   customLists,

@@ -10,7 +10,7 @@ export interface Deals {
   vouchers: readonly VoucherRecord[];
 }
 
-/** Lists of deals by their source. They are made from what is stored, and change with the promotions. */
+/** Makes the lists of deals, by their source, from stored data. So the lists change with the promotions. */
 export const storedDeals: Readonly<Record<string, (deals: Deals) => readonly ProductRecord[]>> = {
   [PRODUCTS_LIST_SOURCE.SUPER_DEALS]: ({ superDeals }) => superDeals.filter((product) => !product.isTotalOutOfStock),
   [PRODUCTS_LIST_SOURCE.FLASH_SALE]: ({ vouchers, products }) =>

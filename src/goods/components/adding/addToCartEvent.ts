@@ -16,20 +16,20 @@ import { myCartSlice } from '@/goods/state/myCartSlice';
 import { productCategoriesSlice } from '@/goods/state/productCategoriesSlice';
 
 interface AddedProduct {
-  /** With its quantity: nothing is told of one that was set to 0. */
+  /** The product with its quantity. If the quantity is 0, no event is sent. */
   prod: ProductRecord;
   currentScreen: string;
   previousScreen?: string;
   is7amDeals?: unknown;
   searchType?: string;
-  /** The order in which search results were seen. */
+  /** The tab that sorts the search results. */
   selectedTab?: string;
   subCategory?: string;
   isPartOfCategoryCaptaincy?: boolean;
   otherParams?: object;
 }
 
-/** What the supplier's cart comes to, in pesos. */
+/** The total of the supplier's cart, in pesos. */
 export const cartSize = (merchantId?: string) => {
   const entries = Object.values(read(myCartSlice.selectors.objProductList));
   const own = entries.filter(({ productInfo }) => productInfo.merchant_id === merchantId);
@@ -68,7 +68,7 @@ export const handleLeanplumAddToCartEvent = ({ prod, currentScreen, ...seen }: A
   });
 };
 
-/** The same of a product that was picked from a list. */
+/** Reports a product that the owner has added from a list. */
 export const tellPicked = (prod: ProductRecord, currentScreen: string) => {
   const names = getProductCategorySubCategory(prod, read(productCategoriesSlice.selectors.categories));
   handleLeanplumAddToCartEvent({
@@ -86,7 +86,7 @@ interface Recommendation {
   index?: number | string;
 }
 
-/** What that event tells of a recommended product besides. */
+/** More fields of the add-to-cart event, for a recommended product. */
 export const getAddToCartEventAdditionalParams = ({ source = '', product, index = '' }: Recommendation) =>
   source && product
     ? {

@@ -35,7 +35,7 @@ beforeEach(() => {
 test.each<[string, Partial<ProductRecord>, boolean]>([
   ['one that can be ordered', { quantity: 2 }, true],
   ['none of it', { quantity: 0 }, false],
-  ['one of which it is not known whether it is hidden', { quantity: 2, isHide: undefined }, false],
+  ['a product that may be hidden', { quantity: 2, isHide: undefined }, false],
   ['one that came with the app', { quantity: 2, is_preloaded: 1 }, false],
   ['one without a supplier', { quantity: 2, merchant_id: undefined }, false],
 ])('adding %s', async (_, fields, isAdded) => {
@@ -50,7 +50,7 @@ test.each<[string, Partial<ProductRecord>, boolean]>([
   dispatch(productQuantitySlice.actions.updatePopUp({ popUpDetails: [] }));
 });
 
-test('a product that opens has the quantity of the cart, which takes over its newer record', () => {
+test('a product that a screen shows has its quantity in the cart, and the cart gets its newer record', () => {
   dispatch(addToCart({ soap: { ...cartEntry('soap', 3, { merchant_id: '7' }), isDiscoveryItem: true } }));
   const shown = updateCartWithLatestData([
     { ...soap, quantity: 8 },
@@ -63,7 +63,7 @@ test('a product that opens has the quantity of the cart, which takes over its ne
   expect(cart()).toBe(known);
 });
 
-test('the event of an added product', () => {
+test('an added product sends its event, and a quantity of 0 sends none', () => {
   dispatch(addToCart({ soap: cartEntry('soap', 3, { merchant_id: '7' }), rice: cartEntry('rice', 1) }));
   const promoData = {
     promotion_id: '5',

@@ -5,20 +5,20 @@ import { withQuantity } from '@/goods/rules/cart/lines/lineQuantity';
 import { updateProductCart } from '@/goods/state/myCartSlice';
 import { upsertCartHandler } from './upsertCartHandler';
 
-/** Changes a list that a screen holds itself, in place of the cart. */
+/** Changes a screen's own list of products instead of the cart. */
 export type SetProductsList = NonNullable<Parameters<typeof handleCartSetProductsList>[0]['setProductsList']>;
 
 interface LineChange {
   item: CartProductEntry;
   quantity: number;
   setProductsList?: SetProductsList;
-  /** The line is looked at anew before the cart takes it: its quantity doesn't come from a step. */
+  /** True if the line must be checked first, because the quantity doesn't come from a press of plus or minus. */
   isChecked?: boolean;
-  /** Runs just before the cart has it. */
+  /** Runs just before the cart changes. */
   onAccepted?: () => void;
 }
 
-/** Gives a line another quantity, in the cart or in the list of the screen that shows it. */
+/** Changes the quantity of a line, in the cart or in the list of the screen that shows the line. */
 export const changeLine = async ({ item, quantity, setProductsList, isChecked, onAccepted }: LineChange) => {
   const entry = withQuantity(item, quantity);
   const { productInfo, amount } = entry;

@@ -10,17 +10,17 @@ import { addToCartWithPopUp } from './addToCartWithPopUp';
 import { upsertCartHandler } from './upsertCartHandler';
 
 interface Adding {
-  /** With the quantity to add. */
+  /** The product, with the quantity to add. */
   product: ProductRecord;
-  /** Tells whether the add is under way: the caller takes no further tap meanwhile. */
+  /** Gets true while the product is being added, so that the caller can ignore more presses. */
   setIsAdding?: (isAdding: boolean) => void;
-  /** The product is in the cart. */
+  /** Runs when the product is in the cart. */
   addToCartEventCb?: () => void;
 }
 
 const isRefused = (product: ProductRecord) => !canBeChosen(product) || toNumber(product.quantity) <= 0;
 
-/** Puts one product into the cart, from a card that has no quantities to choose. */
+/** Puts one product into the cart, from a card on which the owner can't choose a quantity. */
 export const onAddToCart = async ({ product, setIsAdding, addToCartEventCb }: Adding) => {
   setIsAdding?.(true);
   if (isRefused(product)) {

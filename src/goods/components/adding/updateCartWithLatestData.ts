@@ -5,14 +5,14 @@ import { myCartSlice } from '@/goods/state/myCartSlice';
 import { putChangedEntries } from '@/goods/state/putChangedEntries';
 import { upsertCartHandler } from './upsertCartHandler';
 
-/** Takes newer records of products that are in the cart already. Their quantities stay. */
+/** Updates the cart with newer records of its products. Their quantities stay, unless the stock is lower now. */
 export const handleUpdateCart = async (products: readonly ProductRecord[]) => {
   const cartProducts = read(myCartSlice.selectors.objProductList);
   const data = handleProcessToUpdateCart({ products, cartProducts });
   await upsertCartHandler({ data, successAddToCartCallback: () => putChangedEntries(data) });
 };
 
-/** Products that a screen is about to show, with the quantities that the cart has of them. The cart takes them over. */
+/** Gives the products that a screen will show their quantities in the cart, and gives the cart their newer records. */
 export const updateCartWithLatestData = (products: readonly ProductRecord[]): ProductRecord[] => {
   const cart = read(myCartSlice.selectors.objProductList);
   const inCart = products.filter(({ id }) => cart[id]);

@@ -7,18 +7,18 @@ import { recordError } from '@/platform/vendors/crashReports';
 import { Toast } from '@/ui/overlays/Toast';
 
 interface NewEntries {
-  /** By the id of the product. What is set to 0 isn't among them: the cart's line stays as it is. */
+  /** The entries by product id. A product with the quantity 0 has no entry, so its line in the cart stays as it is. */
   data: CartEntries;
-  /** Puts them into the cart. Called once, or not at all when they can't be ordered. */
+  /** Puts the entries into the cart. It runs once, or never if one of the entries can't be ordered. */
   successAddToCartCallback: () => unknown;
-  /** The owner hears of a failure. */
+  /** If true, a message tells the owner about a failure. */
   hasToast?: boolean;
 }
 
 const isAccepted = ({ merchant_id, productInfo }: CartProductEntry) =>
   Boolean(merchant_id && productInfo.id) && (isItemUptradeBundle(productInfo) || canBeOrdered(productInfo));
 
-/** Every way of putting goods into the cart goes through here. It never fails to its caller. */
+/** All new goods enter the cart through this function. It never throws. */
 export const upsertCartHandler = async ({ data, successAddToCartCallback, hasToast = false }: NewEntries) => {
   const tell = (message: string) => {
     if (hasToast) Toast({ message });

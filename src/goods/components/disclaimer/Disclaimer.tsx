@@ -13,7 +13,7 @@ import { DisclaimerBottomSheet } from './DisclaimerBottomSheet';
 import { DisclaimerInfo } from './DisclaimerInfo';
 
 interface DisclaimerProps {
-  /** As it is shown. */
+  /** The name as the owner sees it. */
   categoryName: string;
   screenName?: string;
   disclaimer?: CategoryRecord['disclaimer'];
@@ -22,7 +22,7 @@ interface DisclaimerProps {
 
 const popup_name = popUpNames.Disclaimer.HRP_Bottom_Sheet;
 
-/** What is to be known of a category. A notice of which a part is missing isn't shown. */
+/** A notice about a category. If a part of the notice is missing, nothing is shown. */
 export const Disclaimer = ({
   categoryName = '',
   screenName: current_screen_name,

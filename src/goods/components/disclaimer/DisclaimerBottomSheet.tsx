@@ -18,7 +18,7 @@ interface DisclaimerBottomSheetProps {
   onIunderstandPress?: () => void;
 }
 
-/** What a notice is about. */
+/** The full text of a category's notice. */
 export const DisclaimerBottomSheet = ({
   ref,
   disclaimer: { header, description },

@@ -6,7 +6,7 @@ import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** A short notice, to be pressed for more. */
+/** A short notice. A press on it shows more. */
 export const DisclaimerInfo = ({ info = '', onPress }: { info?: string; onPress: () => void }) => {
   const styles = useStyles();
   return (

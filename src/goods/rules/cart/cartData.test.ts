@@ -27,13 +27,13 @@ test.each<[string, Partial<CartQuestion>, object]>([
     { merchantId: '', supplier: undefined },
     { amount: 290, shippingFee: 0, quantity: 3, areSKUsMetMinOrderQty: false, cart_merchants_ids: ['1', '2'] },
   ],
-  ['a supplier of whom there is nothing', { merchantId: '3' }, { productList: [], amount: 50, amountNoShippingFee: 0 }],
+  ['a supplier without goods in it', { merchantId: '3' }, { productList: [], amount: 50, amountNoShippingFee: 0 }],
   ['one with a reserved date', { merchantId: '2' }, { merchantReservedDeliveryDate: reservedDeliveryDates }],
 ])('the cart of %s', (_, more, expected) => {
   expect(figures(more)).toMatchObject(expected);
 });
 
-test('coins of promotions are what is left of all coins before these are rounded', () => {
+test('promo coins are calculated before the other coins are rounded', () => {
   const promoData = {
     promo_type: 'DYNAMIC_REBATE',
     rebate_type: 'ABSOLUTE',

@@ -12,14 +12,14 @@ export interface CartQuestion {
   /** Empty for the whole cart. */
   merchantId: string;
   objProductList: Readonly<Record<string, CartProductEntry>>;
-  /** Nothing is known of some suppliers, nor of all together. */
+  /** Missing for the whole cart, or if the app doesn't know the supplier. */
   supplier?: MerchantRecord;
   reservedDeliveryDates: DeliveryReservation | null;
-  /** With which the cart bonus counts; empty while there is none. */
+  /** The products that count towards the cart bonus. Empty if there is no bonus. */
   bonusProducts: readonly ProductRecord[];
 }
 
-/** The figures of one supplier's cart, or of the whole one. */
+/** The totals of one supplier's cart, or of the whole cart. */
 export const cartData = (question: CartQuestion): CartData => {
   const { merchantId, objProductList, supplier, reservedDeliveryDates, bonusProducts } = question;
   const entries = Object.values(objProductList);

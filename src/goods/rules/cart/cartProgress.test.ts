@@ -16,7 +16,7 @@ test.each([
     1,
   ],
   [
-    'an order to come along with needs no minimum',
+    'another order for the same day needs no minimum',
     { ...merchant, with_existing_order: true },
     150,
     0,

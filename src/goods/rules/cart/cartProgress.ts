@@ -9,16 +9,16 @@ import { getDeliveryFee } from './deliveryFee';
 import { getMinimumOrderAmount } from './minimumOrder';
 
 interface CartProgress {
-  /** In colour, before the rest of the line. */
+  /** Shown in colour, before `subText`. */
   mainText?: string;
   subText?: string;
-  /** From 0 to 1; without one there is nothing to reach. */
+  /** From 0 to 1. Missing if the cart has no amount to reach. */
   progress?: number;
 }
 
 type Figures = Pick<CartData, 'amountNoShippingFee' | 'crpDiscount'>;
 
-/** What a supplier's cart is to reach next: the least order, then free delivery. */
+/** The next amount that a supplier's cart should reach. First comes the minimum order, then free delivery. */
 export const cartProgress = (
   merchant: Partial<MerchantRecord>,
   { amountNoShippingFee: amount, crpDiscount }: Figures,
@@ -34,7 +34,7 @@ export const cartProgress = (
       progress: amount / least,
     };
   }
-  // The fee goes by the goods before the discounts of cart rules.
+  // The fee depends on the amount before the discounts of cart rules.
   const goods = sum([amount, crpDiscount]);
   const freeFrom = toNumber(merchant.minimum_order);
   if (getDeliveryFee(merchant) > 0) {

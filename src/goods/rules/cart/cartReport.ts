@@ -1,7 +1,7 @@
 import { screenNames } from '@/contract/names/screenNames';
 import type { CartEntries } from '@/contract/records/cart';
 
-/** Why the service is sent the cart. */
+/** The reason why the app sends the cart to the service. */
 export const ECartAction = { UPDATE: 'UPDATE', CHECKOUT: 'CHECKOUT', PLACE_ORDER: 'PLACE_ORDER' } as const;
 type CartAction = (typeof ECartAction)[keyof typeof ECartAction];
 
@@ -13,11 +13,11 @@ export interface CartMoment {
   checkoutMerchantIds: readonly string[] | null;
 }
 
-/** What has been sent in this session. */
+/** What the app has sent since it started. */
 export interface SentCart {
-  /** The cart as it was at the last report. */
+  /** The cart in the last report. */
   cart?: CartEntries;
-  /** The last one that held something: what was ordered has left the cart when the order is reported. */
+  /** The last cart that wasn't empty. When an order is reported, its goods have already left the cart. */
   lastFilled?: CartEntries;
 }
 
@@ -30,10 +30,10 @@ export interface CartReport {
 const { ConfirmOrderActivity, DeliveryDateSelectionActivity, KartActivity, OrderCompleteActivity } = screenNames;
 const { QuantitySelectionActivity, SearchBrandCategoryActivity, SKUActivity } = screenNames;
 
-/** Whoever leaves one of these has mostly ended choosing. */
+/** An owner who leaves one of these screens has probably finished choosing. */
 const choosingScreens: readonly string[] = [SearchBrandCategoryActivity, QuantitySelectionActivity, SKUActivity];
 
-/** The report that is due now, if any. The service keeps a copy of the cart, which each report replaces whole. */
+/** The report that must be sent now, if any. Each report replaces the service's whole copy of the cart. */
 export const dueReport = (moment: CartMoment, sent: SentCart): CartReport | undefined => {
   const { cart, previousScreen, currentScreen, checkoutMerchantIds } = moment;
   const isStillChoosing = previousScreen === SKUActivity && currentScreen === QuantitySelectionActivity;

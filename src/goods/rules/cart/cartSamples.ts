@@ -4,7 +4,7 @@ import { getMultiCartCheckoutPayload } from './payloads/checkoutPayloads';
 
 // For tests.
 
-/** A line of the cart: so many pieces of a product, at 100 pesos each unless the product says otherwise. */
+/** A cart line with this many pieces of a product. A piece costs 100 pesos, unless `product` has a price. */
 export const cartEntry = (id: string, quantity: number, product: Partial<ProductRecord> = {}): CartProductEntry => {
   const productInfo = { id, merchant_id: '1', price: 100, display_name: id, quantity, ...product };
   const { price, merchant_id } = productInfo;
@@ -20,7 +20,7 @@ export const cartEntry = (id: string, quantity: number, product: Partial<Product
   };
 };
 
-/** A supplier's share of a checkout, with its date chosen. */
+/** One supplier's order in a checkout, with a chosen date. */
 export const orderPayload = (
   productList: readonly CartProductEntry[],
   more: Partial<MerchantOrderPayload> = {},

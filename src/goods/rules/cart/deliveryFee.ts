@@ -9,7 +9,7 @@ type Supplier = Partial<
   Pick<MerchantRecord, 'code' | 'minimum_order' | 'shipping_fee' | 'shipping_fee_always_on' | 'shipping_fee_name'>
 >;
 
-/** The fee for so many pesos of goods, before any discount of cart rules. Without an amount, the fee of a small order. */
+/** The fee for this amount of goods, before discounts of cart rules. Without an amount, the fee of a small order. */
 export const getFeeForAmount = (supplier: Supplier, amount?: number) => {
   const { shipping_fee, shipping_fee_always_on, minimum_order } = supplier;
   const isFree =
@@ -17,7 +17,7 @@ export const getFeeForAmount = (supplier: Supplier, amount?: number) => {
   return isFree ? 0 : toNumber(shipping_fee);
 };
 
-/** The same for the date that is chosen: what comes with an earlier order of the maker's own shop costs no second fee. */
+/** The fee for the chosen date. In the maker's own shop, goods that come with an earlier order cost no second fee. */
 export const getCartDeliveryFee = (
   supplier: Supplier,
   cartAmount?: number,
@@ -27,14 +27,14 @@ export const getCartDeliveryFee = (
   return comesAlong && isZentaroFMCG(supplier.code) ? 0 : getFeeForAmount(supplier, cartAmount);
 };
 
-/** The fee that a large order doesn't have; 0 where there is none, or where every order has it. */
+/** The fee that large orders don't pay. It is 0 if the supplier has no fee, or if every order pays the fee. */
 export const getDeliveryFee = ({ shipping_fee, shipping_fee_always_on }: Supplier) =>
   shipping_fee_always_on ? 0 : toNumber(shipping_fee);
 
 /** @public */
 export const getFormattedDeliveryFee = getDisplayAmount;
 
-/** What a supplier's fee is called, in the places that show it. */
+/** The supplier's name for the fee, in the form that each place shows. */
 export const getDeliveryFeeLabels = ({ shipping_fee_name }: Supplier) => {
   const name = shipping_fee_name || appStrings.DELIVERY_FEE;
   return {

@@ -25,6 +25,6 @@ test.each<[string, readonly VoucherRecord[], string | undefined]>([
   ['the first one that it has earned', [voucher('a', '1', { target_value: 195 }), voucher('b', '1')], 'b'],
   ['a cart as old as its oldest goods', [voucher('a', '1', { cart_age: 2 })], 'a'],
   ['nobody, while none is earned', [voucher('a', '1', { cart_age: 3 })], undefined],
-])('the voucher for checking out is that of %s', (_, vouchers, expected) => {
+])('the checkout voucher comes from %s', (_, vouchers, expected) => {
   expect(earnedCheckoutVoucher(cart, vouchers)?.id).toBe(expected);
 });

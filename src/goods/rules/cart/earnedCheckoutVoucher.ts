@@ -5,15 +5,15 @@ import { isTOCCEligible } from '@/goods/rules/deals/checkoutVouchers';
 import { getPromotionTimers } from '@/goods/rules/deals/promotionTimers';
 import { netAmount } from './totals';
 
-/** The checkout voucher that is offered: the first one that a supplier's cart has earned, of the first such supplier. */
+/** The checkout voucher to offer: the first one that a cart has earned, with the suppliers sorted by their ids. */
 export const earnedCheckoutVoucher = (
   entries: readonly CartProductEntry[],
   vouchers: readonly VoucherRecord[],
 ): VoucherRecord | null => {
   if (vouchers.length === 0) return null;
-  // A plain record has the order wanted here: whole numbers first, rising.
+  // The keys of an object are sorted if they are whole numbers. This gives the order that is needed here.
   const merchantIds = Object.keys(Object.fromEntries(entries.map(({ merchant_id }) => [merchant_id, true])));
-  // All are asked: each starts the countdown of its own voucher.
+  // Ask for every supplier, because each call starts the countdown of its own voucher.
   const earned = merchantIds.map((merchantId) => {
     const own = entries.filter(({ merchant_id }) => merchant_id === merchantId);
     const total = netAmount(own);

@@ -5,12 +5,12 @@ import { noteTexts as texts } from '@/goods/noteTexts';
 import { freeDeliveryMinAmount, singleMissionDelivery } from '@/goods/rules/deliveryDateConstants';
 
 interface Order {
-  /** What is charged as the cart is now. */
+  /** The delivery fee for the cart as it is now. */
   fee: number;
   isFeeAlwaysOn?: boolean;
   cartAmount: number;
   minOrderAmount?: number;
-  /** The amount that the order must reach before checkout; 0 where there is no such limit. */
+  /** The smallest amount that can be ordered, or 0 if there is no limit. */
   allowedCheckoutAmount?: number;
   source?: string;
   hasSmallOrderFee?: boolean;
@@ -19,7 +19,7 @@ interface Order {
 
 const { minOrderForFreeDelivery, deliveryFee } = singleMissionDelivery;
 
-/** What a delivery costs, and what to add so that it costs nothing; without words there is nothing to add. */
+/** The text for the delivery fee, and `nudge`, which says how much to add for free delivery. `nudge` may be empty. */
 export const freeDeliveryNote = ({
   fee,
   isFeeAlwaysOn = false,
@@ -51,7 +51,7 @@ export const freeDeliveryNote = ({
   return {
     isSmallOrder: hasSmallOrderFee && !isLarge,
     value: value(),
-    /** The fee that a larger order has saved. */
+    /** The fee that the owner saves because the order is large enough. */
     savedFee: isMissionDone ? getShortPesos(deliveryFee) : '',
     nudge: canBeSaved() ? words.filter(Boolean).join('\n') : '',
   };

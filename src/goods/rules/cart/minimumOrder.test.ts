@@ -29,7 +29,7 @@ test.each<[number, boolean, { checkout: boolean; freeDelivery: boolean }]>([
   expect(hasMetMinimumOrderAmount(shop, amount)).toBe(freeDelivery);
 });
 
-test('the least order is the minimum where no other is named', () => {
+test('the minimum order limits the checkout if the supplier sets no other limit', () => {
   expect(isCheckoutAllowed({ minimum_order: '1500' }, 1499.99)).toBe(false);
   expect([0, 1, 1500].map((amount) => getCartMOQStatus(amount, 1500))).toEqual([
     MOQSTATES.INITIAL,
@@ -38,7 +38,7 @@ test('the least order is the minimum where no other is named', () => {
   ]);
 });
 
-test('every line needs as many pieces as its product asks for', () => {
+test('every line needs the minimum quantity of its product', () => {
   const line = (quantity: number, min_qty?: number) => ({ quantity, productInfo: { min_qty } });
   expect(validateProductsMinQtyAddToCart([line(6, 6), line(1)])).toBe(true);
   expect(validateProductsMinQtyAddToCart([line(6, 6), line(5, 6)])).toBe(false);

@@ -9,11 +9,11 @@ import { getDeliveryFee } from './deliveryFee';
 
 type Supplier = Partial<MerchantRecord>;
 
-/** How far a supplier's cart has come towards its minimum. */
+/** How close a supplier's cart is to its minimum. */
 export const MOQSTATES = { INITIAL: 'Initial', PROGRESSING: 'Progressing', COMPLETED: 'Completed' } as const;
 type MOQState = (typeof MOQSTATES)[keyof typeof MOQSTATES];
 
-/** What a supplier's minimum is good for. */
+/** What a supplier's minimum order decides: checkout, free delivery, both or neither. */
 export const MODES = {
   MOQ_ONLY: 'MOQ Only',
   MOQ_AND_FREE_DEL: 'MOQ And Free Delivery',
@@ -21,7 +21,7 @@ export const MODES = {
   FREE_DEL_ONLY: 'Free Del Only',
 } as const;
 
-/** Icon and words for a minimum that isn't reached yet. */
+/** The icon and text while the cart is below the minimum. */
 interface InitialDetail {
   icon: string;
   name: string;
@@ -44,7 +44,7 @@ const card = ({ icon, name }: InitialDetail, whenReached: string): Record<MOQSta
   Completed: { showDetail: true, icon: iconNames.CART_CIRCLE_CHECKED, description: whenReached },
 });
 
-/** The card by mode and state. Where it is shown, the supplier's own amount stands in place of the 2,000 pesos. */
+/** The card by mode and state. On the screen, the supplier's own amount replaces the 2,000 pesos. */
 export const CARD_CONTENT = {
   [MODES.MOQ_ONLY]: card(toCheckout, texts.MINIMUM_ORDER_REACHED),
   [MODES.MOQ_AND_FREE_DEL]: card(toCheckout, texts.MINIMUM_ORDER_REACHED_WITH_FREE_DELIVERY),
@@ -62,7 +62,7 @@ export const getMOQMode = (supplier: Supplier) => {
 
 export const getInitialMOQData = (supplier: Supplier) => (getDeliveryFee(supplier) > 0 ? toFreeDelivery : toCheckout);
 
-/** The least that can be ordered from a supplier. Delivery may be free from another amount: `minimum_order`. */
+/** The smallest order that a supplier accepts. Free delivery may need another amount, `minimum_order`. */
 export const getMinimumOrderAmount = ({ allowed_checkout_amount, minimum_order }: Supplier) =>
   toNumber(allowed_checkout_amount) || toNumber(minimum_order);
 
@@ -71,11 +71,11 @@ export const getCartMOQStatus = (cartAmount: number, minimumOrderAmount: number)
   return cartAmount > 0 ? MOQSTATES.PROGRESSING : MOQSTATES.INITIAL;
 };
 
-/** Whether the goods are enough for free delivery; `isCheckoutAllowed` tells whether they can be ordered. */
+/** True if the amount is enough for free delivery. `isCheckoutAllowed` tells if the goods can be ordered. */
 export const hasMetMinimumOrderAmount = ({ minimum_order }: Supplier, cartAmount: number) =>
   cartAmount >= toNumber(minimum_order);
 
-/** What goes along with an order that is still open needs no minimum of its own. */
+/** Goods that come with an open order don't need to reach the minimum. */
 export const isCheckoutAllowed = (supplier: Supplier, cartAmount: number, hasExistingOrder = false) =>
   hasExistingOrder || cartAmount >= getMinimumOrderAmount(supplier);
 
@@ -83,6 +83,6 @@ export const isProductMetMinOrderQty = (minQty: unknown, quantity: unknown) => t
 
 type Line = Pick<CartProductEntry, 'quantity'> & { productInfo?: Partial<ProductRecord> };
 
-/** Whether each line has as many pieces as its product asks for. */
+/** True if each line has at least the minimum quantity of its product. */
 export const validateProductsMinQtyAddToCart = (lines: readonly Line[]) =>
   lines.every(({ quantity, productInfo }) => isProductMetMinOrderQty(productInfo?.min_qty, quantity));

@@ -10,7 +10,7 @@ type Paying = Parameters<typeof orderFigures>[1];
 test.each<[string, Partial<MerchantOrderPayload>, Paying, Partial<OrderFigures>]>([
   ['cash pays all at the door', {}, {}, { due: 1000, fees: 49, taken: 0, total: 1049, atTheDoor: 1049 }],
   [
-    'what takes off the whole order is taken off once',
+    'deals for the whole order are subtracted only once',
     { selectedTOCVoucher: worth(80), appliedTOCCRPVouchers: [worth(20)] },
     {},
     { goods: 1000, deals: 100, due: 900, total: 949 },
@@ -29,7 +29,7 @@ test.each<[string, Partial<MerchantOrderPayload>, Paying, Partial<OrderFigures>]
     { taken: 400.5, total: 1049, atTheDoor: 648.5 },
   ],
   [
-    'of what was typed, the promotion of the way to pay is not taken',
+    'the promotion of the payment method lowers the coins that are taken',
     { payment_option_id: TOKARA, points_to_use: 1000 },
     { payment: worth(50) },
     { due: 1000, taken: 950, total: 999, atTheDoor: 49 },

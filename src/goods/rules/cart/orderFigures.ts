@@ -4,30 +4,30 @@ import type { SelectedPayment } from '@/contract/records/payment';
 import { sum } from '@/core/values/numbers';
 import { getPaymentMethod } from '@/goods/rules/cart/payloads/orderPayloads';
 
-/** What an order from one supplier comes to, in pesos. Every sum that is shown of it comes from here. */
+/** The amounts of one supplier's order, in pesos. All screens take the amounts that they show from here. */
 export interface OrderFigures {
-  /** The lines, as they stand in the cart: less the discounts of products. */
+  /** The total of the cart lines, after the discounts of products. */
   goods: number;
-  /** What cart rules and deals take off the goods. */
+  /** The amount that cart rules and deals take off the goods. */
   deals: number;
-  /** Goods less deals: all that coins, credit or a card can pay. */
+  /** Goods minus deals. Coins, credit or a card can pay only this part. */
   due: number;
-  /** What the promotion of the way to pay takes off that. */
+  /** The amount that the promotion of the payment method takes off `due`. */
   promo: number;
   /** Delivery and priority fee, always paid in cash. */
   fees: number;
   total: number;
-  /** What of the total leaves the balance or the card. */
+  /** The part of `total` that coins, credit or the card pays. */
   taken: number;
-  /** Beside the total: for the card or the credit. */
+  /** The fee for paying by card or credit. It isn't part of `total`. */
   paymentFee: number;
-  /** What coins, card or credit come to with that fee. */
+  /** The amount that coins, credit or the card pays, with `paymentFee`. */
   charged: number;
   atTheDoor: number;
 }
 
 interface Paying {
-  /** Its promotion lowers what is paid, whatever the way to pay. */
+  /** The chosen payment. Its promotion lowers the total for every payment method. */
   payment?: Pick<SelectedPayment, 'totalDiscountFromPromo'>;
   priorityFee?: number;
   paymentFee?: number;

@@ -2,7 +2,7 @@ import type { CartProductEntry } from '@/contract/records/cart';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { remainingCarts } from './remainingCarts';
 
-test('puts the largest cart first, whatever the order of the suppliers, and leaves out empty ones', () => {
+test('the largest cart comes first, and empty carts are left out', () => {
   const entry = (id: string, merchant_id: string, price: number, quantity: number) =>
     ({
       merchant_id,

@@ -3,7 +3,7 @@ import type { MerchantRecord } from '@/contract/records/merchant';
 import { orderBy } from '@/core/values/orderBy';
 import { productListTotalAmount } from './totals';
 
-/** The suppliers of whom the cart still holds goods, the one with the largest cart first. */
+/** The suppliers whose goods are still in the cart. The supplier with the largest cart comes first. */
 export const remainingCarts = (
   cart: Readonly<Record<string, CartProductEntry>>,
   merchants: readonly MerchantRecord[],

@@ -13,13 +13,13 @@ const entry = (quantity: number, amount: number, product: Partial<ProductRecord>
   fromCashbackBundle: false,
 });
 
-test('three lines of together 2,000 pesos come to 2,000, not a hair less', () => {
+test('three lines that add up to 2,000 pesos give exactly 2,000', () => {
   const entries = [1999.3, 0.6, 0.1].map((amount) => entry(1, amount));
   expect(productListTotalAmount(entries).amount).toBe(2000);
   expect(productListTotalAmount([]).amount).toBe(0);
 });
 
-test('a bundle counts as the products and categories that are in it', () => {
+test('the ids of a bundle are those of the products and categories in it', () => {
   const bundleProducts = [
     { id: 'soap', fmcg_category_id: 'care' },
     { id: 'shampoo', fmcg_category_id: 'care' },

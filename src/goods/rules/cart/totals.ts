@@ -14,7 +14,7 @@ const idMap = (ids: readonly (string | undefined)[]): IdMap => {
   return map;
 };
 
-/** A supplier's cart and its order ask for the figures of the same lines. */
+/** Keeps the result for a list of lines, because a supplier's cart and its order both ask for it. */
 const once = <Figures>(workOut: (entries: Entries) => Figures) => {
   const known = new WeakMap<Entries, Figures>();
   return (entries: Entries): Figures => {
@@ -24,10 +24,10 @@ const once = <Figures>(workOut: (entries: Entries) => Figures) => {
   };
 };
 
-/** What a line holds: the product, or the products of a bundle. */
+/** The product of a line, or the products in its bundle. */
 const goodsOf = (product: ProductRecord) => (product.bundleProducts?.length ? product.bundleProducts : product);
 
-/** What lines of the cart come to. */
+/** The total amounts of cart lines. */
 export const productListTotalAmount = once((entries): CartAmounts => {
   const products = entries.map(({ productInfo }) => productInfo);
   const goods = products.flatMap(goodsOf);
@@ -44,7 +44,7 @@ export const productListTotalAmount = once((entries): CartAmounts => {
   };
 });
 
-/** Cart rules take a percentage of the full price, to the centavo, and never more than the line comes to. */
+/** Cart rules take off a percentage of the full price, rounded to centavos, but never more than the line costs. */
 const ruleDiscount = ({ quantity, amount, productInfo: { price, discountFromCRP } }: CartProductEntry) =>
   Math.min(toNumber(amount), roundNumberToTwoDecimals((quantity * toNumber(price) * toNumber(discountFromCRP)) / 100));
 
@@ -58,14 +58,14 @@ const lineRewards = (entry: CartProductEntry): CartRewards => {
 
 const known = new WeakMap<CartProductEntry, CartRewards>();
 
-/** A line that changes is a new one: all others have been worked out before. */
+/** A changed line is a new object, so the results of all other lines can be used again. */
 const knownRewards = (entry: CartProductEntry) => {
   const rewards = known.get(entry) ?? lineRewards(entry);
   known.set(entry, rewards);
   return rewards;
 };
 
-/** What lines of the cart save and earn. */
+/** What the owner saves and earns with cart lines. */
 export const productListTotalPoint = once((entries): CartRewards => {
   const rewards = entries.map(knownRewards);
   const total = (field: keyof CartRewards) => sum(rewards.map((line) => line[field]));
@@ -82,7 +82,7 @@ export const productListTotalPoint = once((entries): CartRewards => {
 const countsForBonus = ({ product_template_id }: ProductRecord) =>
   (cartBonusRecoItems as readonly unknown[]).includes(product_template_id);
 
-/** What a supplier's lines bring towards the cart bonus; a larger pack of a product that counts does so, too. */
+/** The amount of a supplier's lines that counts towards the cart bonus. Larger packs of a product count, too. */
 export const cartBonusItemsTotalSum = (entries: Entries, products: readonly ProductRecord[], merchantId: string) => {
   const packs = new Set(products.filter(countsForBonus).flatMap(({ wholesale_items }) => wholesale_items ?? []));
   return sum(
@@ -93,6 +93,6 @@ export const cartBonusItemsTotalSum = (entries: Entries, products: readonly Prod
   );
 };
 
-/** What lines come to after the discounts of cart rules, before any deal or fee. */
+/** The amount of cart lines after the discounts of cart rules, before any deal or fee. */
 export const netAmount = (entries: Entries) =>
   sum([productListTotalAmount(entries).amount, -productListTotalPoint(entries).crpDiscount]);

@@ -5,23 +5,23 @@ import { appStrings } from '@/core/appStrings';
 
 // Sections and tiles that the app puts among those of the suppliers
 
-/** Where a list of categories stands: its own screen, or the way into ordering. */
+/** The place of a list of categories: its own screen, or the first screen of an order. */
 export const CATEGORIES_LIST_SOURCES = { DEFAULT: 'default', BUY_FLOW: 'buy_flow' } as const;
 
-/** Tiles of the grid on the home. */
+/** The number of tiles in the grid on the home screen. */
 export const NUM_COLUMNS_DIRECT_CATEGORIES = 8;
-/** The featured section shows no more lists than these, and no more recommended categories. */
+/** The largest numbers of lists and of recommended categories in the featured section. */
 export const MAX_CUSTOM_CATEGORIES_COUNT = 6;
 export const MAX_FEATURED_CATEGORIES_COUNT = 3;
 
-/** A cart of so many pesos earns so many back. */
+/** The amount of goods that earns the cart bonus, and the cashback for it, in pesos. */
 export const CART_BONUS_CATEGORY = {
   cartBonusID: 'cart-bonus-category',
   cartBonusTargetAmount: 3000,
   cashBackAmount: 50,
 } as const;
 
-/** The list of all that counts towards the cart bonus, in place of a category. */
+/** A tile like a category's. It opens the list of products that count towards the cart bonus. */
 export const cartBonusCategory = {
   id: CART_BONUS_CATEGORY.cartBonusID,
   name: appStrings.CART_BONUS,
@@ -37,7 +37,7 @@ export const myTopItemsFeaturedCategory = {
   related_tags: [FeaturedMegaCategoryID],
 } satisfies CategoryTile;
 
-/** Ends a grid that doesn't show all. */
+/** The last tile of a grid that doesn't show all categories. */
 export const viewMoreCategoryPlaceholder = {
   id: 'view_more_categories',
   name: appStrings.VIEW_MORE,
@@ -48,7 +48,7 @@ export const viewMoreCategoryPlaceholder = {
   type: 'local',
 } satisfies CategoryTile;
 
-/** The section that stands first, with lists and with the categories that are recommended. */
+/** The first section. It contains lists and the recommended categories. */
 export const featuredMegaCategory = {
   id: FeaturedMegaCategoryID,
   name: texts.FEATURED,

@@ -11,7 +11,7 @@ const tag = (id: string, namespace: CategoryRecord['namespace'], ...related_tags
   merchant_id: id[0],
   category_box_color: 'red',
 });
-/** The first letter names the supplier. */
+/** The first letter of an id is the supplier. */
 const storedCategories = [
   tag('a-empty', 'mega_category'),
   tag('a-food', 'mega_category'),
@@ -40,7 +40,7 @@ const ids = (list: readonly { id: string }[]) => list.map(({ id }) => id).join('
 
 afterEach(() => jest.restoreAllMocks());
 
-test('sections without a category are left out, and the featured one stands first', () => {
+test('sections without a category are left out, and the featured section comes first', () => {
   const { sections, tiles } = getCategorySections(catalog);
   expect(ids(sections)).toBe('featured-mega-category a-food a-drinks');
   expect(ids(tiles)).toBe('a-rice a-milk a-soap');
@@ -67,7 +67,7 @@ test('a recommended supplier stands among the categories, if the store can order
   ]);
 });
 
-test("recommended categories keep the pictures of their places, and go first in the supplier's shelf", () => {
+test("recommended categories keep their special pictures, and come first in the supplier's shelf", () => {
   const recommendations = [row({})];
   const featured = { screenName: 'BuyLandingPage', merchantId: 'a', recommendations, storedCategories };
   expect(getFeaturedCategoriesReco(featured)).toMatchObject({

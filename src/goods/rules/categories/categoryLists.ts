@@ -26,7 +26,7 @@ interface Catalog {
   recommendations: Recommendations;
   merchants: readonly MerchantRecord[];
   merchantId: string | undefined;
-  /** Lists the categories of all suppliers, not of this one alone. */
+  /** If true, the categories of all suppliers are listed. */
   isOfAllMerchants?: boolean;
   /** The categories that are recommended for the screen. */
   featured?: FeaturedCategories;
@@ -67,13 +67,13 @@ export const getCategorySections = (catalog: Catalog): { sections: Categories; t
 interface Grid {
   storedCategories: Categories;
   merchantId?: string;
-  /** 0 for all. */
+  /** 0 means no limit. */
   limit?: number;
-  /** The last tile leads to the others, if there are any. */
+  /** If true, and if there are more categories, the last tile leads to them. */
   showViewMore?: boolean;
 }
 
-/** All categories side by side. */
+/** The tiles of all categories, without sections. */
 export const getAllCategories = ({ storedCategories, merchantId, limit = 0, showViewMore }: Grid): CategoryTile[] => {
   const tiles = storedCategories.filter(
     (category) => isTile(category) && (!merchantId || category.merchant_id === merchantId),
@@ -88,7 +88,7 @@ interface Shelf {
   recommendations?: Recommendations;
 }
 
-/** The categories beside a supplier's shelf: recommended ones first, then section by section. */
+/** The categories next to a supplier's shelf. Recommended categories come first, then the others by section. */
 export const getShelfUIMerchantCategories = ({ storedCategories, merchantID, recommendations = [] }: Shelf) => {
   const own = storedCategories.filter(({ merchant_id }) => merchant_id === merchantID);
   const tiles = own.filter(isTile);
@@ -104,6 +104,6 @@ export const getShelfUIMerchantCategories = ({ storedCategories, merchantID, rec
   ]);
 };
 
-/** The category on which a supplier's shelf opens. */
+/** The category that a supplier's shelf shows first. */
 export const getFirstCategoryOfMerchant = (shelf: Shelf): CategoryRecord | undefined =>
   getShelfUIMerchantCategories(shelf)[0];

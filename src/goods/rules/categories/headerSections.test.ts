@@ -32,7 +32,7 @@ test.each([
     { ...none, isSimplifiedBrowsing: true, isNuro: true, areMorningDealsShown: true },
     'homeBanners customLists vouchers orderAgain',
   ],
-])('over the categories: %s', (_, header, expected) => {
+])('the parts above the categories: %s', (_, header, expected) => {
   const sections = Object.entries(getHeaderSections({ ...usual, ...header }));
   expect(sections.flatMap(([name, isShown]) => (isShown ? name : [])).join(' ')).toBe(expected);
 });

@@ -1,17 +1,17 @@
 interface Header {
-  /** One supplier is chosen. */
+  /** True if the owner has chosen one supplier. */
   hasMerchant: boolean;
-  /** The maker delivers for it. */
+  /** True if the maker delivers the supplier's goods. */
   isZentaro: boolean;
   isSimplifiedBrowsing: boolean;
   isSimplifiedOrdering: boolean;
   isNuro: boolean;
   areVouchersKnown: boolean;
-  /** They have vouchers of their own. */
+  /** If true, the vouchers are hidden, because the morning deals have their own. */
   areMorningDealsShown: boolean;
 }
 
-/** What stands over the categories of a supplier, or of all. */
+/** Decides which parts are shown above the categories of one supplier, or of all suppliers. */
 export const getHeaderSections = ({
   hasMerchant,
   isZentaro,

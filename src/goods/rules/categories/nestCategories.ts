@@ -1,7 +1,7 @@
 import type { CategoryRecord } from '@/contract/records/category';
 import { TAG_NAMESPACE } from '@/goods/rules/productConstants';
 
-/** The categories as they are kept: sub-categories, sections, and then the categories, each with its sub-categories. */
+/** The categories as the app stores them: sub-categories, sections, and then categories with their sub-categories. */
 export const nestCategories = (tags: readonly CategoryRecord[]): CategoryRecord[] => {
   const of = (wanted: CategoryRecord['namespace']) => tags.filter(({ namespace }) => namespace === wanted);
   const below = new Map<string, CategoryRecord[]>();

@@ -46,14 +46,14 @@ test.each<[string, boolean, Partial<VoucherRecord>, Partial<typeof cart>]>([
   ['another supplier', false, {}, { merchantId: '2' }],
   ['too little', false, {}, { total: 499 }],
   ['too young a cart', false, {}, { age: 2 }],
-  ['any whole cart, being of another kind', false, { rule_type: RuleType.TOTAL_ORDER_CART }, {}],
+  ['a cart, if the voucher is of another kind', false, { rule_type: RuleType.TOTAL_ORDER_CART }, {}],
   ['a time that is over', false, { display_end_time: '2027-01-04 00:00:00' }, {}],
   ['a countdown without a length', false, { fmcg_meta: { with_timer: true } }, {}],
-])('for %s it is offered: %s', (_, isOffered, fields, more) => {
+])('a voucher is offered for %s: %s', (_, isOffered, fields, more) => {
   expect(Boolean(offered(fields, more))).toBe(isOffered);
 });
 
-test('its countdown starts once, and never again', () => {
+test('the countdown of a voucher starts only once', () => {
   const timed = { fmcg_meta: { with_timer: true, timer_duration: '1:00' } };
   const promoTimer = { duration: '1:00', startTime: now, endTime: now + hour };
   expect(offered(timed)).toMatchObject({ promoTimer });

@@ -17,7 +17,7 @@ const getPromotionTimer = ({ promoTimer }: Voucher) => promoTimer ?? null;
 const setPromotionTimers = (timers: Timers | null) =>
   keyValueStore.set(storageKeys.TOC_CHECKOUT_TIMERS, JSON.stringify(timers ?? {}));
 
-/** A countdown from now, of a length such as "1:30". What can't be read is over at once. */
+/** A countdown that starts now, with a length such as "1:30". If the length can't be read, it ends at once. */
 export const parseTOCTimerDuration = (duration: unknown): PromoTimer => {
   const startTime = Date.now();
   const text = typeof duration === 'string' ? duration : '';
@@ -32,15 +32,15 @@ const isRunning = ({ startTime, endTime }: PromoTimer) => startTime <= Date.now(
 
 interface QualifyingCart {
   merchantId: string;
-  /** Less discounts, in pesos; 0 isn't held against the target. */
+  /** The amount after discounts, in pesos. If it is 0, the voucher's target isn't checked. */
   total: number;
-  /** Whole days. */
+  /** In whole days. */
   age: number;
 }
 
 /**
- * The voucher as it is offered for a supplier's cart now, or null. The first time that a cart earns it, its countdown
- * starts; once that is over, the voucher is never offered again on this phone.
+ * The voucher if it can be offered for a supplier's cart now, or null. Its countdown starts when a cart earns it for
+ * the first time. After the countdown, this phone never offers the voucher again.
  */
 export const isTOCCEligible = (voucher: VoucherRecord, cart: QualifyingCart, timers: Timers): VoucherRecord | null => {
   const { merchant_id, target_value, cart_age, promotion_id = '' } = voucher;

@@ -46,7 +46,7 @@ test.each([
   expect(dealOf(choice, amount)).toEqual(expected);
 });
 
-test('the voucher that is offered now comes first, as long as its time runs', () => {
+test('the checkout voucher comes first until its countdown ends', () => {
   expect(dealOf('', 80, offered(Date.now() + 1000))).toEqual(['9', 80]);
   expect(dealOf('', 600, offered(Date.now() - 1000))).toEqual(['2', 100]);
 });

@@ -11,41 +11,43 @@ import { isLive } from './isLive';
 import { isTOCCRPVoucher, isTOCVoucher, isVoucherApplied } from './kinds';
 import { sortTOCVouchers } from './sorting';
 
-/** One supplier's goods, as a `MerchantOrderPayload` has them. */
+/** One supplier's goods, with the same fields as in a `MerchantOrderPayload`. */
 export interface DealCart
   extends Pick<CartTotals, 'amount' | 'categoryIdsWithBundleItems' | 'productIdsWithBundleItems'>,
     Pick<MerchantRecord, 'fulfillmentType'> {
   productList: readonly CartProductEntry[];
-  /** Less the discounts of products and cart rules, without fees: `amountNoShippingFee` of a `CartData`. */
+  /**
+   * The amount after discounts of products and cart rules, without fees. In a `CartData`, it is `amountNoShippingFee`.
+   */
   amount: number;
 }
 
-/** The vouchers from which a deal is chosen, as the state holds them. */
+/** The vouchers in the app's state, from which a deal is chosen. */
 export interface HeldVouchers {
   skuAndTocVouchers: readonly VoucherRecord[];
   tocCheckoutVouchers: readonly VoucherRecord[];
   activeTOCCheckoutVoucher: VoucherRecord | null;
   crpVouchers: readonly VoucherRecord[];
-  /** With which the cart bonus counts. */
+  /** The products that count towards the cart bonus. */
   bonusProducts?: readonly ProductRecord[];
 }
 
 interface Deal {
-  /** '' while the owner has chosen none, '-1' for no deal at all, or the id of a promotion. */
+  /** '' if the owner hasn't chosen yet, '-1' if the owner wants no deal, or the id of a promotion. */
   choice: string;
   merchantId: string;
   cart: DealCart;
   vouchers: HeldVouchers;
 }
 
-/** What counts towards the target of a voucher for a whole cart. Pieces don't. */
+/** What the cart has of a voucher's target: pesos, products or categories. Pieces don't count for whole carts. */
 export const reachedBy = (cart: Omit<DealCart, 'productList'>, metric?: string) => {
   if (metric === Metrics.ORDER_VALUE) return cart.amount;
   if (metric === Metrics.SKU_COUNT) return Object.keys(cart.productIdsWithBundleItems).length;
   return metric === Metrics.CATEGORY_COUNT ? Object.keys(cart.categoryIdsWithBundleItems).length : 0;
 };
 
-/** A deal that names no supplier holds wherever the maker delivers. */
+/** A deal without a supplier is valid for all suppliers whose goods the maker delivers. */
 export const isForSupplier = (
   { merchant_id }: VoucherRecord,
   supplier: Pick<MerchantRecord, 'id' | 'fulfillmentType'>,
@@ -60,7 +62,7 @@ const withWorth = (voucher: VoucherRecord, amount: number): VoucherRecord => ({
   voucherAppliedStatus: 2,
 });
 
-/** The one deal that an order has from a supplier, with what it is worth there. Whoever shows or sends one asks here. */
+/** The deal that a supplier's order gets, with its worth. All code that shows or sends a deal must ask here. */
 export const chosenDeal = ({ choice, merchantId, cart, vouchers }: Deal): VoucherRecord | undefined => {
   if (choice === '-1' || cart.amount <= 0) return undefined;
   const { skuAndTocVouchers, activeTOCCheckoutVoucher: offered } = vouchers;
@@ -75,7 +77,7 @@ export const chosenDeal = ({ choice, merchantId, cart, vouchers }: Deal): Vouche
   return deal && withWorth(deal, cart.amount);
 };
 
-/** The cart rules for a whole order that a supplier's goods have met. They hold by themselves, beside any deal. */
+/** The cart rules for whole orders that a supplier's goods meet. They apply by themselves, in addition to a deal. */
 export const metOrderRules = (cart: DealCart, { crpVouchers }: Pick<HeldVouchers, 'crpVouchers'>): VoucherRecord[] =>
   isZentaroFulFillment(cart)
     ? groupCRPVouchers(crpVouchers.filter(isTOCCRPVoucher), cart)

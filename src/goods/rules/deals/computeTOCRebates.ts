@@ -16,7 +16,7 @@ import { getPotentialRebate } from './rebates';
 
 interface OrderReward {
   voucherAppliedStatus?: VoucherRecord['voucherAppliedStatus'];
-  /** The pesos on which it is worked out. */
+  /** The amount from which the reward is calculated, in pesos. */
   amount?: unknown;
   promo?: Partial<VoucherRecord> | null;
   ignoreMaxDiscount?: boolean;
@@ -32,13 +32,13 @@ const takesOff = (promo: Promo) =>
 const bringsBack = (promo: Promo) =>
   isTOCRebatePromo(promo) || isTOCCheckoutRebatePromo(promo) || (isRuleOrPayment(promo) && isRebateVoucher(promo));
 
-/** What a voucher for a whole order, or for a way to pay it, takes off and brings back. */
+/** The discount and the coins of a voucher for a whole order, or for a payment method. */
 export const computeTOCRebates = ({ voucherAppliedStatus, amount, promo, ignoreMaxDiscount = false }: OrderReward) => {
   const isWorthIt = isVoucherApplied({ voucherAppliedStatus }) && toNumber(promo?.rebate_value) > 0;
   const most = !ignoreMaxDiscount && isMaxDiscountSet(promo?.max_discount) ? toNumber(promo?.max_discount) : Infinity;
   const reward = promo && isWorthIt ? Math.min(getPotentialRebate(amount, promo), most) : 0;
   return {
-    // Nothing can cost less than nothing.
+    // A discount can't be higher than the price.
     totalDiscountFromPromo: takesOff(promo) ? Math.min(reward, toNumber(amount)) : 0,
     totalRebateFromPromo: bringsBack(promo) ? reward : 0,
   };

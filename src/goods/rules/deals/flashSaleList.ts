@@ -5,7 +5,7 @@ import type { ProductRecord } from '@/contract/records/product';
 import { PRODUCTS_LIST_SOURCE } from '@/goods/rules/productConstants';
 import { getFlashSaleTimerEndTime } from './flashSales';
 
-/** What the list of a sale is opened with. */
+/** The parameters that open the list of a sale. */
 export const flashSaleList = (products: readonly ProductRecord[], isSevenAmDeals: boolean) => ({
   end_time: getFlashSaleTimerEndTime(products, isSevenAmDeals),
   show_timer: true,

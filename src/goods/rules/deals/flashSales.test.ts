@@ -2,7 +2,7 @@ import type { ProductRecord } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { getFlashSaleProducts, getFlashSaleTimerEndTime } from './flashSales';
 
-// 7:30 in the morning where the stores are
+// 7:30 in the morning in the stores' time zone
 beforeEach(() => jest.useFakeTimers({ now: new Date('2026-12-23T23:30:00Z') }));
 afterEach(() => jest.useRealTimers());
 
@@ -35,12 +35,12 @@ test.each([
   [0, ['morning', 'also paid back', 'short', 'in a case']],
   [3, ['morning', 'also paid back', 'short']],
   [1, ['morning']],
-])('what is on sale for a short while, at most %d: the early-morning deals come first', (limit, expected) => {
+])('a list of flash sales, with at most %d products, starts with the early-morning deals', (limit, expected) => {
   const listed = getFlashSaleProducts(sales, products, limit).map(({ id }) => id);
   expect(listed).toEqual(expected);
 });
 
-test('the countdown ends with the early-morning deals, or with the first sale', () => {
+test('the countdown ends with the early-morning deals, or with the sale that ends first', () => {
   const listed = getFlashSaleProducts(sales, products);
   expect(getFlashSaleTimerEndTime(listed, true)).toBe(morning.display_end_time);
   expect(getFlashSaleTimerEndTime(listed.slice(2))).toBe(short.display_end_time);

@@ -11,7 +11,7 @@ const day = 24 * 60 * 60 * 1000;
 const moment = (time?: string) => getTimeFromDate(addTangoZulu(time));
 const clock = (time?: string) => formatUtcDate(time, 'HHmm');
 
-/** When a promotion shows. Every redraw of a list asks for it again, and reading dates takes long. */
+/** The times of a promotion. `spanOf` keeps them, because each redraw of a list needs them and reading them is slow. */
 const readSpan = ({ display_start_time, display_end_time }: PromotionData) => ({
   start: moment(display_start_time),
   end: moment(display_end_time),
@@ -24,11 +24,11 @@ const spanOf = (promo: PromotionData) => {
   return span;
 };
 
-/** The early-morning deals: from 7 to 9 where the stores are. */
+/** True for the early-morning deals, which last from 7 to 9 in the stores' time zone. */
 export const doesPromoStartAt7amAndEndAt9am = (promo?: PromotionData) =>
   promo !== undefined && spanOf(promo).isEarlyMorning;
 
-/** A promotion that shows for a day at most. */
+/** True if the promotion is shown for one day at most. */
 export const isFlashSalePromo = (promo: PromotionData) => {
   const { start, end, isEarlyMorning } = spanOf(promo);
   return isEarlyMorning || end - start <= day;
@@ -52,13 +52,13 @@ const getProductAppendedWithDetails = (
   };
 };
 
-/** The products that a promotion holds for, in any pack; the packs that it holds for carry its details. */
+/** The products that have one of these promotions in any pack. Each such pack gets the details of the promotion. */
 const getProductsWithPromoIds = (
   products: readonly ProductRecord[],
   promotionIds: ReadonlySet<string>,
   isMeant = isFlashSalePromo,
 ) => {
-  // Nothing is on sale for most of the day: then nobody has to look through thousands of products.
+  // Most of the day there is no sale. Then the app needn't search through thousands of products.
   if (!promotionIds.size) return [];
   const isUnder = (product: ProductRecord) =>
     promosOf(product).some(({ promotion_id = '' }) => promotionIds.has(promotion_id));
@@ -79,7 +79,7 @@ const isRunning = (voucher: VoucherRecord) => {
 const lowersPrice = ({ rule_type, promo_type }: VoucherRecord) =>
   rule_type === RuleType.PRODUCT && (promo_type === PromoType.DISCOUNT || promo_type === PromoType.DYNAMIC_REBATE);
 
-/** What is on sale for a short while now: the early-morning deals first. Without a limit, all of it. */
+/** The products in a flash sale now, with the early-morning deals first. Without a limit, it returns all of them. */
 export const getFlashSaleProducts = (
   vouchers: readonly VoucherRecord[],
   products: readonly ProductRecord[],
@@ -97,7 +97,7 @@ export const getFlashSaleProducts = (
   return limit > 0 ? all.slice(0, limit) : all;
 };
 
-/** What is on promotion for longer than a day, in the same order. */
+/** The products in promotions that last longer than a day, in the same order. */
 export const getNonFlashSalePromoProducts = (products: readonly ProductRecord[]) => {
   const isLonger = (promo: PromotionData) => !isFlashSalePromo(promo);
   const packs = products.flatMap((product) => [product, ...(product.wholesaleItems ?? [])]);
@@ -105,10 +105,10 @@ export const getNonFlashSalePromoProducts = (products: readonly ProductRecord[])
   return getProductsWithPromoIds(products, new Set(longer.map(({ promotion_id = '' }) => promotion_id)), isLonger);
 };
 
-/** The sale of a pack. One that has a rebate, too, shows that, and keeps its discount beside it. */
+/** The flash sale of a pack. If the pack also has a rebate, the sale is in `potentialDiscountPromo`. */
 const saleOf = (pack: ProductRecord) => promosOf(pack).find(isFlashSalePromo);
 
-/** The pack of a product that is on sale for a short while. */
+/** The first pack of a product that is in a flash sale. */
 export const getFlashSaleProductFromAllConfigs = (product: ProductRecord) =>
   [product, ...(product.wholesaleItems ?? [])].find(saleOf);
 
@@ -124,11 +124,11 @@ export const splitSevenAmAndNormalFlashSaleProducts = (products: readonly Produc
   normalFlashSaleProducts: products.filter((product) => !isSevenAmDeal(product)),
 });
 
-/** Whether a list of flash sales begins with the early-morning deals. */
+/** True if a list of flash sales starts with early-morning deals. */
 export const areSevenAmDeals = ([first]: readonly ProductRecord[]) =>
   doesPromoStartAt7amAndEndAt9am(flashSaleOf(first));
 
-/** When the countdown of a list ends: with its first early-morning deal, or with the first of all sales. */
+/** The end of a list's countdown: the end of the early-morning deals, or of the sale that ends first. */
 export const getFlashSaleTimerEndTime = (products: readonly ProductRecord[] = [], isSevenAmDeals = false) =>
   isSevenAmDeals
     ? (flashSaleOf(products[0])?.display_end_time ?? '')

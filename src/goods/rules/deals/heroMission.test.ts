@@ -27,7 +27,7 @@ test.each([
   expect(getHeroMission(vouchers)?.id).toBe(expected);
 });
 
-test('progress ends at its target', () => {
+test('progress never goes beyond its target', () => {
   expect(progressTowards(2000, 1500)).toMatchObject({ isTargetMet: false, earnedPercentage: 75, remainingValue: 500 });
   expect(progressTowards(2000, 2500)).toMatchObject({ isTargetMet: true, earnedPercentage: 100, remainingValue: 0 });
 });
@@ -37,6 +37,6 @@ test.each([
   [1499.4, '₱1'],
   [1500, '₱500'],
   [1999.6, '₱1'],
-])('an order of %p names what is missing for the next step: %s', (amount, missing) => {
+])('an order of %p says how much is missing for the next goal: %s', (amount, missing) => {
   expect(deliveryGoalWords(amount).find(({ isBold, text }) => isBold && text.startsWith('₱'))?.text).toBe(missing);
 });

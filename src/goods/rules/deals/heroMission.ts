@@ -10,7 +10,7 @@ import { isTOCVoucher } from './kinds';
 
 const { ASC, DESC } = SORTING_ORDERS;
 
-/** The voucher that is put forward as the goal of the next order: the one that gives most, then the easiest. */
+/** The voucher that the app shows as the goal of the next order: the highest reward, and then the lowest target. */
 export const getHeroMission = (vouchers: readonly VoucherRecord[]) =>
   orderBy(
     vouchers
@@ -26,10 +26,10 @@ export const getHeroMission = (vouchers: readonly VoucherRecord[]) =>
 
 export type HeroMission = NonNullable<ReturnType<typeof getHeroMission>>;
 
-/** What is put forward: the best voucher, a free delivery with a cashback after it, or the cart bonus. */
+/** The goal that the app shows: the best voucher, free delivery and then cashback, or the cart bonus. */
 export type HeroGoal = { kind: 'mission'; mission: HeroMission } | { kind: 'delivery' } | { kind: 'bonus' };
 
-/** How far an order is from a goal, in pesos and as parts of the way. */
+/** The progress of an order towards a goal, in pesos and in percent. */
 export const progressTowards = (target: number, progress: number) => {
   const isTargetMet = progress >= target;
   const earnedPercentage = isTargetMet ? 100 : (progress / target) * 100;

@@ -24,7 +24,7 @@ test.each<[string, Partial<VoucherRecord>, boolean]>([
   expect(isLive({ ...wholeCart, ...fields }, now)).toBe(expected);
 });
 
-test('a promotion as it is fetched names its kind in its rules', () => {
+test('a fetched promotion has its kind in its rules', () => {
   const rules = (rule_type: string) => JSON.stringify([{ rule_type }]);
   const fetched = { id: '1', status: 'ACTIVE', is_deleted: '0' };
   expect(isLive({ ...fetched, rules: rules(RuleType.PRODUCT) }, now)).toBe(false);

@@ -13,14 +13,14 @@ const ruleTypeOf = (promotion: Promotion) =>
 
 const moments = new Map<string, number>();
 
-/** Many vouchers share few times, and each is asked about at every change of the cart. */
+/** Keeps the times that were read, because many vouchers share them and each change of the cart needs them again. */
 const momentOf = (time: string) => {
   const known = moments.get(time) ?? getUtcTime(time);
   moments.set(time, known);
   return known;
 };
 
-/** Whether a promotion, or a voucher made from one, holds at that moment: its times are universal, both ends count. */
+/** True if a promotion, or a voucher made from one, is valid at that moment. Its times are in UTC, ends included. */
 export const isLive = (promotion: Promotion, now = serviceNow()) => {
   const { status, is_deleted, display_start_time: start, display_end_time: end } = promotion;
   if (status !== VOUCHER_STATUS.ACTIVE || is_deleted !== '0') return false;
@@ -30,15 +30,15 @@ export const isLive = (promotion: Promotion, now = serviceNow()) => {
   return hasBegun && (!end || now <= momentOf(end));
 };
 
-/** Whether it holds, or is going to. */
+/** True if the promotion is valid now or will be valid later. */
 export const isLiveOrComing = (promotion: Promotion, now = serviceNow()) => {
   const start = promotion.display_start_time ? momentOf(promotion.display_start_time) : now;
   return isLive(promotion, Math.max(now, start));
 };
 
-/** When the next of them begins or ends. */
+/** The next time at which one of the promotions starts or ends. */
 export const nextChange = (promotions: readonly Promotion[], now = serviceNow()) => {
-  // The end itself still counts.
+  // A promotion is still valid at its end time, so the change comes one millisecond later.
   const times = promotions
     .filter((promotion) => isLiveOrComing(promotion, now))
     .flatMap(({ display_start_time: start, display_end_time: end }) => [

@@ -5,7 +5,7 @@ import { getRebate, getVoucher, sliceSuperDeals } from './lookUps';
 const running = { promotion_id: '7', voucher_code: 'A', status: 'ACTIVE', is_deleted: '0', rule_type: 'x' } as const;
 const voucher = (id: string, fields: Partial<VoucherRecord> = {}): VoucherRecord => ({ id, ...running, ...fields });
 
-test('the details of a promotion are those of a voucher that runs, judged by all its rules', () => {
+test('the details of a promotion come from a voucher that is valid now, with all its cart rules', () => {
   const ended = { display_end_time: '2020-01-01 00:00:00' };
   const found = (...vouchers: VoucherRecord[]) => getVoucher(7, { productList: [] }, vouchers);
   expect(found(voucher('1', ended), voucher('2', { voucher_code: '' }), voucher('3'))?.id).toBe('3');
@@ -14,7 +14,7 @@ test('the details of a promotion are those of a voucher that runs, judged by all
   expect(found(rule('7-0'), rule('7-1'))?.crpRules).toHaveLength(2);
 });
 
-test("a supplier's deals: the cheaper ones, the new ones, then the adverts", () => {
+test("a supplier's deals start with lower prices, then come new products, then adverts", () => {
   const product = (id: string, fields: Partial<ProductRecord>) =>
     ({ id, merchant_id: '1', ...fields }) as ProductRecord;
   const superDeals = [

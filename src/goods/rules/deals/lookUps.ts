@@ -10,7 +10,7 @@ import { groupCRPVouchers } from './evaluation/cartRules';
 import { isLive } from './isLive';
 import { isCRPVoucher, isVoucherApplied } from './kinds';
 
-/** The running voucher of a promotion, for its details. Promotions without a code only lower prices: they have none. */
+/** The valid voucher of a promotion, with its details. Promotions without a code only lower prices and have none. */
 export const getVoucher = (
   promotionId: string | number,
   cartData: { productList: readonly CartProductEntry[] },
@@ -29,7 +29,7 @@ const isAdvertised = ({ isAdvertisement, isAdvertisementWholeSale }: ProductReco
   isAdvertisement === '1' || isAdvertisementWholeSale === '1';
 
 /**
- * Some of a supplier's deals, others each time: what is cheaper comes before what is new, and that before adverts.
+ * Some of a supplier's deals, in a new order each time. Lower prices come first, then new products, then adverts.
  * @public
  */
 export const sliceSuperDeals = ({
@@ -48,14 +48,14 @@ export const sliceSuperDeals = ({
   return [reduced, fresh, others].flatMap(shuffled).slice(0, maxCount);
 };
 
-/** Coins as tags write them: "1,234.50". */
+/** The amount of coins as tags show it, for example "1,234.50". */
 export const getRebate = ({ option = '', value = 0 }: { option?: string; value?: unknown }) => {
   const text = numberWithCommas(getRoundedPrice(value));
   if (option !== BonusCoinSource.VANTIRO_RECOMMENDATION) return text;
   return toNumber(value) >= 1 ? text.replace(/\..*/, '') : String(tokaraRoundedDown(value));
 };
 
-/** What a line of goods comes to, after the discount of its product. */
+/** The price of a line, after the discount of its product. */
 export const getAmount = ({ product }: { product: Partial<ProductRecord> }) =>
   toNumber(product.quantity) * getDiscountedPrice(product.price, product.discountRate);
 
@@ -63,8 +63,8 @@ export const getAppliedVouchers = (vouchers: readonly VoucherRecord[]) => vouche
 export const getNotAppliedVouchers = (vouchers: readonly VoucherRecord[]) =>
   vouchers.filter((voucher) => !isVoucherApplied(voucher));
 
-/** How much a list holds, for the event that tells how long it took. */
+/** The number of items in a list, for the event that reports how long the list took to load. */
 export const stringifyCounts = (vouchers = 0, missions = 0) => `vouchers: ${vouchers}, missions: ${missions}`;
 
-/** The place of a tab among those of the list of all vouchers. */
+/** The index of a tab in the list of all vouchers. */
 export const getSuperDealsTabIndex = ({ key }: { key: string }) => VOUCHERS_TABS.findIndex((tab) => tab.key === key);

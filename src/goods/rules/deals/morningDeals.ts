@@ -10,7 +10,7 @@ import { sortVouchersByTimeStamp } from './sorting';
 
 const { ASC, DESC } = SORTING_ORDERS;
 
-/** The early-morning deals for whole carts, and those among the other vouchers: what gives most comes first. */
+/** The early-morning deals for whole carts, and those among `others`. The highest reward comes first. */
 export const getSevenAmVouchers = (vouchers: readonly VoucherRecord[], others: readonly VoucherRecord[]) =>
   orderBy(
     [...vouchers.filter(isTOCVoucher), ...others].filter(doesPromoStartAt7amAndEndAt9am),
@@ -18,7 +18,7 @@ export const getSevenAmVouchers = (vouchers: readonly VoucherRecord[], others: r
     [DESC, ASC],
   );
 
-/** When the next early-morning deals start, in universal time; null while none are known. */
+/** The next start of early-morning deals, in UTC, or null if none is known. */
 export const getNearestUpcoming7AmPromotion = (promotions: readonly PromotionRecord[] = []) => {
   const coming = promotions.filter(
     (promotion) => doesPromoStartAt7amAndEndAt9am(promotion) && getUtcTime(promotion.display_start_time) > serviceNow(),

@@ -16,7 +16,7 @@ const potentialQuantity = ({ target_value, metric }: PromotionData, price: numbe
   return 1;
 };
 
-/** What a promotion gives for a product, at best and for this quantity. */
+/** The reward of a promotion for a product: the possible one, and the one for this quantity. */
 export const getPromoDetails = ({
   promo,
   orderQuantity = 0,
@@ -42,7 +42,7 @@ export const getPromoDetails = ({
     return {
       ...none,
       potentialRebate: rebateFor(potentialQuantity(promo, price)),
-      // Coins for any order of it come with the first piece.
+      // A promotion without a target would give its coins even if nothing is ordered.
       actualRebate: orderQuantity > 0 ? rebateFor(orderQuantity) : 0,
     };
   }

@@ -4,15 +4,15 @@ import { isPotentialPromoApplied, isRebateVoucher } from './kinds';
 
 type Product = Partial<ProductRecord>;
 
-/** Some promotion gives something for it. */
+/** True if a promotion gives something for the product. */
 const hasBenefit = ({ overallMaxPotentailRebate = 0, discountRate, appliedCrpPromos }: Product) =>
   overallMaxPotentailRebate > 0 || isPotentialDiscountPromo(discountRate) || isPotentialPromoApplied(appliedCrpPromos);
 
-/** It belongs among the deals. */
+/** True if the product is shown among the deals. */
 export const isPromoProduct = (product: Product) =>
   hasBenefit(product) || product.isAdvertisementWholeSale === '1' || product.isDynamicRebateWholeSale === '1';
 
-/** Its price is marked as that of a deal. */
+/** True if the price is marked as a deal. */
 export const isPotentialPromoProduct = ({ promoData, appliedCrpPromos }: Product) =>
   isRebateVoucher(promoData) ||
   isPotentialDiscountPromo(promoData?.discountRate) ||

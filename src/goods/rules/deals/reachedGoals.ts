@@ -25,7 +25,7 @@ interface Order {
 const reward = (id: string, voucher_code: string, totalRebateFromPromo: number) =>
   ({ id, voucher_code, totalRebateFromPromo }) as VoucherRecord;
 
-/** What brings an order coins without a voucher, as deals: the goals of the maker's own shop, and a cashback bundle. */
+/** The coins that an order earns without a voucher, from the goals of the maker's own shop and a cashback bundle. */
 export const reachedGoals = (
   { merchant_id, productList, amount }: Order,
   bonusProducts: readonly ProductRecord[] = [],

@@ -42,7 +42,7 @@ test.each<[string, object, promo: number, regular: number]>([
   expect(result.rebate).toBeCloseTo(promoRebate + regRebate, 6);
 });
 
-test('coins of a cart rule take the place of the regular ones', () => {
+test('the coins of a cart rule replace the regular coins', () => {
   const appliedCrpPromos = [rule('percentage', 2), rule('ABSOLUTE', 15), rule('PERCENTAGE', 5, 'DISCOUNT')];
   expect(line('', { appliedCrpPromos })).toMatchObject({
     rebate: 0,
@@ -53,7 +53,7 @@ test('coins of a cart rule take the place of the regular ones', () => {
   });
 });
 
-test('a cart rule lowers prices by percentages alone, in the list as in the cart', () => {
+test('only cart rules with a percentage lower prices, in the list and in the cart', () => {
   const reward = { reward_metric: 'brand', applicable_ids: '7,8', voucherAppliedStatus: 2, promotion_id: '1' } as const;
   const rewards = [
     { ...reward, ...rule('PERCENTAGE', 5, 'DISCOUNT') },

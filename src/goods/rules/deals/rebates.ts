@@ -7,18 +7,18 @@ import { getDiscountedPrice, getFormattedAmount, roundNumberToTwoDecimals } from
 import { toNumber } from '@/core/values/numbers';
 import { isDiscountVoucher, isRebateVoucher } from './kinds';
 
-/** A line of goods, and the promotion that its product has. */
+/** A line of the cart, and the promotion of its product. */
 interface RebateLine {
   promoType?: string;
   rebateType?: string;
   rebateValue?: unknown;
   metric?: string;
-  /** Pesos or pieces, as `metric` says. */
+  /** In pesos or in pieces, depending on `metric`. */
   targetValue?: unknown;
   /** Pesos for one piece, after the product's discount. */
   price: unknown;
   quantity: unknown;
-  /** The regular coins, in percent. */
+  /** The rate of the regular coins, in percent. */
   pointsRate?: unknown;
   appliedCrpPromos?: readonly AppliedCrpPromo[];
 }
@@ -27,10 +27,10 @@ interface RebateLine {
 interface LineRebate {
   rebate: number;
   promoRebate: number;
-  /** 0 beside coins of a cart rule. */
+  /** 0 if a cart rule gives coins. */
   regRebate: number;
   totalRebateFromCrp: number;
-  /** The same for one piece. */
+  /** The coins of cart rules for one piece. */
   displayTotalRebateFromCrp: number;
   formula: string;
   pointsRate: number;
@@ -38,7 +38,7 @@ interface LineRebate {
 
 const hasType = ({ rebate_type }: AppliedCrpPromo, type: string) => rebate_type?.toUpperCase() === type;
 
-/** What a promotion gives for so many pesos: discounts are rounded to the centavo, coins down to it. */
+/** The reward of a promotion for this amount. Discounts are rounded to centavos, and coins are rounded down. */
 export const getPotentialRebate = (amount: unknown = 0, voucher: Partial<VoucherRecord> = {}) => {
   const value = toNumber(voucher.rebate_value);
   if (hasType(voucher, RebateType.ABSOLUTE)) return roundNumberToTwoDecimals(value);
@@ -48,7 +48,7 @@ export const getPotentialRebate = (amount: unknown = 0, voucher: Partial<Voucher
 
 type Applied = readonly AppliedCrpPromo[] | null | undefined;
 
-/** The coins that one cart rule gives for so many pesos. */
+/** The coins that one cart rule gives for this amount. */
 export const calculateCRPRebate = (promo: AppliedCrpPromo, amount: unknown) => {
   if (!isRebateVoucher(promo)) return 0;
   const value = toNumber(promo.rebate_value);
@@ -59,7 +59,7 @@ export const calculateCRPRebate = (promo: AppliedCrpPromo, amount: unknown) => {
 const calculateRebateFromCrp = (line: { appliedCrpPromos?: Applied; netAmount: unknown }) =>
   (line.appliedCrpPromos ?? []).reduce((total, promo) => total + calculateCRPRebate(promo, line.netAmount), 0);
 
-/** The percentage by which a cart rule lowers prices. Rules that take off pesos don't lower those of products. */
+/** The percentage by which a cart rule lowers prices. It is 0 for rules that take off a fixed amount. */
 const discountOf = ({ promo_type, rebate_type, rebate_value }: AppliedCrpPromo) =>
   promo_type === PromoType.DISCOUNT && rebate_type === RebateType.PERCENTAGE ? toNumber(rebate_value) : 0;
 
@@ -73,13 +73,13 @@ const paying: readonly unknown[] = [PromoType.SPONSORED_PRODUCT, PromoType.DYNAM
 const rebateTypes: readonly unknown[] = [RebateType.PERCENTAGE, RebateType.ABSOLUTE];
 const metrics: readonly unknown[] = [Metrics.ORDER_VALUE, Metrics.ORDER_QUANTITY];
 
-/** How the coins of a product's promotion are worked out; nothing where it gives none. */
+/** The formula for the coins of a product's promotion, or undefined if it gives no coins. */
 export const rebateFormula = ({ promoType, rebateType, metric }: Partial<RebateLine>) =>
   paying.includes(promoType) && rebateTypes.includes(rebateType) && metrics.includes(metric)
     ? `${promoType}-${rebateType}-${metric}`
     : undefined;
 
-/** What a promotion gives for a line, and the pesos of it that still earn regular coins. */
+/** The coins that a promotion gives for a line, and the part of the line's price that still earns regular coins. */
 interface Reward {
   promoRebate: number;
   regularBase: number;
@@ -87,7 +87,10 @@ interface Reward {
 
 const targetOf = (value: unknown) => (value === undefined || value === null || value === '' ? -1 : toNumber(value));
 
-/** A percentage is paid on the target alone, an amount once; without a target, on the whole line. */
+/**
+ * A percentage is paid only on the target amount, and a fixed reward only once. If the target is 0, the percentage is
+ * paid on the whole line.
+ */
 const rewardOf = (line: RebateLine, amount: number): Reward | undefined => {
   if (!rebateFormula(line)) return undefined;
   const isPercentage = line.rebateType === RebateType.PERCENTAGE;
@@ -105,7 +108,7 @@ const rewardOf = (line: RebateLine, amount: number): Reward | undefined => {
 export const rebatePromoComputation = (line: RebateLine): LineRebate => {
   const { price, appliedCrpPromos } = line;
   const pointsRate = toNumber(line.pointsRate);
-  // As it is charged.
+  // The amount that the owner pays.
   const amount = roundNumberToTwoDecimals(toNumber(price) * toNumber(line.quantity));
   const totalRebateFromCrp = calculateRebateFromCrp({ appliedCrpPromos, netAmount: amount });
   const displayTotalRebateFromCrp = calculateRebateFromCrp({ appliedCrpPromos, netAmount: price });
@@ -124,7 +127,7 @@ export const rebatePromoComputation = (line: RebateLine): LineRebate => {
   };
 };
 
-/** The coins that so many pieces of a product earn. */
+/** The coins for a product in its chosen quantity. */
 export const computeRebates = (product: Partial<ProductRecord>): LineRebate => {
   const { promoData, price, discountRate, quantity, points_rate, appliedCrpPromos } = product;
   return rebatePromoComputation({
@@ -143,14 +146,14 @@ export const computeRebates = (product: Partial<ProductRecord>): LineRebate => {
 type CriteriaIds = Partial<Pick<ProductRecord, 'mother_product_id' | 'fmcg_category_id' | 'fmcg_brand_id'>>;
 
 export interface CrpRewards {
-  /** Worked out for each line, from `appliedCrpPromos`. */
+  /** Always 0, because these coins are calculated for each line from `appliedCrpPromos`. */
   rebateFromCRP: 0;
-  /** A percentage. */
+  /** In percent. */
   discountFromCRP: number;
   appliedCrpPromos: AppliedCrpPromo[];
 }
 
-/** What a product has from the cart rules, whose rewards come with how far the cart has met them. */
+/** The discounts and coins that a product gets from cart rules. Each reward says if the cart meets its rule. */
 export const computeCRPRewards = ({
   crpPromosRewards,
   criteriaIds,

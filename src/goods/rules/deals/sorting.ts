@@ -3,7 +3,7 @@ import { getUtcTime } from '@/core/values/dates';
 import { toNumber } from '@/core/values/numbers';
 import { orderBy, type SortingKey, type SortingOrder } from '@/core/values/orderBy';
 
-// Which voucher comes first in a list, and which one wins where only one counts.
+// The order of vouchers in lists. If only one voucher counts, the first one is taken.
 
 interface Sortable {
   rebate_value?: unknown;
@@ -31,7 +31,7 @@ const sorter =
       order.map(([, direction]) => direction),
     );
 
-/** The first one of an order, or an empty record. */
+/** Picks the first voucher in this order, or an empty record. */
 const picker = (...order: readonly Order[]) => {
   const sort = sorter(...order);
   return <V extends Sortable>(vouchers?: readonly V[] | null): V => sort(vouchers)[0] ?? ({} as V);
@@ -46,7 +46,7 @@ export const getPotentialApplicableTOCVoucher = picker(highestReward, byPromoTyp
 /** @public */
 export const getDefaultContentCardPromo = picker(highestReward, ['display_end_time', DESC]);
 
-/** What ends soonest comes first. */
+/** Vouchers that end soonest come first. */
 export const sortVouchers = sorter(
   ['display_end_time', ASC],
   ['rebate_type', DESC],
@@ -58,6 +58,6 @@ export const sortTOCVouchers = sortVouchers;
 export const sortTOCCheckoutVouchers = sorter(['created_at', ASC]);
 export const sortPaymentOptionsVouchers = sorter(newest);
 
-/** By one of their times, the earliest first. */
+/** Sorts vouchers by one of their times, with the earliest first. */
 export const sortVouchersByTimeStamp = <V extends object>(vouchers?: readonly V[] | null, field = ''): V[] =>
   orderBy(vouchers, [(voucher) => getUtcTime(voucher[field as keyof V] as string)]);

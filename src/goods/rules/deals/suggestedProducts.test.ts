@@ -1,6 +1,6 @@
 import { arrangeSuggested } from './suggestedProducts';
 
-test('what can be had is offered in the order of the table, a family that stands there twice at its later place', () => {
+test('products in stock have the order of the table, and a family that is there twice has its last place', () => {
   const products = [
     { mother_product_id: '488' },
     { mother_product_id: '486' },

@@ -18,7 +18,7 @@ const placeOf = (family?: string) => {
   return place < 0 ? TOC_VOUCHER_SKUS.length : place;
 };
 
-/** Those that can be had, in the order of the table. */
+/** The products that are in stock, in the order of the table. */
 export const arrangeSuggested = <P extends { mother_product_id?: string; isTotalOutOfStock?: boolean }>(
   products: readonly P[],
 ) =>

@@ -6,7 +6,7 @@ type HomeMerchantTile = MerchantRecord & { type?: 'local' };
 /** @public */
 export const NUM_COLUMNS_DIRECT_MERCHANTS = 4;
 
-/** Leads to the list of suppliers. */
+/** Opens the list of suppliers. */
 export const viewMoreMerchantsButton: HomeMerchantTile = {
   id: 'view_more_merchants',
   name: appStrings.VIEW_MORE,
@@ -17,7 +17,7 @@ export const viewMoreMerchantsButton: HomeMerchantTile = {
   type: 'local',
 };
 
-/** Leads to the suppliers that can be paid by their codes. */
+/** Opens the list of suppliers that the owner can pay by scanning their codes. */
 export const suppliersAccessPointButton: HomeMerchantTile = {
   id: 'suppliers_access_point',
   name: appStrings.TWO_HUNDRED_PLUS_SUPPLIERS,
@@ -27,14 +27,14 @@ export const suppliersAccessPointButton: HomeMerchantTile = {
 
 export interface HomeMerchants {
   merchantsData: readonly MerchantRecord[];
-  /** 0 for all. */
+  /** 0 means no limit. */
   itemLimit?: number;
   showViewMore?: boolean;
   customViewMoreText?: string;
   hasSuppliersTile?: boolean;
 }
 
-/** The row of suppliers on the home: with more than three there is room for two, beside the ways to the others. */
+/** The row of suppliers on the home screen. If there are more than three, it shows two and the tiles to the rest. */
 export const getHomeMerchants = ({
   merchantsData,
   itemLimit = 3,

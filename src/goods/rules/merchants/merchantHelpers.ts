@@ -6,7 +6,7 @@ import { envConfig } from '@/core/settings/envConfig';
 export const getMerchant = (id: string | undefined, merchants: readonly MerchantRecord[] = []) =>
   merchants.find((merchant) => String(merchant.id) === String(id));
 
-/** The maker delivers what is ordered there. */
+/** True if the maker delivers the supplier's goods. */
 export const isZentaroFulFillment = (merchant?: Partial<MerchantRecord> | null) =>
   merchant?.fulfillmentType === envConfig.ZT_DEFAULT_MERCHANT_CODE;
 
@@ -14,21 +14,21 @@ export const isZentaroFulFillment = (merchant?: Partial<MerchantRecord> | null) 
 export const isZentaroFMCG = (code?: string) => code === envConfig.ZT_DEFAULT_MERCHANT_CODE;
 export const isZentaroFMCGById = (id?: string | number) => String(id) === envConfig.ZT_DEFAULT_MERCHANT_ID;
 
-/** Among suppliers, or those who have hits for a search. */
+/** The maker's own shop in a list of suppliers, or in search results that are grouped by supplier. */
 export const getZentaroMerchant = <M extends { id: string }>(merchants: readonly M[]) =>
   merchants.find(({ id }) => isZentaroFMCGById(id));
 
-/** The store has an order with it that is under way. */
+/** True if the store has an open order with the supplier. */
 export const isMerchantWithExistingOrder = ({ with_existing_order }: Partial<MerchantRecord> = {}) =>
   Boolean(with_existing_order);
 
-/** A supplier that stands among the categories has its own id as that of the category. */
+/** True for a supplier that is shown among the categories. Its tile has the supplier's id as the category's id. */
 export const isRecommendedMerchant = (categoryId?: string, merchantId?: string) =>
   Boolean(categoryId) && categoryId === merchantId;
 
 const known = new WeakMap<object, ReadonlySet<string>>();
 
-/** Each supplier asks it after each change of the store. */
+/** The suppliers of a cart are kept, because every supplier asks for them after each change of the app's state. */
 export const hasMerchantProductInCart = ({
   merchant,
   cart,

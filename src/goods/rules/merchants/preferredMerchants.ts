@@ -4,13 +4,13 @@ import { isZentaroFulFillment } from './merchantHelpers';
 
 type Merchants = readonly MerchantRecord[];
 
-/** Those without a ranking come last. */
+/** The first supplier by ranking. Suppliers without a ranking come last. */
 const first = (merchants: Merchants): MerchantRecord | undefined => orderBy(merchants, ['ranking'])[0];
 
-/** The supplier on whose shop an edition with one shop opens. */
+/** The supplier whose shop opens in an edition that has only one shop. */
 export const getPreferredMerchant = (merchants: Merchants) => merchants.find(isZentaroFulFillment) ?? first(merchants);
 
-/** Of the suppliers whose orders the maker delivers, the first by ranking; any supplier where there is none, if wanted. */
+/** The first by ranking of the suppliers for whom the maker delivers. If there is none, `canBeAny` allows others. */
 export const getMerchantWithLowestFulfillment = (
   merchants: Merchants = [],
   canBeAny = false,

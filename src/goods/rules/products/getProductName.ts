@@ -1,9 +1,9 @@
 import type { ProductRecord } from '@/contract/records/product';
 
-/** The name under which small cards and events know a product. */
+/** The name of a product on small cards and in events. */
 export const getProductName = ({ trade_name, variant_name, display_name }: Partial<ProductRecord>) =>
   [trade_name, variant_name, display_name].map((name) => name?.trim()).find(Boolean) ?? '';
 
-/** Many names end with the size, which would be cut off a long one: where room is short, it stands by itself. */
+/** Removes the size from the end of a name. Small cards show the size separately, because long names are cut off. */
 export const withoutSize = (name: string, size = '') =>
   size && name.endsWith(` ${size}`) ? name.slice(0, -size.length).trimEnd() : name;

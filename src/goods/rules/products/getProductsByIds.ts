@@ -6,11 +6,11 @@ interface Wanted {
   storedProducts?: readonly ProductRecord[];
   productIds?: readonly string[];
   key?: Parameters<typeof findStored>[2];
-  /** 0 for all. */
+  /** 0 means no limit. */
   limit?: number;
 }
 
-/** The first of these products, in the order of a list that has none of its own. */
+/** The first of these products, in the default order. */
 export const getProductsByIds = ({
   storedProducts = [],
   productIds = [],

@@ -65,7 +65,7 @@ test.each<[string, VoucherRecord[], Partial<ProductRecord>]>([
   expect(priced(promotions)).toMatchObject(expected);
 });
 
-test('what is gone leaves the list, unless one of its packs is still sold', () => {
+test("a product that isn't sold any more leaves the list, unless one of its packs is still sold", () => {
   const gone = [hide({ show_sku: false })];
   expect(priced(gone)).toBeUndefined();
   expect(priced([], { is_disabled: 1 })).toBeUndefined();
@@ -78,7 +78,7 @@ test('what is gone leaves the list, unless one of its packs is still sold', () =
   expect(priced([hide()], { is_available: 0 }, { bypassAvailability: true })?.isTotalOutOfStock).toBe(false);
 });
 
-test('a bundle is out of stock with any of its products, whatever its packs', () => {
+test('a bundle is out of stock if one of its products is, even if its packs are in stock', () => {
   const bundleProducts = [{ id: '9' }, { id: '8', mother_product_id: 'family' }];
   const bundle = { bundleProducts, mother_product_id: 'bundle', wholesale: [{ ...product, mother_product_id: 'x' }] };
   expect(priced([hide()], bundle)?.isTotalOutOfStock).toBe(true);
@@ -92,7 +92,7 @@ test('cart rules lower prices only where the maker delivers', () => {
   expect(priced([], {}, at('8'))).toMatchObject({ discountFromCRP: 0, appliedCrpPromos: [] });
 });
 
-test('prices follow the promotions, and what stays the same stays the same record', () => {
+test('prices follow the promotions, and an unchanged product stays the same record', () => {
   const pack = { ...product, id: '2', price: 900 };
   const first = getPromosMergedToProducts([{ ...product, wholesale: [pack] }], [promotion(10), coins(5)]);
   expect(getPromosMergedToProducts(first, [promotion(10), coins(5)])[0]).toBe(first[0]);

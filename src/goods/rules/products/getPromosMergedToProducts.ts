@@ -10,17 +10,17 @@ import { offerAt } from './offer';
 import { isDeletedProduct } from './stock';
 import { overallFields, type Standing, wholeProductFields } from './wholeProduct';
 
-/** What else a price hangs on. */
+/** Other things that change a price. */
 export interface Circumstances {
   /** The cart rules that the cart has met. */
   crpPromosRewards?: readonly Partial<VoucherRecord>[];
-  /** Cart rules hold only where the maker delivers. */
+  /** Tells if a supplier has cart rules. Only those have them whose goods the maker delivers. */
   hasCartRules?: (merchantId?: string) => boolean;
-  /** Everything that is sold at all counts as in stock. */
+  /** If true, every product that is still sold counts as in stock. */
   bypassAvailability?: boolean;
 }
 
-/** A pack with what is worked out for it. */
+/** A pack with its offer, its cart rules and its stock. */
 interface Entry extends Standing {
   pack: ProductRecord;
   rules: CrpRewards;
@@ -37,7 +37,7 @@ const cartRuleFields = (product: ProductRecord, { crpPromosRewards, hasCartRules
     ? computeCRPRewards({ crpPromosRewards, criteriaIds: product })
     : noRules;
 
-/** All that holds for a pack now, as one literal. */
+/** All current fields of a pack, in one object literal. */
 const pricedFields = ({ offer, rules, stock }: Entry, whole: ReturnType<typeof wholeProductFields>) => ({
   is_available: stock.is_available,
   isHide: stock.isHide,
@@ -63,7 +63,7 @@ const pricedFields = ({ offer, rules, stock }: Entry, whole: ReturnType<typeof w
   isTotalDelete: whole.isTotalDelete,
 });
 
-/** Lays what holds now over a product and its packs, whatever earlier promotions have left there. */
+/** Gives a product and its packs their current fields, which replace the fields of earlier promotions. */
 export const pricer = (promotions: readonly VoucherRecord[], circumstances: Circumstances = {}) => {
   const running = runningPromotions(promotions);
   const { bypassAvailability } = circumstances;
@@ -95,13 +95,13 @@ export const pricer = (promotions: readonly VoucherRecord[], circumstances: Circ
   };
 };
 
-/** It isn't sold any more, in none of its packs. */
+/** True if the product isn't sold any more in any pack. */
 export const isWithdrawn = (product: ProductRecord) =>
   isDeletedProduct(product) && (product.wholesaleItems ?? []).every(isDeletedProduct);
 
 /**
- * Products with what the promotions of this moment make of them; those that aren't sold any more are left out. The given
- * ones stay as they are, and are handed back themselves where nothing has changed.
+ * The products with their current promotions. Products that aren't sold any more are left out. The given records never
+ * change, and a product without changes is returned as the same record.
  */
 export const getPromosMergedToProducts = (
   products: readonly ProductRecord[],

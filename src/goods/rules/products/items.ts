@@ -7,7 +7,7 @@ import { toNumber } from '@/core/values/numbers';
 import { isPotentialPromoProduct } from '@/goods/rules/deals/promoProducts';
 import { TAG_NAMESPACE } from '@/goods/rules/productConstants';
 
-/** What cards write of a product's price; null for one that isn't sold any more. */
+/** The texts for a product's price on cards, or null if the product isn't sold any more. */
 export const computeItemPriceDiscounts = (product: Partial<ProductRecord> = {}) => {
   const { price = '0', is_disabled, discountRate = 0 } = product;
   if (String(is_disabled) === '1') return null;
@@ -27,7 +27,7 @@ interface Bundled {
   bundleProducts?: unknown;
 }
 
-/** Several products that are sold together. */
+/** True for several products that are sold together. */
 export const isBundle = ({ bundleProducts }: Bundled) => !isEmpty(bundleProducts);
 export const isItemPartOfBundle = (product: Bundled) => !isEmpty(product.bundle_id) && !isBundle(product);
 
@@ -39,11 +39,11 @@ export const generateMinimumQuantityLabel = (quantity: unknown = 1) =>
 export const getMOQText = ({ quantity = 0 }: { quantity?: number }) =>
   `${appStrings.EXCLAMATION_MIN} ${generateMinimumQuantityLabel(quantity)}`;
 
-/** The percentage that comes off the price in all, never more than the price itself. */
+/** The total discount, in percent. It is never more than 100. */
 export const sumCRPDiscountAndSKUDiscount = (discountFromSku?: unknown, discountFromCRP?: unknown) =>
   Math.min(100, toNumber(discountFromSku) + toNumber(discountFromCRP));
 
-/** Where a product stands in the catalog, for events. */
+/** The category and the sub-category of a product, for events. */
 export const getProductCategorySubCategory = (
   product: Partial<ProductRecord>,
   categories: readonly CategoryRecord[] = [],

@@ -7,7 +7,7 @@ import { isLive, nextChange } from '@/goods/rules/deals/isLive';
 type Vouchers = readonly VoucherRecord[];
 type Ids = Pick<ProductRecord, 'mother_product_id' | 'product_template_id' | 'merchant_id'>;
 
-/** Running promotions by what they hold for: a family of products, or a template, which then is one supplier's. */
+/** Valid promotions by the id of their target, which is a family of products or one supplier's template. */
 type PromotionsByTarget = ReadonlyMap<string, Vouchers>;
 
 export const promotionsByTarget = (promotions: Vouchers, now = serviceNow()): PromotionsByTarget => {
@@ -24,7 +24,7 @@ export const promotionsByTarget = (promotions: Vouchers, now = serviceNow()): Pr
 
 let latest: { promotions: Vouchers; from: number; until: number; targets: PromotionsByTarget } | undefined;
 
-/** Products come page by page: the promotions are looked through once, until one of them begins or ends. */
+/** Products load page by page, so the result is kept until a promotion starts or ends. */
 export const runningPromotions = (promotions: Vouchers): PromotionsByTarget => {
   const now = serviceNow();
   if (latest?.promotions !== promotions || now < latest.from || now >= latest.until) {

@@ -14,13 +14,13 @@ import { getPotentialRebate, rebateFormula } from '@/goods/rules/deals/rebates';
 
 const { ASC, DESC } = SORTING_ORDERS;
 
-/** What a promotion is worth for so many pesos. */
+/** The reward of a promotion for this amount. */
 export const getRebate = (promotion: PromotionData, amount: unknown) => getPotentialRebate(amount, promotion);
 
 const firstOf = <T>(list: readonly T[], keys: readonly SortingKey<T>[], orders: readonly SortingOrder[]) =>
   list.length > 1 ? orderBy(list, keys, orders)[0] : list[0];
 
-/** Prices fall by percentages: pesos off become the percentage that they are of this price. */
+/** Prices are lowered by percentages, so a discount in pesos is changed into a percentage of this price. */
 const asPercentage = (promotion: VoucherRecord, price: number): VoucherRecord => {
   if (promotion.promo_type !== PromoType.DISCOUNT) return promotion;
   const value = toNumber(promotion.rebate_value);
@@ -34,11 +34,11 @@ const asPercentage = (promotion: VoucherRecord, price: number): VoucherRecord =>
 
 const nothing: PromotionData = {};
 
-/** Of several discounts the highest one holds. */
+/** If there are several discounts, the highest one counts. */
 const getPotentialDiscountPromo = (discounts: readonly VoucherRecord[]): PromotionData =>
   firstOf(discounts, [({ rebate_value }) => toNumber(rebate_value), 'display_end_time'], [DESC, ASC]) ?? nothing;
 
-/** A promotion with what it is worth for one piece, at a price already lowered by the discount. */
+/** A promotion with its reward for one piece. `price` is the price after the discount. */
 const getPreComputedProductPromo = (promotion: VoucherRecord, price: number, fullPrice: number): PromotionData => {
   const { promo_type: promoType, rebate_type: rebateType, metric } = promotion;
   if (isDiscountVoucher(promotion)) {
@@ -55,7 +55,7 @@ const getPreComputedProductPromo = (promotion: VoucherRecord, price: number, ful
   return { ...promotion, promoValue, sort: 1, price, formula, hasTargetValue, potentialRebate: promoValue };
 };
 
-/** The promotion that a product shows: coins before a discount, then what gives most, then what is reached soonest. */
+/** The promotion that a product shows. Coins come before discounts, then the highest reward, then the lowest target. */
 const getPotentialRebateVoucher = (promotions: readonly PromotionData[]): PromotionData =>
   firstOf(
     promotions,
@@ -87,12 +87,12 @@ const workOut = (promotions: readonly VoucherRecord[], fullPrice: number) => {
   return { fields, isHidden: matching.some(isHideVoucher) };
 };
 
-/** What promotions make of one product or pack: `fields` are those of its `ProductRecord`. */
+/** The effect of promotions on one product or pack. `fields` are fields of its `ProductRecord`. */
 export type Offer = ReturnType<typeof workOut>;
 
 const known = new WeakMap<readonly VoucherRecord[], Map<number, Offer>>();
 
-/** The offer for a price. A family of products has few prices, so each offer is worked out once for all of them. */
+/** The offer for a price. The products of a family have few different prices, so each offer is calculated only once. */
 export const offerAt = (promotions: readonly VoucherRecord[], price: number): Offer => {
   const offers = known.get(promotions) ?? new Map<number, Offer>();
   known.set(promotions, offers);

@@ -18,7 +18,7 @@ const product = (id: string, fields: Partial<ProductRecord> = {}) =>
   }) as ProductRecord;
 const ids = (products: readonly Partial<ProductRecord>[]) => products.map(({ id }) => id).join(' ');
 
-test('what can be ordered comes first, then adverts, then what gives most, then names', () => {
+test('products in stock come first, and among them adverts, then the highest rewards, then names', () => {
   const products = [
     product('sold out', { isTotalOutOfStock: true, isAdvertisementWholeSale: '1' }),
     product('Beta', { brand_name: 'Beta' }),
@@ -33,7 +33,7 @@ test('what can be ordered comes first, then adverts, then what gives most, then 
   expect(ids(sortProducts([product('1'), product('2')]))).toBe('1 2');
 });
 
-test('recommended products come in the order of their ids, the others after them', () => {
+test('recommended products have the order of their ids, and the others follow', () => {
   expect(
     ids(
       sortRecommendedProducts(
@@ -44,12 +44,12 @@ test('recommended products come in the order of their ids, the others after them
   ).toBe('b a x c');
 });
 
-test('the pack that costs most', () => {
+test('the pack with the highest price', () => {
   const packs = [product('1', { modifiedPrice: 9 }), product('2', { modifiedPrice: 80 }), product('3')];
   expect([getPotentialProduct(packs).id, getPotentialProduct([])]).toEqual(['2', {}]);
 });
 
-test('the cart shows bundles first, and then what was added last', () => {
+test('the cart shows bundles first, and then the newest lines', () => {
   const entry = (id: string, addedAt: string, fields: Partial<ProductRecord> = {}) =>
     ({ addedAt, productInfo: product(id, fields) }) as CartProductEntry;
   const entries = [

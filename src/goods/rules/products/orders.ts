@@ -36,13 +36,13 @@ const deals = [inStock, sponsored, highestRebate, withRebate, highestTarget] as 
 const byName: ProductOrder = ['display_name', ASC];
 const byBrand: ProductOrder = [({ brand_name = '' }) => brand_name?.toLowerCase(), ASC];
 
-/** The order of a list that has none of its own. */
+/** The default order of products. */
 export const sortProducts = sorter(...deals, byBrand, byName);
 export const sortPromoProducts = sorter(...deals, newFirst);
 /** @public */
 export const sortSuperDeals = sortPromoProducts;
 export const sortingOrderAgainProducts = sorter<ProductRecord>(...deals, ['discountRate', DESC], byBrand, byName);
-/** What stores order most stands first. @public */
+/** Products that stores order often come first, but after adverts. @public */
 export const sortProduct = sorter<ProductRecord>(
   inStock,
   sponsored,
@@ -55,7 +55,7 @@ export const sortProduct = sorter<ProductRecord>(
   ['brand_name', ASC],
   byName,
 );
-/** As the maker has ranked them, be it the best sellers or another list. */
+/** The order that the maker has chosen, for the best sellers and for other lists. */
 export const sortCustomList = sorter<ProductRecord>(inStock, ['customListPriority', ASC]);
 export const sortCustomListProducts = sortCustomList;
 export const sortFlashSaleProducts = sorter<ProductRecord>(
@@ -69,7 +69,7 @@ export const sortProductsByPrice = sorter<ProductRecord>(
   [({ price, discountRate }) => getDiscountedPrice(price, discountRate), ASC],
 );
 
-/** In the order of their ids; what isn't named there follows. */
+/** Sorts products in the order of `ids`. Products that aren't in `ids` follow. */
 export const sortRecommendedProducts = (products: readonly ProductRecord[], ids: readonly string[]) => {
   const places = new Map(ids.map((id, place) => [id, place]));
   return orderBy(products, [({ id }) => places.get(id) ?? ids.length]);
@@ -85,7 +85,7 @@ export const getPotentialProduct = (packs: readonly ProductRecord[]): Partial<Pr
 const newest: Order<CartProductEntry> = [({ addedAt }) => toNumber(addedAt), DESC];
 /** @public */
 export const sortByAddedAt = sorter(newest);
-/** The bundle that pays coins back, other bundles, and then what was added last. */
+/** First comes the cashback bundle, then other bundles, and then the newest lines. */
 export const sortEditCartProducts = sorter<CartProductEntry>(
   [({ productInfo }) => productInfo.itemType === ATC_UPTRADE_ITEM_TYPE, DESC],
   [({ productInfo }) => isBundle(productInfo), DESC],

@@ -1,7 +1,7 @@
 import type { CartProductEntry } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
 
-/** The products and packs whose `key` is one of these ids, each id once. */
+/** The products and packs whose `key` has one of these ids. Each id is found only once. */
 export const getFilteredProducts = (
   products: readonly ProductRecord[],
   ids: readonly string[],
@@ -13,7 +13,7 @@ export const getFilteredProducts = (
     .filter((pack) => wanted.delete(String(pack[key])));
 };
 
-/** What events say of the sponsored search results in a cart. */
+/** The fields about sponsored search results in a cart, for events. */
 export const getSponsoredProductsData = (entries: readonly CartProductEntry[]) => {
   const sponsored = entries.map(({ productInfo }) => productInfo).filter(({ is_sponsored }) => is_sponsored);
   return {

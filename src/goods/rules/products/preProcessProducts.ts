@@ -2,7 +2,7 @@ import type { BundleItem, ProductRecord, ServerProduct } from '@/contract/record
 import { parseGqlProducDeltaMeta } from '@/core/values/products';
 import { convertBooleanToNumber } from '@/core/values/typeTests';
 
-/** A key of `meta` wins over a field of the same name. */
+/** A key in `meta` replaces a field with the same name. */
 const withMeta = <P extends { meta?: BundleItem['meta'] }>(product: P) => {
   const { category_id, brand_id, sub_category_id, ...attributes } = parseGqlProducDeltaMeta(product.meta);
   return {
@@ -25,7 +25,7 @@ const normalise = ({ wholesale: _, bundleProducts, ...product }: ServerProduct):
     ...(bundleProducts && { bundleProducts: bundleProducts.map(withMeta) }),
   });
 
-/** Products of the server in the form in which the app keeps them. */
+/** Changes products of the server into the form that the app uses. */
 export const preProcessProducts = (products?: readonly ServerProduct[] | null): ProductRecord[] =>
   (products ?? []).map((product) => ({
     ...normalise(product),

@@ -28,7 +28,7 @@ test.each([
   expect(typedQuantity(pack({ max_qty: 10, quantity: 7 }), typed)).toBe(expected);
 });
 
-test('packs follow the cart until they are set, and only changed ones are new records', () => {
+test('packs have their quantity in the cart until the owner sets one, and only changed packs are new records', () => {
   const packs = [pack({ id: 'piece' }), pack({ id: 'box' }), pack({ id: 'case' })];
   const first = withChosenQuantities(packs, { box: 0 }, { piece: { quantity: 3 }, box: { quantity: 5 } });
   expect(first.map(({ quantity }) => quantity)).toEqual([3, 0, 0]);

@@ -3,10 +3,10 @@ import type { ProductRecord } from '@/contract/records/product';
 import { toNumber } from '@/core/values/numbers';
 import { steppedQuantity } from '@/goods/rules/cart/lines/lineQuantity';
 
-/** What the owner has set, by the id of the pack. What isn't there follows the cart. */
+/** The quantities that the owner has set, by the id of the pack. Other packs have their quantity in the cart. */
 export type ChosenQuantities = Readonly<Record<string, number>>;
 
-/** One step, or the quantity itself. */
+/** One step up or down, or the new quantity. */
 export type QuantityChange = 'add' | 'minus' | number;
 
 export const changedQuantity = (pack: ProductRecord, change: QuantityChange) => {
@@ -15,7 +15,7 @@ export const changedQuantity = (pack: ProductRecord, change: QuantityChange) => 
   return steppedQuantity(pack, quantity, change === 'add');
 };
 
-/** A typed number. Parts of a piece can't be ordered: such a number changes nothing. */
+/** The quantity for a typed number. If the number isn't whole, the quantity stays the same. */
 export const typedQuantity = ({ quantity, max_qty }: ProductRecord, typed: unknown) => {
   const number = Number(typed);
   if (!(number > 0)) return 0;
@@ -24,7 +24,7 @@ export const typedQuantity = ({ quantity, max_qty }: ProductRecord, typed: unkno
 
 const drawn = new WeakMap<ProductRecord, ProductRecord>();
 
-/** The same record for the same quantity, so that a change draws its own row alone. */
+/** Returns the same record for the same quantity, so that a change redraws only its own row. */
 const withQuantity = (pack: ProductRecord, quantity: number) => {
   const last = drawn.get(pack);
   if (last?.quantity === quantity) return last;
@@ -33,7 +33,7 @@ const withQuantity = (pack: ProductRecord, quantity: number) => {
   return next;
 };
 
-/** Each pack with the quantity that was set, else with that of the cart. */
+/** Each pack with the quantity that the owner has set, or else with its quantity in the cart. */
 export const withChosenQuantities = (
   packs: readonly ProductRecord[],
   chosen: ChosenQuantities,

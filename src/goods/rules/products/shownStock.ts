@@ -3,11 +3,12 @@ import type { ProductRecord } from '@/contract/records/product';
 import { isFlagEnabled } from '@/core/state/featureFlags';
 import { isHidden } from './stock';
 
-// What is out of stock may look like the rest. Prices, which are worked out apart from the app, too, don't ask for that.
+// A setting can show products that are out of stock like all others. The price rules also run outside the app, so they
+// must not use this file.
 
-/** Whether what is out of stock is shown as such, for all suppliers alike. It doesn't say what can be ordered. */
+/** True if products out of stock are shown as such, for all suppliers. It doesn't say which products can be ordered. */
 export const isOOSEnabled = (_merchantId?: string) => isFlagEnabled(featureFlagKeys.IS_OOS_ALL_ENABLED);
 
-/** One pack shows as out of stock. */
+/** True if a pack is shown as out of stock. */
 export const isSKUConfigOOS = (pack: Partial<ProductRecord>) =>
   ((pack.isHide ?? '1') === '1' || isHidden(pack)) && isOOSEnabled(pack.merchant_id);

@@ -4,14 +4,17 @@ import { envConfig } from '@/core/settings/envConfig';
 type Key = 'id' | 'product_template_id' | 'mother_product_id';
 type Products = readonly ProductRecord[];
 
-/** Suppliers sell the same products. Of their offers that of the given supplier goes first, where none is given the maker's. */
+/** Several suppliers sell the same products. The given supplier's come first, or the maker's if none is given. */
 export const inOrderOfSuppliers = (products: Products, merchantId?: string) => {
   const isFirst = ({ merchant_id }: ProductRecord) =>
     String(merchant_id) === (merchantId || envConfig.ZT_DEFAULT_MERCHANT_ID);
   return [...products.filter(isFirst), ...products.filter((product) => !isFirst(product))];
 };
 
-/** The stored products with these ids, in their order, as far as they are still sold: one offer of each. */
+/**
+ * The stored products with these ids, in the order of the ids. For each id there is one supplier's product at most.
+ * Products that aren't sold any more are left out.
+ */
 export const findStored = (storedProducts: Products, ids: readonly string[], key: Key, merchantId?: string) => {
   const found = new Map<string | undefined, ProductRecord>();
   for (const product of inOrderOfSuppliers(storedProducts, merchantId)) {

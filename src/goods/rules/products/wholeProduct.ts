@@ -1,16 +1,16 @@
 import type { TextFlag } from '@/contract/records/values';
 import type { Offer } from './offer';
 
-/** How a product or one of its packs stands. */
+/** The current state of a product or of one of its packs. */
 export interface Standing {
   offer: Offer['fields'];
-  /** It can't be ordered now. */
+  /** True if it can't be ordered now. */
   isHidden: boolean;
 }
 
 const flag = (holds: boolean): TextFlag => (holds ? '1' : '0');
 
-/** What holds for a product in all its packs together. A pack by itself has none, and a bundle stands alone. */
+/** The fields that describe a product together with all its packs. For a bundle, only its own state counts. */
 export const wholeProductFields = (
   { offer, isHidden }: Standing,
   packs: readonly Standing[] = [],

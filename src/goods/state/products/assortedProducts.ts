@@ -16,7 +16,7 @@ import { vouchersSlice } from '@/goods/state/vouchersSlice';
 
 type Rewards = readonly Partial<VoucherRecord>[];
 
-/** How far the cart has come changes with each tap: prices hang on what it has reached. */
+/** Leaves out the cart's progress, which changes with each press. Prices depend only on the rules that are met. */
 const rewardOf = (rule: VoucherRecord): Partial<VoucherRecord> => {
   const { promotion_id, voucherAppliedStatus, reward_metric, applicable_ids } = rule;
   const { rebate_type, promo_type, rebate_value, voucher_code, rule_type } = rule;
@@ -26,7 +26,7 @@ const rewardOf = (rule: VoucherRecord): Partial<VoucherRecord> => {
 
 let latest: { text: unknown; rewards: Rewards } = { text: '', rewards: [] };
 
-/** The cart rules that the cart has met, as it notes them; the same list as long as these are the same. */
+/** The stored cart rules that the cart has met. The list stays the same object until these rules change. */
 export const completedCartRules = (): Rewards => {
   const text = keyValueStore.get(storageKeys.CRP_VOUCHERS_COMPLETION_STATUS);
   if (text !== latest.text) {
@@ -37,7 +37,7 @@ export const completedCartRules = (): Rewards => {
   return latest.rewards;
 };
 
-/** What prices hang on now, beside the promotions. */
+/** Everything except promotions that decides the prices now. */
 export const currentCircumstances = (): Circumstances => {
   const makers = new Set(
     DataContext.get()
@@ -54,13 +54,13 @@ export const currentCircumstances = (): Circumstances => {
 interface Assortment {
   /** Products as the server sends them. */
   collection?: readonly ServerProduct[] | null;
-  /** The vouchers of products; those of the state, when none are given. */
+  /** The vouchers for products. If they are missing, those in the app's state are used. */
   skuVouchers?: readonly VoucherRecord[];
   shouldSortProducts?: boolean;
   sortingFn?: (products: readonly ProductRecord[]) => ProductRecord[];
 }
 
-/** Products of the server as lists, cards and the cart take them: at the prices of this moment, with their packs. */
+/** Changes products from the server into the form that lists, cards and the cart need, with current prices. */
 export const getAssortedProducts = ({
   collection,
   skuVouchers = read(vouchersSlice.selectors.skuVouchers),

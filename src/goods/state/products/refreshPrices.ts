@@ -17,15 +17,15 @@ import { dispatchPromoProducts } from './superDeals';
 
 type Price = (product: ProductRecord) => ProductRecord;
 
-/** The list itself where no price has changed. */
+/** Returns the same list if no price has changed. */
 const repriced = (products: readonly ProductRecord[], price: Price) => {
   const fresh = products.map(price).filter((product) => !isWithdrawn(product));
   return fresh.length === products.length && fresh.every((one, index) => one === products[index]) ? products : fresh;
 };
 
 /**
- * What is in the cart stays there, whatever has become of it: the cart itself tells the owner. Lines that were priced in
- * an earlier cart are passed over.
+ * Updates the prices in the cart. Products that aren't sold any more stay in it, because the cart itself tells the
+ * owner. Lines that were already in `priced` are skipped.
  */
 const refreshCart = (price: Price, priced: CartEntries = {}) => {
   const { objProductList } = read(myCartSlice.selectors.all);
@@ -33,7 +33,7 @@ const refreshCart = (price: Price, priced: CartEntries = {}) => {
     .filter(([id, entry]) => entry !== priced[id])
     .map(([, { productInfo }]) => productInfo);
   const changed = inCart.filter((product) => !isItemUptradeBundle(product) && price(product) !== product).map(price);
-  // A bundle that pays coins back costs what its goods do.
+  // The price of a cashback bundle is the sum of its products' prices.
   const bundled = inCart.filter(isItemUptradeBundle).flatMap(({ bundleProducts = [] }) => bundleProducts);
   const parts = bundled.length
     ? getFilteredProducts(
@@ -48,14 +48,14 @@ const refreshCart = (price: Price, priced: CartEntries = {}) => {
 
 const currentPrice = () => pricer(read(vouchersSlice.selectors.skuVouchers), currentCircumstances());
 
-/** What enters the cart may have been on the screen for a while. */
+/** Updates the prices of new lines in the cart, because their products may have been on the screen for a while. */
 export const refreshCartPrices = (earlier?: CartEntries) => refreshCart(currentPrice(), earlier);
 
-/** For so many milliseconds at most a tap waits for prices. */
+/** A press waits at most this many milliseconds while prices are calculated. */
 const longestPortion = 8;
 let rest: ReturnType<typeof setTimeout> | undefined;
 
-/** Works out the prices of many products, in portions. Begun anew meanwhile, the earlier ones are dropped. */
+/** Calculates the prices of many products in portions. A new call stops the earlier one. */
 const priceInPortions = (products: readonly ProductRecord[], price: Price, onPriced: (price: Price) => void) => {
   clearTimeout(rest);
   const known = new Map<ProductRecord, ProductRecord>();
@@ -81,7 +81,7 @@ const refreshLists = (price: Price) => {
   const deals = read(superDealsSlice.selectors.all);
   const fresh = repriced(deals.newProducts, price);
   if (fresh !== deals.newProducts) dispatch(newProducts({ newProducts: fresh }));
-  // A promotion may have begun for any product, not only for those that were deals before.
+  // Any product may have a new promotion now, so all products are checked, not only the earlier deals.
   if (products.length)
     dispatchPromoProducts({ products: [...fresh, ...repriced(deals.superDeals, price), ...products] });
 
@@ -92,8 +92,8 @@ const refreshLists = (price: Price) => {
 };
 
 /**
- * Lays the promotions of this moment over every stored copy of a product. Writes only what differs, and the cart at once:
- * it may be paid in the next moment.
+ * Updates every stored copy of a product with the current promotions. The cart comes first, because the owner may pay
+ * for it next. Only changed data is written.
  */
 export const refreshPrices = () => {
   const price = currentPrice();

@@ -3,7 +3,7 @@ import { dispatch, read } from '@/core/state/store';
 import { eachIdOnce } from '@/core/values/lists';
 import { productsReducers, productsSlice } from '@/goods/state/productsSlice';
 
-/** Keeps products that have just been loaded in place of their earlier copies. What isn't sold any more goes. */
+/** Stores products that have just loaded, in place of their earlier records. Withdrawn products are removed. */
 export const storeProducts = (products: readonly ProductRecord[], withdrawnIds: readonly string[] = []) => {
   if (!products.length && !withdrawnIds.length) return;
   const withdrawn = new Set(withdrawnIds);

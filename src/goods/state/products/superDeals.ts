@@ -6,7 +6,7 @@ import { sortPromoProducts } from '@/goods/rules/products/orders';
 import { superDeals, superDealsSlice } from '@/goods/state/superDealsSlice';
 import { updateVouchersState, vouchersSlice } from '@/goods/state/vouchersSlice';
 
-/** Puts those of the products that are new or on promotion into the lists of deals, in place of the earlier ones. */
+/** Finds the products that are new or on promotion. They replace the earlier lists of deals. */
 export const dispatchPromoProducts = ({ products }: { products: readonly ProductRecord[] }) => {
   const known = new Set<string>();
   const deals = products.filter((product) => {
@@ -16,7 +16,7 @@ export const dispatchPromoProducts = ({ products }: { products: readonly Product
   });
   const sorted = sortPromoProducts(deals);
   const shown = read(superDealsSlice.selectors.all);
-  // Without any deal the lists end their waiting, too.
+  // The lists stop loading even if there are no deals.
   if (shown.superDealsLoading || !isSame(shown.superDeals, sorted)) {
     dispatch(superDeals({ superDeals: sorted, superDealsLoading: false }));
   }

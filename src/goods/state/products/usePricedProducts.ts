@@ -10,8 +10,8 @@ import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { completedCartRules, currentCircumstances } from './assortedProducts';
 
 /**
- * Products that a screen holds itself, at the prices of this moment: for lists that stay open while promotions come,
- * begin and end. Those whose price stays the same stay the same records.
+ * A screen's own products, with current prices. Use it for lists that stay open while promotions load, start and end. A
+ * product whose price stays the same stays the same record.
  */
 export const usePricedProducts = (products: readonly ProductRecord[]): readonly ProductRecord[] => {
   const { skuVouchers, isDoneFetching } = useSelector(vouchersSlice.selectors.all);

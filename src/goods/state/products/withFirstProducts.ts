@@ -7,7 +7,7 @@ import { read } from '@/core/state/store';
 import { orderBy } from '@/core/values/orderBy';
 import type { productsSlice } from '@/goods/state/productsSlice';
 
-/** More of them would fill a phone, and hold it up at each save. */
+/** More products would fill the phone's storage and make each save slow. */
 const saved = 30;
 const mostRecommended = 9;
 
@@ -20,7 +20,10 @@ const recommendedOn = (targetValue: string) =>
     }),
   ).slice(0, mostRecommended);
 
-/** What the home and the way into ordering recommend, by templates, and the families of products that stand there otherwise. */
+/**
+ * The ids of the products on the home screen and on the first screen of an order: the recommended templates, and the
+ * families that are shown if nothing is recommended.
+ */
 const idsOfFirstScreens = () =>
   new Set([
     ...recommendedOn(screenNames.MerchantSelection),
@@ -28,7 +31,7 @@ const idsOfFirstScreens = () =>
     ...defaultProducts.long,
   ]);
 
-/** What the first screens show until the others are there again comes first. */
+/** Sorts the products of the first screens to the front, because these are shown before the others load again. */
 export const withFirstProducts = ({ products, ...state }: ReturnType<typeof productsSlice.selectors.all>) => {
   const places = new Map<string | undefined, number>([...idsOfFirstScreens()].map((id, place) => [id, place]));
   const placeOf = ({ product_template_id, mother_product_id }: ProductRecord) =>
@@ -37,7 +40,7 @@ export const withFirstProducts = ({ products, ...state }: ReturnType<typeof prod
     ...state,
     products: orderBy(products, [placeOf])
       .slice(0, saved)
-      // The packs stand in `wholesaleItems`, too, with their prices.
+      // The packs are also in `wholesaleItems`, with their prices.
       .map(({ wholesale: _, ...product }) => product),
   };
 };

@@ -16,10 +16,10 @@ const icons: Readonly<Record<string, string>> = {
   [homeCustomLists.ZT_VOUCHERS.id]: 'ticket',
 };
 
-/** Whether a list's end is to be shown: 1, "1" and true say so. */
+/** The service sends 1, "1", "true" or true. */
 const isOn = (value: unknown) => value === true || String(value) === '1' || value === 'true';
 
-/** A list of products among those of a supplier. */
+/** A tile that opens one of a supplier's lists of products. */
 export const BuyCustomItem = ({ tile, onPress }: { tile: CustomListEntry; onPress: () => void }) => {
   const styles = useStyles();
   const { id, title, description, image, custom_list_thumbnail_image, timerBGColor, timerText } = tile;

@@ -35,7 +35,7 @@ const Magnifier = () => {
   );
 };
 
-/** The lists of a supplier: the one in whose shop the owner was last, or else the maker. */
+/** The lists of the supplier whose shop the owner opened last. If there is none, they are the maker's. */
 export const BuyCustomList = memo(({ screenName }: { screenName: string }) => {
   const styles = useStyles();
   const flags = useSelector(featureFlagsSlice.selectors.featureFlags);

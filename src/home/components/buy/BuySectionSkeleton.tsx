@@ -6,7 +6,7 @@ import { ZTContentLoader } from '@/ui/loaders/ZTContentLoader';
 import { ZTRect } from '@/ui/loaders/ZTRect';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** Keeps the place of the goods while they load. Search works already. */
+/** Keeps room for the products while they load. The search already works. */
 export const BuySectionSkeleton = memo(({ screenName }: { screenName: string }) => {
   const styles = useStyles();
   return (

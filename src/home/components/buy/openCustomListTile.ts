@@ -22,7 +22,7 @@ interface Tile {
 
 const { HOME_CUSTOMLIST_VIEW_MORE, ZT_BEST_SELLERS, ZT_VOUCHERS } = homeCustomLists;
 
-/** What a press on a list of the home does. */
+/** Handles a press on one of the lists on the home screen. */
 export const openCustomListTile = ({ tile, merchant, lists, screenName }: Tile) => {
   const tell = (button_name: string) => click_button({ parameters: { current_screen_name: screenName, button_name } });
   const openList = (list: CustomListEntry) => {

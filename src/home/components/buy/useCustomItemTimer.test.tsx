@@ -3,7 +3,7 @@ import { useCustomItemTimer } from './useCustomItemTimer';
 
 const tile = { endTime: '2027-01-05 10:00:00', showTimer: true, timerText: 'Sale', timerBGColor: '#A93005' };
 
-test('a list counts down to its end in universal time, wherever the phone is', () => {
+test('the countdown of a list is right in every time zone', () => {
   jest.useFakeTimers({ now: new Date('2027-01-05T07:54:51Z') });
   const { result } = renderHook(() => useCustomItemTimer(tile));
   expect(result.current).toMatch(/^Sale \* .+ 02:05:09$/);

@@ -2,7 +2,7 @@ import { texts } from '@/catalog/texts';
 import { useCountdown } from '@/ui/hooks/useCountdown';
 
 interface CustomItemTimer {
-  /** Universal time, as the services send it. */
+  /** In UTC, as the services send it. */
   endTime?: string;
   showTimer?: boolean;
   timerText?: string;
@@ -11,7 +11,7 @@ interface CustomItemTimer {
 
 const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
 
-/** What a tile says of its list's end; empty when there is nothing to say. */
+/** The text with the countdown of a list, or an empty text if there is no countdown. */
 export const useCustomItemTimer = ({
   endTime = '',
   showTimer = false,

@@ -19,10 +19,10 @@ import { storeServiceStatusesSlice } from '@/profile/state/storeServiceStatusesS
 import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
 
 const screenName = screenNames.MerchantSelection;
-/** All that is fetched comes at once, so that none pushes down the others. */
+/** These sections load together, so that none of them pushes the others down later. */
 const Services = fetchedAfterPaint(async () => (await import('@/home/components/shortcuts/Services')).Services);
 
-/** What stands above the suppliers: it depends on what the store may do. */
+/** The part of the home screen above the suppliers. Its sections depend on what the store may use. */
 export const Header = memo(({ isOrderingFlowEnabled }: { isOrderingFlowEnabled: boolean }) => {
   const flags = useSelector(featureFlagsSlice.selectors.featureFlags);
   const statuses = useSelector(storeServiceStatusesSlice.selectors.storeServiceStatuses);

@@ -16,9 +16,9 @@ import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface HomeTopProps {
-  /** Without suppliers there is nothing to search, and no cart. */
+  /** False if the store has no suppliers. Then there is no search and no cart. */
   canOrder: boolean;
-  /** 1 shows the greeting, 0 leaves its room to the list below. */
+  /** 1 shows the greeting. 0 hides it, so that the list below has more room. */
   opacity: Animated.Value;
   height: Animated.Value;
 }

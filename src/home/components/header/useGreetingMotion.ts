@@ -2,10 +2,13 @@ import { useCallback, useRef } from 'react';
 import { Animated, Easing, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
 const top = 5;
-/** A list that is hardly longer than the screen would come back to its top, and so for ever. */
+/**
+ * If the list is hardly longer than the screen, hiding the greeting would move the list back to its top. Then the
+ * greeting would come back, and so on forever.
+ */
 const leastRoom = 60;
 
-/** Hides the greeting once the home is scrolled, and shows it at the top again. Nothing is drawn anew meanwhile. */
+/** Hides the greeting when the owner scrolls down, and shows it at the top again. No component is redrawn for this. */
 export const useGreetingMotion = () => {
   const opacity = useRef(new Animated.Value(1)).current;
   const height = useRef(new Animated.Value(1)).current;

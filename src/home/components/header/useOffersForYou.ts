@@ -7,7 +7,7 @@ import { screenNames } from '@/contract/names/screenNames';
 import { envConfig } from '@/core/settings/envConfig';
 import { measure } from '@/ui/viewport/viewport';
 
-/** The way down to the vouchers of the classic home, offered until the owner has taken it or got there. */
+/** A button that scrolls down to the vouchers of the classic home. It is shown until the owner has been there. */
 export const useOffersForYou = () => {
   const list = useRef<ScrollView>(null);
   const anchor = useRef<View>(null);

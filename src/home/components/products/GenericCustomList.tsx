@@ -23,7 +23,7 @@ export const GenericCustomList = () => {
   const stored = useSelector(productsSlice.selectors.products);
   const lists = useSelector(customListSlice.selectors.customList);
   const list = lists.find(({ merchant_id }) => merchant_id === CUSTOM_LIST_MULTIPLE);
-  // Where suppliers have many lists, it wasn't among the first of them.
+  // If there are many lists, this one may be missing among the first that were loaded.
   useLoad(() => getCustomList(CUSTOM_LIST_MULTIPLE), !list && CUSTOM_LIST_MULTIPLE);
   const products = useMemo(
     () => findStored(stored, list?.ids?.map(({ id }) => id) ?? [], 'product_template_id'),

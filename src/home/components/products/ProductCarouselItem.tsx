@@ -10,12 +10,12 @@ interface ProductCarouselItemProps {
   product: ProductRecord;
   index: number;
   carouselName?: string;
-  /** Opens the product over a product that may be open already. */
+  /** Opens a new screen for the product, even if another product is open already. */
   isPushNavigation?: boolean;
   screenName?: string;
 }
 
-/** A product that opens with all its packs. */
+/** A product's card. A press opens the product with all its packs. */
 export const ProductCarouselItem = ({
   product,
   index,

@@ -17,7 +17,7 @@ import { ProductCarouselItem } from './ProductCarouselItem';
 
 interface ProductsCarouselProps {
   products?: readonly ProductRecord[];
-  /** Of their templates, to be found among the stored products where none are given. */
+  /** The ids of templates. They are used to find stored products if `products` is empty. */
   productIds?: readonly string[];
   limit?: number;
   showSeeMore?: boolean;
@@ -28,7 +28,7 @@ interface ProductsCarouselProps {
 
 const none: readonly never[] = [];
 
-/** The first products of a list, and the way to the others. */
+/** The first products of a list, and a tile that opens the whole list. */
 export const ProductsCarousel = ({
   products = none,
   productIds = none,

@@ -57,7 +57,7 @@ const shortcuts: readonly PayShortcut[] = [
   ),
 ];
 
-/** The ways to pay and be paid, in a row that runs sideways. The top-up stands above it, beside the balance. */
+/** Shortcuts to pay and to be paid, in a row that scrolls sideways. The top-up is above it, next to the balance. */
 export const NewHomeScreenServicesHeader = memo(({ screenName = '' }: NewHomeScreenServicesHeaderProps) => {
   const styles = useStyles();
   const flags = useSelector(featureFlagsSlice.selectors.featureFlags);

@@ -14,7 +14,7 @@ import { ServicesHeader } from './ServicesHeader';
 
 interface ServicesProps {
   screenName: string;
-  /** A supplier's lists go first. */
+  /** True if a supplier's lists are shown, above everything else. */
   hasLists: boolean;
   hasSuppliers: boolean;
   hasTopUp: boolean;
@@ -23,7 +23,7 @@ interface ServicesProps {
   hasEServices: boolean;
 }
 
-/** The store's money, and what it sells beside goods. */
+/** The store's money, and the services that it sells in addition to goods. */
 export const Services = ({
   screenName,
   hasLists,

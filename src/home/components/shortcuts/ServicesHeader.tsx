@@ -23,12 +23,12 @@ interface ServicesHeaderProps {
 
 interface Way {
   open: () => void;
-  /** What the press is called in events; the services report their own. */
+  /** The name of the button in events. The services without a name here report their own events. */
   buttonName?: string;
   parameters?: Readonly<Record<string, unknown>>;
 }
 
-/** The bar of services that owners sell from the home. */
+/** The bar on the home screen with services that owners sell. */
 export const ServicesHeader = memo(({ screenName = '' }: ServicesHeaderProps) => {
   const styles = useStyles();
   const { showBillsInServicesHeader } = useSelector(billsActivatedSlice.selectors.all);
@@ -62,7 +62,7 @@ export const ServicesHeader = memo(({ screenName = '' }: ServicesHeaderProps) =>
         <DisplayServicesItems
           key={item.type}
           item={item}
-          // Until the services have said that bills are closed to the store, they are there.
+          // The bills are shown until the services say that the store can't use them.
           showBills={showBillsInServicesHeader !== false}
           handleItemClick={handleItemClick}
           screenName={screenName}

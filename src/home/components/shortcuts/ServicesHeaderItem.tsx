@@ -20,7 +20,7 @@ interface ServicesHeaderItemProps {
 
 const { WALLET_PROMOS_NEW_LABEL } = storageKeys;
 
-/** A shortcut: a pill on the new home, an icon over a word on the classic one. */
+/** A shortcut. It is a pill on the new home screen, and an icon above a label on the classic one. */
 export const ServicesHeaderItem = ({ item = {}, onPress }: ServicesHeaderItemProps) => {
   const styles = useStyles();
   const { label = '', icon, iconComponent, imageSource, width, height, maintainIconColor, isFeatured, testId } = item;

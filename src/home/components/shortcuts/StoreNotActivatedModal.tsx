@@ -21,11 +21,11 @@ interface StoreNotActivatedModalProps {
   data: NotActivatedService;
   handleMainButton: () => void;
   handleSecondaryButton?: () => void;
-  /** The phone's back button does the same. */
+  /** The phone's back button calls this, too. */
   handleCloseButton: () => void;
 }
 
-/** Tells that a service isn't open to the store, and how to get it. It shows as long as its owner draws it. */
+/** Tells the owner that the store can't use a service yet, and how to get it. It is open as long as it is rendered. */
 export const StoreNotActivatedModal = ({
   data: { eServiceType, category },
   handleMainButton,

@@ -6,7 +6,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { texts } from '@/home/texts';
 import type { IconReference } from '@/ui/icons/iconFamilies';
 
-/** A service that one press opens. */
+/** A service that opens with one press. */
 export interface ServiceShortcut {
   type: string;
   label: string;
@@ -14,7 +14,7 @@ export interface ServiceShortcut {
   imageSource?: string | ImageSourcePropType;
   width?: number;
   height?: number;
-  /** 2 for the look of `ServicesHeaderItem`; the others stand as an icon over a word. */
+  /** 2 for the look of `ServicesHeaderItem`. All others are an icon above a label. */
   version?: number;
   testId?: string;
   icon?: IconReference;
@@ -25,7 +25,7 @@ export interface ServiceShortcut {
 
 const size = { width: 24, height: 24 };
 
-/** The bar of services, in its order. */
+/** The services in the bar, in the order of the bar. */
 export const servicesHeaderShortcuts: readonly ServiceShortcut[] = [
   { type: envConfig.DB_TELCO, label: appStrings.LOAD, imageSource: 'load_icon', ...size },
   { type: envConfig.DB_BILLERS, label: texts.PAY_BILLS, imageSource: 'billing_icon', ...size },

@@ -18,7 +18,7 @@ const StoreNotActivatedModal = loadedWhenShown(() =>
   import('./StoreNotActivatedModal').then((modal) => modal.StoreNotActivatedModal),
 );
 
-/** Before the first answer nothing speaks against a service: its own screens will tell. */
+/** Until the first answer has come, every service counts as open. The screens of the service check it again. */
 const isOpen = (service: keyof StoreServiceStatuses) => {
   const statuses = read(storeServiceStatusesSlice.selectors.storeServiceStatuses);
   return statuses.FMCG_COUNT === undefined || isActive(statuses[service]);
@@ -26,11 +26,11 @@ const isOpen = (service: keyof StoreServiceStatuses) => {
 
 interface Options {
   screenName?: string;
-  /** Tells the owner when a service isn't open to the store, in place of opening it. */
+  /** If a service isn't open to the store, the owner gets a message, and the service doesn't open. */
   checkIsEnabled?: boolean;
 }
 
-/** The ways into the services. Whoever takes them draws `notActivatedModal`. */
+/** Functions that open the services. A component that calls them must also render `notActivatedModal`. */
 export const useServiceHeaderNavigation = ({ screenName, checkIsEnabled = true }: Options = {}) => {
   const [refused, setRefused] = useState<NotActivatedService>();
   const close = () => setRefused(undefined);
@@ -55,7 +55,7 @@ export const useServiceHeaderNavigation = ({ screenName, checkIsEnabled = true }
     links.navigateToGamingPins({}),
   );
 
-  // Ordering stock doesn't open cash-in: there is nothing that the owner could do for it.
+  // The other services open when the store orders stock. Cash-in doesn't, so the message only says that it is coming.
   const isOnItsWay = refused?.eServiceType === envConfig.DB_WALLETS;
   const notActivatedModal: ReactNode = isOnItsWay ? (
     <sharedModals.ComingSoonModal visible onCloseModal={closeComingSoon} />

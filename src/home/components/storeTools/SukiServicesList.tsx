@@ -19,7 +19,7 @@ import { storeTools } from './storeTools';
 
 const { CASH_MANAGER, VALURO, MIRABO_PROMOS } = featureFlagKeys;
 
-/** The tools by which an owner runs the store. */
+/** The tools that help the owner to run the store. */
 export const SukiServicesList = ({ screenName = '' }: { screenName?: string }) => {
   const styles = useStyles();
   const [showComingSoonModal, setShowComingSoonModal] = useState(false);
@@ -28,7 +28,7 @@ export const SukiServicesList = ({ screenName = '' }: { screenName?: string }) =
     [VALURO]: useGetFeatureFlag(VALURO).flagEnabled,
     [MIRABO_PROMOS]: useGetFeatureFlag(MIRABO_PROMOS).flagEnabled,
   };
-  // Below another screen it would count the time that was spent there.
+  // If the section was first rendered below another screen, the measured time would include the time on that screen.
   const [wasInSight] = useState(useFocusCheck());
   const isFocused = useIsScreenFocused();
   useViewComponentTTI({

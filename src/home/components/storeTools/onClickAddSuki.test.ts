@@ -14,7 +14,7 @@ jest.mock('@/analytics/events/popups', () => ({ click_button: jest.fn(), view_po
 const setShowComingSoonModal = jest.fn();
 const press = () => onClickAddSuki({ screenName: 'Home', setShowComingSoonModal });
 
-test('the credit book is for stores that may keep one, and says for a while that it needs the contacts', async () => {
+test('a store without a credit book sees that it is coming, and refused contacts lead to a short message', async () => {
   jest.useFakeTimers();
   await press();
   expect(setShowComingSoonModal).toHaveBeenCalledWith(true);

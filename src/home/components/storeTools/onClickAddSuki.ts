@@ -7,13 +7,13 @@ import { openCustomerBook } from '@/storetools/components/openCustomerBook';
 
 const { MerchantSelection, ComingSoonModal } = screenNames;
 
-/** What a tile may need of the section it stands in. */
+/** The values that a tool may need from the section around it. */
 export interface ToolActions {
   screenName: string;
   setShowComingSoonModal: (isShown: boolean) => void;
 }
 
-/** Opens the credit book of a store that may keep one. */
+/** Opens the credit book, if the store may have one. */
 export const onClickAddSuki = async ({ screenName, setShowComingSoonModal }: ToolActions) => {
   click_button({ parameters: { 'Button Name': ButtonNames.ADD_SUKI, current_screen_name: screenName } });
   if (keyValueStore.get(storageKeys.SHOW_END_CONSUMERS) === '1') return openCustomerBook();

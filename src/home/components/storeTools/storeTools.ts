@@ -20,11 +20,11 @@ export const onClickCashManager = ({ screenName }: { screenName: string }) => {
 };
 
 export interface SukiServicesItem {
-  /** The key of the flag that the tool hangs on, if it does. */
+  /** The key of the feature flag that shows the tool, if it has one. */
   id: string;
   title: string;
   icon?: string;
-  /** Draws the icon where the app's own don't have it. */
+  /** Draws the icon if it isn't one of the app's own icons. */
   iconComponent?: ComponentType<{ width: number; height: number; fillColor: string; bgColor: string }>;
   onClickHandler: (actions: ToolActions) => unknown;
 }

@@ -9,13 +9,13 @@ interface CrmStoriesProps {
   /** For the names below the pictures. */
   textStyles?: StyleProp<TextStyle>;
   screenName: string;
-  /** Keeps the place of those that are still to come. */
+  /** True while the stories load. Their places are kept. */
   isLoading?: boolean;
 }
 
 const places = [0, 1, 2, 3];
 
-/** What the maker wants the store to see first: up to four stories in a row. */
+/** Up to four stories in a row, which the maker wants the owner to see first. */
 export const CrmStories = ({ banners, isLoading = false, ...look }: CrmStoriesProps) => {
   const styles = useStyles();
   return (

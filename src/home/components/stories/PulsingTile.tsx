@@ -5,12 +5,12 @@ import { useTheme } from '@/ui/theme/themeContext';
 
 interface PulsingTileProps {
   size?: number;
-  /** That of the ring. */
+  /** The colour of the ring. */
   color?: ColorValue;
   children?: ReactNode;
 }
 
-/** Draws the eye to what it holds by a ring that grows and shrinks, unless the phone asks for less motion. */
+/** Draws attention to its content with a ring that grows and shrinks, unless the phone is set to less motion. */
 export const PulsingTile = ({ size = 100, color, children }: PulsingTileProps) => {
   const theme = useTheme();
   const [isStill, setStill] = useState(true);

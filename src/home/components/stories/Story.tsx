@@ -11,7 +11,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { PulsingTile } from './PulsingTile';
 
 interface StoryProps {
-  /** Without one, the place stays free. */
+  /** If it is missing, the place stays empty. */
   banner?: BannerEntry;
   textStyles?: StyleProp<TextStyle>;
   screenName: string;

@@ -19,7 +19,7 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { Merchant } from './Merchant';
 
-/** The suppliers; until they have come, those of the last time. */
+/** The store's suppliers. Until they have loaded, those of the last time are shown. */
 const useKnownMerchants = () => {
   const merchants = useShared(DataContext, (context) => context.merchants);
   const status = useMerchantsStatus();

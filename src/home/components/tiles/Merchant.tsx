@@ -22,7 +22,7 @@ interface MerchantProps {
   merchant?: Partial<MerchantRecord>;
   imgContainerStyles?: StyleProp<ViewStyle>;
   testID?: string;
-  /** The first tile leads to all that can be ordered. */
+  /** The position of the tile. The first tile opens the first screen of an order. */
   index: number;
 }
 
@@ -51,7 +51,7 @@ const Logo = ({ merchant }: { merchant: Partial<MerchantRecord> }) => {
   return <ZTImage isFastImage source={source} resizeMode="cover" customStyles={styles.logo} />;
 };
 
-/** A supplier on the home, or the way to all of them. */
+/** A supplier on the home screen, or a tile that leads to more suppliers. */
 export const Merchant = memo(({ merchant = {}, imgContainerStyles, testID = '', index }: MerchantProps) => {
   const styles = useStyles();
   const isInCart = useSelector((state) =>

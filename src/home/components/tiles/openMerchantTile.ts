@@ -42,7 +42,7 @@ interface Tile {
   note: string;
 }
 
-/** What a press on a tile of the home does. */
+/** Handles a press on a supplier's tile on the home screen. */
 export const openMerchantTile = async ({ merchant, index, note }: Tile) => {
   const { id, name, code, ranking, user_link } = merchant;
   const isViewMore = code === viewMoreMerchantsButton.code;

@@ -21,19 +21,19 @@ import { RecentTransaction } from './RecentTransaction';
 interface RecentTransactionsProps {
   testID?: string;
   screenName?: string;
-  /** Of one category; without it, of all. */
+  /** Shows only this category. If it is empty, all categories are shown. */
   activityListCategory?: string;
-  /** Where the section stands: among the e-services it speaks of these alone. */
+  /** The place of the section. Among the e-services, its title and its link are only about e-services. */
   source?: string;
   isOrderingEnabled?: boolean;
-  /** The store has nothing but e-services: its transactions are all there is. */
+  /** True if the store has only e-services, so that there are no other transactions. */
   iseservFirstExperienceOrBrivo?: boolean;
 }
 
 const count = 3;
 const always = () => true;
 
-/** The last things that the store has ordered, paid and received, asked for anew at each return to the screen. */
+/** The store's latest orders, payments and receipts. They load again whenever the owner returns to the screen. */
 export const RecentTransactions = ({
   testID = '',
   screenName,

@@ -21,15 +21,15 @@ import { WhatsNewTile } from './WhatsNewTile';
 interface WhatsNewSectionProps {
   screenName?: string;
   location?: (typeof whatsNew.location)[keyof typeof whatsNew.location];
-  /** In place of the title. */
+  /** Replaces the title. */
   customHeader?: ReactNode;
-  /** No more tiles than these, and no further pages. */
+  /** The largest number of tiles. If it is set, no more pages load. */
   limit?: number;
-  /** By priority. */
+  /** True to sort the news by priority. */
   sort?: boolean;
 }
 
-/** Seconds. Home and buy landing page share it: only one of them is in sight. */
+/** When a section came into view, in seconds. Two screens share this value, because only one is visible at a time. */
 let shownAt = 0;
 
 const namesOf = (tools: readonly MarketingToolRecord[]) => tools.map(({ name = '' }) => name).join();
@@ -37,7 +37,7 @@ const namesOf = (tools: readonly MarketingToolRecord[]) => tools.map(({ name = '
 const Cell = ({ onEnter, ...view }: ViewProps & { onEnter?: () => void }) =>
   onEnter ? <InViewport onEnter={onEnter} preTriggerRatio={1} {...view} /> : <View {...view} />;
 
-/** What the maker has to tell, two tiles to a row. */
+/** The maker's news, with two tiles in a row. */
 export const WhatsNewSection = ({
   screenName = '',
   location = whatsNew.location.homeScreen,
@@ -67,7 +67,7 @@ export const WhatsNewSection = ({
   };
   const tellTime = () => {
     if (isTimed.current || isLoading) return;
-    // The section around it may hear only now that it is in view.
+    // The section may notice only after this tile that it is in view, so wait a moment.
     setTimeout(() => {
       if (!shownAt || isTimed.current) return;
       const { currentScreen, previousScreen } = screenHistory();
@@ -105,7 +105,7 @@ export const WhatsNewSection = ({
             ))}
           </View>
           {loadMore && !limit && (
-            // A new one after each page: the next may be wanted at once.
+            // Each page gets a new marker, because the next page may be needed at once.
             <InViewport key={items.length} onEnter={loadMore} preTriggerRatio={0.3} style={styles.end} />
           )}
         </>

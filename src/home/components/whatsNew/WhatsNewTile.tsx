@@ -17,7 +17,7 @@ import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** A tile whose picture is still to come. */
+/** Keeps the place of a tile while its picture loads. */
 export const WhatsNewTileLoader = () => (
   <View style={styles.tile}>
     <ZTContentLoader height="100%" viewBox="0 0 160 204">
@@ -32,7 +32,7 @@ const styles = StyleSheet.create({ tile: { aspectRatio: 160 / 204 } });
 
 interface WhatsNewTileProps {
   marketingTool: MarketingToolRecord;
-  /** Its place in the grid, from 0. */
+  /** Its position in the grid, starting at 0. */
   index: number;
   current_screen_name?: string;
 }
@@ -43,7 +43,7 @@ interface Settings {
   redirect: string;
 }
 
-/** A piece of news: a picture with a few words, which may lead on. */
+/** A piece of news: a picture with a short text. Some of them open a link. */
 export const WhatsNewTile = ({ marketingTool, index, current_screen_name = '' }: WhatsNewTileProps) => {
   const styles = useStyles();
   const [isDisabled, setDisabled] = useState(false);

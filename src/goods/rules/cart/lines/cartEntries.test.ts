@@ -20,7 +20,7 @@ const marked = {
   fromCashbackBundle: true,
 };
 
-test('what is chosen becomes an entry, to the centavo; what is there already keeps its age and marks', () => {
+test('a chosen product becomes a cart entry, and an entry that was there before keeps its age and marks', () => {
   const products = [
     { ...soap, quantity: 1, discountRate: 50 },
     { ...soap, id: 'none', quantity: 0 },
@@ -43,14 +43,14 @@ test('what is chosen becomes an entry, to the centavo; what is there already kee
   });
 });
 
-test('a line has no more than is left of its product', () => {
+test('a line never has more pieces than the stock of its product', () => {
   const products = [{ ...soap, price: 10, max_qty: 1 }];
   expect(handleProcessToUpdateCart({ products, cartProducts: [marked] })).toMatchObject({
     soap: { quantity: 1, amount: 10, productInfo: { quantity: 1 } },
   });
 });
 
-test('newer records of products change their prices, and nothing else that the owner has chosen', () => {
+test('a newer record of a product changes its price in the cart, but not what the owner has chosen', () => {
   const fresh = { ...soap, quantity: 7, price: 10, discountFromSku: 10 };
   const { soap: refreshed, ...others } = handleProcessToUpdateCart({
     products: [fresh, { ...soap, id: 'elsewhere' }],
@@ -90,9 +90,9 @@ test.each<[string, Partial<ProductRecord>, string[], string[]]>([
   ['hidden by a promotion', { IsAvailableFromHidePromo: 0 }, [], ['soap', bundle.productInfo.id]],
   ['not sold any more', { is_disabled: 1 }, [], ['soap', bundle.productInfo.id]],
   ['not to be had', { max_qty: undefined }, [], ['soap', bundle.productInfo.id]],
-  ['left in fewer than its bundle has', { max_qty: 1 }, [], [bundle.productInfo.id]],
-  ['still sold, and another is told to be gone', {}, ['rice', 'elsewhere'], ['rice']],
-])('of a cart whose soap is %s, that leaves it which can not be ordered', (_, fields, withdrawnIds, left) => {
+  ['in stock, but with fewer pieces than its bundle needs', { max_qty: 1 }, [], [bundle.productInfo.id]],
+  ['still sold, and another product is gone', {}, ['rice', 'elsewhere'], ['rice']],
+])("if the soap is %s, the entries that can't be ordered leave the cart", (_, fields, withdrawnIds, left) => {
   const cartProducts = [marked, cartEntry('rice', 1), bundle];
   expect(withdrawnEntries({ products: [{ ...soap, ...fields }], cartProducts, withdrawnIds })).toEqual(left);
 });

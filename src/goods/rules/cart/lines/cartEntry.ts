@@ -6,11 +6,11 @@ interface Line {
   quantity: number;
   /** A percentage. */
   discount: unknown;
-  /** The product's entry in the cart: its age and its marks stay. */
+  /** The product's entry in the cart, if there is one. The new entry keeps its age and marks. */
   known?: CartProductEntry;
 }
 
-/** The one way to make an entry: some of its fields stand in its product, too, and must be the same there. */
+/** Make every entry with this function, because an entry and its product share some fields, which must be equal. */
 export const toCartEntry = (product: ProductRecord, { quantity, discount, known }: Line): CartProductEntry => {
   const now = String(Date.now());
   const marks = {

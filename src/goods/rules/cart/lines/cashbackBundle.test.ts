@@ -2,7 +2,7 @@ import { cartEntry } from '@/goods/rules/cart/cartSamples';
 import { earnsBundleCashback, generateCreateOrderItems } from '@/goods/rules/cart/payloads/orderItems';
 import { toBundleEntry } from './cashbackBundle';
 
-test('a bundle belongs to the line with which it came, and pays only along with it', () => {
+test('a bundle belongs to the line that it came with, and earns cashback only together with that line', () => {
   const trigger = cartEntry('box', 1, { product_template_id: '7', isDiscoveryItem: true });
   const companions = [
     { id: 'soap', price: 50, discountFromSku: 10, min_qty: 2 },

@@ -7,7 +7,7 @@ import { ATC_UPTRADE_ITEM_TYPE, uptradeBundleId } from './uptrade';
 
 const name = 'Cashback Bundle';
 
-/** What every bundle's record holds. It counts as one product that can always be ordered. */
+/** The fields that every bundle has. A bundle counts as one product that can always be ordered. */
 export const ATC_UPTRADE_BUNDLE_DEFAULTS = {
   __typename: 'Product',
   itemType: ATC_UPTRADE_ITEM_TYPE,
@@ -53,7 +53,7 @@ const toItem = (product: ProductRecord): BundleItem => {
 export const bundlePrice = (items: readonly BundleItem[]) =>
   roundNumberToTwoDecimals(sum(items.map(({ price }) => toNumber(price))));
 
-/** The cart's entry of what was bought along with that line. It is the line whose order earns the cashback. */
+/** The cart entry of a bundle that was offered for a line. It earns cashback if it is ordered with that line. */
 export const toBundleEntry = (
   { productInfo: trigger }: CartProductEntry,
   products: readonly ProductRecord[],

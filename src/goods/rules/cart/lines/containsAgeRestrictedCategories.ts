@@ -1,7 +1,7 @@
 import type { CartData } from '@/contract/records/cart';
 import type { CategoryRecord } from '@/contract/records/category';
 
-/** Whether something in the cart may not be sold to children. @public */
+/** True if the cart has a product that may not be sold to children. @public */
 export const containsAgeRestrictedCategories = (
   { productList = [] }: Partial<Pick<CartData, 'productList'>>,
   categoryRecords: readonly CategoryRecord[] | Readonly<Record<string, CategoryRecord>>,

@@ -4,7 +4,7 @@ import type { ProductRecord } from '@/contract/records/product';
 type Row = Partial<CartProductEntry>;
 
 interface Change {
-  /** Of a list that a screen holds itself, in place of the cart. */
+  /** Changes a screen's own list, which the screen uses instead of the cart. */
   setProductsList?: (update: (list: readonly Row[]) => Row[]) => void;
   productId: string;
   newQuantity: number;
@@ -12,7 +12,7 @@ interface Change {
   productInfo: ProductRecord;
 }
 
-/** Changes the quantity of one row of such a list. */
+/** Changes the quantity of one row in a screen's own list. */
 export const handleCartSetProductsList = (change: Change) => {
   const { setProductsList, productId, newQuantity: quantity, newAmount: amount, productInfo } = change;
   setProductsList?.((list) =>

@@ -15,7 +15,7 @@ test('a product without limits can be ordered from 1 to 10000', () => {
   expect(quantityLimits({ max_qty: 0 })).toEqual({ minimum: 1, maximum: 10_000 });
 });
 
-test('a line keeps its age and its marks with another quantity, and costs what that costs', () => {
+test('a line with another quantity has a new amount, and keeps its age and marks', () => {
   const entry = {
     quantity: 1,
     amount: 90,

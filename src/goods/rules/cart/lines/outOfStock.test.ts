@@ -10,7 +10,7 @@ const product = (id: string, more: Partial<ProductRecord> = {}): ProductRecord =
   ...more,
 });
 
-test('each line that is named is told once, by its own id or that of its family', () => {
+test('each line that the answer names, by its own id or by the id of its family, is listed once', () => {
   const lines = [
     cartEntry('hidden', 1),
     cartEntry('twice', 1),
@@ -34,7 +34,7 @@ test('each line that is named is told once, by its own id or that of its family'
   expect(getOOSProducts({}, lines)).toEqual([]);
 });
 
-test('a product is out of stock once all its packs are; others stay as they are', () => {
+test('a product is out of stock when all its packs are, and other products stay the same', () => {
   const [noodles, soap] = [product('piece', { wholesaleItems: [product('box')] }), product('soap')];
   const mark = (ids: readonly string[]) =>
     withOutOfStockMarks(

@@ -7,7 +7,7 @@ type RemoveType = 'unavailable' | 'deleted' | 'hidden';
 
 type Ids = readonly (string | null)[] | null;
 
-/** Which products of a cart can't be ordered any more, each named by its own id or that of its family. */
+/** The products of a cart that can't be ordered any more, by their own ids or by the ids of their families. */
 export interface StockAnswer {
   unavailable_mother_product_ids?: Partial<Record<RemoveType | `${RemoveType}_ids`, Ids>> | null;
 }
@@ -17,10 +17,10 @@ export interface OutOfStockEntry extends CartProductEntry {
   removeType: RemoveType;
 }
 
-/** The order in which they are told. */
+/** The order in which the owner sees them. */
 const removeTypes: readonly RemoveType[] = ['unavailable', 'deleted', 'hidden'];
 
-/** What each kind leaves in the product's record. The first one counts where a product is named for several. */
+/** The fields that each type sets in a product's record. If a product has several types, the first one here counts. */
 const marks = {
   deleted: { is_disabled: 1 },
   hidden: { isHide: '1', IsAvailableFromHidePromo: 0 },
@@ -28,7 +28,7 @@ const marks = {
 } as const satisfies Record<RemoveType, Partial<ProductRecord>>;
 const strongestFirst = Object.keys(marks) as RemoveType[];
 
-/** The lines that the answer names, each once. */
+/** The cart lines that the answer names. Each line is listed once. */
 export const getOOSProducts = (
   { unavailable_mother_product_ids: named }: StockAnswer,
   productList: readonly CartProductEntry[],
@@ -44,7 +44,7 @@ export const getOOSProducts = (
   return removeTypes.flatMap((type) => entries.filter(({ removeType }) => removeType === type));
 };
 
-/** Marks what can't be ordered, in all its packs. Other products stay the same records. */
+/** Marks the packs that can't be ordered. Products without such a pack stay the same objects. */
 export const withOutOfStockMarks = (
   products: readonly ProductRecord[],
   entries: readonly OutOfStockEntry[],
@@ -67,7 +67,7 @@ export const withOutOfStockMarks = (
   });
 };
 
-/** What reports say of them once the rest is ordered. */
+/** The report about these lines, which is sent after the other lines were ordered. */
 export const outOfStockReport = (entries: readonly OutOfStockEntry[]) => ({
   'items flagged to be removed': entries
     .map(({ productInfo }) => productInfo.mother_product_id || productInfo.id)

@@ -4,16 +4,16 @@ import { toNumber } from '@/core/values/numbers';
 import { toCartEntry } from './cartEntry';
 
 interface Chosen {
-  /** With the quantity that was chosen of each. */
+  /** Each product has the quantity that the owner chose. */
   products: readonly ProductRecord[];
-  /** The cart: what is in it already keeps its age. */
+  /** The cart. Products that are in it already keep their age. */
   objProductList?: CartEntries | readonly CartProductEntry[];
 }
 
 export const byProductId = (entries: CartEntries | readonly CartProductEntry[]) =>
   new Map(Object.values(entries).map((entry: CartProductEntry) => [entry.productInfo.id, entry]));
 
-/** Cart entries for all products of which some were chosen, by the product's id. */
+/** Cart entries by product id, for all products with a quantity above 0. */
 export const processAddToCartData = ({ products, objProductList = {} }: Chosen): CartEntries => {
   const cart = byProductId(objProductList);
   return Object.fromEntries(

@@ -8,15 +8,15 @@ import { quantityLimits } from './lineQuantity';
 import { byProductId } from './processAddToCartData';
 import { isItemUptradeBundle } from './uptrade';
 
-/** What doesn't pass can't be put into the cart, and leaves it when the cart is refreshed. */
+/** A product that fails this check can't be put into the cart. If it is there already, the next refresh removes it. */
 export const canBeOrdered = (product: ProductRecord) =>
   !isHidden(product) && !isDeletedProduct(product) && toNumber(product.max_qty) > 0;
 
-/** The same for what the owner is about to choose, which also needs a price of today. */
+/** The same check for a product that the owner is about to choose. Such a product also needs a current price. */
 export const canBeChosen = (product: ProductRecord) =>
   product.is_preloaded !== 1 && product.isHide === '0' && canBeOrdered(product);
 
-/** The ids of all goods in the cart, those in cashback bundles included. */
+/** The ids of all goods in the cart, including the goods in cashback bundles. */
 export const productIdsOf = (entries: readonly CartProductEntry[]) => [
   ...new Set(
     entries.flatMap(({ productInfo }) =>
@@ -25,7 +25,7 @@ export const productIdsOf = (entries: readonly CartProductEntry[]) => [
   ),
 ];
 
-/** A cashback bundle costs what is in it. */
+/** The price of a cashback bundle is the sum of its products' prices. */
 const repricedBundle = (entry: CartProductEntry, products: ReadonlyMap<string, ProductRecord>): CartProductEntry => {
   const bundleProducts = (entry.productInfo.bundleProducts ?? []).map((item) => {
     const product = products.get(item.id);
@@ -38,14 +38,14 @@ const repricedBundle = (entry: CartProductEntry, products: ReadonlyMap<string, P
 };
 
 interface Fresh {
-  /** As they are now. */
+  /** The current records of the products. */
   products: readonly ProductRecord[];
   cartProducts: CartEntries | readonly CartProductEntry[];
 }
 
 /**
- * The cart's entries of these products, and the bundles that hold some of them, at the products' new prices. What isn't
- * left any more would have the whole order refused.
+ * The cart's entries of these products, and of bundles that contain them, with the new prices. A quantity above the
+ * stock is lowered, because the service would refuse the whole order.
  */
 export const handleProcessToUpdateCart = ({ products, cartProducts }: Fresh): CartEntries => {
   const cart = byProductId(cartProducts);
@@ -66,7 +66,7 @@ export const handleProcessToUpdateCart = ({ products, cartProducts }: Fresh): Ca
   return Object.fromEntries([...lines, ...bundles].map((entry) => [entry.productInfo.id, entry]));
 };
 
-/** The entries that have to leave the cart: withdrawn goods, and bundles of which something can't be had any more. */
+/** The entries that must leave the cart: goods that can't be ordered any more, and bundles that can't be complete. */
 export const withdrawnEntries = ({
   products,
   cartProducts,

@@ -3,7 +3,7 @@ import { envConfig } from '@/core/settings/envConfig';
 
 type Offer = readonly [trigger: string, offered: readonly string[]];
 
-/** Families of products: with the first, once it is in the cart, the others are offered as a cashback bundle. */
+/** Families of products. When the first one is in the cart, the app offers the others as a cashback bundle. */
 const offers: readonly Offer[] = envConfig.production
   ? [
       ['84', ['110', '6712', '2931']],
@@ -29,18 +29,18 @@ export const ADD_TO_CART_UPTRADE_MP_IDS = offers.map(([trigger]) => trigger);
 export const ADD_TO_CART_UPTRADE_MP_IDS_MAPPING: Readonly<Record<string, readonly string[]>> =
   Object.fromEntries(offers);
 
-/** Pesos that come back for a bundle. */
+/** The cashback for a bundle, in pesos. */
 export const ATC_UPTRADE_BUNDLE_REBATE_VALUE = 40;
-/** Marks the bundle's entry in the cart, whose id is supplier, this and product, with "#" between them. */
+/** Marks a bundle's entry in the cart. The entry's id is the supplier, this text and the product, joined by "#". */
 export const ATC_UPTRADE_ITEM_TYPE = 'uptrade_bundle';
 
-/** What add-to-cart events say of a recommended product with a promotion. */
+/** The value that add-to-cart events have for a recommended product with a promotion. */
 export const RECO_PROMO = 'reco_promo';
 
-/** The entry of the cart that stands for such a bundle, not for goods of its own. */
+/** True for the cart entry of a cashback bundle. All other entries are products. */
 export const isItemUptradeBundle = ({ itemType }: Pick<ProductRecord, 'itemType'>) =>
   itemType === ATC_UPTRADE_ITEM_TYPE;
 
-/** The id of the bundle that came with a line of the cart. */
+/** The id of the bundle that belongs to this line of the cart. */
 export const uptradeBundleId = ({ merchant_id = '', product_template_id = '' }: Partial<ProductRecord>) =>
   [merchant_id, ATC_UPTRADE_ITEM_TYPE, product_template_id].join('#');

@@ -12,7 +12,7 @@ const supplier = { id: '1', code: envConfig.ZT_DEFAULT_MERCHANT_CODE, shipping_f
 const terms = { ...supplier, allowed_checkout_amount: 200 };
 const withRule = cartEntry('soap', 5, { discountFromCRP: 10 });
 
-test('a new payload has the net amount, and the fee of the goods before cart rules', () => {
+test('a new payload has the net amount, but its fee depends on the amount before cart rules', () => {
   const nothingChosen = { merchant_id: '1', appliedTOCCRPVouchers: undefined, isSelected: undefined };
   expect(getMultiCartCheckoutPayload([{ ...terms, productList: [withRule] }], [nothingChosen])).toMatchObject([
     {
@@ -51,7 +51,7 @@ test.each<[string, Partial<MerchantOrderPayload>, Partial<MerchantOrderPayload>]
   expect(untouched).toBe(other);
 });
 
-test('dates that come after the payment was chosen leave it as it is', () => {
+test('if the dates load after the owner has chosen a payment, the payment stays', () => {
   const undated = orderPayload([cartEntry('soap', 4)], { ...terms, ...byCoins, deliveryDates: [] });
   expect(recalculateOrderPayload({ merchant_id: '1', deliveryDates: later }, [undated])).toMatchObject([byCoins]);
 });
@@ -72,7 +72,7 @@ test.each<[string, boolean, Partial<MerchantOrderPayload>]>([
   expect(isValidCart([orderPayload(goods, choices), unticked])).toBe(isValid);
 });
 
-test('lines stand under their categories, those with numbers first', () => {
+test('lines are grouped by category, and categories with a number come first', () => {
   const [soap, rice, salt] = [['care'], ['7'], ['care']].map((tags, index) => cartEntry(`${index}`, 1, { tags }));
   const payload = orderPayload([soap!, rice!, salt!]);
   expect(groupCartsByMerchant([payload], [{ id: '7', name: 'Rice' }], [supplier])).toEqual([

@@ -14,7 +14,7 @@ import { getPaymentMethod } from './orderPayloads';
 
 type Payloads = readonly MerchantOrderPayload[];
 
-/** The supplier, and what changes in its payload. */
+/** The supplier's id, and the fields of its payload that change. */
 export type PayloadChange = Partial<MerchantOrderPayload> & Pick<MerchantOrderPayload, 'merchant_id'>;
 
 const inCash = {
@@ -28,7 +28,7 @@ const inCash = {
 
 export const resetSelectedPaymentOption = <P extends object>(payload: P) => ({ ...payload, ...inCash });
 
-/** Sums and fee as the goods and the chosen date make them. Choices that these don't bear any more end. */
+/** Updates the sums and the fee. Also ends a selection that isn't allowed any more, and a payment that is too high. */
 const withFigures = (payload: Omit<MerchantOrderPayload, keyof CartTotals | 'deliveryFee'>): MerchantOrderPayload => {
   const { productList, deliveryDates, with_existing_order } = payload;
   const amounts = productListTotalAmount(productList);
@@ -50,11 +50,11 @@ const withFigures = (payload: Omit<MerchantOrderPayload, keyof CartTotals | 'del
   return Math.max(current.points_to_use, current.credits_to_use) > due ? resetSelectedPaymentOption(current) : current;
 };
 
-/** What isn't chosen yet must not cover what each payload begins with. */
+/** Undefined fields must not replace the defaults of a payload. */
 const chosenIn = (previous: PayloadChange | undefined): Partial<MerchantOrderPayload> =>
   Object.fromEntries(Object.entries(previous ?? {}).filter(([, value]) => value !== undefined));
 
-/** A payload for each supplier's cart. What the owner has chosen for it in an earlier one stays. */
+/** A payload for each supplier's cart. It keeps what the owner has chosen in the earlier payload. */
 export const getMultiCartCheckoutPayload = (
   carts: readonly CartListMerchant[],
   previous: readonly PayloadChange[] = [],
@@ -77,13 +77,13 @@ const chosenDay = (dates: MerchantOrderPayload['deliveryDates'] = []) => {
   return chosen && `${formatDate(chosen.date)} ${chosen.with_existing_order === true}`;
 };
 
-/** The first day that is known is no other one: it may come when the payment has been chosen already. */
+/** If no day was known before, the first day isn't a change. Dates may load after the owner has chosen a payment. */
 const isAnotherDay = ({ deliveryDates }: PayloadChange, payload: MerchantOrderPayload) => {
   const day = chosenDay(payload.deliveryDates);
   return deliveryDates !== undefined && day !== undefined && chosenDay(deliveryDates) !== day;
 };
 
-/** The payloads after a change in one of them. Another day takes its payment back to cash, since the fee may differ. */
+/** The payloads after a change in one. A new day sets its payment back to cash, because the fee may differ. */
 export const recalculateOrderPayload = (change: PayloadChange, payloads: Payloads): MerchantOrderPayload[] =>
   payloads.map((payload) =>
     payload.merchant_id === change.merchant_id
@@ -103,7 +103,7 @@ const isPaymentChosen = (payload: MerchantOrderPayload) => {
   return method === PAYMENT_METHODS.LEDRA && !isEmpty(credit_service_option_id) && credits_to_use > 0;
 };
 
-/** Whether what is ticked can go to the checkout. Cards are chosen later. */
+/** True if all ticked orders can go to the checkout. A card isn't valid yet, because the owner chooses it later. */
 export const isValidCart = (payloads: Payloads) => {
   const ticked = payloads.filter(({ isSelected }) => isSelected);
   return (
@@ -117,18 +117,18 @@ export const isValidCart = (payloads: Payloads) => {
   );
 };
 
-/** A row above the lines of a category. */
+/** The heading above the lines of a category. */
 type CategoryHeader = Partial<CategoryRecord> & { type: 'category' };
 export type CartRow = CategoryHeader | CartProductEntry;
 
-/** What is ordered of each supplier, under the first category of each product. */
+/** The lines of each supplier's order, grouped by the first category of each product. */
 export const groupCartsByMerchant = (
   payloads: Payloads,
   categories: readonly CategoryRecord[],
   merchants: readonly MerchantRecord[],
 ) =>
   payloads.map(({ merchant_id, productList }) => {
-    // A plain record has the order wanted here: whole numbers first, rising.
+    // The keys of an object are sorted if they are whole numbers. This gives the order that is needed here.
     const groups: Record<string, CartProductEntry[]> = {};
     for (const entry of productList) {
       const category = entry.productInfo.tags?.[0] ?? '';

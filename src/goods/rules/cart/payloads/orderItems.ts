@@ -12,20 +12,20 @@ import {
 const earnsCashback = ({ isDiscoveryItem, ...product }: ProductRecord, ids: ReadonlySet<string>) =>
   isDiscoveryItem && ids.has(uptradeBundleId(product));
 
-/** Which goods these are, and how many of each: the same text for the same goods. */
+/** A text that is the same for the same goods in the same quantities. */
 export const goodsKey = (items: readonly Partial<Pick<NewOrderItem, 'merchant_id' | 'product_id' | 'quantity'>>[]) =>
   items
     .map(({ merchant_id, product_id, quantity }) => [merchant_id, product_id, quantity].join(' '))
     .sort()
     .join();
 
-/** An order pays for its bundle only along with the product with which that came. */
+/** True if the order earns cashback, because it has both a bundle and the product that the bundle was offered for. */
 export const earnsBundleCashback = (entries: readonly CartProductEntry[]) => {
   const ids = new Set(entries.map(({ productInfo }) => productInfo.id));
   return entries.some(({ quantity, productInfo }) => quantity > 0 && earnsCashback(productInfo, ids));
 };
 
-/** The products of an order. A cashback bundle goes out as what is in it, joined with lines of the same product. */
+/** The products of an order. The products of a cashback bundle are added to the lines of the same products. */
 export const generateCreateOrderItems = (entries: readonly CartProductEntry[] = []): NewOrderItem[] => {
   const ids = new Set(entries.map(({ productInfo }) => productInfo.id));
   const bundle = entries.find(({ productInfo }) => isItemUptradeBundle(productInfo))?.productInfo;

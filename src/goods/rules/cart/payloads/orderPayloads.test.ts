@@ -54,12 +54,12 @@ test.each([
   ['a coupon', { selectedTOCVoucher: deal(coupon) }, [], [coupon]],
   ["the service's own deal", { selectedTOCVoucher: deal('41') }, ['41'], []],
   ['promotions of the way to pay', { paymentPromosUsed: [coupon, '41'] }, [''], [coupon]],
-])('with %s', (_, choice, promotion_ids, mp_promotion_ids) => {
+])('the promotions of an order with %s', (_, choice, promotion_ids, mp_promotion_ids) => {
   const [promotions] = order(orderPayload([cartEntry('soap', 2)], choice)).promotions;
   expect(promotions).toEqual({ merchant_id: '1', promotion_ids, mp_promotion_ids });
 });
 
-test('a cashback bundle goes out as its products, and brings its reward on the line with which it came', () => {
+test('a cashback bundle is sent as its products, and the line that it came with has the reward', () => {
   const bundleProducts: BundleItem[] = [
     { id: 'soap', price: 90, display_name: 'Soap' },
     { id: 'salt', price: 15.5, quantity: 2, display_name: 'Salt' },

@@ -22,7 +22,7 @@ const methods = {
 
 export const getPaymentMethod = (paymentOptionId: PaymentOptionId): PaymentMethod => methods[paymentOptionId];
 
-/** What each way to pay takes. */
+/** The field that holds the amount for each payment method. */
 const amountFields = {
   [COD]: 'amount',
   [LEDRA]: 'credits_to_use',
@@ -46,7 +46,7 @@ const toPayment = (
   };
 };
 
-/** The order service's own promotions have numbers, coupons have other ids. */
+/** The order service's own promotions have numbers as ids. Coupons have UUIDs. */
 const toPromotions = ({ merchant_id, selectedTOCVoucher, paymentPromosUsed = [] }: MerchantOrderPayload) => {
   const deal = selectedTOCVoucher?.promotion_id ?? '';
   const isCoupon = isUUID(deal);
@@ -68,7 +68,10 @@ const toBundles = ({ productList }: MerchantOrderPayload): CashbackBundle[] => {
   return [{ id: bundle.id, bundleName: bundle.display_name ?? '', bundleProducts }];
 };
 
-/** What the order service is asked for. `reference` is the purchase's own: a second order with it gets the first one. It is placed for the confirmed total, or not at all. */
+/**
+ * The request for an order. Each purchase has its own `reference`: if the app sends it again, the service returns the
+ * first order. The service refuses the order if its total isn't `confirmed_total`.
+ */
 export const getPlaceOrderPayload = (
   payloads: readonly MerchantOrderPayload[],
   order_id = '',

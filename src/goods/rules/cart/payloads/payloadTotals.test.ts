@@ -12,13 +12,13 @@ const payloads = [
   orderPayload([cartEntry('salt', 9)], { merchant_id: '3', isSelected: false, selectedTOCVoucher: deal(9, 9) }),
 ];
 
-test('only what takes part counts, of one supplier or of all', () => {
+test('only selected payloads count, for one supplier or for all', () => {
   expect(getTotalByField('amount', payloads)).toBe(280);
   expect(getTotalByField('amount', payloads, '2')).toBe(100);
   expect(getTotalByField('amount', payloads, '3')).toBe(0);
 });
 
-test('what deals, cart rules and products save and earn', () => {
+test('the discounts and coins of deals, cart rules and products', () => {
   expect(getTotalCartPromoDetails(payloads)).toMatchObject({
     totalSKUDiscount: 20,
     tocDiscount: 20,
@@ -31,7 +31,7 @@ test('what deals, cart rules and products save and earn', () => {
   });
 });
 
-test('the coins of an order are those of its goods, its cart rules and its deals, counted down to the centavo', () => {
+test('the coins of an order come from its goods, cart rules and deals, and are rounded down to the centavo', () => {
   const rule = { promo_type: 'DYNAMIC_REBATE', rebate_type: 'PERCENTAGE', rebate_value: 2 };
   const ruled = cartEntry('tea', 1, { price: 100, points_rate: 1, appliedCrpPromos: [rule] });
   const regular = cartEntry('milk', 1, { price: 33.9, points_rate: 1 });

@@ -9,11 +9,11 @@ type Field = keyof MerchantOrderPayload | DealField;
 const isDealField = (field: Field): field is DealField =>
   field === 'totalDiscountFromPromo' || field === 'totalRebateFromPromo';
 
-/** Those that take part in the checkout, of one supplier or of all. */
+/** The payloads that are selected for the checkout, of one supplier or of all. */
 const taking = (payloads: Payloads, merchantId = '') =>
   payloads.filter(({ isSelected, merchant_id }) => isSelected && (!merchantId || merchant_id === merchantId));
 
-/** A figure of the payloads that take part, in all; what a deal brings comes from the deal that the order gets. */
+/** The sum of a field in the selected payloads. The fields of a deal come from the deal that the order gets. */
 export const getTotalByField = (field: Field, payloads: Payloads, merchantId?: string) =>
   sum(
     taking(payloads, merchantId).map((payload) =>
@@ -21,7 +21,7 @@ export const getTotalByField = (field: Field, payloads: Payloads, merchantId?: s
     ),
   );
 
-/** The coins that come back once the orders are delivered. Each supplier's are counted to the centavo. */
+/** The coins that the owner gets after the delivery. They are rounded down to centavos for each supplier. */
 export const coinsToCome = (payloads: Payloads, merchantId?: string) =>
   sum(
     taking(payloads, merchantId).map((payload) => {
@@ -31,14 +31,14 @@ export const coinsToCome = (payloads: Payloads, merchantId?: string) =>
     }),
   );
 
-/** What cart rules for whole orders take off or bring back. */
+/** The total of the discounts, or of the coins, from cart rules for whole orders. */
 export const getCRPTotal = (field: Field, payloads: Payloads, merchantId?: string) => {
   if (!isDealField(field)) return 0;
   const vouchers = taking(payloads, merchantId).flatMap(({ appliedTOCCRPVouchers = [] }) => appliedTOCCRPVouchers);
   return sum(vouchers.map((voucher) => voucher[field]));
 };
 
-/** What the payloads save and earn, by where it comes from. The two totals are without cart rules for products. */
+/** The discounts and coins of the payloads, by source. The two totals don't include cart rules for products. */
 export const getTotalCartPromoDetails = (payloads: Payloads, merchantId?: string) => {
   const total = (field: Field) => getTotalByField(field, payloads, merchantId);
   const ruleTotal = (field: DealField) => getCRPTotal(field, payloads, merchantId);

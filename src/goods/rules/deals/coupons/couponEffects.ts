@@ -3,7 +3,7 @@ import type { PaymentInProgress, PromoInfo } from '@/contract/records/payment';
 import { isRewardDisocuntType } from '@/core/eServices/serviceTests';
 import { sum, toNumber } from '@/core/values/numbers';
 
-/** What applied coupons give: pesos off or coins back, never both in one sum. Nothing when they give nothing. */
+/** The reward of the applied coupons, or undefined without one. It is a discount or coins, never a sum of both. */
 export const getCouponReward = ({ couponsEffects }: AppliedCoupons) => {
   const effects = (couponsEffects ?? []).map(({ discount, rebate, reward_type }) => ({
     worth: toNumber(discount) || toNumber(rebate),
@@ -19,11 +19,11 @@ export const getCouponReward = ({ couponsEffects }: AppliedCoupons) => {
 const takenOff = ({ reward_type, discount }: PromoInfo = {}) =>
   isRewardDisocuntType(reward_type) ? toNumber(discount) : 0;
 
-/** A purchase with another coupon, or with none: what is due follows, and what is taken of a balance for it. */
+/** The purchase with another coupon, or without one. This changes the total, and what a balance pays of it. */
 export const withCoupon = ({ amountInfo, promoInfo }: PaymentInProgress, next: PromoInfo): PaymentInProgress => {
   const before = takenOff(promoInfo);
   const price = sum([amountInfo?.totalAmount, before]);
-  // A coupon may be worth more than what it pays.
+  // A coupon may be worth more than the purchase.
   const off = Math.min(price, takenOff(next));
   return {
     promoInfo: off < takenOff(next) ? { ...next, discount: off } : next,

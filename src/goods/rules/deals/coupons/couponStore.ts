@@ -5,7 +5,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { parseJSONArrayString } from '@/core/values/json';
 import { bulkResolveAdapterCouponToOrderingPromotion } from './toPromotion';
 
-/** Keeps the listed coupons as promotions, in place of the earlier ones. */
+/** Saves the listed coupons as promotions. They replace the earlier ones. */
 export const storeCoupons = (coupons: readonly CouponRecord[]) =>
   keyValueStore.set(storageKeys.ORDERING_COUPONS, JSON.stringify(bulkResolveAdapterCouponToOrderingPromotion(coupons)));
 

@@ -30,7 +30,7 @@ test.each<[string, Partial<CouponRecord>, object]>([
   expect(resolveAdapterCouponToOrderingPromotion({ ...coupon, ...fields })).toMatchObject(promotion);
 });
 
-test('kept coupons count among the vouchers; one without a state is dropped', () => {
+test('saved coupons count as vouchers, but a coupon without a state is dropped', () => {
   storeCoupons([coupon, { ...coupon, state: undefined, promotion_id: 'other' }]);
   const [voucher, ...others] = vouchersOf(getCoupons());
   expect(others).toEqual([]);
@@ -42,13 +42,13 @@ const off = (discount: unknown) => ({ discount: discount as string, reward_type:
 const back = (rebate: unknown) => ({ rebate: rebate as string, reward_type: 'DYNAMIC_REBATE' });
 
 test.each([
-  ['pesos off alone lower the price', [off('10.5'), back(4)], { discount: 10.5, reward_type: 'DISCOUNT' }],
-  ['what gives nothing says nothing of the kind', [off(0), back(4)], { discount: 4, reward_type: 'DYNAMIC_REBATE' }],
+  ['coins are not added to a discount', [off('10.5'), back(4)], { discount: 10.5, reward_type: 'DISCOUNT' }],
+  ['an effect that gives nothing does not count', [off(0), back(4)], { discount: 4, reward_type: 'DYNAMIC_REBATE' }],
   ['zeros are no reward', [off(0), back(null)], undefined],
   ['nor is an answer without effects', undefined, undefined],
 ])('%s', (_, couponsEffects, reward) => expect(getCouponReward({ couponsEffects })).toEqual(reward));
 
-test('a purchase costs less by its coupon, and by that one alone', () => {
+test('a coupon lowers the price of a purchase, and a new coupon replaces the old one', () => {
   const first = withCoupon({ amountInfo: { totalAmount: 100 } }, { discount: 30, reward_type: 'DISCOUNT' });
   expect(first.amountInfo?.totalAmount).toBe(70);
   expect(withCoupon(first, { discount: 5, reward_type: 'DYNAMIC_REBATE' }).amountInfo?.totalAmount).toBe(100);
@@ -59,7 +59,7 @@ test('a purchase costs less by its coupon, and by that one alone', () => {
   expect(withCoupon(free, {}).amountInfo).toEqual({ totalAmount: 8, modeValue: 8 });
 });
 
-test('ids of families and of templates are told apart', () => {
+test('ids of product families and of templates are separated', () => {
   const ids = [combinePromoProductIDandMerchant({ motherProductId: 'P1', merchant_id: '7' }), '', 'P2', `${id}#7`];
   expect(separatePromoProductIDs(ids)).toEqual({
     motherProductsIDs: ['P1#7', 'P2'],

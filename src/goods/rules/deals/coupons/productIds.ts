@@ -13,7 +13,7 @@ export const combinePromoProductIDandMerchant = ({
 }: Pick<VoucherRecord, 'motherProductId' | 'merchant_id'>) =>
   merchant_id ? `${motherProductId}#${merchant_id}` : String(motherProductId ?? '');
 
-/** Such ids by their kind, those of templates under their supplier. @public */
+/** Separates the ids of families from the ids of templates, which are grouped by supplier. @public */
 export const separatePromoProductIDs = (ids: readonly string[]) => {
   const motherProductsIDs: string[] = [];
   const productTemplateIDs: Record<string, string[]> = {};
@@ -49,7 +49,7 @@ const shown = [
   'voucher_code',
 ] as const;
 
-/** It can't be chosen from a list: it has nothing to show there, or only changes prices. */
+/** True if the voucher can't be chosen from a list, because its details are missing or it only changes prices. */
 export const isHideVoucherListing = (voucher: Partial<VoucherRecord> & { campaign?: string }) =>
   (isPromoFlowFMCG({ promo: voucher }) && shown.some((field) => isEmpty(voucher[field]))) ||
   (isEmpty(voucher.voucher_code) && isEmpty(voucher.campaign)) ||

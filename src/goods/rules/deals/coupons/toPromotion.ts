@@ -7,7 +7,7 @@ import { isEmpty } from '@/core/values/isEmpty';
 import { parseJSONObjectString } from '@/core/values/json';
 import { log } from '@/platform/vendors/crashReports';
 
-// Coupons are kept by a service of their own. The app treats those for orders and suppliers as it does promotions.
+// Coupons come from their own service. The app treats coupons for orders and suppliers like promotions.
 
 const { outbound_payments, fmcg } = listCouponParams;
 
@@ -53,7 +53,7 @@ const convert = (coupon: CouponRecord & { state: string }): PromotionRecord => {
   };
 };
 
-/** A coupon as a promotion; null for one that can't be told from one that has ended. */
+/** A coupon in the form of a promotion, or null if it has no state, because such a coupon may have ended. */
 export const resolveAdapterCouponToOrderingPromotion = (coupon: CouponRecord): PromotionRecord | null => {
   const { state } = coupon;
   if (state) return convert({ ...coupon, state });
@@ -64,7 +64,7 @@ export const resolveAdapterCouponToOrderingPromotion = (coupon: CouponRecord): P
 export const bulkResolveAdapterCouponToOrderingPromotion = (coupons?: readonly CouponRecord[] | null) =>
   (coupons ?? []).map(resolveAdapterCouponToOrderingPromotion).filter((promotion) => promotion !== null);
 
-/** A coupon for an e-service, as the voucher cards show it. */
+/** A coupon for an e-service, in the form that voucher cards need. */
 export const translateTalonOneCouponToLumoVoucher = ({
   fmcg_meta: _,
   ...coupon

@@ -21,7 +21,7 @@ test.each<[string, Partial<ProductRecord>, string, string]>([
   expect(getVouchersApplied({ sku: { ...soap, ...fields } })).toEqual({ applied, nonApplied });
 });
 
-test('discounts and cart rules count when they are asked for, each once', () => {
+test('discounts and cart rules are included if the caller wants them, and each id is listed once', () => {
   const all = { sku: soap, isIncludeCRP: true, isIncludeSKUDiscount: true };
   expect(getVouchersApplied(all).applied).toBe('5,6,7');
 });

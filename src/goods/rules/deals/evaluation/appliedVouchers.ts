@@ -4,7 +4,7 @@ import { toNumber } from '@/core/values/numbers';
 import { isDiscountVoucher } from '@/goods/rules/deals/kinds';
 import { reachedOn } from './productVouchers';
 
-/** Whether so much of a product is enough for its own promotion. */
+/** True if the quantity of a product is enough for its own promotion. */
 const isEarned = (product: Partial<ProductRecord>) => {
   const { promoData, quantity } = product;
   if (isDiscountVoucher(promoData)) return toNumber(quantity) > 0;
@@ -14,13 +14,13 @@ const isEarned = (product: Partial<ProductRecord>) => {
 const joined = (ids: readonly unknown[]) => [...new Set(ids.filter(Boolean).map(String))].join(',');
 
 interface Question {
-  /** With its quantity in the cart. */
+  /** The product with its quantity in the cart. */
   sku?: Partial<ProductRecord>;
   isIncludeCRP?: boolean;
   isIncludeSKUDiscount?: boolean;
 }
 
-/** The ids of a product's promotions, as events tell them: those that it has earned, and those that it hasn't. */
+/** The ids of a product's promotions, for events. One list has the earned promotions, the other the rest. */
 export const getVouchersApplied = ({ sku = {}, isIncludeCRP, isIncludeSKUDiscount }: Question) => {
   const { promoData, potentialDiscountPromo, appliedCrpPromos = [] } = sku;
   const own = promoData?.voucher_code ? promoData.promotion_id : undefined;
@@ -35,6 +35,6 @@ export const getVouchersApplied = ({ sku = {}, isIncludeCRP, isIncludeSKUDiscoun
   };
 };
 
-/** The same for a line of the cart, without what only lowers its price. */
+/** The same for a line of the cart, without cart rules and discounts. */
 export const getProductVouchersFromCart = ({ sku }: { sku: CartProductEntry }) =>
   getVouchersApplied({ sku: sku.productInfo });

@@ -50,7 +50,7 @@ test.each<[string, VoucherRecord[], CartProductEntry[], progress: number[], stat
   expect(entry?.voucherAppliedStatus).toBe(status);
 });
 
-test('a cart rule that has ended is none', () => {
+test('a cart rule that has ended is left out', () => {
   const ended = voucher('0:A1', { display_end_time: '2020-01-01 00:00:00' });
   expect(groupCRPVouchers(ended, { productList: [line('A', 5)] })).toEqual([]);
 });

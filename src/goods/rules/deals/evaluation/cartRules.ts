@@ -14,7 +14,7 @@ interface Goods {
   productList: readonly CartProductEntry[];
 }
 
-/** What a line holds for the cart rules: a product, or one of a bundle. */
+/** A product, or a product in a bundle, as the cart rules count it. */
 interface ProductRow extends Pick<ProductRecord, 'mother_product_id' | 'fmcg_category_id' | 'fmcg_brand_id'> {
   quantity: number;
   amount: number;
@@ -27,7 +27,7 @@ const rowOf = (product: ProductRecord | BundleItem, quantity: number): ProductRo
   return { mother_product_id, fmcg_category_id, fmcg_brand_id, quantity, amount };
 };
 
-/** The goods of a cart. Rules for the whole order count what is in a bundle, others the bundle itself. */
+/** The goods of a cart. Rules for whole orders count the products in a bundle. Other rules count the bundle itself. */
 const mapProductsListFunc = ({ productList, isTOCCrp = false }: Goods & { isTOCCrp?: boolean }): ProductRow[] =>
   productList.flatMap(({ productInfo, quantity }) =>
     isTOCCrp && productInfo.bundleProducts?.length
@@ -37,11 +37,11 @@ const mapProductsListFunc = ({ productList, isTOCCrp = false }: Goods & { isTOCC
 
 type RuleIds = NonNullable<CrpRuleProgress['ids']>;
 
-/** How far a rule is met, in percent. What has no target is met once the cart holds something of it. */
+/** The progress of a rule, in percent. A rule without a target is met if the cart has something that the rule names. */
 const progressOf = ({ metric = '', rule_operator }: VoucherRecord, ids: RuleIds) => {
   const field = CRPMetric[metric];
   const reached = ids.map((id) => (field ? id[field] : 0));
-  // Together, the things that the rule names reach one target, or each has to reach its own.
+  // With `OR`, everything that the rule names counts towards one target. Otherwise each thing has its own target.
   const isTogether = rule_operator === CRPRuleOperator.OR;
   const target = isTogether ? (ids.at(-1)?.target_value ?? 0) : sum(ids.map(({ target_value }) => target_value));
   if (target <= 0) return sum(reached) > 0 ? 100 : 0;
@@ -49,7 +49,7 @@ const progressOf = ({ metric = '', rule_operator }: VoucherRecord, ids: RuleIds)
   return Math.min(100, (sum(counted) / target) * 100);
 };
 
-/** How far the cart has come with each rule of one cart rule promotion, whose vouchers these are. */
+/** The progress of the cart with each rule of one promotion. `rules` are the vouchers of that promotion. */
 const crpCartVoucherDetails = ({ rules, cartData }: { rules: Vouchers; cartData: Goods }): CrpRuleProgress[] => {
   const rows = mapProductsListFunc({ ...cartData, isTOCCrp: rules.every(isTOCCRPVoucher) });
   const progress = new Map<string, CrpRuleProgress>();
@@ -89,7 +89,7 @@ const isMet = (operator: string | null | undefined, rules: readonly CrpRuleProgr
   return operator === CRPRulesOperatorValue.OR && rules.some(isFull);
 };
 
-/** One entry for each cart rule that holds now, with how far the cart has come. */
+/** One entry for each cart rule promotion that is valid now, with the progress of the cart. */
 export const groupCRPVouchers = (vouchers: Vouchers = [], cartData: Goods): VoucherRecord[] => {
   const promotions = new Map<unknown, VoucherRecord[]>();
   for (const voucher of vouchers) {

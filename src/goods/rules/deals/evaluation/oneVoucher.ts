@@ -9,11 +9,11 @@ interface OneVoucher {
   id: string;
   vouchers: readonly VoucherRecord[];
   cartData: VoucherCart;
-  /** With what the cart has of each. */
+  /** The products with their quantities in the cart. */
   products: readonly ProductRecord[];
 }
 
-/** The running voucher of a promotion, with how far the cart is from it now. */
+/** The valid voucher of a promotion, with the progress of the cart towards it. */
 export const judgedVoucher = ({ id, vouchers, cartData, products }: OneVoucher): VoucherRecord | undefined => {
   const found = getVoucher(id, { productList: Object.values(cartData.objProductList) }, vouchers);
   if (allowTOCVoucher(found) && found) return getNoSkuPromos({ cartData, skuAndTocVouchers: [found] })[0];

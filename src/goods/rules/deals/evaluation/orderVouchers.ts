@@ -12,7 +12,7 @@ import { groupCRPVouchers } from './cartRules';
 
 type Vouchers = readonly VoucherRecord[];
 
-/** What vouchers are judged by: one supplier's goods, and the whole cart. */
+/** The data that decides if a voucher is earned: one supplier's goods, and the whole cart. */
 export type VoucherCart = Pick<
   CartData,
   'productList' | 'objProductList' | 'amountNoShippingFee' | 'productIdsWithBundleItems' | 'categoryIdsWithBundleItems'
@@ -27,13 +27,13 @@ interface OrderVouchers {
   cartData: VoucherCart;
   skuAndTocVouchers?: Vouchers;
   crpVouchers?: Vouchers;
-  /** Only this one is looked at; -1 for none at all. */
+  /** If it is set, only this voucher is checked. -1 means that none is. */
   selectedTOCId?: string | number;
-  /** Each with the `totalWalletPayments` that earn it. */
+  /** Each has its `totalWalletPayments`, the amount from which its reward is calculated. */
   paymentOptionsVouchers?: Vouchers;
 }
 
-/** The vouchers for whole orders, with how far the cart is from each and what it is worth. */
+/** The vouchers for whole orders, with the progress of the cart and the reward of each. */
 export const getNoSkuPromos = ({
   cartData,
   skuAndTocVouchers = [],
@@ -43,7 +43,7 @@ export const getNoSkuPromos = ({
 }: OrderVouchers): VoucherRecord[] => {
   const { objProductList } = cartData;
   const carts = new Map<string, VoucherCart>();
-  /** A voucher that names a supplier counts its goods alone. */
+  /** If a voucher names a supplier, only the goods of that supplier count. */
   const cartFor = ({ merchant_id: merchantId }: VoucherRecord) => {
     if (!merchantId) return cartData;
     const others = { supplier: undefined, reservedDeliveryDates: null, bonusProducts: [] };
@@ -65,7 +65,7 @@ export const getNoSkuPromos = ({
     const cart = cartFor(voucher);
     const amount = cart.amountNoShippingFee;
     const progress = reachedBy({ ...cart, amount }, voucher.metric);
-    // Nothing is earned by an empty cart.
+    // An empty cart earns nothing.
     const status = amount > 0 ? statusAt(progress, toNumber(voucher.target_value)) : 0;
     return { ...withWorth(voucher, status, amount), progress };
   };
@@ -95,7 +95,7 @@ export const getNoSkuPromos = ({
 
 const joined = (ids: readonly unknown[]) => [...new Set(ids.filter(Boolean).map(String))];
 
-/** The ids of all promotions that a supplier's cart has earned, and of those that it hasn't, as events tell them. */
+/** The ids of a supplier's promotions, for events. One list has those that the cart has earned, the other the rest. */
 export const getCartVouchers = ({
   cartData,
   skuAndTocVouchers = [],

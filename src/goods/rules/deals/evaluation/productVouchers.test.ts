@@ -36,7 +36,7 @@ test.each<[string, Partial<VoucherRecord>, number[], status: number, shown: stri
   ['none does: the nearest is shown', {}, [3, 4], 0, 'case', ''],
   ['a discount asks for one piece', discount, [1, 1], 2, 'piece', ''],
   ['nothing is wanted', discount, [0, 0], 0, 'piece', ''],
-])('%s', (_, fields, [pieces = 0, cases = 0], status, shown, details) => {
+])('a voucher for two packs of a product: %s', (_, fields, [pieces = 0, cases = 0], status, shown, details) => {
   const skuAndTocVouchers = [voucher('1', fields)];
   const products = [pack('piece', pieces), pack('case', cases)];
   const lines = getAssortedVouchers({ products, skuAndTocVouchers }) as VoucherLine[];

@@ -11,12 +11,12 @@ import { getProductPromos, promotionsByTarget } from '@/goods/rules/products/mat
 
 const { COMPLETE, PARTIAL_COMPLETE, NOT_COMPLETE } = VOUCHER_APPLIED_STATUS_VALUE;
 
-/** A pack with the quantity of it that is wanted, and one of the vouchers that it has. */
+/** A pack with its chosen quantity, and one of its vouchers. */
 export interface VoucherLine extends ProductRecord {
   voucher?: VoucherRecord;
 }
 
-/** Each product once for each of its vouchers. Without products it gives the vouchers themselves. */
+/** Lists each product once for each of its vouchers. Without products, it returns the vouchers themselves. */
 export const getAssortedVouchers = ({
   products = [],
   skuAndTocVouchers = [],
@@ -34,13 +34,13 @@ export const getAssortedVouchers = ({
 
 const quantityOf = (product?: Partial<ProductRecord>) => toNumber(product?.quantity);
 
-/** What a line has of what a voucher counts. */
+/** The price or the quantity of a line, depending on what the voucher counts. */
 export const reachedOn = (product: Partial<ProductRecord> = {}, metric?: string) => {
   if (metric === Metrics.ORDER_VALUE) return getAmount({ product });
   return metric === Metrics.ORDER_QUANTITY ? quantityOf(product) : -1;
 };
 
-/** Whether a line has earned its voucher. Discounts, and what has no target, ask for one piece. */
+/** True if a line has earned its voucher. Discounts and vouchers without a target need only one piece. */
 const isEarnedOn = (product: ProductRecord, voucher: VoucherRecord) => {
   const target = toNumber(voucher.target_value);
   if (isDiscountVoucher(voucher) || target <= 0) return quantityOf(product) > 0;
@@ -49,7 +49,7 @@ const isEarnedOn = (product: ProductRecord, voucher: VoucherRecord) => {
 
 const kindOf = ({ is_single }: Partial<ProductRecord> = {}) => (toNumber(is_single) ? 'singles' : 'cases');
 
-/** Says which pack has earned the voucher, and what another one lacks. */
+/** Says which pack has earned the voucher, and how much another pack still needs. */
 const statusDetails = ({ metric, target_value }: VoucherRecord, met?: ProductRecord, missing?: ProductRecord) => {
   const target = toNumber(target_value);
   if (target <= 0) return '';
@@ -58,7 +58,7 @@ const statusDetails = ({ metric, target_value }: VoucherRecord, met?: ProductRec
   return `Applied for ${kindOf(met)}/${remaining} left for ${kindOf(missing)}`;
 };
 
-/** Shows the voucher for this line. */
+/** Makes this line the one that is shown with the voucher. */
 const shownFor = (entry: ProductVoucher, product?: ProductRecord): ProductVoucher => ({
   ...entry,
   product,
@@ -66,7 +66,7 @@ const shownFor = (entry: ProductVoucher, product?: ProductRecord): ProductVouche
   nearestQty: quantityOf(product),
 });
 
-/** One more line of a voucher's products: where some lines have earned it and others not, it shows what is missing. */
+/** Adds a line to a voucher's entry. If only some lines have earned it, the entry shows what another line needs. */
 const withLine = (entry: ProductVoucher, line: VoucherLine, isEarned: boolean): ProductVoucher => {
   const { product: shown, metric } = entry;
   if (isEarned === isVoucherApplied(entry)) {
@@ -80,7 +80,7 @@ const withLine = (entry: ProductVoucher, line: VoucherLine, isEarned: boolean): 
   };
 };
 
-/** One entry for each voucher: earned when each of its lines has earned it, partly when some have. */
+/** One entry for each voucher. It is complete if all its lines have earned it, and partly complete if some have. */
 export const groupVouchers = ({ products = [] }: { products?: readonly VoucherLine[] }): ProductVoucher[] => {
   const entries = new Map<unknown, ProductVoucher>();
   for (const { voucher, ...line } of products) {
@@ -100,11 +100,11 @@ export const groupVouchers = ({ products = [] }: { products?: readonly VoucherLi
   return sortVouchers([...entries.values()]);
 };
 
-/** The same for the packs of one product, of which only those count that can be ordered. */
+/** The same for the packs of one product. Packs that can't be ordered don't count. */
 export const groupProductVouchers = ({ products = [] }: { products?: readonly VoucherLine[] }) =>
   groupVouchers({ products: products.filter(({ is_available }) => is_available) });
 
-/** The vouchers of a screen without products: each promotion once, earned by nothing. */
+/** The vouchers for a screen without products. Each promotion is listed once, as not earned. */
 export const groupSKUVouchers = (vouchers: readonly VoucherRecord[]): VoucherRecord[] => {
   const once = new Map(vouchers.map((voucher) => [voucher.promotion_id, voucher]));
   return sortVouchers([...once.values()].map((voucher) => ({ ...voucher, voucherAppliedStatus: NOT_COMPLETE })));

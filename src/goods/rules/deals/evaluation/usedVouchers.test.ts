@@ -10,7 +10,7 @@ const used = (promotion_id: string, fields: Partial<VoucherRecord>): VoucherReco
   ...fields,
 });
 
-test('what an order saves, by where it comes from', () => {
+test('what an order saves, by source', () => {
   const appliedVouchers = [
     used('1', { totalDiscountFromPromo: 1 }),
     used('2', { totalDiscountFromPromo: 2, voucher_code: '' }),

@@ -8,7 +8,7 @@ import { calculateCRPDiscount, calculateCRPRebate, computeRebates } from '@/good
 type Entries = readonly CartProductEntry[];
 type Used = Partial<VoucherRecord>;
 
-/** Each promotion once, with what it gives on all lines. */
+/** Lists each promotion once, with its total reward from all lines. */
 const inAll = (used: readonly Used[]): VoucherRecord[] => {
   const promotions = new Map<unknown, Used>();
   for (const promo of used) {
@@ -22,7 +22,7 @@ const inAll = (used: readonly Used[]): VoucherRecord[] => {
   return [...promotions.values()].map((promo) => ({ ...promo, id: promo.id ?? promo.promotion_id ?? '' }));
 };
 
-/** The cart rules from which these lines have something. */
+/** The cart rules that give something for these lines. */
 const groupAppliedCRPVouchers = ({ products = [] }: { products?: Entries }) =>
   inAll(
     products.flatMap((entry) =>
@@ -52,13 +52,13 @@ const ownPromosOf = ({ productInfo, quantity }: CartProductEntry): Used[] => {
   ];
 };
 
-/** All promotions of products that an order of these lines uses, with what each gives. */
+/** All promotions for products that an order of these lines uses, with their rewards. */
 export const groupAppliedVouchers = ({ products = [] }: { products?: Entries }): VoucherRecord[] => [
   ...groupAppliedCRPVouchers({ products }),
   ...inAll(products.flatMap(ownPromosOf)),
 ];
 
-/** What the used vouchers come to, by where it comes from. @public */
+/** The total rewards of the used vouchers, by source. @public */
 export const computeAppliedVouchers = ({
   appliedVouchers = [],
   selectedTOCId,

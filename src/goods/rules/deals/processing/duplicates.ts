@@ -7,9 +7,9 @@ import { orderBy } from '@/core/values/orderBy';
 import { isLive, isLiveOrComing } from '@/goods/rules/deals/isLive';
 import { getPotentialCriteriaRewardPromo, getPotentialProductPromo } from '@/goods/rules/deals/sorting';
 
-/** A promotion with what tells it from others. */
+/** A promotion with the fields that are needed to find duplicates. */
 interface KeyedPromotion extends PromotionRecord {
-  /** The same for promotions that give the same kind of thing for the same goods. */
+  /** Equal for promotions that give the same kind of reward for the same goods. */
   promoDetails: string;
   rebate: number;
   targetValue?: number;
@@ -26,7 +26,7 @@ const ofOrders: readonly unknown[] = [
   TOTAL_ORDER_CART_CHECKOUT,
 ];
 
-/** Those of the kinds that the app understands. */
+/** Keeps only promotions of the kinds that the app knows. */
 const filterPromos = (promotions: readonly PromotionRecord[]) =>
   promotions.filter((promotion) => {
     const [{ rule_type } = {} as PromotionRule] = rulesOf(promotion);
@@ -71,8 +71,8 @@ const pickers: Readonly<Record<string, typeof getPotentialProductPromo | undefin
 };
 
 /**
- * Of running promotions that do the same for the same products, the best one. What has ended goes first, else it could
- * push out what runs; what is still to come stands beside it until its time.
+ * If several valid promotions do the same for the same products, only the best one is kept. Ended promotions are
+ * removed first, because they could replace a valid one. Promotions that start later are all kept.
  */
 export const handleDuplicatePromos = (promotions: readonly PromotionRecord[], now = serviceNow()): KeyedPromotion[] => {
   const newest = [...new Map(promotions.map((promotion) => [promotion.id, promotion])).values()];
@@ -81,7 +81,7 @@ export const handleDuplicatePromos = (promotions: readonly PromotionRecord[], no
   for (const promotion of addPromoDetailsFormula(known)) {
     const [{ rule_type = '', merchant } = {} as PromotionRule] = rulesOf(promotion);
     const pickBest = isLive(promotion, now) ? pickers[rule_type] : undefined;
-    // Pesos and percentages compare only where there is a price, and suppliers share the ids of templates.
+    // Pesos and percentages can't be compared without a price, and suppliers share the ids of templates.
     const key = pickBest ? [promotion.promoDetails, promotion.rebate_type, merchant].join('_') : promotion.id;
     const earlier = kept.get(key);
     kept.delete(key);

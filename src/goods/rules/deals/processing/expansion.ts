@@ -13,7 +13,7 @@ type ExpandedPromotion = Omit<PromotionRecord, 'rules' | 'rewards'> &
     applicable_ids?: readonly string[];
   };
 
-/** One record for each thing that a rule of the cart rule names. */
+/** One record for each id that the rules of a promotion name. */
 const resolveCRPRulesIds = ({
   rulesJSONParse,
   promotionData,

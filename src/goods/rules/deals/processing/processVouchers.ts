@@ -36,7 +36,7 @@ const file = (all: readonly VoucherRecord[]) => {
   };
 };
 
-/** Vouchers by where they are used; nothing when that fails. */
+/** The vouchers, grouped by where they are used. The result is empty if this fails. */
 export const processVouchers = (vouchers: readonly VoucherRecord[]): Partial<ReturnType<typeof file>> => {
   try {
     return file(vouchers);
@@ -47,6 +47,6 @@ export const processVouchers = (vouchers: readonly VoucherRecord[]): Partial<Ret
   }
 };
 
-/** What fetched promotions are for those who shop: one voucher for each thing that they hold for. */
+/** Makes vouchers from fetched promotions. Each target of a promotion gets its own voucher. */
 export const vouchersOf = (promotions: readonly PromotionRecord[]) =>
   processPromos(handleDuplicatePromos(promotions)).map(getFormattedVoucher);

@@ -32,7 +32,7 @@ const left = (promotions: PromotionRecord[]) =>
     .map(({ id }) => id)
     .join(' ');
 
-test('of promotions that do the same for the same products the best one that runs is left', () => {
+test('if several promotions do the same for the same products, the best valid one is kept', () => {
   const ended = { rebate_value: 10, display_end_time: time(-0.5) };
   expect(
     left([
@@ -56,7 +56,7 @@ test('of promotions that do the same for the same products the best one that run
   ).toBe('one two');
 });
 
-test('orders may have several of the same kind, each once', () => {
+test('orders can have several promotions of the same kind, but each of them only once', () => {
   expect(left([promotion('1', cart), promotion('2', cart), promotion('1', cart)])).toBe('1 2');
   expect(
     left([
@@ -67,7 +67,7 @@ test('orders may have several of the same kind, each once', () => {
   ).toBe('');
 });
 
-test('each target has a voucher of its own', () => {
+test('each target has its own voucher', () => {
   const rules = [
     { rule_type: 'criteria_reward_promo', criteria: 'brand', id: ['1', '2'], operator: 'OR', target_value: 500 },
     { rule_type: 'criteria_reward_promo', criteria: 'category', id: ['7'], operator_condition: { 7: 3 } },
