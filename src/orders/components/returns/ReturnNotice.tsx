@@ -40,6 +40,6 @@ export const ReturnNotice = ({ icon, title, onClose, style, children }: ReturnNo
 const useStyles = createStyles((theme) => ({
   area: { alignItems: 'center', minHeight: 376, paddingTop: 55, paddingHorizontal: 24 },
   close: { position: 'absolute', top: 6, left: 0, width: 56 },
-  mark: { color: theme.primaryBase },
+  mark: { color: theme.textPrimary },
   title: { ...Typography.boldText, ...TextSize.header, marginTop: 16, textAlign: 'center', color: theme.textHigh },
 }));
