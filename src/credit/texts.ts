@@ -3,7 +3,7 @@ import { createTexts } from '@/core/texts';
 
 const { Ledra } = productNames;
 
-/** Of several areas of store credit. */
+/** Texts that several parts of store credit use. */
 export const texts = createTexts({
   MY_LEDRA: [`${Ledra} ko`, `My ${Ledra}`],
   VUDARUR_DESCRIPTION: ['Para sa stock', 'For stock'],
