@@ -1,6 +1,6 @@
 import { createTexts } from '@/core/texts';
 
-/** Texts of the screen of one order. */
+/** Texts for the screen of one order. */
 export const orderTexts = createTexts({
   ORDER_DETAILS: ['Detalye ng order', 'Order details'],
   ORDER_NOT_LOADED: ['Hindi makuha ang order.', "Your order couldn't be loaded."],
