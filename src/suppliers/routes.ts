@@ -43,7 +43,7 @@ interface MadePayment {
   isEarlier?: boolean;
   /** True if the owner may pay once more after reading this. */
   isRepeatable?: boolean;
-  /** True if there was already a payment just like this one. */
+  /** True if the owner has paid a second time, after a payment just like this one. */
   isAnother?: boolean;
 }
 

@@ -25,7 +25,7 @@ export const isBillOf = ({ billId, transactionIds: toBePaid }: BillOfPayment) =>
       : String(id) === String(billId);
 };
 
-/** True if the bills that the app knows are fresh and this one isn't among them: it was paid elsewhere. */
+/** True if the app has up-to-date bills and this one isn't among them, because it was paid elsewhere. */
 export const isBillGone = (bill: BillOfPayment) => {
   const { isListEmpty, failed, loading, billsSortedByDate } = read(outstandingBillsSlice.selectors.all);
   const isFresh = isListEmpty !== undefined && !failed && !loading;
@@ -34,8 +34,8 @@ export const isBillGone = (bill: BillOfPayment) => {
 
 /**
  * Loads the bills again to find out how the payment of a bill has ended. If the bill is gone, it was paid. The running
- * bill never goes away: it gets new purchases, and later a number. So only the transactions that the owner wanted to
- * pay tell whether it was paid.
+ * bill stays if the store has bought more, and gets a number on the collection day. So for that bill, only the
+ * transactions that the owner wanted to pay count.
  */
 export const billStatus = async (paid: BillOfPayment): Promise<Standing> => {
   const bills = await loadOutstandingBills();

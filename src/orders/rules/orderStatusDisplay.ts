@@ -67,8 +67,8 @@ export const orderStatusDisplay: Readonly<Record<OrderStatusKey, OrderStatusDisp
 };
 
 /**
- * The state of a parcel, for cards and for the order's own screen. A parcel gets its number from the supplier, so
- * without a number it hasn't arrived there yet.
+ * The state of a parcel, for cards and for the order's own screen. A new parcel without a number hasn't reached the
+ * supplier yet.
  */
 export const parcelStatus = ({ status = '', reference_id }: ParcelRecord): OrderStatusDisplay => {
   if (status === ORDER_STATUSES.PENDING && !reference_id) return localPending;

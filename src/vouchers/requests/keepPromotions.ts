@@ -14,7 +14,7 @@ import { loadCoupons } from './coupons/loadCoupons';
 import { loadPromotions } from './loadPromotions';
 import { dispatchVouchers } from './useAsyncDispatchVouchers';
 
-/** In milliseconds. A single timer can't wait much longer than this, so a new one follows. */
+/** In milliseconds. A timer waits no longer than this, and then a new one starts. */
 export const longestWait = 24 * 60 * 60 * 1000;
 
 /** Keeps vouchers and prices in line with the running promotions, until the returned function is called. */

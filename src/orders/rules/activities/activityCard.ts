@@ -12,7 +12,7 @@ import { processTemplateData } from './processTemplateData';
 export const isOrder = ({ category }: Pick<ActivityRecord, 'category'>) =>
   category === ACTIVITY_CATEGORY_CAMELCASE_NAMES.myOrders;
 
-/** True if the latest activities are shown among the e-services, and are only about them. */
+/** True if the latest activities are shown among the e-services. */
 export const isEserviceActivitySource = (source?: string) => source === 'eservices';
 
 /** The activity's additional data. */

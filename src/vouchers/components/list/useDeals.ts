@@ -38,7 +38,7 @@ interface Deals {
   source: string;
   /** The supplier whose cart counts for vouchers without a supplier. The default is the maker's own shop. */
   merchantId?: string;
-  /** Only for the screen of a product: its packs, and below them the packs that the owner has chosen. */
+  /** The packs of a product, on that product's screen. `selectedProducts` are the chosen ones. */
   products?: readonly ProductRecord[];
   selectedProducts?: readonly ProductRecord[];
   /** Tells whether a voucher belongs on the screen. */
@@ -119,7 +119,7 @@ export const useDeals = ({
   };
 };
 
-/** The deals that an order from one supplier can have. */
+/** The deals that can apply to an order from one supplier. */
 export const useSupplierDeals = (merchantId: string, deals: Pick<Deals, 'source' | 'hasMissions'>) => {
   const merchant = useShared(DataContext, ({ merchants }) => getMerchant(merchantId, merchants));
   const isMeant = useCallback(

@@ -14,7 +14,7 @@ import { answered, RequestFailure } from '@/services/requests/requestFailure';
 import type { APIRequest } from '@/services/requests/sending/initiateAPI';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 
-// Each throws when it fails.
+// A request that fails throws.
 
 const paths = restPaths.TOKARA_WALLET;
 const send = <Data>(request: Omit<APIRequest, 'baseURL'>) =>

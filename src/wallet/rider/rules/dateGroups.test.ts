@@ -28,7 +28,7 @@ test('days with another fee have their own list, and tomorrow is missing after t
   expect(Object.values(getDateLists([on(1, true), on(2, false)], '00:00')).map(datesOf)).toEqual([[day(2)], []]);
 });
 
-test('a day has the terms of its kind', () => {
+test('the same date has other terms with an order than without one', () => {
   const dates = [on(3, true), on(3, false, 20)];
   expect(['Type A', 'Type B'].map((mode) => findDay(dates, { id: day(3), mode }).fee_value)).toEqual([0, 20]);
 });
