@@ -10,10 +10,7 @@ import { texts } from '@/credit/texts';
 
 const { SUCCESSFUL, FAILURE, PROCESSING, ORDER_NOT_PROCESSED } = TRANSACTION_STATUS;
 
-/**
- * The status of a bill's payment, as the app shows it. If the service sends an unknown status, the bill may still be
- * paid.
- */
+/** The status of a bill's payment, as the app shows it. A status that the app doesn't know counts as processing. */
 export const setLedraPaymentStatus = (status?: string) => {
   if (isLedraPaymentSuccess(status)) return SUCCESSFUL;
   if (status === STATUS_TYPES.FAILED) return FAILURE;
